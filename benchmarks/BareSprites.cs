@@ -22,26 +22,26 @@ internal sealed unsafe class BareSprites
         void main() { color = texture(image, uv); }
         """;
 
-    private readonly ShaderProgram program = new(InVertex, InFragment, 1);
-    private readonly GpuTexture texture;
-    private readonly (Vector2 Place, Vector2 Corner)[] vertices;
-    private readonly uint vertexArray, buffer;
+    private readonly ShaderProgram _program = new(InVertex, InFragment, 1);
+    private readonly GpuTexture _texture;
+    private readonly (Vector2 Place, Vector2 Corner)[] _vertices;
+    private readonly uint _vertexArray, _buffer;
 
     public BareSprites(Texture texture, int count)
     {
-        this.texture = GpuTexture.Of(texture)!;
-        vertices = new (Vector2, Vector2)[count * 4];
+        this._texture = GpuTexture.Of(texture)!;
+        _vertices = new (Vector2, Vector2)[count * 4];
         var indices = Enumerable.Range(0, count).SelectMany(static quad => new[] { 0, 1, 2, 0, 2, 3 }.Select(corner => (uint)(quad * 4 + corner))).ToArray();
         uint array;
         var buffers = stackalloc uint[2];
         GL.GenVertexArrays(1, &array);
         GL.GenBuffers(2, buffers);
-        (vertexArray, buffer) = (array, buffers[0]);
+        (_vertexArray, _buffer) = (array, buffers[0]);
         GL.BindVertexArray(array);
         GL.BindBuffer(GL.ElementArrayBuffer, buffers[1]);
         fixed (uint* data = indices)
             GL.BufferData(GL.ElementArrayBuffer, indices.Length * sizeof(uint), data, GL.StaticDraw);
-        GL.BindBuffer(GL.ArrayBuffer, buffer);
+        GL.BindBuffer(GL.ArrayBuffer, _buffer);
         for (var input = 0u; input < 2; input++)
         {
             GL.EnableVertexAttribArray(input);
@@ -53,10 +53,10 @@ internal sealed unsafe class BareSprites
     public void Set(int index, float x, float y, float side, float left, float right)
     {
         var half = side / 2;
-        vertices[index * 4] = (new(x - half, y - half), new(left, 0));
-        vertices[index * 4 + 1] = (new(x + half, y - half), new(right, 0));
-        vertices[index * 4 + 2] = (new(x + half, y + half), new(right, 1));
-        vertices[index * 4 + 3] = (new(x - half, y + half), new(left, 1));
+        _vertices[index * 4] = (new(x - half, y - half), new(left, 0));
+        _vertices[index * 4 + 1] = (new(x + half, y - half), new(right, 0));
+        _vertices[index * 4 + 2] = (new(x + half, y + half), new(right, 1));
+        _vertices[index * 4 + 3] = (new(x - half, y + half), new(left, 1));
     }
 
     public void Draw()
@@ -68,14 +68,14 @@ internal sealed unsafe class BareSprites
         GL.BlendFunc(GL.One, GL.OneMinusSrcAlpha);
         GL.ClearColor(0, 0, 0, 1);
         GL.Clear(GL.ColorBit);
-        program.Use();
-        texture.Bind(0);
-        GL.BindVertexArray(vertexArray);
-        GL.BindBuffer(GL.ArrayBuffer, buffer);
-        var size = vertices.Length * 16;
+        _program.Use();
+        _texture.Bind(0);
+        GL.BindVertexArray(_vertexArray);
+        GL.BindBuffer(GL.ArrayBuffer, _buffer);
+        var size = _vertices.Length * 16;
         GL.BufferData(GL.ArrayBuffer, size, null, GL.StreamDraw);
-        fixed (void* data = vertices)
+        fixed (void* data = _vertices)
             GL.BufferSubData(GL.ArrayBuffer, 0, size, data);
-        GL.DrawElements(GL.Triangles, vertices.Length / 4 * 6, GL.UnsignedInt, 0);
+        GL.DrawElements(GL.Triangles, _vertices.Length / 4 * 6, GL.UnsignedInt, 0);
     }
 }

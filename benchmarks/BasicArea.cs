@@ -3,7 +3,7 @@ namespace Bench;
 /// <summary>The arithmetic of the battle and the reading of its formulas.</summary>
 public sealed class BasicArea : Area
 {
-    private static long sum;
+    private static long _sum;
 
     public override void Measure()
     {
@@ -19,7 +19,7 @@ public sealed class BasicArea : Area
         var value = 12345L;
         for (; count > 0; count--)
             value = SafeMath.Multiplication(value, 9999) + 7;
-        sum += value;
+        _sum += value;
     }
 
     private static void Divide(int count)
@@ -27,6 +27,6 @@ public sealed class BasicArea : Area
         var value = 12345L;
         for (; count > 0; count--)
             value = SafeMath.Division(value, 10001L) + 7;
-        sum += value;
+        _sum += value;
     }
 }

@@ -9,7 +9,7 @@ public sealed class BattleArea : Area
     private const int Level = 20100001;
     private const int BattlesToWarmUp = 100;
 
-    private readonly List<long> allocated = [];
+    private readonly List<long> _allocated = [];
 
     public override void Measure()
     {
@@ -25,7 +25,7 @@ public sealed class BattleArea : Area
             var text = record.Write();
             Play(server, text);
             Play(server, text);
-            AtMost("battle.frames_that_take_memory", 100.0 * allocated.Count(static bytes => bytes > 0) / allocated.Count, "%", 5);
+            AtMost("battle.frames_that_take_memory", 100.0 * _allocated.Count(static bytes => bytes > 0) / _allocated.Count, "%", 5);
             // A card every second.
             for (var frame = 240; frame < 3000; frame += 60)
                 record.operationLogList.Add(new(frame, false, -1, 0, 0, false, -1, -1, 0));
@@ -33,7 +33,7 @@ public sealed class BattleArea : Area
             // The first battles run on code that is still being compiled, which doesn't matter over thousands of them.
             for (var battle = 0; battle < BattlesToWarmUp; battle++)
                 Play(server, text);
-            AtLeast("battle.frames_a_second", 1e9 * allocated.Count / Nanoseconds(1, _ => Play(server, text), 20), "", 200_000);
+            AtLeast("battle.frames_a_second", 1e9 * _allocated.Count / Nanoseconds(1, _ => Play(server, text), 20), "", 200_000);
             AtMost("battle.start", Nanoseconds(1, _ => Begin(server, text)) / 1e6, "ms", 15);
         }
         finally
@@ -55,13 +55,13 @@ public sealed class BattleArea : Area
     private void Play(VerificationServerMain server, string record)
     {
         var isOver = false;
-        allocated.Clear();
+        _allocated.Clear();
         server.Start(record, () => isOver = true);
         while (!isOver)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             server.Update();
-            allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+            _allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
         }
     }
 }

@@ -13,7 +13,7 @@ public sealed class BuffArea : Area
     private const int Blow = 10499003;
     private const int Periodic = 10499004;
 
-    private BuffFactory buffs = null!;
+    private BuffFactory _buffs = null!;
 
     public override void Measure()
     {
@@ -24,7 +24,7 @@ public sealed class BuffArea : Area
         {
             _ = new VerificationServerMain();
             CBus.Instance.InitParams();
-            buffs = Partner.Factory<BuffFactory>();
+            _buffs = Partner.Factory<BuffFactory>();
             WriteRecords();
             var units = Partner.Manager<UnitManager>();
             var crowd = Enumerable.Range(0, Holders).Select(place => units.CreateUnit(10000001, Enum_Unit.Side.Team1, place * 10000, 0, 0, -1)).ToArray();
@@ -73,7 +73,7 @@ public sealed class BuffArea : Area
         Keep(Periodic, "周期效果", new BuffDotCA { bForever = true, level = 1, levelMax = 1, intervalFrame = 1, dotEffectList = [strike] });
     }
 
-    private void Keep(int id, string mod, BuffBaseCA record) => buffs.KeepRecord(id, mod, record);
+    private void Keep(int id, string mod, BuffBaseCA record) => _buffs.KeepRecord(id, mod, record);
 
     private void Repeat(int times, Unit[] crowd, params ReadOnlySpan<int> ids)
     {
@@ -97,5 +97,5 @@ public sealed class BuffArea : Area
         }
     }
 
-    private void Give(Unit unit, int id) => unit.AddBuff(buffs.Produce(id, unit, unit.property.snapshot, null, unit, default, false, 1, -1)!);
+    private void Give(Unit unit, int id) => unit.AddBuff(_buffs.Produce(id, unit, unit.property.snapshot, null, unit, default, false, 1, -1)!);
 }

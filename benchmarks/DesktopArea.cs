@@ -12,7 +12,7 @@ public sealed class DesktopArea : Area
     private const int Rectangles = 3000;
     private const int Frames = 40;
 
-    private readonly Random random = new(1);
+    private readonly Random _random = new(1);
 
     public override void Measure()
     {
@@ -27,7 +27,7 @@ public sealed class DesktopArea : Area
     {
         // Fifty pictures in a row on one texture, as the content build packs them.
         var pixels = new byte[Side * Pictures * Side * 4];
-        random.NextBytes(pixels);
+        _random.NextBytes(pixels);
         for (var alpha = 3; alpha < pixels.Length; alpha += 4)
             pixels[alpha] = 255;
         var texture = new Texture(Side * Pictures, Side, pixels) { KeepsPixels = true };

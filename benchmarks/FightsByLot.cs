@@ -17,13 +17,13 @@ internal static class FightsByLot
     private const string Gifts = "gifts";
     private const int MostTold = 12;
 
-    private static bool hasGifts;
+    private static bool _hasGifts;
 
     /// <summary>Whether the arguments ask for fights: "fights", "fights 2000", or "fight 17" for the battle of one seed, "levels" or "levels 松望" for how levels go. "gifts" at the end hands out small buffs of all kinds.</summary>
     public static bool Handle(string[] args)
     {
-        hasGifts = args is [.., Gifts];
-        switch (hasGifts ? args[..^1] : args)
+        _hasGifts = args is [.., Gifts];
+        switch (_hasGifts ? args[..^1] : args)
         {
             case [Work, "set out", var file, var word]:
                 ShownScope.IsGuarded = true;
@@ -34,7 +34,7 @@ internal static class FightsByLot
                 return true;
             case ["fights", .. var count]:
                 Compare(1, count is [var number] ? int.Parse(number, CultureInfo.InvariantCulture) : 200);
-                if (!hasGifts)
+                if (!_hasGifts)
                     TryLevels("");
                 return true;
             case ["levels", .. var name]:
@@ -84,7 +84,7 @@ internal static class FightsByLot
         var different = new HashSet<string>();
         Parallel.ForEach(works, new ParallelOptions { MaxDegreeOfParallelism = works.Count }, work =>
         {
-            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(FightsByLot).Assembly.Location, Work, .. work, .. hasGifts ? [Gifts] : Array.Empty<string>()]) { RedirectStandardOutput = true })!;
+            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(FightsByLot).Assembly.Location, Work, .. work, .. _hasGifts ? [Gifts] : Array.Empty<string>()]) { RedirectStandardOutput = true })!;
             while (process.StandardOutput.ReadLine() is { } line)
                 lock (different)
                 {
@@ -112,13 +112,13 @@ internal static class FightsByLot
                 PlainFights.Tell(Quietly(), file, numbers[0], numbers[1]);
                 break;
             case "see":
-                PlayedGame.Run(() => Write(file, numbers, static (seed, frame) => new SeenFight(seed, hasGifts).Fight(new FightByLot(seed).Record, frame), null));
+                PlayedGame.Run(() => Write(file, numbers, static (seed, frame) => new SeenFight(seed, _hasGifts).Fight(new FightByLot(seed).Record, frame), null));
                 break;
             case "repeat":
                 Repeat(file, int.MaxValue, Quietly().Repeat);
                 break;
             case "watch":
-                PlayedGame.Run(() => Repeat(file, numbers[0], static (fought, frame) => new SeenFight(fought.Seed, hasGifts).Watch(fought, frame)));
+                PlayedGame.Run(() => Repeat(file, numbers[0], static (fought, frame) => new SeenFight(fought.Seed, _hasGifts).Watch(fought, frame)));
                 break;
         }
     }
@@ -139,7 +139,7 @@ internal static class FightsByLot
     private static QuietFights Quietly()
     {
         GameSetting.Instance.virtualStreamingAddress = Folders.Installed;
-        return new(hasGifts);
+        return new(_hasGifts);
     }
 
     private static IEnumerable<Fought> Read(string file)

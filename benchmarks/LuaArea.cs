@@ -48,25 +48,25 @@ public sealed class LuaArea : Area
     private sealed class HandWritten : ILuaUserData
     {
         private static readonly LuaFunction Burn = new("Burn", (context, _) =>
-            new(context.Return(context.GetArgument<HandWritten>(0).lamp.Burn(context.GetArgument<double>(1)))));
+            new(context.Return(context.GetArgument<HandWritten>(0)._lamp.Burn(context.GetArgument<double>(1)))));
 
         private static readonly LuaTable Methods = new()
         {
             ["__index"] = new LuaFunction("index", (context, _) => new(context.GetArgument<string>(1) switch
             {
                 "Burn" => context.Return(Burn),
-                "oil" => context.Return(context.GetArgument<HandWritten>(0).lamp.oil),
+                "oil" => context.Return(context.GetArgument<HandWritten>(0)._lamp.oil),
                 _ => context.Return(),
             })),
             ["__newindex"] = new LuaFunction("newindex", (context, _) =>
             {
                 if (context.GetArgument<string>(1) == "oil")
-                    context.GetArgument<HandWritten>(0).lamp.oil = context.GetArgument<double>(2);
+                    context.GetArgument<HandWritten>(0)._lamp.oil = context.GetArgument<double>(2);
                 return new(context.Return());
             }),
         };
 
-        private readonly Lamp lamp = new();
+        private readonly Lamp _lamp = new();
 
         public LuaTable? Metatable { get; set; } = Methods;
 

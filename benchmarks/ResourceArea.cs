@@ -9,7 +9,7 @@ public sealed class ResourceArea : Area
     private const int Bundles = 200;
     private const int PicturesEach = 5;
 
-    private static object? sink;
+    private static object? _sink;
 
     private static readonly string[] Paths = PathsOf("set");
 
@@ -106,7 +106,7 @@ public sealed class ResourceArea : Area
         var known = Nanoseconds(1_000_000, count =>
         {
             for (var index = 0; index < count; index++)
-                sink = resources.GetRes<Sprite>(Paths[index % Paths.Length]);
+                _sink = resources.GetRes<Sprite>(Paths[index % Paths.Length]);
         });
         AtMost("resources.known_path", known, "ns", 300);
     }

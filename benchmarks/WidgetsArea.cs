@@ -23,7 +23,7 @@ public sealed class WidgetsArea : Area
         </Object>
         """));
 
-    private PanelBoard board = null!;
+    private PanelBoard _board = null!;
 
     private static UIManager Panels => (UIManager)CBus.Instance.GetManager("UIManager")!;
 
@@ -34,7 +34,7 @@ public sealed class WidgetsArea : Area
         try
         {
             Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
-            board = new();
+            _board = new();
             MeasureScrolling();
             MeasureOpening();
         }
@@ -49,7 +49,7 @@ public sealed class WidgetsArea : Area
 
     private void MeasureScrolling()
     {
-        var panel = board.Open("Bag", BagPanel.Parts, BagPanel.Script);
+        var panel = _board.Open("Bag", BagPanel.Parts, BagPanel.Script);
         GameLoop.RunFor(1);
         var grid = panel.Owner.GetBelow<UIScrollGrid>()!.gridController;
         var best = double.MaxValue;
@@ -84,7 +84,7 @@ public sealed class WidgetsArea : Area
 
     private void MeasureOpening()
     {
-        board.AddPanel("Many", Many, "function Functions.Many_Group_0_Btn_Use_Click() end");
+        _board.AddPanel("Many", Many, "function Functions.Many_Group_0_Btn_Use_Click() end");
         GameSetting.Instance.WIP_PANEL_POOL_CAP = 0;
         Open();
         AtMost("widgets.click_reaches_script", Nanoseconds(1000, MeasureClicks) / 1000, "us", 20);

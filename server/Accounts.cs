@@ -12,9 +12,9 @@ public sealed class Accounts(string folder)
 
     private static readonly TimeSpan CodeLasts = TimeSpan.FromMinutes(5);
 
-    private readonly string file = Path.Combine(folder, "accounts.json");
-    private readonly Dictionary<string, (string Code, DateTime Until)> codes = [];
-    private readonly Lock door = new();
+    private readonly string _file = Path.Combine(folder, "accounts.json");
+    private readonly Dictionary<string, (string Code, DateTime Until)> _codes = [];
+    private readonly Lock _door = new();
 
     /// <param name="Phrase">None for a player who has only ever signed in with a code.</param>
     /// <param name="Phone">The phone that receives the codes for a new phrase.</param>
@@ -25,7 +25,7 @@ public sealed class Accounts(string folder)
     {
         if (name == "" || phrase == "" || phrase != again)
             return Answer.No("incomplete");
-        lock (door)
+        lock (_door)
         {
             var accounts = Read();
             return accounts.ContainsKey(name) ? Answer.No("taken") : Admit(accounts, name, new(PhraseShadow.Of(Sent(phrase)), phone, []));
@@ -35,7 +35,7 @@ public sealed class Accounts(string folder)
     /// <param name="phrase">The phrase as the game sends it: hashed.</param>
     public JsonObject Enter(string name, string phrase)
     {
-        lock (door)
+        lock (_door)
         {
             var accounts = Read();
             if (!accounts.TryGetValue(name, out var account))
@@ -47,14 +47,14 @@ public sealed class Accounts(string folder)
     /// <summary>Signs in with the pass of an earlier visit.</summary>
     public JsonObject EnterByPass(string name, string pass)
     {
-        lock (door)
+        lock (_door)
             return Holds(name, pass) ? Answer.Ok(("token", pass), ("time", GameServer.Now)) : Answer.No("pass");
     }
 
     /// <summary>Signs in with the code that was sent to a phone, or with a phrase. A new number gets an account with the phrase that was sent.</summary>
     public JsonObject EnterByPhone(string phone, string code, string phrase)
     {
-        lock (door)
+        lock (_door)
         {
             var accounts = Read();
             var account = accounts.GetValueOrDefault(phone);
@@ -71,15 +71,15 @@ public sealed class Accounts(string folder)
         if (phone == "")
             return Answer.No("incomplete");
         var code = RandomNumberGenerator.GetInt32(1_000_000).ToString("000000");
-        lock (door)
-            codes[phone] = (code, DateTime.UtcNow + CodeLasts);
+        lock (_door)
+            _codes[phone] = (code, DateTime.UtcNow + CodeLasts);
         Console.WriteLine($"The code for {phone} is {code}");
         return Answer.Ok();
     }
 
     public JsonObject ChangePhrase(string name, string code, string phrase)
     {
-        lock (door)
+        lock (_door)
         {
             var accounts = Read();
             if (!accounts.TryGetValue(name, out var account) || phrase == "" || !TakeCode(account.Phone, code))
@@ -93,7 +93,7 @@ public sealed class Accounts(string folder)
 
     public void Forget(string name, string pass)
     {
-        lock (door)
+        lock (_door)
         {
             var accounts = Read();
             accounts[name] = accounts[name] with { Passes = [.. accounts[name].Passes.Where(known => known != HashOfPass(pass))] };
@@ -110,7 +110,7 @@ public sealed class Accounts(string folder)
     }
 
     // Each code allows one try.
-    private bool TakeCode(string phone, string code) => code != "" && codes.Remove(phone, out var sent) && sent.Code == code && DateTime.UtcNow < sent.Until;
+    private bool TakeCode(string phone, string code) => code != "" && _codes.Remove(phone, out var sent) && sent.Code == code && DateTime.UtcNow < sent.Until;
 
     // The game sends the phrase hashed when it signs in, and plain when it signs up.
     private static string Sent(string phrase) => HashTool.CreateMD5(phrase).ToLowerInvariant();
@@ -119,7 +119,7 @@ public sealed class Accounts(string folder)
     private static string HashOfPass(string pass) => Convert.ToHexString(SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(pass)));
 
     private SortedDictionary<string, Account> Read() =>
-        EntryFile.Read<Account>(file, static account => account is { Phone: not null, Passes: not null } && account.Phrase?.IsWhole() != false);
+        EntryFile.Read<Account>(_file, static account => account is { Phone: not null, Passes: not null } && account.Phrase?.IsWhole() != false);
 
-    private void Write(SortedDictionary<string, Account> accounts) => KeptFile.Write(file, JsonSerializer.Serialize(accounts));
+    private void Write(SortedDictionary<string, Account> accounts) => KeptFile.Write(_file, JsonSerializer.Serialize(accounts));
 }

@@ -9,10 +9,10 @@ public sealed class Api(Accounts accounts, Players players, bool isForDevelopers
     private static readonly string[] Properties =
         ["attrs", "roles", "equips", "items", "material", "battery", "furniture", "food_material", "goods", "extend_space_num", "levels", "chapters"];
 
-    private readonly Lock door = new();
+    private readonly Lock _door = new();
 
     // The last answers: a request that is repeated because its answer was lost must not give twice.
-    private readonly Dictionary<(string Name, string Method), (string Asked, JsonObject Answer)> last = [];
+    private readonly Dictionary<(string Name, string Method), (string Asked, JsonObject Answer)> _last = [];
 
     public JsonObject Obey(Form form)
     {
@@ -20,15 +20,15 @@ public sealed class Api(Accounts accounts, Players players, bool isForDevelopers
         var isGrant = method == "main.set_property";
         // Two machines may send a request at the same moment.
         var asked = $"{form["rty"]} {form["token"]}";
-        lock (door)
+        lock (_door)
         {
             if (!isGrant && !accounts.Holds(name, form["token"]))
                 return Answer.No("pass");
-            if (last.TryGetValue((name, method), out var before) && before.Asked == asked)
+            if (_last.TryGetValue((name, method), out var before) && before.Asked == asked)
                 return (JsonObject)before.Answer.DeepClone();
             var answer = isGrant ? GrantTo(name, form) : Obey(name, form);
             if ((bool)answer["ok"]!)
-                last[(name, method)] = (asked, (JsonObject)answer.DeepClone());
+                _last[(name, method)] = (asked, (JsonObject)answer.DeepClone());
             return answer;
         }
     }

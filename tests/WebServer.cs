@@ -6,7 +6,7 @@ namespace Tests;
 /// <summary>Serves files from memory, whole or from a byte on, until it is disposed.</summary>
 public sealed class WebServer : IDisposable
 {
-    private readonly HttpListener listener = new();
+    private readonly HttpListener _listener = new();
 
     public WebServer()
     {
@@ -14,8 +14,8 @@ public sealed class WebServer : IDisposable
         probe.Start();
         Address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
         probe.Stop();
-        listener.Prefixes.Add(Address);
-        listener.Start();
+        _listener.Prefixes.Add(Address);
+        _listener.Start();
         _ = Task.Run(Serve);
     }
 
@@ -30,15 +30,15 @@ public sealed class WebServer : IDisposable
     /// <summary>The paths that were asked for, with their queries.</summary>
     public List<string> Requests { get; } = [];
 
-    public void Dispose() => listener.Close();
+    public void Dispose() => _listener.Close();
 
     private void Serve()
     {
-        while (listener.IsListening)
+        while (_listener.IsListening)
         {
             try
             {
-                Answer(listener.GetContext());
+                Answer(_listener.GetContext());
             }
             // The client has disconnected, or the listener has been closed.
             catch (Exception end) when (end is HttpListenerException or ObjectDisposedException or IOException) { }

@@ -12,7 +12,7 @@ internal sealed class BehaviourCheck(ContentBuild build)
     private const string Folder = "resources/ai";
     private static readonly string[] Behaviours = ["aiTree", "trainmanTree", "catchTree"];
 
-    private readonly HashSet<string> names = [];
+    private readonly HashSet<string> _names = [];
 
     public static void Run(ContentBuild build) => new BehaviourCheck(build).Run();
 
@@ -36,7 +36,7 @@ internal sealed class BehaviourCheck(ContentBuild build)
         Engine.Log.Written -= Hear;
         file.File = Path.GetFileNameWithoutExtension(source.Name);
         file.Reset();
-        names.UnionWith(file.trees.Select(static tree => tree.BehaviorName));
+        _names.UnionWith(file.trees.Select(static tree => tree.BehaviorName));
         return (source.Name, file);
     }
 
@@ -58,7 +58,7 @@ internal sealed class BehaviourCheck(ContentBuild build)
 
     private void CheckName(string place, string behaviour)
     {
-        if (behaviour != "" && !names.Contains(behaviour))
+        if (behaviour != "" && !_names.Contains(behaviour))
             build.Faults.Add(place, $"there is no behaviour '{behaviour}'");
     }
 }

@@ -10,7 +10,7 @@ internal sealed class FigureCheck(ContentBuild build, RecordReader records)
 {
     private const string Story = "PlotFactory";
 
-    private readonly Dictionary<string, SkeletonData?> figures = [];
+    private readonly Dictionary<string, SkeletonData?> _figures = [];
 
     public void Run()
     {
@@ -40,8 +40,8 @@ internal sealed class FigureCheck(ContentBuild build, RecordReader records)
     {
         var view = (string?)record.Element.Attribute("unitViewID") is { } name ? records.Get(nameof(UnitViewFactory), name) : record;
         var path = (string?)(view?.Element.Attribute("resDir") ?? view?.Element.Attribute("resUrl")) ?? "";
-        if (!figures.TryGetValue(path, out var figure))
-            figures[path] = figure = Load(path);
+        if (!_figures.TryGetValue(path, out var figure))
+            _figures[path] = figure = Load(path);
         return figure is null ? [] : [figure];
     }
 

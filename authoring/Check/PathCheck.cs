@@ -9,7 +9,7 @@ namespace Authoring.Check;
 /// <summary>Follows every path to a resource that records, templates and scripts name; pictures must have the size that their place asks for.</summary>
 internal sealed partial class PathCheck(ContentBuild build, RecordReader records)
 {
-    private readonly ContentFolder content = build.Content;
+    private readonly ContentFolder _content = build.Content;
 
     /// <summary>The names of all material shaders.</summary>
     private static readonly string[] Shaders = typeof(PathCheck).Assembly.GetManifestResourceNames();
@@ -60,7 +60,7 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
     // Widgets load their pictures, sounds and materials by the paths in these properties.
     private void CheckTemplates()
     {
-        foreach (var template in content.In("templates", ".xml").Concat(content.In("scenes", ".xml")))
+        foreach (var template in _content.In("templates", ".xml").Concat(_content.In("scenes", ".xml")))
             foreach (var attribute in template.TryReadXml()?.DescendantsAndSelf().Attributes() ?? [])
                 if (attribute.Name.LocalName is var name && (name.EndsWith("Path", StringComparison.Ordinal) || name.EndsWith("Url", StringComparison.Ordinal))
                     && attribute.Value != "" && !build.Places.Contains(attribute.Value.ToLowerInvariant()))
@@ -69,7 +69,7 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
 
     private void CheckMaterials()
     {
-        foreach (var material in content.In("templates", ".mat"))
+        foreach (var material in _content.In("templates", ".mat"))
             foreach (var (line, number) in material.Text.Split('\n').Select((line, index) => (line, index + 1)))
                 if (line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries) is [var name, var value, ..] && !name.StartsWith('#'))
                 {
@@ -81,7 +81,7 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
     private void CheckScripts()
     {
         var folders = build.Places.Select(place => place.Key.Split('/')[0]).ToHashSet();
-        foreach (var script in content.In("lua", ".lua"))
+        foreach (var script in _content.In("lua", ".lua"))
             foreach (Match found in WholePath().Matches(script.Text))
             {
                 var (path, isText) = (found.Groups["path"].Value, found.Groups["text"].Success);

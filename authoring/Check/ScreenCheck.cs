@@ -8,49 +8,49 @@ namespace Authoring.Check;
 /// <summary>Finds functions in a screen's scripts that no widget calls, and widgets that the scripts name but the template lacks.</summary>
 internal sealed partial class ScreenCheck(ContentBuild build)
 {
-    private readonly ScreenTemplates templates = new(build);
+    private readonly ScreenTemplates _templates = new(build);
 
     // Templates may share their scripts.
-    private readonly Dictionary<string, HashSet<string>> called = [];
+    private readonly Dictionary<string, HashSet<string>> _called = [];
 
-    private readonly Dictionary<string, HashSet<string>> widgets = [];
+    private readonly Dictionary<string, HashSet<string>> _widgets = [];
 
-    private readonly Dictionary<string, string> shapes = [];
+    private readonly Dictionary<string, string> _shapes = [];
 
     // Templates that a screen loads at run time call functions by the name of their parent and the number of the button.
-    private readonly HashSet<string> places = [];
+    private readonly HashSet<string> _places = [];
 
     /// <summary>Collects the functions that the widgets of a template call in its panel's scripts.</summary>
     public void Read(SourceFile template, string script)
     {
-        if (templates.Make(template.PathBelow("templates")) is not { } screen)
+        if (_templates.Make(template.PathBelow("templates")) is not { } screen)
             return;
-        if (!called.TryGetValue(script, out var names))
-            (called[script], widgets[script]) = (names = [], []);
-        widgets[script].UnionWith(screen.GetAllBelow<UIBase>(includeInactive: true).Select(static widget => widget.Owner.Name));
+        if (!_called.TryGetValue(script, out var names))
+            (_called[script], _widgets[script]) = (names = [], []);
+        _widgets[script].UnionWith(screen.GetAllBelow<UIBase>(includeInactive: true).Select(static widget => widget.Owner.Name));
         names.UnionWith(LuaBehaviour.CallBacksBelow(screen));
-        shapes.TryAdd(script, ViewShape.Write(screen));
-        places.UnionWith(screen.GetAllBelow<UITemplate>(includeInactive: true).Where(place => place.UseLuaTable).Select(place => $"{place.Owner.Parent?.Name}_Prefab_Btn"));
+        _shapes.TryAdd(script, ViewShape.Write(screen));
+        _places.UnionWith(screen.GetAllBelow<UITemplate>(includeInactive: true).Where(place => place.UseLuaTable).Select(place => $"{place.Owner.Parent?.Name}_Prefab_Btn"));
         screen.Parent!.DestroyNow();
     }
 
     /// <summary>Runs the scripts of all screens that were read, and looks at what they return.</summary>
     public void Run(LuaEnvironment lua)
     {
-        foreach (var (script, names) in called)
+        foreach (var (script, names) in _called)
         {
             var file = $"lua/{script}/{script}LuaBehaviour.lua";
             build.Faults.TryLua(file, () =>
             {
                 // Scripts may look for parts of the view as they load, which is filled by then in the game.
-                lua.Run($"local view = require '{script}/{script}View' for name, part in pairs((function() {shapes[script]} end)()) do view[name] = part end");
+                lua.Run($"local view = require '{script}/{script}View' for name, part in pairs((function() {_shapes[script]} end)()) do view[name] = part end");
                 if (lua.Run($"return require('{script}/{script}LuaBehaviour')[3]") is not [ScriptTable functions, ..])
                     return;
-                foreach (var name in functions.ToSortedDictionary().Keys.Where(name => !names.Contains(name) && !places.Any(name.StartsWith)))
+                foreach (var name in functions.ToSortedDictionary().Keys.Where(name => !names.Contains(name) && !_places.Any(name.StartsWith)))
                     build.Faults.Add(file, $"no widget of its template calls '{name}'");
             });
             foreach (var part in build.Content.In($"lua/{script}", ".lua").Where(part => part.Text.Contains($"{script}/{script}View")))
-                CheckWidgets(part, widgets[script]);
+                CheckWidgets(part, _widgets[script]);
         }
     }
 

@@ -6,22 +6,22 @@ namespace Authoring.Check;
 /// <summary>Follows what scripts call in the program, starting at the table CS, and reports missing members. Expressions whose type can't be told from the text are accepted.</summary>
 internal sealed partial class ScriptCalls
 {
-    private readonly SourceFile script;
-    private readonly Match[] tokens;
+    private readonly SourceFile _script;
+    private readonly Match[] _tokens;
 
     /// <summary>The results of functions that all scripts can call, by names such as "Home.Manager".</summary>
-    private readonly Dictionary<string, ScriptThing> shared;
+    private readonly Dictionary<string, ScriptThing> _shared;
 
     /// <summary>The meanings of the script's own names; none for a name with several meanings.</summary>
-    private readonly Dictionary<string, ScriptThing?> own = [];
+    private readonly Dictionary<string, ScriptThing?> _own = [];
 
-    private Faults? faults;
+    private Faults? _faults;
 
     private ScriptCalls(SourceFile script, Dictionary<string, ScriptThing> shared)
     {
-        this.script = script;
-        this.shared = shared;
-        tokens = [.. Token().Matches(script.Text).Where(token => !token.Value.StartsWith("--", StringComparison.Ordinal))];
+        this._script = script;
+        this._shared = shared;
+        _tokens = [.. Token().Matches(script.Text).Where(token => !token.Value.StartsWith("--", StringComparison.Ordinal))];
     }
 
     public static void Run(ContentFolder content, Faults faults)
@@ -39,14 +39,14 @@ internal sealed partial class ScriptCalls
             script.Check(faults);
     }
 
-    private string At(int index) => index >= 0 && index < tokens.Length ? tokens[index].Value : "";
+    private string At(int index) => index >= 0 && index < _tokens.Length ? _tokens[index].Value : "";
 
     private bool IsName(int index) => At(index) is [var first, ..] && (char.IsLetter(first) || first == '_');
 
     private void Learn()
     {
-        own.Clear();
-        for (var index = 0; index < tokens.Length; index++)
+        _own.Clear();
+        for (var index = 0; index < _tokens.Length; index++)
             if (At(index) == "function")
                 LearnFunction(index);
             else if (At(index) is "local" or "for" && At(index + 1) != "function")
@@ -66,7 +66,7 @@ internal sealed partial class ScriptCalls
         if (At(index - 1) == "local")
             Know(name, gives);
         else if (gives is not null)
-            shared[name] = gives;
+            _shared[name] = gives;
     }
 
     private void LearnNames(int index, ScriptThing? thing)
@@ -79,12 +79,12 @@ internal sealed partial class ScriptCalls
         }
     }
 
-    private void Know(string name, ScriptThing? thing) => own[name] = own.ContainsKey(name) ? null : thing;
+    private void Know(string name, ScriptThing? thing) => _own[name] = _own.ContainsKey(name) ? null : thing;
 
     private void Check(Faults found)
     {
-        faults = found;
-        for (var index = 0; index < tokens.Length; index++)
+        _faults = found;
+        for (var index = 0; index < _tokens.Length; index++)
             if (IsName(index) && At(index - 1) is not ("." or ":" or "function"))
                 Follow(index, out _);
     }
@@ -100,7 +100,7 @@ internal sealed partial class ScriptCalls
             {
                 thing = ScriptTypes.Member(thing, At(next + 1), out var fault);
                 if (fault is not null)
-                    faults?.Add(script.Name, $"line {script.LineAt(tokens[next].Index)}: {fault}");
+                    _faults?.Add(_script.Name, $"line {_script.LineAt(_tokens[next].Index)}: {fault}");
                 next += 2;
             }
             else if (At(next) is ['(' or '{' or '"' or '\'', ..])
@@ -119,7 +119,7 @@ internal sealed partial class ScriptCalls
         next = index + 1;
         if (At(index) == "CS")
             return new(Space: "");
-        return own.TryGetValue(At(index), out var thing) ? thing : shared.GetValueOrDefault(DottedName(index, out next));
+        return _own.TryGetValue(At(index), out var thing) ? thing : _shared.GetValueOrDefault(DottedName(index, out next));
     }
 
     private string DottedName(int index, out int next)
@@ -137,13 +137,13 @@ internal sealed partial class ScriptCalls
     private int Close(int open)
     {
         var depth = 0;
-        for (var index = open; index < tokens.Length; index++)
+        for (var index = open; index < _tokens.Length; index++)
         {
             depth += At(index) switch { "(" or "{" or "[" => 1, ")" or "}" or "]" => -1, _ => 0 };
             if (depth == 0)
                 return index + 1;
         }
-        return tokens.Length;
+        return _tokens.Length;
     }
 
     [GeneratedRegex("""--\[\[.*?\]\]|--[^\n]*|\[\[.*?\]\]|"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])*'|[A-Za-z_]\w*|\d[\w.]*|\.\.\.?|[=~<>]=|\S""", RegexOptions.Singleline)]

@@ -14,7 +14,7 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
     // Where an assembled script keeps its instructions, their operands and their lines.
     private const int Codes = 1, Operands = 2, Lines = 4;
 
-    private readonly LogicCpu cpu = new();
+    private readonly LogicCpu _cpu = new();
 
     public void Run()
     {
@@ -85,7 +85,7 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
             if (command == "doString" && operands[1] is string lua)
                 CBus.Instance.luaEnv!.Run($"return function() {lua}\nend", "Lua");
             else
-                cpu.exec([command], 1);
+                _cpu.exec([command], 1);
         }
         catch (Exception failure) when (command == "doString" || failure is UnknownCommandError)
         {

@@ -11,13 +11,13 @@ internal sealed class GameFactories : IDisposable
     private const string ScriptFolder = "lua";
     private const string Registration = "FactoryRegister/";
 
-    private readonly ContentFolder content;
+    private readonly ContentFolder _content;
 
     /// <param name="dataFolder">Where built data lies, when records are to be loaded.</param>
     /// <param name="dataType">"xml" or "bin".</param>
     public GameFactories(ContentFolder content, string? dataFolder = null, string dataType = "xml")
     {
-        this.content = content;
+        this._content = content;
         GameSetting.Reset();
         GameSetting.Instance.factoryDataType = dataType;
         if (dataFolder is not null)
@@ -46,5 +46,5 @@ internal sealed class GameFactories : IDisposable
 
     // Content without scripts adds nothing to the factories.
     private byte[]? FindScript(ref string name) =>
-        content.Find($"{ScriptFolder}/{name}.lua")?.Bytes ?? (name.StartsWith(Registration, StringComparison.Ordinal) ? Encoding.UTF8.GetBytes("return true") : null);
+        _content.Find($"{ScriptFolder}/{name}.lua")?.Bytes ?? (name.StartsWith(Registration, StringComparison.Ordinal) ? Encoding.UTF8.GetBytes("return true") : null);
 }

@@ -8,13 +8,13 @@ namespace Authoring.Config;
 /// <summary>Collects all records, so that they can refer to each other by name.</summary>
 internal sealed class RecordReader(GameFactories factories, Faults faults)
 {
-    private readonly Dictionary<int, WrittenRecord> byId = [];
-    private readonly Dictionary<(string Factory, string Name), WrittenRecord> byName = [];
+    private readonly Dictionary<int, WrittenRecord> _byId = [];
+    private readonly Dictionary<(string Factory, string Name), WrittenRecord> _byName = [];
 
     // The names and ids of records that can't be read: references to them are no faults.
-    private readonly Dictionary<string, int> unread = [];
+    private readonly Dictionary<string, int> _unread = [];
 
-    public IEnumerable<WrittenRecord> All => byId.Values.OrderBy(record => record.Id);
+    public IEnumerable<WrittenRecord> All => _byId.Values.OrderBy(record => record.Id);
 
     /// <summary>Reads all records of the content.</summary>
     public static RecordReader ReadAll(GameFactories factories, ContentFolder content, Faults faults)
@@ -25,18 +25,18 @@ internal sealed class RecordReader(GameFactories factories, Faults faults)
         return records;
     }
 
-    public bool Has(int id) => byId.ContainsKey(id) || unread.ContainsKey(id.ToString(CultureInfo.InvariantCulture));
+    public bool Has(int id) => _byId.ContainsKey(id) || _unread.ContainsKey(id.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>Whether a factory has a record of this name or id.</summary>
-    public bool Has(string factory, string name) => Get(factory, name) is not null || unread.ContainsKey(name);
+    public bool Has(string factory, string name) => Get(factory, name) is not null || _unread.ContainsKey(name);
 
     /// <summary>A factory's record by its name or id.</summary>
     public WrittenRecord? Get(string factory, string name) =>
-        int.TryParse(name, out var id) && byId.GetValueOrDefault(id) is { } record && record.Factory.alias == factory ? record : byName.GetValueOrDefault((factory, name));
+        int.TryParse(name, out var id) && _byId.GetValueOrDefault(id) is { } record && record.Factory.alias == factory ? record : _byName.GetValueOrDefault((factory, name));
 
     /// <param name="factory">One factory or several, separated by "#".</param>
     public int? Find(string factory, string name) =>
-        factory.Split('#').Select(one => byName.GetValueOrDefault((one, name))?.Id).FirstOrDefault(id => id is not null) ?? (unread.TryGetValue(name, out var id) ? id : null);
+        factory.Split('#').Select(one => _byName.GetValueOrDefault((one, name))?.Id).FirstOrDefault(id => id is not null) ?? (_unread.TryGetValue(name, out var id) ? id : null);
 
     private void Read(SourceFile file)
     {
@@ -56,15 +56,15 @@ internal sealed class RecordReader(GameFactories factories, Faults faults)
             }
             else
             {
-                byId.Add(record!.Id, record);
-                byName.Add((record.Factory.alias, record.IdCN), record);
+                _byId.Add(record!.Id, record);
+                _byName.Add((record.Factory.alias, record.IdCN), record);
             }
     }
 
     private void Forgive(XElement element)
     {
         var id = (string?)element.Attribute("id") ?? "";
-        unread[id] = unread[(string?)element.Attribute("idCN") ?? ""] = int.TryParse(id, out var number) ? number : 1;
+        _unread[id] = _unread[(string?)element.Attribute("idCN") ?? ""] = int.TryParse(id, out var number) ? number : 1;
     }
 
     private string? Problem(string file, XElement element, out WrittenRecord? record)
@@ -86,9 +86,9 @@ internal sealed class RecordReader(GameFactories factories, Faults faults)
         var modName = (string?)element.Attribute("mod") ?? (factory.ModNames is [var only] ? only : "");
         if (factory.GetMod(modName) is not { } mod)
             return $"{name} {id} '{idCN}': there is no kind '{modName}', only {string.Join(", ", factory.ModNames)}";
-        if (byId.TryGetValue(id, out var other))
+        if (_byId.TryGetValue(id, out var other))
             return $"{name} {id} '{idCN}': '{other.IdCN}' in {other.File} has the same id";
-        if (byName.TryGetValue((name, idCN), out other))
+        if (_byName.TryGetValue((name, idCN), out other))
             return $"{name} {id} '{idCN}': {other.Id} in {other.File} has the same idCN";
         record = new(file, element, factory, modName, mod, id, idCN);
         return null;

@@ -14,12 +14,12 @@ internal sealed class RowWriter(RecordReader records, Faults faults)
     /// <summary>Marks the translation when it follows an attribute's name.</summary>
     public const string Suffix = "." + Language;
 
-    private readonly Dictionary<ModVO, Block> blocks = [];
+    private readonly Dictionary<ModVO, Block> _blocks = [];
 
     public XElement Write(WrittenRecord record, out XElement translation)
     {
-        if (!blocks.TryGetValue(record.Mod, out var block))
-            blocks[record.Mod] = block = Block.Of(record.Factory, record.Mod);
+        if (!_blocks.TryGetValue(record.Mod, out var block))
+            _blocks[record.Mod] = block = Block.Of(record.Factory, record.Mod);
         var id = new XAttribute("id", record.Id);
         var row = new XElement("item", id, new XAttribute("idCN", record.IdCN), new XElement("mod", record.ModName));
         translation = new XElement("item", id);

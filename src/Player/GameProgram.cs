@@ -3,15 +3,15 @@ namespace Lanternline;
 /// <summary>Hands the window over to the game.</summary>
 public sealed class GameProgram : IProgram
 {
-    private readonly string? scripts;
-    private readonly Task types;
+    private readonly string? _scripts;
+    private readonly Task _types;
 
     /// <param name="scripts">A folder whose scripts are used in place of the installed ones, or none.</param>
     public GameProgram(string? scripts)
     {
-        this.scripts = scripts;
+        this._scripts = scripts;
         // The window opens meanwhile.
-        types = Task.Run(static () =>
+        _types = Task.Run(static () =>
         {
             ComponentTypes.Register(typeof(Entrance).Assembly);
             LuaEnvironment.Expose(typeof(Entrance).Assembly);
@@ -26,7 +26,7 @@ public sealed class GameProgram : IProgram
 
     public void Start()
     {
-        types.Wait();
+        _types.Wait();
         ChooseDensity();
         Screen.Resized += ChooseDensity;
         if (FolderHold.IsElsewhere)
@@ -56,8 +56,8 @@ public sealed class GameProgram : IProgram
         LanguageManager.ChooseFirstLanguage();
         ErrorWatch.Begin();
         GameScenes.Register();
-        if (scripts is not null)
-            ScriptWatch.Begin(scripts);
+        if (_scripts is not null)
+            ScriptWatch.Begin(_scripts);
         World.Load("Entrance");
     }
 }

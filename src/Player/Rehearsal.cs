@@ -9,35 +9,35 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
     // Pictures take a machine without a graphics card far longer than the game itself.
     private const int FramesForOnePicture = 6;
 
-    private readonly Queue<RehearsalLine> waiting = new(lines);
-    private readonly Queue<Key> pressed = new();
-    private readonly List<string> shots = [];
-    private bool isOver;
-    private bool hasFailed;
+    private readonly Queue<RehearsalLine> _waiting = new(lines);
+    private readonly Queue<Key> _pressed = new();
+    private readonly List<string> _shots = [];
+    private bool _isOver;
+    private bool _hasFailed;
 
     /// <returns>0 when the run went as the file expects.</returns>
     public int Run(GameWindow window, IProgram program)
     {
-        for (var frame = 0L; !isOver && !GameLoop.IsQuitting; frame++)
+        for (var frame = 0L; !_isOver && !GameLoop.IsQuitting; frame++)
         {
-            while (pressed.TryDequeue(out var key))
+            while (_pressed.TryDequeue(out var key))
                 Input.SetKey(key, false);
             // Half a frame of slack: 0.1 s is frame 6, whichever way the number is rounded.
-            while (!isOver && waiting.TryPeek(out var next) && next.Time <= (frame + 0.5) * Clock.Step)
-                Obey(waiting.Dequeue(), program);
+            while (!_isOver && _waiting.TryPeek(out var next) && next.Time <= (frame + 0.5) * Clock.Step)
+                Obey(_waiting.Dequeue(), program);
             // What other threads load takes no game time, or each run would go another way.
             Engine.Background.Settle();
             window.Frame(Clock.Step, takesInput: false, isShown: frame % FramesForOnePicture == 0);
-            foreach (var shot in shots)
+            foreach (var shot in _shots)
                 window.SaveShot(shot);
-            shots.Clear();
-            isOver |= waiting.Count == 0 && pressed.Count == 0;
-            hasFailed |= program.HasFailed;
+            _shots.Clear();
+            _isOver |= _waiting.Count == 0 && _pressed.Count == 0;
+            _hasFailed |= program.HasFailed;
             // After an expected error the run goes on, to take pictures of the error page and leave it.
-            if (hasFailed && !expectsError)
+            if (_hasFailed && !expectsError)
                 break;
         }
-        if (hasFailed == expectsError)
+        if (_hasFailed == expectsError)
             return 0;
         Console.Error.WriteLine(expectsError ? "The run should have ended in an error and didn't." : "The run has ended in an error.");
         return 1;
@@ -58,25 +58,25 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
             case "key":
                 var key = Enum.Parse<Key>(line.Rest, ignoreCase: true);
                 Input.SetKey(key, true);
-                pressed.Enqueue(key);
+                _pressed.Enqueue(key);
                 break;
             case "type":
                 Input.Type(line.Rest);
                 break;
             case "shot":
-                shots.Add(Path.Combine(folder, line.Rest));
+                _shots.Add(Path.Combine(folder, line.Rest));
                 break;
             case "run":
                 Guard.Run(() =>
                 {
                     if (program.Run(line.Rest) is not { } problem)
                         return;
-                    hasFailed = true;
+                    _hasFailed = true;
                     Log.Error($"Rehearsal line {line.Number}: {problem}");
                 });
                 break;
             case "quit":
-                isOver = true;
+                _isOver = true;
                 break;
         }
     }

@@ -10,7 +10,7 @@ internal static class StartNotes
     /// <summary>How long methods are noted: later ones depend on what the player does.</summary>
     private static readonly TimeSpan Length = TimeSpan.FromSeconds(20);
 
-    private static int isOver;
+    private static int _isOver;
 
     private static string Notes => Path.Combine(Folders.Persistent, Name);
 
@@ -39,7 +39,7 @@ internal static class StartNotes
 
     private static void End()
     {
-        if (Interlocked.Exchange(ref isOver, 1) != 0)
+        if (Interlocked.Exchange(ref _isOver, 1) != 0)
             return;
         ProfileOptimization.StartProfile(null);
         try

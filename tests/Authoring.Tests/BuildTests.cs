@@ -12,7 +12,7 @@ public sealed class BuildTests : IDisposable
 {
     private const string Square = """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 20 10"><rect width="20" height="10" fill="#ff0000"/></svg>""";
 
-    private readonly string folder = Directory.CreateTempSubdirectory("content").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("content").FullName;
 
     public BuildTests()
     {
@@ -32,25 +32,25 @@ public sealed class BuildTests : IDisposable
     {
         Bundle.UnloadAll();
         GameLoop.Reset();
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(_folder, recursive: true);
     }
 
     private void Write(string name, string text)
     {
-        var path = Path.Combine(folder, "content", name);
+        var path = Path.Combine(_folder, "content", name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, text);
     }
 
     private ContentBuild Build(string output = "out", string? key = null)
     {
-        var build = new ContentBuild(Path.Combine(folder, "content"), Path.Combine(folder, output)) { BundleKey = key };
+        var build = new ContentBuild(Path.Combine(_folder, "content"), Path.Combine(_folder, output)) { BundleKey = key };
         build.Run();
         ConfigBuild.Run(build);
         return build;
     }
 
-    private Bundle Open(string name) => Bundle.Open(Path.Combine(folder, "out/Asset", name), name)!;
+    private Bundle Open(string name) => Bundle.Open(Path.Combine(_folder, "out/Asset", name), name)!;
 
     [Fact]
     public void Everything_lies_where_the_game_looks_for_it()
@@ -83,7 +83,7 @@ public sealed class BuildTests : IDisposable
         // A picture that others wait for changes them too.
         Write("art/scene/near.svg", Square);
         Assert.Equal(2, Build().Made);
-        File.Delete(Path.Combine(folder, "content/templates/UI/Post.xml"));
+        File.Delete(Path.Combine(_folder, "content/templates/UI/Post.xml"));
         var build = Build();
         Assert.DoesNotContain("ui/post.asset", build.Bundles);
         Assert.False(File.Exists(build.PathOf("ui/post.asset")));
@@ -96,7 +96,7 @@ public sealed class BuildTests : IDisposable
         Write("resources/SAssets/GameSettings.json", """{ "body": { "gameName": "Lanternline", "encryption": false } }""");
         Write("lua/FactoryRegister/FactoryRegister.lua", "");
         Write("lua/FactoryRegister/PropertyRegister.lua", "");
-        var settings = Path.Combine(folder, "out/Resources/SAssets/GameSettings.json");
+        var settings = Path.Combine(_folder, "out/Resources/SAssets/GameSettings.json");
         Build();
         Assert.False(UtilsSAssets.ReadAsset<GameSettings>(File.ReadAllText(settings))!.Encryption);
         var build = Build(key: key);
@@ -137,7 +137,7 @@ public sealed class BuildTests : IDisposable
         var root = AppContext.BaseDirectory;
         while (!Directory.Exists(Path.Combine(root, "content")))
             root = Path.GetDirectoryName(root)!;
-        var build = new ContentBuild(Path.Combine(root, "content"), Path.Combine(folder, "game"));
+        var build = new ContentBuild(Path.Combine(root, "content"), Path.Combine(_folder, "game"));
         build.Run();
         ConfigBuild.Run(build);
         CheckCommand.CheckAll(build);
@@ -148,9 +148,9 @@ public sealed class BuildTests : IDisposable
         var buffs = readme[readme.IndexOf("<BuffFactory ")..(readme.LastIndexOf("</BuffFactory>") + "</BuffFactory>".Length)];
         var example = readme[readme.IndexOf("<config>")..readme.IndexOf("</config>")] + buffs + "</config>";
         var config = build.Content.In("config").Concat(build.Content.In("lua")).Concat(build.Content.In("resources")).Append(new("config/example.xml", System.Text.Encoding.UTF8.GetBytes(example)));
-        new ConfigBuild(new(config), Path.Combine(folder, "example"), build.Faults).Run();
+        new ConfigBuild(new(config), Path.Combine(_folder, "example"), build.Faults).Run();
         Assert.Empty(build.Faults.All);
-        Assert.Contains("第二根灯芯", File.ReadAllText(Path.Combine(folder, "example/Config/CardFactory.xml")));
+        Assert.Contains("第二根灯芯", File.ReadAllText(Path.Combine(_folder, "example/Config/CardFactory.xml")));
     }
 
     [Fact]
@@ -305,8 +305,8 @@ public sealed class BuildTests : IDisposable
     public void Nothing_faulty_is_published()
     {
         Write("templates/UI/Row.xml", "<Object>");
-        var target = Path.Combine(folder, "updates");
-        Assert.Equal(1, PublishCommands.Publish(["0.1.7", target, "http://updates.example/", "--content", Path.Combine(folder, "content"), "--out", Path.Combine(folder, "out")]));
+        var target = Path.Combine(_folder, "updates");
+        Assert.Equal(1, PublishCommands.Publish(["0.1.7", target, "http://updates.example/", "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out")]));
         Assert.False(Directory.Exists(target));
     }
 

@@ -50,14 +50,14 @@ public sealed class ConfigTests : IDisposable
         </config>
         """;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("config").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("config").FullName;
 
     public ConfigTests() => GameLoop.Reset();
 
     public void Dispose()
     {
         GameLoop.Reset();
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(_folder, recursive: true);
     }
 
     private static ContentFolder Content(string records, string properties = Properties, string texts = "<texts />") => new(
@@ -71,7 +71,7 @@ public sealed class ConfigTests : IDisposable
     private IReadOnlyList<string> Build(ContentFolder content)
     {
         var faults = new Faults();
-        new ConfigBuild(content, folder, faults).Run();
+        new ConfigBuild(content, _folder, faults).Run();
         return faults.All;
     }
 
@@ -82,7 +82,7 @@ public sealed class ConfigTests : IDisposable
     {
         var content = Content(Records);
         Assert.Empty(Build(content));
-        using var factories = new GameFactories(content, folder, form);
+        using var factories = new GameFactories(content, _folder, form);
         var lamp = factories.Find("LampFactory")!.GetCA("大灯", false)!;
         Assert.Equal((80100001, "大灯", "灯"), (lamp.id, lamp.idCN, lamp.modVO is null ? "" : lamp.GetValue("mod")));
         Assert.Equal([5, 25000L, 0.25, 5000000000L, false, "green", "大灯", 1],
@@ -110,8 +110,8 @@ public sealed class ConfigTests : IDisposable
     public void English_texts_lie_where_the_language_manager_counts_them()
     {
         Assert.Empty(Build(Content(Records)));
-        Assert.Equal("LampFactory", File.ReadAllText(Path.Combine(folder, "Translate/en/Config/List.txt")));
-        var lamp = XDocument.Load(Path.Combine(folder, "Translate/en/Config/LampFactory.xml")).Root!.Element("items")!.Elements("item").Single();
+        Assert.Equal("LampFactory", File.ReadAllText(Path.Combine(_folder, "Translate/en/Config/List.txt")));
+        var lamp = XDocument.Load(Path.Combine(_folder, "Translate/en/Config/LampFactory.xml")).Root!.Element("items")!.Elements("item").Single();
         Assert.Equal(("80100001", "Great Lamp"), (lamp.Attribute("id")!.Value, lamp.Element("name")!.Value));
         Assert.Equal(["Glass", "", "Wick"], lamp.Element("parts")!.Elements("_item").Select(row => row.Element("note")!.Value));
     }
@@ -120,8 +120,8 @@ public sealed class ConfigTests : IDisposable
     public void Texts_without_a_record_have_a_file_for_each_language()
     {
         Assert.Empty(Build(Content(Records, texts: """<texts><Text name="yes" text="好" text.en="Yes" /><Text name="spare" /><Text name="no" text="不" text.en="No #1" /></texts>""")));
-        Assert.Equal("yes#好\nspare#\nno#不", File.ReadAllText(Path.Combine(folder, "Translate/zh/OriginPackTxt")));
-        using (var factories = new GameFactories(Content(Records), folder))
+        Assert.Equal("yes#好\nspare#\nno#不", File.ReadAllText(Path.Combine(_folder, "Translate/zh/OriginPackTxt")));
+        using (var factories = new GameFactories(Content(Records), _folder))
         {
             Preferences.Set("LanguageType", "en");
             factories.Data.LoadOriginPackText();
@@ -158,7 +158,7 @@ public sealed class ConfigTests : IDisposable
             "config/lamps.xml, line 5: LampFactory 80100003 'e': there is no kind 'none', only 灯",
             "config/lamps.xml, line 6: there is no factory 'LampsFactory'",
         ], faults);
-        Assert.Contains("大灯", File.ReadAllText(Path.Combine(folder, "Config/LampFactory.xml")));
+        Assert.Contains("大灯", File.ReadAllText(Path.Combine(_folder, "Config/LampFactory.xml")));
     }
 
     [Fact]
@@ -178,20 +178,20 @@ public sealed class ConfigTests : IDisposable
     {
         var content = Content(Records);
         Assert.Empty(Build(content));
-        var file = Path.Combine(folder, "Config/LampFactory.xml");
+        var file = Path.Combine(_folder, "Config/LampFactory.xml");
         File.WriteAllText(file, File.ReadAllText(file).Replace("<of>80100002<", "<of>80100009<").Replace("<count>5<", "<count>five<"));
         var faults = new Faults();
-        RecordCheck.Run(content, folder, faults);
+        RecordCheck.Run(content, _folder, faults);
         Assert.Contains("LampFactory.xml [大灯(80100001)] count", Assert.Single(faults.All));
 
         File.WriteAllText(file, File.ReadAllText(file).Replace("<count>five<", "<count>5<"));
         faults = new Faults();
-        RecordCheck.Run(content, folder, faults);
+        RecordCheck.Run(content, _folder, faults);
         Assert.Equal(["LampFactory.xml: [大灯(80100001)] parts[0].of: there is no record 80100009"], faults.All);
 
         // The binary file was written for another type.
         faults = new Faults();
-        RecordCheck.Run(Content(Records, Properties.Replace("\"count\", \"Int\"", "\"count\", \"Double\"")), folder, faults);
+        RecordCheck.Run(Content(Records, Properties.Replace("\"count\", \"Int\"", "\"count\", \"Double\"")), _folder, faults);
         Assert.Contains(faults.All, fault => fault.Contains("LampFactory.bin [大灯(80100001)] count"));
     }
 
@@ -231,7 +231,7 @@ public sealed class ConfigTests : IDisposable
         var content = ContentFolder.Read(Path.Combine(root, "content"));
         Assert.Empty(Build(content));
         var faults = new Faults();
-        RecordCheck.Run(content, folder, faults);
+        RecordCheck.Run(content, _folder, faults);
         Assert.Empty(faults.All);
         Assert.Equal(Load(content, "xml"), Load(content, "bin"));
     }
@@ -239,7 +239,7 @@ public sealed class ConfigTests : IDisposable
     /// <summary>All values of all records, as C# has them and as Lua gets them.</summary>
     private List<string> Load(ContentFolder content, string form)
     {
-        using var factories = new GameFactories(content, folder, form);
+        using var factories = new GameFactories(content, _folder, form);
         var config = (ConfigFactory)factories.Find("ConfigFactory")!;
         // Start-up can't do without these.
         foreach (var id in new[] { 99900001, 99900002, 99900003, 99900008, 99900014, 99900024, 99900026, 99900035, 99900037, 99900054 })

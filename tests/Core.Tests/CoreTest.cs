@@ -6,7 +6,7 @@ namespace QV.Core.Tests;
 /// <summary>Provides a folder that is deleted after the test, and the lines that the test logged.</summary>
 public abstract class CoreTest : IDisposable
 {
-    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("core");
+    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("core");
 
     protected CoreTest() => Log.Written += Keep;
 
@@ -14,13 +14,13 @@ public abstract class CoreTest : IDisposable
 
     protected string AllLines => string.Join('\n', Lines.Select(line => line.Text));
 
-    protected string Place(string name) => folder.FullName.Replace('\\', '/') + "/" + name;
+    protected string Place(string name) => _folder.FullName.Replace('\\', '/') + "/" + name;
 
     public virtual void Dispose()
     {
         Log.Written -= Keep;
         UtilsTime.Clock = TimeProvider.System;
-        folder.Delete(true);
+        _folder.Delete(true);
         GC.SuppressFinalize(this);
     }
 

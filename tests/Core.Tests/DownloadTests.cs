@@ -14,11 +14,11 @@ namespace QV.Core.Tests;
 
 public sealed class DownloadTests : CoreTest
 {
-    private readonly WebServer server = new();
+    private readonly WebServer _server = new();
 
     public override void Dispose()
     {
-        server.Dispose();
+        _server.Dispose();
         base.Dispose();
     }
 
@@ -32,7 +32,7 @@ public sealed class DownloadTests : CoreTest
         Assert.Equal((3, manager.TotalSize), progress[^1]);
         // The versions of one file follow each other.
         Assert.Equal(("new", "hills"), (File.ReadAllText(Place("save/ui/main.txt")), File.ReadAllText(Place("save/map.txt"))));
-        Assert.True(server.Requests.IndexOf("1.0.2/ui/main") < server.Requests.IndexOf("1.0.10/ui/main"));
+        Assert.True(_server.Requests.IndexOf("1.0.2/ui/main") < _server.Requests.IndexOf("1.0.10/ui/main"));
         Assert.Empty(Directory.GetFiles(Place("temp"), "*", SearchOption.AllDirectories));
     }
 
@@ -45,9 +45,9 @@ public sealed class DownloadTests : CoreTest
         var good = Serve("1.0.1", "good", "text");
         var bad = Serve("1.0.1", "bad", "text");
         if (trouble == "gone")
-            server.Files.Remove("1.0.1/bad");
+            _server.Files.Remove("1.0.1/bad");
         else if (trouble == "changed")
-            server.Files["1.0.1/bad"][^1]++;
+            _server.Files["1.0.1/bad"][^1]++;
         else
             bad = Target("1.0.1", "bad", "not a pack at all"u8.ToArray());
         var manager = Run([good, bad], null);
@@ -80,7 +80,7 @@ public sealed class DownloadTests : CoreTest
     [Fact]
     public void Who_arrives_after_the_end_doesnt_change_the_outcome()
     {
-        server.Files["1.0.1/bad"] = [];
+        _server.Files["1.0.1/bad"] = [];
         var manager = Run([Target("1.0.1", "bad", "not a pack"u8.ToArray())], null);
         Assert.Equal(DownloadState.DecompressedFailed, manager.State);
         var late = Downloader.Create(0, null, (int)DownloadOptions.ResFullDownload, null, 1, false, 2048, 30, ThreadPriority.Normal)!;
@@ -167,8 +167,8 @@ public sealed class DownloadTests : CoreTest
 
     private IDownloadInfo Target(string version, string name, byte[] bytes)
     {
-        server.Files[$"{version}/{name}"] = bytes;
+        _server.Files[$"{version}/{name}"] = bytes;
         Directory.CreateDirectory(Path.GetDirectoryName(Place($"temp/{version}/{name}"))!);
-        return DownloadInfo.Create($"{server.Address}{version}/{name}", version, Place($"temp/{version}/{name}"), Place("save"), bytes.Length, UtilsIo.GenerateCRC(bytes))!;
+        return DownloadInfo.Create($"{_server.Address}{version}/{name}", version, Place($"temp/{version}/{name}"), Place("save"), bytes.Length, UtilsIo.GenerateCRC(bytes))!;
     }
 }

@@ -34,7 +34,7 @@ public class FileTests : CoreTest
         File.WriteAllText(Place("plain"), "text");
         File.WriteAllText(Place("marked"), "text", new UTF8Encoding(true));
         Assert.Equal(UtilsCheckCode.Encode(Place("plain")), UtilsCheckCode.EncodeTextFile(Place("marked")));
-        Assert.Equal(UtilsIo.GenerateMd5OfFile(Place("plain"), out _), UtilsCheckCode.Encode(Place("plain"), iLower: true));
+        Assert.Equal(UtilsIo.GenerateMd5OfFile(Place("plain"), out _), UtilsCheckCode.Encode(Place("plain"), isLower: true));
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public class FileTests : CoreTest
         Assert.Equal("UI/Icon", name);
         Assert.False(UtilsIo.ConvertToResourcesPath("Assets/Editor/Resources/x.png", out _));
         Assert.Equal("Assets/a/b.txt", UtilsIo.ConvertToAssetPath(UtilsIo.AppRootDir + "/a/b.txt"));
-        Assert.Null(UtilsIo.ConvertToAssetPath(Place("x"), iStrict: true));
+        Assert.Null(UtilsIo.ConvertToAssetPath(Place("x"), strict: true));
         Assert.True(UtilsIo.CheckAndCreateDirByFullDir("jar:file://x/y"));
         Assert.True(UtilsIo.CheckAndCreateDirByFullDir(Place("x/y/z")));
         File.WriteAllText(Place("x/y/z/a.txt"), "");

@@ -16,7 +16,7 @@ public class LoadTests : CoreTest
     {
         public List<bool> Unloads { get; } = [];
 
-        public void Unload(bool iUnloadAll) => Unloads.Add(iUnloadAll);
+        public void Unload(bool unloadAll) => Unloads.Add(unloadAll);
     }
 
     private static (AbInfo Record, Box Box) Bundle(string key, LoadOptions options, float coolTime = 10)

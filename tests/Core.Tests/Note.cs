@@ -26,17 +26,17 @@ public sealed class Note : JsonData<Note>, IToken, IListElement, IEquatable<Note
         lines = [];
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is Note other)
+        base.ApplyData(data, import);
+        if (data is Note other)
         {
-            title = UpdateValue(title, other.title, iImport);
-            count = UpdateValue(count, other.count, iImport);
-            color = UpdateValue(color, other.color, iImport);
-            lines = UpdateValue(lines, other.lines, iImport);
+            title = UpdateValue(title, other.title, import);
+            count = UpdateValue(count, other.count, import);
+            color = UpdateValue(color, other.color, import);
+            lines = UpdateValue(lines, other.lines, import);
         }
         return Dirty;
     }

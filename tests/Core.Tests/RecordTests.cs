@@ -11,7 +11,7 @@ public class RecordTests : CoreTest
     private sealed class Pictures(CompareOptions options, params string[] patterns)
         : FilterData<WhiteList>((int)options, new FileExtensions([.. patterns.Select(pattern => FileExtension.Create(pattern, ""))]))
     {
-        public override bool Filter(string? iTarget) => Verify(iTarget);
+        public override bool Filter(string? target) => Verify(target);
     }
 
     [Fact]

@@ -13,10 +13,10 @@ public class SettingsTests : CoreTest
 {
     private sealed class Shipped(Dictionary<string, string> texts) : IBuiltInResources
     {
-        public TAsset? Load<TAsset>(string iPath) where TAsset : class =>
-            texts.TryGetValue(iPath, out var text) && typeof(TAsset) == typeof(GameSettings) ? UtilsSAssets.ReadAsset<GameSettings>(text) as TAsset : null;
+        public TAsset? Load<TAsset>(string path) where TAsset : class =>
+            texts.TryGetValue(path, out var text) && typeof(TAsset) == typeof(GameSettings) ? UtilsSAssets.ReadAsset<GameSettings>(text) as TAsset : null;
 
-        public string? LoadText(string iPath) => texts.GetValueOrDefault(iPath);
+        public string? LoadText(string path) => texts.GetValueOrDefault(path);
     }
 
     private static ServerSettingsData Server(string id, bool connected = false) =>
@@ -115,7 +115,7 @@ public class SettingsTests : CoreTest
     public void AttributesDeriveTheirFlags()
     {
         Assert.True(new CheckCodeAttribute("", GUIOperateOptions.Removable).Editable);
-        Assert.False(new DateTimeAttribute("", iOptions: GUIOperateOptions.Editable).Editable);
+        Assert.False(new DateTimeAttribute("", options: GUIOperateOptions.Editable).Editable);
         Assert.False(new SVersionAttribute("", GUIOperateOptions.ReadOnly | GUIOperateOptions.Expandable).Expandable);
         Assert.True(new ListViewAttribute("", "", GUIOperateOptions.Pageable).Pageable);
     }

@@ -57,13 +57,13 @@ public class TaskTests : CoreTest
 
     private sealed class BlockingContext : SynchronizationContext
     {
-        private readonly System.Collections.Concurrent.BlockingCollection<Action> waiting = [];
+        private readonly System.Collections.Concurrent.BlockingCollection<Action> _waiting = [];
 
-        public override void Post(SendOrPostCallback d, object? state) => waiting.Add(() => d(state));
+        public override void Post(SendOrPostCallback d, object? state) => _waiting.Add(() => d(state));
 
         public void RunOne()
         {
-            Assert.True(waiting.TryTake(out var work, 10_000));
+            Assert.True(_waiting.TryTake(out var work, 10_000));
             work();
         }
     }

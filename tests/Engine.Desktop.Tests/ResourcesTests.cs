@@ -4,14 +4,14 @@ namespace Engine.Desktop.Tests;
 
 public sealed class ResourcesTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("resources").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("resources").FullName;
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
     public void AHundredPicturesComeGoAndComeAgain()
     {
-        var (code, output) = PlayerRun.Rehearse(folder, "resources", "at 5.2 shot full.png", "at 10.5 shot empty.png", "at 15.9 shot again.png");
+        var (code, output) = PlayerRun.Rehearse(_folder, "resources", "at 5.2 shot full.png", "at 10.5 shot empty.png", "at 15.9 shot again.png");
         Assert.True(code == 0, output);
         foreach (var held in new[] { 100, 57, 1, 0 })
             Assert.Contains($"保留{held}Roots", output);
@@ -25,7 +25,7 @@ public sealed class ResourcesTests : IDisposable
     [Fact]
     public void TwoScenesTakeTurnsAndShowHowFarTheyAre()
     {
-        var (code, output) = PlayerRun.Rehearse(folder, "scenes", "at 0.6 shot way.png", "at 1.1 shot far.png", "at 2.2 shot first.png", "at 5 shot second.png", "at 5.1 quit");
+        var (code, output) = PlayerRun.Rehearse(_folder, "scenes", "at 0.6 shot way.png", "at 1.1 shot far.png", "at 2.2 shot first.png", "at 5 shot second.png", "at 5.1 quit");
         Assert.True(code == 0, output);
         int LitPart(string name) => Read(name).Count(static pixel => pixel is { Red: > 240, Green: > 150 and < 200, Blue: < 100 });
         Assert.True(LitPart("far.png") > LitPart("way.png") + 100);
@@ -37,7 +37,7 @@ public sealed class ResourcesTests : IDisposable
     /// <summary>The part of a picture where pictures stand, without the line below them.</summary>
     private SKColor[] Read(string name)
     {
-        using var picture = SKBitmap.Decode(Path.Combine(folder, name));
+        using var picture = SKBitmap.Decode(Path.Combine(_folder, name));
         return picture.Pixels[..(picture.Width * picture.Height * 9 / 10)];
     }
 }

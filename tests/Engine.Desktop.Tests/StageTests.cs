@@ -5,9 +5,9 @@ namespace Engine.Desktop.Tests;
 /// <summary>Clicks through stages that need the game's data.</summary>
 public sealed class StageTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("stage").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("stage").FullName;
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Theory]
     [InlineData("sounds", 600, 140)]
@@ -18,7 +18,7 @@ public sealed class StageTests : IDisposable
     [InlineData("hexagons", 960, 700)]
     public void Runs_and_answers_a_click(string stage, int x, int y)
     {
-        var (code, output) = PlayerRun.Rehearse(folder, stage, $"at 0.5 move {x} {y}", "at 0.6 press", "at 0.7 release", "at 1 quit");
+        var (code, output) = PlayerRun.Rehearse(_folder, stage, $"at 0.5 move {x} {y}", "at 0.6 press", "at 0.7 release", "at 1 quit");
         Assert.True(code == 0, output);
     }
 
@@ -36,7 +36,7 @@ public sealed class StageTests : IDisposable
     [InlineData("shapes", 0, 0, 0, 0, 174, 400)]
     public void Shows_what_a_hand_or_the_time_has_moved(string stage, int fromX, int fromY, int toX, int toY, int x, int y)
     {
-        var (code, output) = PlayerRun.Rehearse(folder, stage, "at 0.2 shot before.png", $"at 0.3 move {fromX} {fromY}", "at 0.4 press",
+        var (code, output) = PlayerRun.Rehearse(_folder, stage, "at 0.2 shot before.png", $"at 0.3 move {fromX} {fromY}", "at 0.4 press",
             $"at 0.5 move {toX} {toY}", "at 0.7 release", "at 1.4 shot after.png", "at 1.5 quit");
         Assert.True(code == 0, output);
         var (before, after) = (ColorAt("before.png", x, y), ColorAt("after.png", x, y));
@@ -45,7 +45,7 @@ public sealed class StageTests : IDisposable
 
     private SKColor ColorAt(string file, int x, int y)
     {
-        using var picture = SKBitmap.Decode(Path.Combine(folder, file));
+        using var picture = SKBitmap.Decode(Path.Combine(_folder, file));
         return picture.GetPixel(x * picture.Width / 1920, y * picture.Height / 1080);
     }
 }

@@ -5,11 +5,11 @@ namespace as3.Tests;
 /// <summary>Functions that are called while their machine is at work, asleep or paused.</summary>
 public class CallsFromOutsideTests : ScriptTest
 {
-    private readonly GSAssemblerLite assembler = new();
-    private readonly GSVirtualMachine vm;
-    private readonly Host host = new();
+    private readonly GSAssemblerLite _assembler = new();
+    private readonly GSVirtualMachine _vm;
+    private readonly Host _host = new();
 
-    public CallsFromOutsideTests() => vm = new(host, id: "vm");
+    public CallsFromOutsideTests() => _vm = new(_host, id: "vm");
 
     private const string Waiting = """
         main:
@@ -31,15 +31,15 @@ public class CallsFromOutsideTests : ScriptTest
           throw "boom"
         """;
 
-    private MethodClosure Function(string name) => new DEZEFunctionShell(vm, vm.getPtrByLabel(name)).getCallback(1);
+    private MethodClosure Function(string name) => new DEZEFunctionShell(_vm, _vm.getPtrByLabel(name)).getCallback(1);
 
-    private object? Start(string wait) => vm.runScript(assembler.assemble(Waiting.Replace("{0}", wait)), "main", null, false, null);
+    private object? Start(string wait) => _vm.runScript(_assembler.assemble(Waiting.Replace("{0}", wait)), "main", null, false, null);
 
     private void Tick(int times)
     {
         for (var i = 0; i < times; i++)
-            if (!vm.isPaused)
-                vm.OEFEfficientShell();
+            if (!_vm.isPaused)
+                _vm.OEFEfficientShell();
     }
 
     [Theory]
@@ -49,20 +49,20 @@ public class CallsFromOutsideTests : ScriptTest
     public void A_call_leaves_what_it_interrupts_as_it_was(string wait, int ticks)
     {
         Start(wait);
-        var before = (vm.getPtr(), vm.sleepTimer, vm.isPaused, vm.reg, vm.thisObj);
+        var before = (_vm.getPtr(), _vm.sleepTimer, _vm.isPaused, _vm.reg, _vm.thisObj);
         Assert.Equal(8.0, Function("double").call(null, [4]));
         Assert.Equal("boom", Assert.Throws<Error>(() => Function("broken").call(null, [4])).Message);
-        var other = assembler.assemble("main:\n$z = 3\nadd $z $__param0\nret")!;
-        Assert.Equal(10, vm.runScript(other, "main", "another object", true, new(7)));
-        Assert.Equal(before, (vm.getPtr(), vm.sleepTimer, vm.isPaused, vm.reg, vm.thisObj));
-        Assert.Equal(1, vm.getMem("$x"));
+        var other = _assembler.assemble("main:\n$z = 3\nadd $z $__param0\nret")!;
+        Assert.Equal(10, _vm.runScript(other, "main", "another object", true, new(7)));
+        Assert.Equal(before, (_vm.getPtr(), _vm.sleepTimer, _vm.isPaused, _vm.reg, _vm.thisObj));
+        Assert.Equal(1, _vm.getMem("$x"));
         Tick(ticks);
-        vm.resume();
-        Assert.Equal((false, 2, "before", "end"), (vm.running, vm.getMem("$x"), vm.getMem("$register"), vm.reg));
+        _vm.resume();
+        Assert.Equal((false, 2, "before", "end"), (_vm.running, _vm.getMem("$x"), _vm.getMem("$register"), _vm.reg));
     }
 
     [Fact]
-    public void A_script_sorts_by_its_own_function_and_goes_on() => Assert.Equal("1 2 3 | 4", vm.runScript(assembler.assemble("""
+    public void A_script_sorts_by_its_own_function_and_goes_on() => Assert.Equal("1 2 3 | 4", _vm.runScript(_assembler.assemble("""
         main:
           createArr 3 1 2 => $list
           callback compare 2 => $compare
@@ -83,51 +83,51 @@ public class CallsFromOutsideTests : ScriptTest
     {
         Start(wait);
         Function("slow").call(null, [null]);
-        Assert.Empty(host.Notices);
-        vm.setReg("answer");
+        Assert.Empty(_host.Notices);
+        _vm.setReg("answer");
         Tick(ticks);
-        Assert.Equal(["woke"], host.Notices);
-        vm.resume();
-        Assert.Equal((false, 2), (vm.running, vm.getMem("$x")));
-        Assert.Equal(wait == "bp" ? "answer" : "before", vm.getMem("$register"));
+        Assert.Equal(["woke"], _host.Notices);
+        _vm.resume();
+        Assert.Equal((false, 2), (_vm.running, _vm.getMem("$x")));
+        Assert.Equal(wait == "bp" ? "answer" : "before", _vm.getMem("$register"));
     }
 
     [Fact]
     public void A_function_that_sleeps_inside_an_instruction_goes_on_after_it()
     {
-        host.Run = () => Function("slow").call(null, [null]);
+        _host.Run = () => Function("slow").call(null, [null]);
         Start("run");
-        Assert.Equal((true, 0), (vm.running, host.Notices.Count));
+        Assert.Equal((true, 0), (_vm.running, _host.Notices.Count));
         Tick(2);
-        Assert.Equal((false, 2, "ran"), (vm.running, vm.getMem("$x"), vm.getMem("$register")));
-        Assert.Equal(["woke"], host.Notices);
+        Assert.Equal((false, 2, "ran"), (_vm.running, _vm.getMem("$x"), _vm.getMem("$register")));
+        Assert.Equal(["woke"], _host.Notices);
     }
 
     [Fact]
     public void A_command_that_pauses_and_resumes_at_once_goes_on_after_it()
     {
-        host.Run = () =>
+        _host.Run = () =>
         {
-            vm.pause();
-            vm.resume();
-            host.Notices.Add("done");
+            _vm.pause();
+            _vm.resume();
+            _host.Notices.Add("done");
         };
         Start("run");
-        Assert.Equal((false, "ran"), (vm.running, vm.getMem("$register")));
-        Assert.Equal(["done"], host.Notices);
+        Assert.Equal((false, "ran"), (_vm.running, _vm.getMem("$register")));
+        Assert.Equal(["done"], _host.Notices);
     }
 
     [Fact]
     public void A_function_may_resume_what_it_interrupts()
     {
         Start("bp");
-        host.Run = () =>
+        _host.Run = () =>
         {
-            vm.setReg("answer");
-            vm.resume();
+            _vm.setReg("answer");
+            _vm.resume();
         };
-        vm.runScript(assembler.assemble("main:\nrun\nret 1"), "main", null, true, null);
-        Assert.Equal((false, "answer"), (vm.running, vm.getMem("$register")));
+        _vm.runScript(_assembler.assemble("main:\nrun\nret 1"), "main", null, true, null);
+        Assert.Equal((false, "answer"), (_vm.running, _vm.getMem("$register")));
     }
 
     [Fact]
@@ -135,17 +135,17 @@ public class CallsFromOutsideTests : ScriptTest
     {
         Start("sleep 3");
         Assert.Throws<Error>(() => Function("broken").call(null, [1]));
-        Assert.Equal(vm.getPtrByLabel("broken") + 1, vm.failedAt.Instruction);
-        Assert.NotEqual(vm.getPtr(), vm.failedAt.Instruction);
+        Assert.Equal(_vm.getPtrByLabel("broken") + 1, _vm.failedAt.Instruction);
+        Assert.NotEqual(_vm.getPtr(), _vm.failedAt.Instruction);
     }
 
     [Fact]
     public void A_refused_script_is_refused_again_and_leaves_the_machine_alone()
     {
         Start("sleep 1");
-        var refused = assembler.assemble("saveStack a")!;
+        var refused = _assembler.assemble("saveStack a")!;
         foreach (var asFunction in new[] { true, false, true })
-            Assert.Equal("DEZE未注册对应#1 code=188的回调", Assert.Throws<Error>(() => vm.runScript(refused, 1, null, asFunction, null)).Message);
+            Assert.Equal("DEZE未注册对应#1 code=188的回调", Assert.Throws<Error>(() => _vm.runScript(refused, 1, null, asFunction, null)).Message);
     }
 
     private sealed class Host : GSCpu

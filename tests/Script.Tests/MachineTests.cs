@@ -4,9 +4,9 @@ namespace as3.Tests;
 
 public class MachineTests : ScriptTest
 {
-    private readonly GSAssemblerLite assembler = new();
+    private readonly GSAssemblerLite _assembler = new();
 
-    private object? Run(string text, GSVirtualMachine? vm = null) => (vm ?? new(new Echo())).runScript(assembler.assemble(text));
+    private object? Run(string text, GSVirtualMachine? vm = null) => (vm ?? new(new Echo())).runScript(_assembler.assemble(text));
 
     [Theory]
     [InlineData("get 5", 5)]
@@ -137,10 +137,10 @@ public class MachineTests : ScriptTest
               ret
             """;
         var vm = new GSVirtualMachine();
-        Assert.Equal(12.0, vm.runScript(assembler.assemble(Text), "main", null, false, null));
+        Assert.Equal(12.0, vm.runScript(_assembler.assemble(Text), "main", null, false, null));
         Assert.Equal("GSVirtualMachine::找不到代码开始标签x",
-            Assert.Throws<Error>(() => vm.runScript(assembler.assemble(Text), "x", null, false, null)).Message);
-        vm.runScript(assembler.assemble("callback twice\nret\ntwice:\nmul $__param0 2\nret"));
+            Assert.Throws<Error>(() => vm.runScript(_assembler.assemble(Text), "x", null, false, null)).Message);
+        vm.runScript(_assembler.assemble("callback twice\nret\ntwice:\nmul $__param0 2\nret"));
         var twice = (MethodClosure)vm.reg!;
         Assert.Equal((10.0, 10.0), (twice.call(null, [5]), twice.call(null, [new object?[] { 5 }])));
     }
@@ -209,8 +209,8 @@ public class MachineTests : ScriptTest
     public void Scripts_build_on_others()
     {
         var vm = new GSVirtualMachine();
-        var child = assembler.assemble("callSuper greet \"you\"")!;
-        vm.extendFromScript(assembler.assemble("greet:\nadd \"hello \" $__param0\nret")!, child);
+        var child = _assembler.assemble("callSuper greet \"you\"")!;
+        vm.extendFromScript(_assembler.assemble("greet:\nadd \"hello \" $__param0\nret")!, child);
         Assert.Equal("hello you", vm.runScript(child));
     }
 
@@ -222,7 +222,7 @@ public class MachineTests : ScriptTest
         Assert.Equal("DEZE未注册对应#1 code=188的回调", Assert.Throws<Error>(() => Run("saveStack a")).Message);
         Assert.Equal("case和caseEnd数量不匹配", Assert.Throws<Error>(() => Run("if 1")).Message);
         Assert.Contains("的第一参数必须是变量", Assert.Throws<Error>(() => Run("selfAdd a 1")).Message);
-        var old = assembler.assemble("get 1")!;
+        var old = _assembler.assemble("get 1")!;
         AssembledScript.Meta(old)["version"] = 4001000;
         Assert.Equal("DEZE版本4.2.3无法执行较老版本脚本4.1.0", Assert.Throws<Error>(() => new GSVirtualMachine().runScript(old)).Message);
     }
@@ -240,7 +240,7 @@ public class MachineTests : ScriptTest
     [Fact]
     public void Variables_stay_apart()
     {
-        var script = assembler.assemble("set $a 1\nsleep 1\nadd $a $late")!;
+        var script = _assembler.assemble("set $a 1\nsleep 1\nadd $a $late")!;
         GSVirtualMachine one = new(new Echo()), two = new(new Echo());
         one.runScript(script);
         two.runScript(script);
@@ -254,7 +254,7 @@ public class MachineTests : ScriptTest
     public void An_error_report_takes_nothing_away()
     {
         var vm = new GSVirtualMachine();
-        var script = assembler.assemble("sleep 1\nthrow \"late\"\nget $kept")!;
+        var script = _assembler.assemble("sleep 1\nthrow \"late\"\nget $kept")!;
         vm.runScript(script);
         vm.setMem("$kept", FlashCore.createObject());
         AssembledScript.Meta(script)["stackSize"] = 1;
@@ -272,7 +272,7 @@ public class MachineTests : ScriptTest
     [Fact]
     public void A_line_that_keeps_its_names_keeps_them_for_those_that_share_them()
     {
-        var script = assembler.assemble("setp hp 1\nsetp hp 1\nsetp mp 1")!;
+        var script = _assembler.assemble("setp hp 1\nsetp hp 1\nsetp mp 1")!;
         var operands = (Seq<object?>)script[AssembledScript.Operands]!;
         operands[2] = operands[1];
         ((Seq<object?>)script[AssembledScript.Header]!)[AssembledScript.Comments] = FlashCore.createObject(1, new Array("[noEncrypt]" as object));
@@ -283,7 +283,7 @@ public class MachineTests : ScriptTest
     [Fact]
     public void Values_left_in_operands_are_let_go()
     {
-        var script = assembler.assemble("main:\n$o = createObj x 1\nsetp $o 2\nret", new(true, false) { keepQuotePositions = true })!;
+        var script = _assembler.assemble("main:\n$o = createObj x 1\nsetp $o 2\nret", new(true, false) { keepQuotePositions = true })!;
         var vm = new GSVirtualMachine(new Echo());
         vm.runScript(script, "main", null, false, null);
         var operands = (Seq<object?>)script[AssembledScript.Operands]!;

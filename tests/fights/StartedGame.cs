@@ -6,13 +6,13 @@ namespace Fights;
 /// <summary>The game with its real content, on the title screen and without a window.</summary>
 internal static class StartedGame
 {
-    private static string? content;
+    private static string? _content;
 
     /// <param name="home">An empty folder for what the game writes.</param>
     public static void Start(string home)
     {
         Folders.Persistent = home;
-        Directory.CreateSymbolicLink(Path.Combine(home, "Patch"), content ??= Install());
+        Directory.CreateSymbolicLink(Path.Combine(home, "Patch"), _content ??= Install());
         Platform.SpeaksChinese = false;
         LanguageManager.ChooseFirstLanguage();
         Preferences.Set("UserAgreementConfirm", 1);

@@ -11,9 +11,9 @@ internal sealed class WoodHand
     // The directions of the keys on the ground: up is away from the camera.
     private static readonly (Key Key, Vector3 Way)[] Steps = [(Key.W, Turned(0, 1)), (Key.S, Turned(0, -1)), (Key.D, Turned(1, 0)), (Key.A, Turned(-1, 0))];
 
-    private readonly List<Vector3> corners = [];
-    private float health, waited;
-    private bool hasDodged;
+    private readonly List<Vector3> _corners = [];
+    private float _health, _waited;
+    private bool _hasDodged;
 
     private static EndlessManager Run => EndlessManager.Inst!;
     private static AdvPlayer Player => Adv.GameManager.Inst!.c_player!;
@@ -64,8 +64,8 @@ internal sealed class WoodHand
         var (boss, isReady) = (foes.Find(IsBoss), Run.lv >= LevelForBoss);
         var away = StepAside() ?? (boss is not null && Far(boss) < (isReady ? Arm : Shy) ? Free(Flat(Place - boss.Owner.Position)) : null);
         // A player who dodges in every turn would never attack.
-        hasDodged = !hasDodged && away is not null;
-        if (hasDodged)
+        _hasDodged = !_hasDodged && away is not null;
+        if (_hasDodged)
             return away;
         if (foes.Exists(foe => Far(foe) < Range * Spare) && DoesHurt(foes))
             return null;
@@ -85,9 +85,9 @@ internal sealed class WoodHand
     private bool DoesHurt(List<Enemy> foes)
     {
         var now = foes.Sum(foe => foe.hp);
-        waited = now == health ? waited + Reaction : 0;
-        health = now;
-        return waited % (Patience + 1) < Patience;
+        _waited = now == _health ? _waited + Reaction : 0;
+        _health = now;
+        return _waited % (Patience + 1) < Patience;
     }
 
     private static Vector3? StepAside()
@@ -109,8 +109,8 @@ internal sealed class WoodHand
 
     private Vector3? To(Vector3 goal)
     {
-        Ground.FindWay(Place, goal, corners);
-        return corners.Find(corner => Flat(corner - Place).Length > 0.3f) is var next && next != Vector3.Zero ? Flat(next - Place).Normalized : null;
+        Ground.FindWay(Place, goal, _corners);
+        return _corners.Find(corner => Flat(corner - Place).Length > 0.3f) is var next && next != Vector3.Zero ? Flat(next - Place).Normalized : null;
     }
 
     private static bool IsBoss(Enemy foe) => foe.ca!.unitType == nameof(enAdvEnemyType.Boss);

@@ -5,7 +5,7 @@ namespace Laps;
 /// <summary>Counts the objects at one moment by kind and name: after a round through all scenes the counts must be the same.</summary>
 internal sealed class Census
 {
-    private readonly SortedDictionary<string, int> counts = new(StringComparer.Ordinal);
+    private readonly SortedDictionary<string, int> _counts = new(StringComparer.Ordinal);
 
     private Census()
     {
@@ -26,8 +26,8 @@ internal sealed class Census
     public static Census Take() => new();
 
     /// <summary>The differences to an earlier count, or nothing.</summary>
-    public string Beyond(Census before) => string.Join(", ", counts.Keys.Union(before.counts.Keys)
-        .Select(name => (name, More: counts.GetValueOrDefault(name) - before.counts.GetValueOrDefault(name)))
+    public string Beyond(Census before) => string.Join(", ", _counts.Keys.Union(before._counts.Keys)
+        .Select(name => (name, More: _counts.GetValueOrDefault(name) - before._counts.GetValueOrDefault(name)))
         .Where(static found => found.More != 0)
         .Select(static found => $"{found.More:+0;-0} {found.name}"));
 
@@ -44,6 +44,6 @@ internal sealed class Census
     private void Count(string kind, object what, int number = 1)
     {
         var name = $"{kind} {(what as string ?? what.GetType().Name)}";
-        counts[name] = counts.GetValueOrDefault(name) + number;
+        _counts[name] = _counts.GetValueOrDefault(name) + number;
     }
 }

@@ -10,7 +10,7 @@ public sealed class BlowsStage : Stage
         "挥击", "灰挥", "爪击", "命中", "灰命中", "重击", "落地", "灰落地", "灯闪", "灯光大放", "护盾出现", "护盾破碎", "治愈", "标记", "钟声", "丧钟", "火星", "灰烬", "尘土", "药草", "漩涡",
     ];
 
-    private int next;
+    private int _next;
 
     protected override void OnCreated()
     {
@@ -32,7 +32,7 @@ public sealed class BlowsStage : Stage
     {
         OEF.Instance.Update();
         if (Clock.StepCount % 4 == 0)
-            Play(next++ % Names.Length);
+            Play(_next++ % Names.Length);
         if (Clock.StepCount % 120 == 1)
             CallOut();
     }

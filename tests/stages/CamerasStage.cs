@@ -6,17 +6,17 @@ namespace Stages;
 /// </summary>
 public sealed class CamerasStage : Stage
 {
-    private ToyLand land = null!;
-    private Camera rider = null!;
+    private ToyLand _land = null!;
+    private Camera _rider = null!;
 
     protected override void OnCreated()
     {
-        land = Owner.Add<ToyLand>();
+        _land = Owner.Add<ToyLand>();
         AddRig(Add(0, 0.5f, default, default));
         var above = Add(0.5f, 0.5f, new(0, 20, 0), new(90, 0, 0));
         (above.IsOrthographic, above.OrthographicSize) = (true, 7.4f);
-        rider = Add(0, 0, default, default);
-        rider.FieldOfView = 62;
+        _rider = Add(0, 0, default, default);
+        _rider.FieldOfView = 62;
         var dream = Add(0.5f, 0, new(8, 3, -11), new(10, -36, 0));
         AddEffect(dream, "RadialBlur", ("_SampleCount", new(12, 0, 0, 0)), ("_Strength", new(0.07f, 0, 0, 0)));
         var bloom = dream.Owner.Add<BloomEffect>();
@@ -32,9 +32,9 @@ public sealed class CamerasStage : Stage
 
     protected override void OnAfterFrame()
     {
-        var engine = land.Train.Engine;
-        rider.Owner.Position = engine.Position + new Vector3(0, 2.9f, 0) - engine.Forward * 2.6f;
-        rider.Owner.Rotation = engine.Rotation * Quaternion.Euler(14, 0, 0);
+        var engine = _land.Train.Engine;
+        _rider.Owner.Position = engine.Position + new Vector3(0, 2.9f, 0) - engine.Forward * 2.6f;
+        _rider.Owner.Rotation = engine.Rotation * Quaternion.Euler(14, 0, 0);
     }
 
     private static Camera Add(float x, float y, Vector3 position, Vector3 angles)

@@ -13,10 +13,10 @@ public sealed class CharactersStage : Stage
     private static readonly string[] Animations =
         ["stand", "move", "attack", "skill_1", "skill_2", "skill_3", "hit", "hit_back", "stun", "knock_up", "dead", "victory", "leader", "talk", "sit", "wave"];
 
-    private readonly List<Player> players = [];
-    private readonly List<Toggle> names = [];
-    private string present = "";
-    private double endsAt;
+    private readonly List<Player> _players = [];
+    private readonly List<Toggle> _names = [];
+    private string _present = "";
+    private double _endsAt;
 
     protected override void OnCreated()
     {
@@ -25,24 +25,24 @@ public sealed class CharactersStage : Stage
         AddPicture("train/engine", -152, 470, 15, 0.55f);
         Places.AddVignette(35);
         foreach (var (name, x, y) in Crew)
-            players.Add(new(name, At(x, Ground + y), 1, 100 + (int)y));
+            _players.Add(new(name, At(x, Ground + y), 1, 100 + (int)y));
         foreach (var (name, x, y) in Foes)
-            players.Add(new(name, At(x, Ground + y), -1, 100 + (int)y));
+            _players.Add(new(name, At(x, Ground + y), -1, 100 + (int)y));
         var panel = AddPanel($"<Object name='Names' rect='center bottom 0 44 1840 128'><GridLayout cellSize='220 56' gap='11 14' columns='8' />{string.Concat(Animations.Select(Chip))}</Object>");
         foreach (var toggle in panel.GetAllBelow<Toggle>())
         {
-            names.Add(toggle);
-            toggle.Changed += isOn => Choose(isOn ? toggle.Name : present);
+            _names.Add(toggle);
+            toggle.Changed += isOn => Choose(isOn ? toggle.Name : _present);
         }
-        names[0].IsOn = true;
+        _names[0].IsOn = true;
     }
 
     protected override void OnFrame()
     {
-        foreach (var player in players)
+        foreach (var player in _players)
             player.Advance();
-        if (Clock.Now >= endsAt)
-            names[(Array.IndexOf(Animations, present) + 1) % Animations.Length].IsOn = true;
+        if (Clock.Now >= _endsAt)
+            _names[(Array.IndexOf(Animations, _present) + 1) % Animations.Length].IsOn = true;
     }
 
     private static string Chip(string animation) => $"""
@@ -57,38 +57,38 @@ public sealed class CharactersStage : Stage
 
     private void Choose(string animation)
     {
-        if (animation == present)
+        if (animation == _present)
             return;
-        present = animation;
-        endsAt = Clock.Now + Seconds;
-        foreach (var player in players)
+        _present = animation;
+        _endsAt = Clock.Now + Seconds;
+        foreach (var player in _players)
             player.Play(animation);
     }
 
     /// <summary>A figure with its shadow. It walks as fast as its steps are long, out and back, and a spark marks its hits.</summary>
     private sealed class Player
     {
-        private readonly SceneObject owner;
-        private readonly SkeletonRenderer figure;
-        private readonly SpriteRenderer spark;
-        private readonly Vector3 home;
-        private readonly float facing;
-        private double since;
-        private double sparkEnds;
+        private readonly SceneObject _owner;
+        private readonly SkeletonRenderer _figure;
+        private readonly SpriteRenderer _spark;
+        private readonly Vector3 _home;
+        private readonly float _facing;
+        private double _since;
+        private double _sparkEnds;
 
         public Player(string name, Vector3 home, float facing, int order)
         {
-            (this.home, this.facing) = (home, facing);
+            (this._home, this._facing) = (home, facing);
             var shadow = new SceneObject("Shadow") { LocalPosition = home }.Add<SpriteRenderer>();
             (shadow.Sprite, shadow.Color, shadow.SortingOrder) = (Pictures.Disc, Color.FromBits(0x1a144070), order - 50);
             shadow.Size = new(name is "hound" or "mire" ? 2.6f : 1.4f, 0.28f);
-            owner = new(name) { LocalPosition = home, LocalScale = new(facing, 1, 1) };
-            shadow.Owner.SetParent(owner);
-            figure = owner.Add<SkeletonRenderer>();
-            (figure.Data, figure.SortingOrder, figure.IsAutomatic) = (Pictures.Find<SkeletonData>("skeletons/" + name), order, true);
-            spark = new SceneObject("Spark", owner).Add<SpriteRenderer>();
-            (spark.Sprite, spark.SortingOrder, spark.IsHidden) = (Pictures.Find("effects/hit"), order + 50, true);
-            if (figure.Skeleton is not { } skeleton)
+            _owner = new(name) { LocalPosition = home, LocalScale = new(facing, 1, 1) };
+            shadow.Owner.SetParent(_owner);
+            _figure = _owner.Add<SkeletonRenderer>();
+            (_figure.Data, _figure.SortingOrder, _figure.IsAutomatic) = (Pictures.Find<SkeletonData>("skeletons/" + name), order, true);
+            _spark = new SceneObject("Spark", _owner).Add<SpriteRenderer>();
+            (_spark.Sprite, _spark.SortingOrder, _spark.IsHidden) = (Pictures.Find("effects/hit"), order + 50, true);
+            if (_figure.Skeleton is not { } skeleton)
                 return;
             skeleton.MixTime = 0.12f;
             skeleton.Reached += reached => Flash(reached, skeleton);
@@ -96,8 +96,8 @@ public sealed class CharactersStage : Stage
 
         public void Play(string animation)
         {
-            since = Clock.Now;
-            if (figure.Skeleton is not { } skeleton)
+            _since = Clock.Now;
+            if (_figure.Skeleton is not { } skeleton)
                 return;
             if (!skeleton.Play(animation))
                 skeleton.Play("stand");
@@ -107,25 +107,25 @@ public sealed class CharactersStage : Stage
 
         public void Advance()
         {
-            spark.IsHidden = Clock.Now >= sparkEnds;
+            _spark.IsHidden = Clock.Now >= _sparkEnds;
             var (place, way) = (0f, 1f);
-            if (figure.Skeleton?.Animation is { Travel: > 0 } walk)
+            if (_figure.Skeleton?.Animation is { Travel: > 0 } walk)
             {
-                var speed = walk.Travel / walk.Length * figure.Scale;
-                var time = (float)((Clock.Now - since) % Walk);
+                var speed = walk.Travel / walk.Length * _figure.Scale;
+                var time = (float)((Clock.Now - _since) % Walk);
                 (place, way) = time < Walk / 2 ? (time * speed, 1) : ((Walk - time) * speed, -1);
             }
-            owner.LocalPosition = home + new Vector3(place * facing, 0, 0);
-            owner.LocalScale = new(facing * way, 1, 1);
+            _owner.LocalPosition = _home + new Vector3(place * _facing, 0, 0);
+            _owner.LocalScale = new(_facing * way, 1, 1);
         }
 
         private void Flash(string reached, Skeleton skeleton)
         {
             if (reached != "hit" || skeleton.FindBone("tip") is not { } tip)
                 return;
-            sparkEnds = Clock.Now + 0.15;
-            spark.Owner.LocalPosition = tip.Position * figure.Scale;
-            spark.Owner.LocalScale = new(0.45f, 0.45f, 1);
+            _sparkEnds = Clock.Now + 0.15;
+            _spark.Owner.LocalPosition = tip.Position * _figure.Scale;
+            _spark.Owner.LocalScale = new(0.45f, 0.45f, 1);
         }
     }
 }

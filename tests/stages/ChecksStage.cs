@@ -7,9 +7,9 @@ public sealed class ChecksStage : Stage
 {
     private static readonly Texture White = new(1, 1, [255, 255, 255, 255], "White") { IsNearest = true, KeepsPixels = true };
 
-    private readonly DrawList canvas = new();
-    private SpriteRenderer pressed = null!;
-    private SpriteRenderer typed = null!;
+    private readonly DrawList _canvas = new();
+    private SpriteRenderer _pressed = null!;
+    private SpriteRenderer _typed = null!;
 
     protected override void OnCreated()
     {
@@ -26,31 +26,31 @@ public sealed class ChecksStage : Stage
         AddMixtures();
         AddEffect(7, 2, Green, "NoSuchShader");
         AddSky();
-        pressed = AddField(6, 1, Color.White);
-        typed = AddField(7, 1, Color.White);
+        _pressed = AddField(6, 1, Color.White);
+        _typed = AddField(7, 1, Color.White);
         var mask = new DrawMask(Matrix4x4.Identity, new(0, 0, 120, 1080), default, new(Matrix4x4.Identity, new(0, 0, 1920, 135), default, null));
-        canvas.Use(null, mask: mask);
-        var corners = canvas.AddQuad();
+        _canvas.Use(null, mask: mask);
+        var corners = _canvas.AddQuad();
         corners[0] = new(default, 0, 0, 0xffffffff);
         corners[1] = new(new(0, 270, 0), 0, 0, 0xffffffff);
         corners[2] = new(new(240, 270, 0), 0, 0, 0xffffffff);
         corners[3] = new(new(240, 0, 0), 0, 0, 0xffffffff);
-        CanvasLayer.All.Add(new(canvas, CanvasLayer.FromPixels(Screen.DesignWidth, Screen.DesignHeight)));
+        CanvasLayer.All.Add(new(_canvas, CanvasLayer.FromPixels(Screen.DesignWidth, Screen.DesignHeight)));
     }
 
-    protected override void OnDestroyed() => CanvasLayer.All.RemoveAll(layer => layer.List == canvas);
+    protected override void OnDestroyed() => CanvasLayer.All.RemoveAll(layer => layer.List == _canvas);
 
     protected override void OnFixedStep()
     {
-        var place = Camera.Main!.ScreenToWorld(Input.Pointer) - pressed.Owner.Position;
+        var place = Camera.Main!.ScreenToWorld(Input.Pointer) - _pressed.Owner.Position;
         if (Input.ButtonPressed() && MathF.Abs(place.x) < 0.1f && MathF.Abs(place.y) < 0.1f)
-            pressed.Color = new(0, 1, 0);
+            _pressed.Color = new(0, 1, 0);
     }
 
     protected override void OnFrame()
     {
         if (Input.Text == "你好" && Input.KeyPressed(Key.Escape))
-            typed.Color = new(0, 1, 0);
+            _typed.Color = new(0, 1, 0);
     }
 
     private static void AddColors()

@@ -11,11 +11,11 @@ public sealed class GalleryStage : Stage
         typeof(TextStage), typeof(ControlsStage), typeof(WidgetsStage), typeof(PagesStage), typeof(LinesStage), typeof(EffectsStage), typeof(CamerasStage),
     ];
 
-    private readonly List<Toggle> lamps = [];
-    private CanvasGroup cover = null!;
-    private double turnsAt;
-    private int page = -1;
-    private bool isTurning;
+    private readonly List<Toggle> _lamps = [];
+    private CanvasGroup _cover = null!;
+    private double _turnsAt;
+    private int _page = -1;
+    private bool _isTurning;
 
     protected override void OnCreated()
     {
@@ -27,25 +27,25 @@ public sealed class GalleryStage : Stage
             <Object name="Lamps" rect="center bottom 0 4 {Pages.Length * 34} 30"><ListLayout isVertical="false" />{string.Concat(Pages.Select(Lamp))}</Object>
             """, order: 1000);
         panel.Root.KeepOverScenes();
-        cover = panel.GetBelow<CanvasGroup>()!;
+        _cover = panel.GetBelow<CanvasGroup>()!;
         foreach (var lamp in panel.GetAllBelow<Toggle>())
         {
-            var index = lamps.Count;
-            lamps.Add(lamp);
-            lamp.Changed += isOn => Turn(isOn ? index : page);
+            var index = _lamps.Count;
+            _lamps.Add(lamp);
+            lamp.Changed += isOn => Turn(isOn ? index : _page);
         }
-        lamps[0].IsOn = true;
+        _lamps[0].IsOn = true;
     }
 
     protected override void OnFrame()
     {
         MoveCover();
         KeepLamps();
-        var step = Input.KeyPressed(Key.Left) ? -1 : Input.KeyPressed(Key.Right) || Clock.Now >= turnsAt ? 1 : 0;
+        var step = Input.KeyPressed(Key.Left) ? -1 : Input.KeyPressed(Key.Right) || Clock.Now >= _turnsAt ? 1 : 0;
         if (step != 0)
-            lamps[(page + step + Pages.Length) % Pages.Length].IsOn = true;
+            _lamps[(_page + step + Pages.Length) % Pages.Length].IsOn = true;
         else if (Input.ButtonHeld() || Input.Text != "")
-            turnsAt = Math.Max(turnsAt, Clock.Now + PageSeconds * 2);
+            _turnsAt = Math.Max(_turnsAt, Clock.Now + PageSeconds * 2);
     }
 
     private static string Lamp(Type stage) => $"""
@@ -58,17 +58,17 @@ public sealed class GalleryStage : Stage
 
     private void Turn(int next)
     {
-        if (next == page)
+        if (next == _page)
             return;
-        page = next;
-        turnsAt = Clock.Now + PageSeconds;
-        isTurning = true;
+        _page = next;
+        _turnsAt = Clock.Now + PageSeconds;
+        _isTurning = true;
     }
 
     // Pages that shut down parts of the game also release all pictures.
     private void KeepLamps()
     {
-        foreach (var lamp in lamps)
+        foreach (var lamp in _lamps)
             foreach (var image in lamp.Owner.GetAllBelow<Image>())
                 if (image.Sprite is { IsUsable: false })
                     image.Sprite = Pictures.Find(image.Name == "On" ? "ui/wave_mark_lit" : "ui/wave_mark");
@@ -77,11 +77,11 @@ public sealed class GalleryStage : Stage
     // Not a tween, since pages that shut down parts of the game also end all tweens.
     private void MoveCover()
     {
-        cover.Alpha = Math.Clamp(cover.Alpha + Clock.Delta * (isTurning ? 7 : -3.5f), 0, 1);
-        if (!isTurning || cover.Alpha < 1)
+        _cover.Alpha = Math.Clamp(_cover.Alpha + Clock.Delta * (_isTurning ? 7 : -3.5f), 0, 1);
+        if (!_isTurning || _cover.Alpha < 1)
             return;
-        isTurning = false;
+        _isTurning = false;
         RenderSettings.Reset();
-        World.Load(Pages[page].Name);
+        World.Load(Pages[_page].Name);
     }
 }

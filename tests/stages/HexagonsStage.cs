@@ -5,7 +5,7 @@ namespace Stages;
 /// <summary>A land of hexagons that grows wherever the camera goes: W, A, S and D move it, the wheel brings it nearer, the right button turns it.</summary>
 public sealed class HexagonsStage : Stage
 {
-    private readonly Dictionary<string, Mesh> meshes = [];
+    private readonly Dictionary<string, Mesh> _meshes = [];
 
     protected override void OnCreated()
     {
@@ -79,9 +79,9 @@ public sealed class HexagonsStage : Stage
     private Template Make(string name, Model model)
     {
         var shown = model.Show(name);
-        var key = $"{name}{meshes.Count}";
-        meshes[key] = shown.Mesh!;
+        var key = $"{name}{_meshes.Count}";
+        _meshes[key] = shown.Mesh!;
         shown.Owner.Destroy();
-        return Template.Read($"<Object name='{name}'><Object name='Shape'><MeshRenderer mesh='{key}' /></Object></Object>", key, (path, _) => meshes[path]);
+        return Template.Read($"<Object name='{name}'><Object name='Shape'><MeshRenderer mesh='{key}' /></Object></Object>", key, (path, _) => _meshes[path]);
     }
 }

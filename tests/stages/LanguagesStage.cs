@@ -58,25 +58,25 @@ public sealed class LanguagesStage : PanelStage
         end
         """;
 
-    private LanguageManager languages = null!;
-    private SceneObject? panel;
-    private string shown = "";
+    private LanguageManager _languages = null!;
+    private SceneObject? _panel;
+    private string _shown = "";
 
     protected override void OnCreated()
     {
         base.OnCreated();
         Board.LoadData();
-        languages = (LanguageManager)CBus.Instance.GetManager("LanguageManager")!;
+        _languages = (LanguageManager)CBus.Instance.GetManager("LanguageManager")!;
     }
 
     protected override void OnFixedStep()
     {
         base.OnFixedStep();
-        if (shown == languages.languageType)
+        if (_shown == _languages.languageType)
             return;
-        shown = languages.languageType;
-        panel?.DestroyNow();
-        panel = Board.Open("Languages", Parts + IconParts(), Script.Replace("ICONS", string.Join(", ", Icons.Select(name => $"'{name}'")))).Owner;
+        _shown = _languages.languageType;
+        _panel?.DestroyNow();
+        _panel = Board.Open("Languages", Parts + IconParts(), Script.Replace("ICONS", string.Join(", ", Icons.Select(name => $"'{name}'")))).Owner;
     }
 
     private static string IconParts()

@@ -5,8 +5,8 @@ namespace Stages;
 /// <summary>A place seen through the effects that change a whole picture; a click shows the next one.</summary>
 public sealed class LensStage : Stage
 {
-    private readonly List<ImageEffect[]> effects = [];
-    private int shown;
+    private readonly List<ImageEffect[]> _effects = [];
+    private int _shown;
 
     protected override void OnCreated()
     {
@@ -18,35 +18,35 @@ public sealed class LensStage : Stage
         (all.Bloom.intensity, all.Bloom.threshold, all.Vignette.intensity) = (8, 0.7f, 0.4f);
         (all.ColorGrading.temperature, all.ColorGrading.saturation, all.ColorGrading.contrast) = (20, 15, 10);
         (all.ChromaticAberration.intensity, all.LensDistortion.intensity) = (0.2f, 12);
-        effects.Add([all]);
+        _effects.Add([all]);
 
         var grading = camera.Add<Kx.ColorGradingEffect>();
         (grading.Settings.hueShift, grading.Settings.saturation) = (150, -30);
-        effects.Add([grading]);
+        _effects.Add([grading]);
 
         var glow = camera.Add<BloomEffect>();
         (glow.threshold, glow.intensity) = (0.6f, 1.2f);
-        effects.Add([glow]);
+        _effects.Add([glow]);
 
         var blend = camera.Add<ColorBlend>();
         blend.Show([
             new() { typeEnum = Enum_Blend.Enum_BlendType.multiply, color = new(0.5f, 0.6f, 1, 0.8f) },
             new() { typeEnum = Enum_Blend.Enum_BlendType.overlay, color = new(1, 0.7f, 0.3f, 0.7f), gradient = true, range = 0.6 },
         ]);
-        effects.Add([blend]);
+        _effects.Add([blend]);
 
         var lines = camera.Add<VHSEffect>();
         lines.ScanPower = 2;
-        effects.Add([lines]);
+        _effects.Add([lines]);
 
-        effects.Add(AddProfiled(camera));
+        _effects.Add(AddProfiled(camera));
         Show(0);
     }
 
     protected override void OnFrame()
     {
         if (Input.ButtonPressed())
-            Show(shown + 1);
+            Show(_shown + 1);
     }
 
     /// <summary>Single effects, one after the other, that take their settings from one profile.</summary>
@@ -69,9 +69,9 @@ public sealed class LensStage : Stage
 
     private void Show(int page)
     {
-        shown = page % effects.Count;
-        for (var index = 0; index < effects.Count; index++)
-            foreach (var effect in effects[index])
-                effect.Enabled = index == shown;
+        _shown = page % _effects.Count;
+        for (var index = 0; index < _effects.Count; index++)
+            foreach (var effect in _effects[index])
+                effect.Enabled = index == _shown;
     }
 }

@@ -12,9 +12,9 @@ public sealed class LinesStage : Stage
         ("Pinewatch", 1480, 790, false, 1500, 824), ("Deepcut", 1643, 420, false, 1740, 430),
     ];
 
-    private readonly List<SceneObject> motes = [];
-    private LineRenderer dashes = null!;
-    private SceneObject train = null!;
+    private readonly List<SceneObject> _motes = [];
+    private LineRenderer _dashes = null!;
+    private SceneObject _train = null!;
 
     protected override void OnCreated()
     {
@@ -25,17 +25,17 @@ public sealed class LinesStage : Stage
         var lit = Places(0, 3);
         AddLine("Bed", 0.26f, 0.26f, Ink, Ink, 0, lit);
         AddLine("Line", 0.14f, 0.14f, Gold, Gold, 1, lit);
-        dashes = AddLine("Dashes", 0.1f, 0.1f, 0x2b244090, 0x2b244040, 0, Places(2, 3));
-        dashes.Texture = new(8, 1, [.. Enumerable.Repeat((byte)255, 20), .. new byte[12]]) { Repeats = true, IsNearest = true };
-        dashes.TextureLength = 0.32f;
+        _dashes = AddLine("Dashes", 0.1f, 0.1f, 0x2b244090, 0x2b244040, 0, Places(2, 3));
+        _dashes.Texture = new(8, 1, [.. Enumerable.Repeat((byte)255, 20), .. new byte[12]]) { Repeats = true, IsNearest = true };
+        _dashes.TextureLength = 0.32f;
         for (var index = 0; index < Stops.Length; index++)
             AddStop(Stops[index]);
-        train = AddPicture("icons/journey", 0, 0, 20, 0.9f).Owner;
-        AddTrail(train, 0.5f, 1.4f, 0xffb93eff, 0xffdd8500);
+        _train = AddPicture("icons/journey", 0, 0, 20, 0.9f).Owner;
+        AddTrail(_train, 0.5f, 1.4f, 0xffb93eff, 0xffdd8500);
         for (var index = 0; index < 4; index++)
         {
-            motes.Add(AddPicture("effects/little_mote", 0, 0, 21, 0.9f).Owner);
-            AddTrail(motes[index], 0.16f, 0.7f, 0x4a5676c0, 0x4a567600);
+            _motes.Add(AddPicture("effects/little_mote", 0, 0, 21, 0.9f).Owner);
+            AddTrail(_motes[index], 0.16f, 0.7f, 0x4a5676c0, 0x4a567600);
         }
     }
 
@@ -45,11 +45,11 @@ public sealed class LinesStage : Stage
         var way = MathF.Abs((time * 0.22f + 0.25f) % 2 - 1) * 2;
         var (from, to) = (Stops[(int)MathF.Min(way, 1)], Stops[(int)MathF.Min(way, 1) + 1]);
         var share = way - (int)MathF.Min(way, 1);
-        train.LocalPosition = At(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share - 30);
-        for (var index = 0; index < motes.Count; index++)
+        _train.LocalPosition = At(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share - 30);
+        for (var index = 0; index < _motes.Count; index++)
         {
             var angle = time * (1.3f + index * 0.2f) + index * 1.7f;
-            motes[index].LocalPosition = At(1690 + MathF.Cos(angle) * (110 + index * 24), 660 + MathF.Sin(angle * 1.4f) * 100);
+            _motes[index].LocalPosition = At(1690 + MathF.Cos(angle) * (110 + index * 24), 660 + MathF.Sin(angle * 1.4f) * 100);
         }
     }
 

@@ -19,10 +19,10 @@ public sealed class MapStage : Stage
 
     private const float First = 30, Stroll = 0.08f, Run = 0.6f;
 
-    private List<ScriptTable> lines = [];
-    private SceneObject? rig;
-    private int line;
-    private float place = First;
+    private List<ScriptTable> _lines = [];
+    private SceneObject? _rig;
+    private int _line;
+    private float _place = First;
 
     private static T Manager<T>() where T : ManagerBase => (T)CBus.Instance.GetManager(typeof(T).Name)!;
 
@@ -38,33 +38,33 @@ public sealed class MapStage : Stage
         Owner.Add<TrainScene>().Reg();
         ((ResLoaderBundle)Manager<ResManager>().resloader!).LoadABStrategy(File.ReadAllText(setting.abAddressLocal + "packingStrategy.txt"));
         Manager<DataManager>().ReadScenes();
-        lines = ((ScriptTable)bus.luaEnv!.Run(ReadLines)![0]!).ToList<ScriptTable>();
+        _lines = ((ScriptTable)bus.luaEnv!.Run(ReadLines)![0]!).ToList<ScriptTable>();
         bus.AddScene("TrainMap", false, (_, _) => Arrive());
     }
 
     protected override void OnFixedStep()
     {
         OEF.Instance.Update();
-        if (!Alive(rig))
+        if (!Alive(_rig))
             return;
         var way = (Input.KeyHeld(Key.Right) ? 1 : 0) - (Input.KeyHeld(Key.Left) ? 1 : 0);
-        place = Math.Clamp(place + (way == 0 ? Stroll : way * Run), First, lines[line].Get<float>("length"));
+        _place = Math.Clamp(_place + (way == 0 ? Stroll : way * Run), First, _lines[_line].Get<float>("length"));
         if (Input.KeyPressed(Key.Space))
-            (line, place) = ((line + 1) % lines.Count, First);
+            (_line, _place) = ((_line + 1) % _lines.Count, First);
         Look();
     }
 
     private void Arrive()
     {
-        rig = World.Find("FreeCamera");
-        rig!.Get<FreeCamera>()!.SetCameraAngle(0, 0);
+        _rig = World.Find("FreeCamera");
+        _rig!.Get<FreeCamera>()!.SetCameraAngle(0, 0);
         Look();
     }
 
     private void Look()
     {
-        rig!.Position = new(place, 0, 0);
-        var looks = lines[line].Get<ScriptTable>("looks")!.ToList<ScriptTable>();
-        Manager<TrainEnvirParamManager>().SetSpline(looks.First(look => place <= look.Get<float>("to") || look == looks[^1]).Get<int>("id"));
+        _rig!.Position = new(_place, 0, 0);
+        var looks = _lines[_line].Get<ScriptTable>("looks")!.ToList<ScriptTable>();
+        Manager<TrainEnvirParamManager>().SetSpline(looks.First(look => _place <= look.Get<float>("to") || look == looks[^1]).Get<int>("id"));
     }
 }

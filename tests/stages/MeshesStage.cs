@@ -3,13 +3,13 @@ namespace Stages;
 /// <summary>A toy train runs through a foggy wood: lit meshes with shadows, lamps that move, pictures and texts between them, and mist in which they stand.</summary>
 public sealed class MeshesStage : Stage
 {
-    private Camera camera = null!;
+    private Camera _camera = null!;
 
     protected override void OnCreated()
     {
-        camera = AddCamera(default);
-        camera.FieldOfView = 32;
-        camera.Owner.Add<DepthTexureManager>();
+        _camera = AddCamera(default);
+        _camera.FieldOfView = 32;
+        _camera.Owner.Add<DepthTexureManager>();
         Owner.Add<ToyLand>();
         AddMist();
     }
@@ -29,7 +29,7 @@ public sealed class MeshesStage : Stage
     protected override void OnFrame()
     {
         var turn = MathF.Sin((float)Clock.Now * 0.12f) * 0.35f;
-        camera.Owner.Position = new(MathF.Sin(turn) * 17, 6.2f, -MathF.Cos(turn) * 17);
-        camera.Owner.LookAt(new(0, 0.7f, 0));
+        _camera.Owner.Position = new(MathF.Sin(turn) * 17, 6.2f, -MathF.Cos(turn) * 17);
+        _camera.Owner.LookAt(new(0, 0.7f, 0));
     }
 }

@@ -7,7 +7,7 @@ namespace Stages;
 /// <summary>Just as much of the game as panels need, for panels whose templates and scripts are written in the code that shows them.</summary>
 public sealed class PanelBoard
 {
-    private readonly Dictionary<string, string> modules = [];
+    private readonly Dictionary<string, string> _modules = [];
 
     public LuaEnvironment Lua { get; }
 
@@ -33,7 +33,7 @@ public sealed class PanelBoard
             bus.RegManager(manager.GetType().Name, manager, Enum_System.OperationType.None);
         bus.InitParams();
         Lua = bus.luaEnv!;
-        Lua.AddLoader((ref string name) => modules.TryGetValue(name, out var text) ? Encoding.UTF8.GetBytes(text) : null);
+        Lua.AddLoader((ref string name) => _modules.TryGetValue(name, out var text) ? Encoding.UTF8.GetBytes(text) : null);
         Lua.Run("plume_mt = {}");
     }
 
@@ -77,8 +77,8 @@ public sealed class PanelBoard
     /// <summary>Gives scripts to a panel that is made in another way.</summary>
     public void AddScript(string name, string script)
     {
-        modules[$"UI{name}/UI{name}View"] = "return {}";
-        modules[$"UI{name}/UI{name}LuaBehaviour"] = $"local View, Behaviour, Functions = require 'UI{name}/UI{name}View', {{}}, {{}}\n{script}\nreturn {{ Behaviour, nil, Functions }}";
+        _modules[$"UI{name}/UI{name}View"] = "return {}";
+        _modules[$"UI{name}/UI{name}LuaBehaviour"] = $"local View, Behaviour, Functions = require 'UI{name}/UI{name}View', {{}}, {{}}\n{script}\nreturn {{ Behaviour, nil, Functions }}";
     }
 
     /// <summary>Puts a template where widgets that name its path find it.</summary>

@@ -3,7 +3,7 @@ namespace Stages;
 /// <summary>Steam, embers, snow and moths around the engine; a click lets sparks fly.</summary>
 public sealed class ParticlesStage : Stage
 {
-    private ParticleSystem burst = null!;
+    private ParticleSystem _burst = null!;
 
     protected override void OnCreated()
     {
@@ -18,7 +18,7 @@ public sealed class ParticlesStage : Stage
         AddEmbers(At(1455, 448));
         AddLights(At(1010, 380));
         AddSnow();
-        burst = AddBurst();
+        _burst = AddBurst();
         Places.AddVignette(90);
     }
 
@@ -26,9 +26,9 @@ public sealed class ParticlesStage : Stage
     {
         if (!Input.ButtonPressed())
             return;
-        burst.Owner.Position = (Vector3)(Vector2)Camera.Main!.ScreenToWorld(Input.Pointer);
-        burst.Stop();
-        burst.Play();
+        _burst.Owner.Position = (Vector3)(Vector2)Camera.Main!.ScreenToWorld(Input.Pointer);
+        _burst.Stop();
+        _burst.Play();
     }
 
     private static ParticleSystem Add(string name, Vector3 place, int order, ParticleSettings settings)

@@ -3,13 +3,13 @@ namespace Stages;
 /// <summary>Finds pictures and figures of the built content by their path.</summary>
 public static class Pictures
 {
-    private static Sprite? disc, puff;
+    private static Sprite? _disc, _puff;
 
     /// <summary>A white disc, such as for shadows.</summary>
-    public static Sprite Disc => disc is { IsUsable: true } ? disc : disc = MakeDisc(64, 1);
+    public static Sprite Disc => _disc is { IsUsable: true } ? _disc : _disc = MakeDisc(64, 1);
 
     /// <summary>A white disc that fades towards its edge, such as for smoke.</summary>
-    public static Sprite Puff => puff is { IsUsable: true } ? puff : puff = MakeDisc(64, 31);
+    public static Sprite Puff => _puff is { IsUsable: true } ? _puff : _puff = MakeDisc(64, 31);
 
     private static string Folder => Path.Combine(Folders.Installed, "Asset");
 

@@ -7,9 +7,9 @@ public sealed class PlaceStage : Stage
 
     private static readonly string[] Crew = ["wren", "bruno", "sister-joan", "tam", "ilse"];
 
-    private readonly List<SceneObject> motes = [];
-    private readonly List<SceneObject> walkers = [];
-    private SpriteRenderer glow = null!;
+    private readonly List<SceneObject> _motes = [];
+    private readonly List<SceneObject> _walkers = [];
+    private SpriteRenderer _glow = null!;
 
     protected override void OnCreated()
     {
@@ -17,8 +17,8 @@ public sealed class PlaceStage : Stage
         // The lamp on the engine's roof throws the beam to the right.
         Places.AddInLight("pinewatch", new(-7.9f, -3.9f, 18, 10.6f));
         AddPicture("train/engine", 318, 470, 15, 0.55f);
-        glow = AddPicture("scene/glow", 175, 386, 31);
-        glow.Material = new("") { IsAdditive = true };
+        _glow = AddPicture("scene/glow", 175, 386, 31);
+        _glow.Material = new("") { IsAdditive = true };
         for (var index = 0; index < 5; index++)
         {
             var mote = AddPicture("effects/little_mote", 0, 0, 25 + index, 0.6f + index * 0.1f).Owner;
@@ -28,10 +28,10 @@ public sealed class PlaceStage : Stage
             trail.Duration = 0.8f;
             trail.StartColor = Color.FromBits(0xd9fff0a0);
             trail.EndColor = Color.FromBits(0xd9fff000);
-            motes.Add(mote);
+            _motes.Add(mote);
         }
         for (var index = 0; index < Crew.Length; index++)
-            walkers.Add(AddWalker(Crew[index], index));
+            _walkers.Add(AddWalker(Crew[index], index));
         AddPicture("ui/logo", 1420, 150, 92, 0.52f);
         Places.AddVignette(90);
         AddPicture("scene/grain", 960, 540, 91).Owner.Add<WholeView>();
@@ -40,18 +40,18 @@ public sealed class PlaceStage : Stage
     protected override void OnFrame()
     {
         var time = (float)Clock.Now;
-        for (var index = 0; index < motes.Count; index++)
+        for (var index = 0; index < _motes.Count; index++)
         {
             var angle = time * (0.7f + index * 0.13f) + index * 1.9f;
-            motes[index].LocalPosition = new(1.5f + index * 1.5f + MathF.Cos(angle) * 1.2f, 0.7f + MathF.Sin(angle * 1.7f) * 0.9f, 0);
+            _motes[index].LocalPosition = new(1.5f + index * 1.5f + MathF.Cos(angle) * 1.2f, 0.7f + MathF.Sin(angle * 1.7f) * 0.9f, 0);
         }
-        for (var index = 0; index < walkers.Count; index++)
+        for (var index = 0; index < _walkers.Count; index++)
         {
             // Figures that leave on the right return on the left.
             var way = (time * Pace + 14 - index * Apart) % (HalfWay * 2);
-            walkers[index].LocalPosition = new(way - HalfWay, -1.75f - index % 2 * 0.22f, 0);
+            _walkers[index].LocalPosition = new(way - HalfWay, -1.75f - index % 2 * 0.22f, 0);
         }
-        glow.Color = new(1, 1, 1, 0.9f + 0.04f * MathF.Sin(time * 13) * MathF.Sin(time * 7.3f));
+        _glow.Color = new(1, 1, 1, 0.9f + 0.04f * MathF.Sin(time * 13) * MathF.Sin(time * 7.3f));
     }
 
     private static SceneObject AddWalker(string name, int index)

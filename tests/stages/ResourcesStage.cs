@@ -19,17 +19,17 @@ public sealed partial class ResourcesStage : PanelStage
 
     private static readonly string[] Sources = ["icons", "items", "cards", "home"];
 
-    private readonly SpriteRenderer?[] shown = new SpriteRenderer?[Count];
-    private Label report = null!;
-    private bool isLeaving;
-    private int next;
-    private int rest;
+    private readonly SpriteRenderer?[] _shown = new SpriteRenderer?[Count];
+    private Label _report = null!;
+    private bool _isLeaving;
+    private int _next;
+    private int _rest;
 
     protected override void OnCreated()
     {
         base.OnCreated();
         Write();
-        report = Board.Open("Report", Parts).Owner.Find("Txt_Report")!.Get<Label>()!;
+        _report = Board.Open("Report", Parts).Owner.Find("Txt_Report")!.Get<Label>()!;
         GameSetting.Instance.logSwitch_resLoader = true;
         Log.Received += Hear;
     }
@@ -43,16 +43,16 @@ public sealed partial class ResourcesStage : PanelStage
     protected override void OnFixedStep()
     {
         base.OnFixedStep();
-        if (++rest < StepsEach)
+        if (++_rest < StepsEach)
             return;
-        rest = 0;
-        if (isLeaving)
-            Release(next);
+        _rest = 0;
+        if (_isLeaving)
+            Release(_next);
         else
-            Load(next);
-        if (++next < Count)
+            Load(_next);
+        if (++_next < Count)
             return;
-        (next, rest, isLeaving) = (0, -Rest, !isLeaving);
+        (_next, _rest, _isLeaving) = (0, -Rest, !_isLeaving);
     }
 
     private static string PathOf(int index) => $"gallery/{index}/picture";
@@ -60,7 +60,7 @@ public sealed partial class ResourcesStage : PanelStage
     private void Load(int index) => Board.Resources.GetResAsync<Sprite>(PathOf(index), false, picture =>
     {
         var place = new SceneObject($"Picture {index}") { LocalPosition = At(96 + index % Columns * 133, 80 + index / Columns * 122) };
-        var renderer = shown[index] = place.Add<SpriteRenderer>();
+        var renderer = _shown[index] = place.Add<SpriteRenderer>();
         renderer.Sprite = (Sprite?)picture;
         if (renderer.Sprite is { Size: var size })
             place.LocalScale = Vector3.One * MathF.Min(1, 104 / MathF.Max(size.x, size.y));
@@ -69,7 +69,7 @@ public sealed partial class ResourcesStage : PanelStage
 
     private void Release(int index)
     {
-        shown[index]?.Owner.Destroy();
+        _shown[index]?.Owner.Destroy();
         Board.Resources.UnloadRes(PathOf(index), false, PathOf(index));
         Board.Resources.resloader!.GCImmediate();
     }
@@ -77,7 +77,7 @@ public sealed partial class ResourcesStage : PanelStage
     private void Hear(string text, string stack, LogType type)
     {
         if (Held().Match(text) is { Success: true } held)
-            report.Text = $"{held.Groups[1].Value} pictures are held";
+            _report.Text = $"{held.Groups[1].Value} pictures are held";
     }
 
     /// <summary>Gives a hundred of the content's pictures a bundle each.</summary>

@@ -23,8 +23,8 @@ public sealed class ScenesStage : PanelStage
         </Object>
         """;
 
-    private readonly LoadingManager loading = new();
-    private float there;
+    private readonly LoadingManager _loading = new();
+    private float _there;
 
     private static string Next => World.Get(nameof(Pinewatch)) is null ? nameof(Pinewatch) : nameof(Harbour);
 
@@ -36,7 +36,7 @@ public sealed class ScenesStage : PanelStage
         canvas.Add<Canvas>().SortingOrder = 1000;
         var bus = CBus.Instance;
         bus.mainGO = Owner;
-        foreach (ManagerBase manager in new ManagerBase[] { loading, new EventManager(), new CoroutineManager(this) })
+        foreach (ManagerBase manager in new ManagerBase[] { _loading, new EventManager(), new CoroutineManager(this) })
             bus.RegManager(manager.GetType().Name, manager, Enum_System.OperationType.None);
         Board.AddPanel("Loading", Parts);
         World.Register(new("Empty", () => { }));
@@ -47,24 +47,24 @@ public sealed class ScenesStage : PanelStage
 
     protected override void OnFrame()
     {
-        if (loading.isLoading)
-            Show(loading.loadingPercent);
-        else if ((there += Clock.Delta) > Stay)
+        if (_loading.isLoading)
+            Show(_loading.loadingPercent);
+        else if ((_there += Clock.Delta) > Stay)
             Leave();
     }
 
     private void Leave()
     {
         var next = Next;
-        loading.OpenLoading("", "", () => CBus.Instance.ChangeScene(next, afterSceneLoaded: (_, _) => Arrive()));
+        _loading.OpenLoading("", "", () => CBus.Instance.ChangeScene(next, afterSceneLoaded: (_, _) => Arrive()));
         Panel.Find("Txt_Place")!.Get<Label>()!.Text = $"To {next}";
         Show(0);
     }
 
     private void Arrive()
     {
-        there = 0;
-        loading.CloseLoading();
+        _there = 0;
+        _loading.CloseLoading();
     }
 
     private SceneObject Panel => Owner.Find("loadingCanvas")!.Child(0)!;

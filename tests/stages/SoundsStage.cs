@@ -62,8 +62,8 @@ public sealed class SoundsStage : PanelStage
         end
         """;
 
-    private readonly float[] strengths = new float[512];
-    private readonly RectLayout[] bars = new RectLayout[Bars];
+    private readonly float[] _strengths = new float[512];
+    private readonly RectLayout[] _bars = new RectLayout[Bars];
 
     protected override void OnCreated()
     {
@@ -92,15 +92,15 @@ public sealed class SoundsStage : PanelStage
     {
         var music = CBus.Instance.mainGO!.Children.Select(child => child.Get<AudioSource>()).FirstOrDefault(source => source is { GroupName: "Music", IsPlaying: true });
         if (music is null)
-            Array.Clear(strengths);
+            Array.Clear(_strengths);
         else
-            music.Spectrum(strengths);
+            music.Spectrum(_strengths);
         for (var index = 0; index < Bars; index++)
         {
             // An octave every six bars, as the ear counts.
-            var band = strengths[Math.Min((int)MathF.Pow(2, 1 + index / 6f), strengths.Length - 1)];
+            var band = _strengths[Math.Min((int)MathF.Pow(2, 1 + index / 6f), _strengths.Length - 1)];
             var height = Math.Clamp((AudioGroup.ToDecibels(band) + 66) * 5, 4, 280);
-            bars[index].Height = MathF.Max(height, bars[index].Height - 6);
+            _bars[index].Height = MathF.Max(height, _bars[index].Height - 6);
         }
     }
 
@@ -109,11 +109,11 @@ public sealed class SoundsStage : PanelStage
         for (var index = 0; index < Bars; index++)
         {
             var bar = new SceneObject("Bar", place);
-            bars[index] = bar.GetOrAdd<RectLayout>();
-            bars[index].Pivot = Vector2.Zero;
-            bars[index].AnchorMin = bars[index].AnchorMax = Vector2.Zero;
-            bars[index].AnchoredPosition = new(index * 7.5f, 0);
-            bars[index].SizeDelta = new(5, 4);
+            _bars[index] = bar.GetOrAdd<RectLayout>();
+            _bars[index].Pivot = Vector2.Zero;
+            _bars[index].AnchorMin = _bars[index].AnchorMax = Vector2.Zero;
+            _bars[index].AnchoredPosition = new(index * 7.5f, 0);
+            _bars[index].SizeDelta = new(5, 4);
             bar.Add<Image>().Color = Color.FromBits(0xffb93eff);
         }
     }

@@ -13,8 +13,8 @@ public sealed class SpritesStage : Stage
         ("black", "damp_wick", "Damp Wick", "Cannot be played.\nDries out in 12 s.", ""),
     ];
 
-    private readonly List<SceneObject> hand = [];
-    private float chosen = 2;
+    private readonly List<SceneObject> _hand = [];
+    private float _chosen = 2;
 
     protected override void OnCreated()
     {
@@ -29,23 +29,23 @@ public sealed class SpritesStage : Stage
         AddKettle("fading", 5, ("_Alpha", new(0.45f, 0, 0, 0)));
         AddKettle("mirrored", 6).FlipX = true;
         for (var index = 0; index < Cards.Length; index++)
-            hand.Add(AddCard(index));
+            _hand.Add(AddCard(index));
         OnFrame();
     }
 
     protected override void OnFrame()
     {
         var wanted = (int)(Clock.Now / 1.5 + 2) % Cards.Length;
-        chosen += (wanted - chosen) * MathF.Min(1, Clock.Delta * 12);
-        for (var index = 0; index < hand.Count; index++)
+        _chosen += (wanted - _chosen) * MathF.Min(1, Clock.Delta * 12);
+        for (var index = 0; index < _hand.Count; index++)
         {
             var place = index - (Cards.Length - 1) / 2f;
-            var rise = MathF.Max(0, 1 - MathF.Abs(index - chosen));
-            hand[index].LocalPosition = new(place * 2.62f, -2.2f - place * place * 0.07f + rise * 0.45f, 0);
-            hand[index].LocalEulerAngles = new(0, 0, -place * 3 * (1 - rise));
-            hand[index].LocalScale = Vector3.One * (1.1f + rise * 0.18f);
-            hand[index].Get<SortingGroup>()!.SortingOrder = 100 + index + (int)(rise * 2) * 10;
-            hand[index].Find("Glow")!.Get<SpriteRenderer>()!.Color = new(1, 1, 1, rise);
+            var rise = MathF.Max(0, 1 - MathF.Abs(index - _chosen));
+            _hand[index].LocalPosition = new(place * 2.62f, -2.2f - place * place * 0.07f + rise * 0.45f, 0);
+            _hand[index].LocalEulerAngles = new(0, 0, -place * 3 * (1 - rise));
+            _hand[index].LocalScale = Vector3.One * (1.1f + rise * 0.18f);
+            _hand[index].Get<SortingGroup>()!.SortingOrder = 100 + index + (int)(rise * 2) * 10;
+            _hand[index].Find("Glow")!.Get<SpriteRenderer>()!.Color = new(1, 1, 1, rise);
         }
     }
 

@@ -23,8 +23,8 @@ public sealed class TextStage : Stage
         <color=#9c2f1c><b>五</b></color>　读到这儿的人，负责<b>剪灯芯</b>。
         """;
 
-    private readonly List<TextRenderer> signs = [];
-    private Label typed = null!;
+    private readonly List<TextRenderer> _signs = [];
+    private Label _typed = null!;
 
     protected override void OnCreated()
     {
@@ -42,7 +42,7 @@ public sealed class TextStage : Stage
             </Object>
             </Object>
             """);
-        typed = panel.Find("All/Typed/Text")!.Get<Label>()!;
+        _typed = panel.Find("All/Typed/Text")!.Get<Label>()!;
         AddSign("Harbour light", 480, 120, 0.75f, 0xffcf73ff);
         AddSign("港口的灯", 1440, 120, 0.75f, 0xffcf73ff);
         AddSign("148", 700, 800, 0.6f, 0xffe07aff);
@@ -53,13 +53,13 @@ public sealed class TextStage : Stage
 
     protected override void OnFrame()
     {
-        for (var index = 2; index < signs.Count; index++)
+        for (var index = 2; index < _signs.Count; index++)
         {
             // A number jumps up, stays a little, and goes.
             var share = (float)((Clock.Now + index * 0.5) % 1.6 / 1.6);
-            signs[index].Owner.LocalScale = Vector3.One * (share < 0.12f ? 0.6f + share * 4 : 1.08f - MathF.Min(0.08f, (share - 0.12f) * 0.5f));
-            signs[index].Owner.LocalPosition = signs[index].Owner.LocalPosition with { y = -2.6f + share * 0.6f };
-            signs[index].Color = signs[index].Color.WithAlpha(Math.Clamp((1 - share) * 4, 0, 1));
+            _signs[index].Owner.LocalScale = Vector3.One * (share < 0.12f ? 0.6f + share * 4 : 1.08f - MathF.Min(0.08f, (share - 0.12f) * 0.5f));
+            _signs[index].Owner.LocalPosition = _signs[index].Owner.LocalPosition with { y = -2.6f + share * 0.6f };
+            _signs[index].Color = _signs[index].Color.WithAlpha(Math.Clamp((1 - share) * 4, 0, 1));
         }
     }
 
@@ -78,12 +78,12 @@ public sealed class TextStage : Stage
         (sign.Text, sign.Size, sign.IsBold, sign.OutlineWidth) = (text, size, true, size * 0.12f);
         sign.Color = Color.FromBits(color);
         (sign.ShadowOffset, sign.SortingOrder) = (new(size * 0.04f, -size * 0.1f), 30);
-        signs.Add(sign);
+        _signs.Add(sign);
     }
 
     private void Type()
     {
         const string Line = "Wren: <b>Kettle’s on.</b> Where to?　<color=#ffcf73>鹪鹩：水开了，去哪儿？</color>";
-        typed.Type(Line, 3).OnComplete(() => Tweens.After(3, Type, typed));
+        _typed.Type(Line, 3).OnComplete(() => Tweens.After(3, Type, _typed));
     }
 }

@@ -3,7 +3,7 @@ namespace Stages;
 /// <summary>A station in a foggy wood with the toy train running around it: all the land that stages need for meshes.</summary>
 public sealed class ToyLand : Component
 {
-    private readonly Random random = new(7);
+    private readonly Random _random = new(7);
 
     /// <summary>The layer of the people at the station.</summary>
     public const string CrewLayer = "Unit";
@@ -50,12 +50,12 @@ public sealed class ToyLand : Component
         var wood = new Model();
         for (var index = 0; index < 150; index++)
         {
-            var (angle, far) = (random.NextSingle() * MathF.Tau, 8 + random.NextSingle() * random.NextSingle() * 34);
+            var (angle, far) = (_random.NextSingle() * MathF.Tau, 8 + _random.NextSingle() * _random.NextSingle() * 34);
             var place = new Vector3(MathF.Sin(angle) * far, 0, MathF.Cos(angle) * far);
             // Nothing stands between the camera and the train.
             if (place.z < -5 && MathF.Abs(place.x) < 11)
                 continue;
-            AddTree(wood, place, 0.8f + random.NextSingle() * 0.8f);
+            AddTree(wood, place, 0.8f + _random.NextSingle() * 0.8f);
         }
         foreach (var place in new Vector3[] { new(2.4f, 0, 2.2f), new(3.4f, 0, 0.4f), new(1.4f, 0, 3.4f), new(-3.4f, 0, 2.4f) })
             AddTree(wood, place, 0.75f);

@@ -6,11 +6,11 @@ public sealed class ToyTrain : Component
     private const uint Blue = 0x35448c, Gold = 0xffb93e, Brass = 0xd9a650, Dark = 0x1b2144, Copper = 0xb5593a;
     private const float Gap = 2.3f;
 
-    private readonly Material shine = Model.MakeShine();
-    private readonly List<SceneObject> cars = [];
-    private SceneObject glow = null!;
+    private readonly Material _shine = Model.MakeShine();
+    private readonly List<SceneObject> _cars = [];
+    private SceneObject _glow = null!;
 
-    public SceneObject Engine => cars[0];
+    public SceneObject Engine => _cars[0];
 
     public float Radius { get; set; } = 6;
 
@@ -19,20 +19,20 @@ public sealed class ToyTrain : Component
 
     protected override void OnCreated()
     {
-        cars.Add(MakeEngine());
-        cars.Add(MakeCoach());
-        cars.Add(MakeCoach());
+        _cars.Add(MakeEngine());
+        _cars.Add(MakeCoach());
+        _cars.Add(MakeCoach());
         OnFrame();
     }
 
     protected override void OnFrame()
     {
-        for (var index = 0; index < cars.Count; index++)
+        for (var index = 0; index < _cars.Count; index++)
         {
             var angle = (float)Clock.Now * Speed * MathF.PI / 180 - index * Gap / Radius - 1.9f;
             var (sine, cosine) = MathF.SinCos(angle);
-            cars[index].LocalPosition = new(cosine * Radius, 0, sine * Radius);
-            cars[index].LocalRotation = Quaternion.LookRotation(new(-sine, 0, cosine));
+            _cars[index].LocalPosition = new(cosine * Radius, 0, sine * Radius);
+            _cars[index].LocalRotation = Quaternion.LookRotation(new(-sine, 0, cosine));
         }
     }
 
@@ -40,7 +40,7 @@ public sealed class ToyTrain : Component
 
     protected override void OnDisabled() => Camera.BeforeDraw -= TurnGlow;
 
-    private void TurnGlow(Camera camera) => glow.Rotation = camera.Owner.Rotation;
+    private void TurnGlow(Camera camera) => _glow.Rotation = camera.Owner.Rotation;
 
     private SceneObject MakeEngine()
     {
@@ -59,13 +59,13 @@ public sealed class ToyTrain : Component
             .Add(Model.Cone, new(0, 0.22f, 1.12f), new(0.7f, 0.4f, 0.4f), Brass);
         AddWheels(body, [-0.65f, -0.1f, 0.45f, 0.9f]);
         body.Show("Body", engine);
-        new Model().Add(Model.Cylinder, new(0, 1.88f, -0.6f), new(0.5f, 0.48f, 0.5f), 0xffd27a).Add(Model.Ball, new(0, 0.8f, 1.06f), new(0.22f, 0.22f, 0.12f), 0xfff0c0).Show("Lamps", engine, shine);
+        new Model().Add(Model.Cylinder, new(0, 1.88f, -0.6f), new(0.5f, 0.48f, 0.5f), 0xffd27a).Add(Model.Ball, new(0, 0.8f, 1.06f), new(0.22f, 0.22f, 0.12f), 0xfff0c0).Show("Lamps", engine, _shine);
         AddLight(engine, new(0, 1.9f, -0.6f), LightShape.Lamp, 9, 2);
         AddLight(engine, new(0, 0.9f, 1.1f), LightShape.Cone, 14, 3);
         AddSteam(engine);
         var halo = new SceneObject("Glow", engine) { LocalPosition = new(0, 1.9f, -0.6f) }.Add<SpriteRenderer>();
         (halo.Sprite, halo.Size, halo.Material, halo.Color) = (Pictures.Find("scene/glow"), new(4, 4), new("") { IsAdditive = true }, new(1, 1, 1, 0.6f));
-        glow = halo.Owner;
+        _glow = halo.Owner;
         return engine;
     }
 
@@ -82,7 +82,7 @@ public sealed class ToyTrain : Component
         var windows = new Model();
         for (var index = 0; index < 4; index++)
             windows.Add(Model.Box, new(0, 1.02f, -0.69f + index * 0.46f), new(0.88f, 0.28f, 0.3f), 0xffc860);
-        windows.Show("Windows", coach, shine);
+        windows.Show("Windows", coach, _shine);
         return coach;
     }
 

@@ -5,9 +5,9 @@ public sealed class WeatherStage : PanelStage
 {
     private static readonly (int Id, string Icon)[] Weathers = [(50000001, "rain"), (50000002, "fog"), (50000003, "dust"), (50000004, "snow")];
 
-    private WeatherBase? weather;
-    private int chosen = -1;
-    private int level;
+    private WeatherBase? _weather;
+    private int _chosen = -1;
+    private int _level;
 
     protected override void OnCreated()
     {
@@ -34,16 +34,16 @@ public sealed class WeatherStage : PanelStage
 
     private void Choose(int index)
     {
-        level = index == chosen ? level % 5 + 1 : 3;
-        if (index != chosen)
+        _level = index == _chosen ? _level % 5 + 1 : 3;
+        if (index != _chosen)
         {
-            weather?.StopWeather();
-            weather = (WeatherBase)CBus.Instance.GetFactory(nameof(WeatherFactory))!.Produce(Weathers[index].Id)!;
-            weather.SetPostion(Camera.Main!.Owner.Position);
+            _weather?.StopWeather();
+            _weather = (WeatherBase)CBus.Instance.GetFactory(nameof(WeatherFactory))!.Produce(Weathers[index].Id)!;
+            _weather.SetPostion(Camera.Main!.Owner.Position);
         }
-        weather!.SetLevel(level, index == chosen ? 60 : 0);
-        if (index != chosen)
-            weather.AccelarateDuration();
-        chosen = index;
+        _weather!.SetLevel(_level, index == _chosen ? 60 : 0);
+        if (index != _chosen)
+            _weather.AccelarateDuration();
+        _chosen = index;
     }
 }

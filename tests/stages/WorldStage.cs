@@ -13,41 +13,41 @@ public sealed class WorldStage : PanelStage
 
     private static readonly uint[] Fields = [0x6f8f5aff, 0x7a9860ff, 0x87a06aff];
 
-    private readonly SliceSceneManager world = new();
-    private readonly DisplayManager scenery = new();
-    private readonly Mesh ground = MeshShapes.Ground();
-    private readonly Mesh trunk = MeshShapes.Cylinder(8);
-    private readonly Mesh crown = MeshShapes.Cone(10);
-    private SceneObject rider = null!;
+    private readonly SliceSceneManager _world = new();
+    private readonly DisplayManager _scenery = new();
+    private readonly Mesh _ground = MeshShapes.Ground();
+    private readonly Mesh _trunk = MeshShapes.Cylinder(8);
+    private readonly Mesh _crown = MeshShapes.Cone(10);
+    private SceneObject _rider = null!;
 
     protected override void OnCreated()
     {
         base.OnCreated();
         var (bus, cameras, data) = (CBus.Instance, new TrainCameraManager(), new DataManager());
-        foreach (ManagerBase manager in new ManagerBase[] { cameras, data, scenery, world })
+        foreach (ManagerBase manager in new ManagerBase[] { cameras, data, _scenery, _world })
             bus.RegManager(manager.GetType().Name, manager, Enum_System.OperationType.None);
         for (var x = -2; x <= 2; x++)
             for (var y = -2; y <= Length; y++)
                 AddCell(data, SliceSceneManager.Pos2Sceneid(x, y));
-        rider = Camera.Main!.Owner;
-        rider.Position = new(CellSize / 2, 260, 0);
-        rider.EulerAngles = new(12, 0, 0);
+        _rider = Camera.Main!.Owner;
+        _rider.Position = new(CellSize / 2, 260, 0);
+        _rider.EulerAngles = new(12, 0, 0);
         (Camera.Main.IsOrthographic, Camera.Main.Clear) = (false, CameraClear.Sky);
         Light();
-        cameras.AddCamera(enCameraType.World, rider);
-        world.InitParams();
-        world.OnCrunkLoad += Fill;
-        world.Start();
+        cameras.AddCamera(enCameraType.World, _rider);
+        _world.InitParams();
+        _world.OnCrunkLoad += Fill;
+        _world.Start();
     }
 
     protected override void OnFixedStep()
     {
         base.OnFixedStep();
-        world.FixedUpdate();
-        scenery.FixedUpdate();
-        rider.Position += Vector3.Forward * Speed * Clock.Step;
-        if (rider.Position.z > (Length - 3) * CellSize)
-            rider.Position = new(rider.Position.x, rider.Position.y, 0);
+        _world.FixedUpdate();
+        _scenery.FixedUpdate();
+        _rider.Position += Vector3.Forward * Speed * Clock.Step;
+        if (_rider.Position.z > (Length - 3) * CellSize)
+            _rider.Position = new(_rider.Position.x, _rider.Position.y, 0);
     }
 
     private static void AddCell(DataManager data, int id)
@@ -79,13 +79,13 @@ public sealed class WorldStage : PanelStage
         var (x, y) = SliceSceneManager.Sceneid2Pos(id);
         var random = new Random(id);
         var corner = new Vector3(x * CellSize, 0, y * CellSize);
-        Add(cell.Roots[0], ground, corner + new Vector3(CellSize / 2, 0, CellSize / 2), new(CellSize, 1, CellSize), Fields[random.Next(Fields.Length)]);
+        Add(cell.Roots[0], _ground, corner + new Vector3(CellSize / 2, 0, CellSize / 2), new(CellSize, 1, CellSize), Fields[random.Next(Fields.Length)]);
         for (var tree = 0; tree < 60; tree++)
         {
             var (place, height) = (corner + new Vector3(random.NextSingle(), 0, random.NextSingle()) * CellSize, 40 + random.NextSingle() * 50);
             var whole = new SceneObject("Tree", cell.Roots[1]) { Position = place };
-            Add(whole, trunk, place + Vector3.Up * height * 0.15f, new(height * 0.1f, height * 0.3f, height * 0.1f), 0x5c4636ff);
-            Add(whole, crown, place + Vector3.Up * height * 0.7f, new(height * 0.55f, height, height * 0.55f), 0x35684dff);
+            Add(whole, _trunk, place + Vector3.Up * height * 0.15f, new(height * 0.1f, height * 0.3f, height * 0.1f), 0x5c4636ff);
+            Add(whole, _crown, place + Vector3.Up * height * 0.7f, new(height * 0.55f, height, height * 0.55f), 0x35684dff);
         }
     }
 

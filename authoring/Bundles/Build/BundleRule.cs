@@ -5,7 +5,7 @@ namespace Authoring.Build;
 /// <summary>Which bundle a path lies in: the rule by which the game looks for it.</summary>
 public sealed class BundleRule(string strategy, Faults faults)
 {
-    private readonly PackingStrategy packing = new(strategy);
+    private readonly PackingStrategy _packing = new(strategy);
 
     public string Strategy { get; } = strategy;
 
@@ -13,7 +13,7 @@ public sealed class BundleRule(string strategy, Faults faults)
     public string Find(string path, bool isTemplate = false, string file = "content")
     {
         if (path.Contains('/'))
-            return PackingStrategy.BundleOf(path.ToLowerInvariant(), isTemplate, packing);
+            return PackingStrategy.BundleOf(path.ToLowerInvariant(), isTemplate, _packing);
         faults.Add(file, $"'{path}' must lie in a folder");
         return "";
     }

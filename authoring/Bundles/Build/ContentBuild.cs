@@ -19,9 +19,9 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     // The longest work comes first, so that it doesn't run alone at the end.
     private static readonly IBuildStep[] Steps = [new VideoStep(), new SoundStep(), new SkeletonStep(), new PictureStep(), new TemplateStep(), new SceneStep(), new TextIconStep()];
 
-    private readonly string assetFolder = Path.Combine(outputFolder, "Asset");
-    private BuildJob[] jobs = [];
-    private readonly string stateFile = Path.Combine(outputFolder, "bundles.json");
+    private readonly string _assetFolder = Path.Combine(outputFolder, "Asset");
+    private BuildJob[] _jobs = [];
+    private readonly string _stateFile = Path.Combine(outputFolder, "bundles.json");
 
     public Faults Faults { get; } = new();
 
@@ -46,11 +46,11 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     {
         var content = Content = ContentFolder.Read(contentFolder);
         var rule = new BundleRule(content.Find(StrategyName)?.Text ?? "", Faults);
-        jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).Where(job => job.Bundle != "").ToArray();
-        Places = jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);
+        _jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).Where(job => job.Bundle != "").ToArray();
+        Places = _jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);
         var known = ReadState();
         var state = new SortedDictionary<string, BundleState>(StringComparer.Ordinal);
-        var bundles = jobs.GroupBy(job => job.Bundle);
+        var bundles = _jobs.GroupBy(job => job.Bundle);
         Parallel.ForEach(Partitioner.Create(bundles, EnumerablePartitionerOptions.NoBuffering), bundle =>
         {
             var made = known.GetValueOrDefault(bundle.Key);
@@ -69,10 +69,10 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
             File.WriteAllBytes(PathOf(StrategyName), strategy);
     }
 
-    public string PathOf(string bundle) => Path.Combine(assetFolder, bundle);
+    public string PathOf(string bundle) => Path.Combine(_assetFolder, bundle);
 
     /// <summary>The files that an asset of a bundle was made from.</summary>
-    public IEnumerable<string> SourcesOf(string bundle, string asset) => SourcesOf(jobs.Where(job => job.Bundle == bundle), asset);
+    public IEnumerable<string> SourcesOf(string bundle, string asset) => SourcesOf(_jobs.Where(job => job.Bundle == bundle), asset);
 
     private static IEnumerable<string> SourcesOf(IEnumerable<BuildJob> jobs, string asset) =>
         from job in jobs
@@ -124,7 +124,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
             File.Delete(PathOf(old));
         var manifest = state.Keys.ToDictionary(name => name, name => AllNeeds(name, state));
         BundleFile.Write(PathOf(ManifestName), [("manifest", "text", "", JsonSerializer.SerializeToUtf8Bytes(manifest))], BundleKey);
-        File.WriteAllText(stateFile, JsonSerializer.Serialize(state));
+        File.WriteAllText(_stateFile, JsonSerializer.Serialize(state));
     }
 
     private static string[] AllNeeds(string name, SortedDictionary<string, BundleState> state)
@@ -142,7 +142,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     {
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, BundleState>>(File.ReadAllText(stateFile)) ?? [];
+            return JsonSerializer.Deserialize<Dictionary<string, BundleState>>(File.ReadAllText(_stateFile)) ?? [];
         }
         catch (Exception failure) when (failure is IOException or JsonException)
         {

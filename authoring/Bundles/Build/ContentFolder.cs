@@ -3,12 +3,12 @@ namespace Authoring.Build;
 /// <summary>All that a build reads.</summary>
 public sealed class ContentFolder
 {
-    private readonly SortedDictionary<string, SourceFile> files = new(StringComparer.Ordinal);
+    private readonly SortedDictionary<string, SourceFile> _files = new(StringComparer.Ordinal);
 
     public ContentFolder(IEnumerable<SourceFile> files)
     {
         foreach (var file in files)
-            this.files[file.Name] = file;
+            this._files[file.Name] = file;
     }
 
     public static ContentFolder Read(string folder)
@@ -21,7 +21,7 @@ public sealed class ContentFolder
 
     /// <summary>The files of a folder and all below it, by name.</summary>
     public IEnumerable<SourceFile> In(string folder, params string[] extensions) =>
-        files.Values.Where(file => file.Name.StartsWith(folder + "/", StringComparison.Ordinal) && (extensions.Length == 0 || extensions.Contains(file.Extension)));
+        _files.Values.Where(file => file.Name.StartsWith(folder + "/", StringComparison.Ordinal) && (extensions.Length == 0 || extensions.Contains(file.Extension)));
 
-    public SourceFile? Find(string name) => files.GetValueOrDefault(name);
+    public SourceFile? Find(string name) => _files.GetValueOrDefault(name);
 }

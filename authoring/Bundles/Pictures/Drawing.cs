@@ -15,8 +15,8 @@ public sealed class Drawing : IDisposable
     /// <summary>The side, in pixels, of the area that one pixel of a sketch covers.</summary>
     private const int SketchStep = 8;
 
-    private readonly SKSvg svg = new();
-    private readonly SKPicture picture;
+    private readonly SKSvg _svg = new();
+    private readonly SKPicture _picture;
 
     // Without this call the library doesn't use the processor's faster instructions.
     static Drawing() => SKGraphics.Init();
@@ -25,7 +25,7 @@ public sealed class Drawing : IDisposable
     {
         Box = box;
         using var reader = root.CreateReader();
-        picture = svg.Load(reader) ?? throw new FileFault(name, "it can't be drawn");
+        _picture = _svg.Load(reader) ?? throw new FileFault(name, "it can't be drawn");
     }
 
     /// <summary>The part of the file's plane that is drawn; y goes down.</summary>
@@ -82,7 +82,7 @@ public sealed class Drawing : IDisposable
         return Draw(scale, area).Trim() is var (part, partX, partY) ? (part, area.Left + partX, area.Bottom - partY) : null;
     }
 
-    public void Dispose() => svg.Dispose();
+    public void Dispose() => _svg.Dispose();
 
     private void DrawStrip(float scale, SKRectI area, int top, byte[] bytes)
     {
@@ -93,7 +93,7 @@ public sealed class Drawing : IDisposable
             surface.Canvas.Clear(SKColors.Transparent);
             surface.Canvas.Translate(-area.Left, -area.Top - top);
             surface.Canvas.Scale(scale);
-            surface.Canvas.DrawPicture(picture);
+            surface.Canvas.DrawPicture(_picture);
         }
         // Textures begin with the lowest row. Drawing upside down instead would round edges differently.
         var kept = new byte[row];

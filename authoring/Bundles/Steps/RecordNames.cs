@@ -10,14 +10,14 @@ internal sealed partial class RecordNames
     private const string Texts = "TextFactory";
     private const string Sounds = "SoundFactory";
 
-    private readonly Dictionary<(string Factory, string Name), string> ids = [];
+    private readonly Dictionary<(string Factory, string Name), string> _ids = [];
 
     public RecordNames(ContentFolder content)
     {
         foreach (var file in content.In("config", ".xml"))
             foreach (var record in file.Records())
                 if (record.Name.LocalName is Texts or Sounds && (string?)record.Attribute("idCN") is { } name && (string?)record.Attribute("id") is { } id)
-                    ids[(record.Name.LocalName, name)] = id;
+                    _ids[(record.Name.LocalName, name)] = id;
     }
 
     /// <summary>The names in a template with their ids: when one changes, the template is made again.</summary>
@@ -37,7 +37,7 @@ internal sealed partial class RecordNames
         return missing.Count == 0 ? Encoding.UTF8.GetBytes(text) : throw new AggregateException(missing);
     }
 
-    private string? Find(Match setting) => ids.GetValueOrDefault((FactoryOf(setting), setting.Groups["name"].Value));
+    private string? Find(Match setting) => _ids.GetValueOrDefault((FactoryOf(setting), setting.Groups["name"].Value));
 
     private static string FactoryOf(Match setting) => setting.Groups["key"].Value == "_txtId" ? Texts : Sounds;
 

@@ -12,25 +12,25 @@ public class ClassExtension
     protected string ClassName => _className ??= GetType().Name;
 
     // Information and warnings stay silent; they reach the log only through Logger itself.
-    protected void Info(string iFormat, params object?[] iArgs) => SObjectEx.Format(LogLevel.RInfo, iFormat, iArgs);
+    protected void Info(string format, params object?[] args) => SObjectEx.Format(LogLevel.RInfo, format, args);
 
-    protected void Warning(string iFormat, params object?[] iArgs) => SObjectEx.Format(LogLevel.Warning, iFormat, iArgs);
+    protected void Warning(string format, params object?[] args) => SObjectEx.Format(LogLevel.Warning, format, args);
 
-    protected void LInfo(string iFormat, params object?[] iArgs)
+    protected void LInfo(string format, params object?[] args)
     {
-        if (SObjectEx.Format(LogLevel.LInfo, iFormat, iArgs) is { } text)
+        if (SObjectEx.Format(LogLevel.LInfo, format, args) is { } text)
             Logger.LInfo($"[{ClassName}] {text}");
     }
 
-    protected void Error(string iFormat, params object?[] iArgs)
+    protected void Error(string format, params object?[] args)
     {
-        if (SObjectEx.Format(LogLevel.Error, iFormat, iArgs) is { } text)
+        if (SObjectEx.Format(LogLevel.Error, format, args) is { } text)
             Logger.Error($"[{ClassName}] {text}");
     }
 
-    protected void Fatal(string iFormat, params object?[] iArgs)
+    protected void Fatal(string format, params object?[] args)
     {
-        if (SObjectEx.Format(LogLevel.Fatal, iFormat, iArgs) is { } text)
+        if (SObjectEx.Format(LogLevel.Fatal, format, args) is { } text)
             Logger.Fatal($"[{ClassName}] {text}");
     }
 }

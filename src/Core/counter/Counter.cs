@@ -17,28 +17,28 @@ public abstract class Counter<TCounter, TType> : CounterBase<TType> where TCount
         remove => _counterUpdated -= value;
     }
 
-    protected static TCounter Create(CounterType iType, TType iDstValue, CounterUpdated? iOnCounterUpdate, CounterMode iMode, bool iLoop, long iInterval)
+    protected static TCounter Create(CounterType type, TType next, CounterUpdated? onCounterUpdate, CounterMode mode, bool isLooped, long interval)
     {
         var counter = new TCounter();
-        counter.Init(iType, iDstValue, iOnCounterUpdate, iMode, iLoop, iInterval);
+        counter.Init(type, next, onCounterUpdate, mode, isLooped, interval);
         return counter;
     }
 
     public abstract bool IsCountOver();
 
-    public abstract void UpdateCounter(TType iDeltaValue);
+    public abstract void UpdateCounter(TType deltaValue);
 
-    public override void Init(CounterType iType, TType iDstValue, CounterUpdated? iOnCounterUpdated, CounterMode iMode, bool iLoop, long iInterval)
+    public override void Init(CounterType type, TType next, CounterUpdated? onCounterUpdated, CounterMode mode, bool isLooped, long interval)
     {
-        Type = iType;
-        DstValue = iDstValue;
-        Mode = iMode;
-        Loop = iLoop;
-        Interval = iInterval;
+        Type = type;
+        DstValue = next;
+        Mode = mode;
+        Loop = isLooped;
+        Interval = interval;
         Pausing = false;
         State = CounterState.Idle;
         Value = Mode == CounterMode.CountUp ? default! : DstValue;
-        _counterUpdated += iOnCounterUpdated;
+        _counterUpdated += onCounterUpdated;
     }
 
     public override void Start()
@@ -48,11 +48,11 @@ public abstract class Counter<TCounter, TType> : CounterBase<TType> where TCount
         StartTicks = Now;
     }
 
-    public override bool Update(TType iDeltaValue)
+    public override bool Update(TType deltaValue)
     {
         if (Pausing || !IsCounting)
             return false;
-        UpdateCounter(iDeltaValue);
+        UpdateCounter(deltaValue);
         if (IsCountOver())
         {
             if (!Loop)

@@ -8,12 +8,12 @@ namespace QV.Core.Counter;
 public abstract class CounterBase<TType> : ClassExtension, ICounter<TType>, ICounter, IDisposable
 {
     /// <summary>Called with a counter's progress and at its end.</summary>
-    public delegate void CounterUpdated(TType iCurValue, TType iDstValue, CounterType iType, CounterState iState, bool iLoop);
+    public delegate void CounterUpdated(TType current, TType next, CounterType type, CounterState state, bool isLooped);
 
     public virtual TType DstValue { get; protected set; } = default!;
     public virtual TType Value { get; protected set; } = default!;
 
-    public virtual void ResetMaxValue(TType iValue) => DstValue = iValue;
+    public virtual void ResetMaxValue(TType value) => DstValue = value;
 
     public virtual CounterType Type { get; protected set; } = CounterType.NumberCounter;
     public virtual CounterMode Mode { get; protected set; }
@@ -43,7 +43,7 @@ public abstract class CounterBase<TType> : ClassExtension, ICounter<TType>, ICou
     public abstract void Restart();
 
     /// <summary>One step; true when it ended the count.</summary>
-    public abstract bool Update(TType iDeltaValue);
+    public abstract bool Update(TType deltaValue);
 
     public abstract string GetValue();
 
@@ -53,5 +53,5 @@ public abstract class CounterBase<TType> : ClassExtension, ICounter<TType>, ICou
         GC.SuppressFinalize(this);
     }
 
-    public abstract void Init(CounterType iType, TType iDstValue, CounterUpdated? iOnCounterUpdated, CounterMode iMode, bool iLoop, long iInterval);
+    public abstract void Init(CounterType type, TType next, CounterUpdated? onCounterUpdated, CounterMode mode, bool isLooped, long interval);
 }

@@ -5,9 +5,9 @@ namespace QV.Core.Extend;
 /// <summary>Empties a queue that other threads may still fill.</summary>
 public static class ConcurrentQueueEx
 {
-    public static void Clear<TElement>(this ConcurrentQueue<TElement> iQueue)
+    public static void Clear<TElement>(this ConcurrentQueue<TElement> queue)
     {
-        while (iQueue.TryDequeue(out _))
+        while (queue.TryDequeue(out _))
         {
         }
     }

@@ -7,26 +7,26 @@ namespace QV.Core.Extend;
 public static class SObjectEx
 {
     // Information and warnings stay silent; they reach the log only through Logger itself.
-    public static void Info(this object iScript, string iFormat, params object?[] iArgs) => Format(LogLevel.RInfo, iFormat, iArgs);
+    public static void Info(this object script, string format, params object?[] args) => Format(LogLevel.RInfo, format, args);
 
-    public static void Warning(this object iScript, string iFormat, params object?[] iArgs) => Format(LogLevel.Warning, iFormat, iArgs);
+    public static void Warning(this object script, string format, params object?[] args) => Format(LogLevel.Warning, format, args);
 
-    public static void LInfo(this object iScript, string iFormat, params object?[] iArgs)
+    public static void LInfo(this object script, string format, params object?[] args)
     {
-        if (Format(LogLevel.LInfo, iFormat, iArgs) is { } text)
-            Logger.LInfo(Named(iScript, text));
+        if (Format(LogLevel.LInfo, format, args) is { } text)
+            Logger.LInfo(Named(script, text));
     }
 
-    public static void Error(this object iScript, string iFormat, params object?[] iArgs)
+    public static void Error(this object script, string format, params object?[] args)
     {
-        if (Format(LogLevel.Error, iFormat, iArgs) is { } text)
-            Logger.Error(Named(iScript, text));
+        if (Format(LogLevel.Error, format, args) is { } text)
+            Logger.Error(Named(script, text));
     }
 
-    public static void Fatal(this object iScript, string iFormat, params object?[] iArgs)
+    public static void Fatal(this object script, string format, params object?[] args)
     {
-        if (Format(LogLevel.Fatal, iFormat, iArgs) is { } text)
-            Logger.Fatal(Named(iScript, text));
+        if (Format(LogLevel.Fatal, format, args) is { } text)
+            Logger.Fatal(Named(script, text));
     }
 
     internal static string? Format(LogLevel level, string format, object?[] args) =>

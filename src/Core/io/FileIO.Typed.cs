@@ -11,12 +11,12 @@ public abstract class FileIO<TData> : FileIO, IFileIO<TData> where TData : class
     public virtual Encoding Encoding { get; protected set; } = Encoding.UTF8;
 
     /// <summary>Empties the record; with force the file goes too.</summary>
-    public virtual bool Clear(bool iForce)
+    public virtual bool Clear(bool force)
     {
         if (Data == null)
             return false;
         Data.Clear();
-        return !iForce || Delete();
+        return !force || Delete();
     }
 
     protected bool Take(TData? record)

@@ -11,18 +11,18 @@ public abstract class FileIO : ClassExtension, IFileIO
     public virtual string? Path { get; protected set; }
 
     /// <summary>A file that does not exist counts as read, so that a first start keeps its defaults.</summary>
-    public virtual bool Import(UtilsTask.TaskCompleted? iOnCompleted = null)
+    public virtual bool Import(UtilsTask.TaskCompleted? onCompleted = null)
     {
         if (!File.Exists(Path))
             return true;
         var succeeded = DoImport();
-        iOnCompleted?.Invoke(succeeded);
+        onCompleted?.Invoke(succeeded);
         return succeeded;
     }
 
     /// <summary>Writes in the background; until the new file is whole, and after a failure, the old one stays.</summary>
-    public virtual Task<bool> Export(UtilsTask.TaskCompleted? iOnCompleted = null) =>
-        UtilsTask.RunTaskAsync(DoExport, iOnCompleted, $"{ClassName}-{Mode}");
+    public virtual Task<bool> Export(UtilsTask.TaskCompleted? onCompleted = null) =>
+        UtilsTask.RunTaskAsync(DoExport, onCompleted, $"{ClassName}-{Mode}");
 
     public virtual bool Delete() => UtilsIo.DeleteFile(Path);
 

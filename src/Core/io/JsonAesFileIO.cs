@@ -7,6 +7,6 @@ namespace QV.Core.IO.Output;
 /// <summary>A record in a file encrypted with AES.</summary>
 public class JsonAesFileIO<TData>() : EncryptedFileIO<TData>(EncryptOption.Aes) where TData : class, IDataBase
 {
-    public static JsonAesFileIO<TData> Create(TData? iJson, Encoding iEncoding, string? iPath, string? iSecretKey = null) =>
-        new() { Data = iJson, Encoding = iEncoding, Path = iPath, SecretKey = iSecretKey };
+    public static JsonAesFileIO<TData> Create(TData? json, Encoding encoding, string? path, string? secretKey = null) =>
+        new() { Data = json, Encoding = encoding, Path = path, SecretKey = secretKey };
 }

@@ -7,6 +7,6 @@ namespace QV.Core.IO.Output;
 /// <summary>A record in a file encrypted with DES.</summary>
 public class JsonDesFileIO<TData>() : EncryptedFileIO<TData>(EncryptOption.Des) where TData : class, IDataBase
 {
-    public static JsonDesFileIO<TData> Create(TData? iJson, Encoding iEncoding, string? iPath, string? iSecretKey = null) =>
-        new() { Data = iJson, Encoding = iEncoding, Path = iPath, SecretKey = iSecretKey };
+    public static JsonDesFileIO<TData> Create(TData? json, Encoding encoding, string? path, string? secretKey = null) =>
+        new() { Data = json, Encoding = encoding, Path = path, SecretKey = secretKey };
 }

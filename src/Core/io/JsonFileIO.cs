@@ -7,7 +7,7 @@ namespace QV.Core.IO.Output;
 /// <summary>A record in a plain JSON file.</summary>
 public sealed class JsonFileIO<TJson> : FileIO<TJson>, IJsonFileIO<TJson> where TJson : class, IDataBase
 {
-    public static JsonFileIO<TJson> Create(TJson? iJson, string? iPath) => new() { Data = iJson, Path = iPath };
+    public static JsonFileIO<TJson> Create(TJson? json, string? path) => new() { Data = json, Path = path };
 
     protected override bool DoImport() => Take(UtilsSAssets.ImportFromJsonByPathSync<TJson>(Path));
 

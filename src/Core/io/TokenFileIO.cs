@@ -12,8 +12,8 @@ public class TokenFileIO<TData> : FileIO<TData>, ITokenFileIO<TData> where TData
     public virtual TokenAlgorithms Algorithms { get; private set; }
     public virtual string? SecretKey { get; private set; }
 
-    public static TokenFileIO<TData> Create(TData? iJson, Encoding iEncoding, string? iPath, string? iSecretKey, TokenAlgorithms iAlgorithms) =>
-        new() { Data = iJson, Encoding = iEncoding, Path = iPath, SecretKey = iSecretKey, Algorithms = iAlgorithms };
+    public static TokenFileIO<TData> Create(TData? json, Encoding encoding, string? path, string? secretKey, TokenAlgorithms algorithms) =>
+        new() { Data = json, Encoding = encoding, Path = path, SecretKey = secretKey, Algorithms = algorithms };
 
     protected override bool DoImport()
     {

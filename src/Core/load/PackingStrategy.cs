@@ -20,8 +20,8 @@ public sealed partial class PackingStrategy
         EachSecondSubfolder = 2,
     }
 
-    private readonly List<string> keys = [];
-    private readonly Dictionary<string, (Kind Kind, string FileExtension)> entries = [];
+    private readonly List<string> _keys = [];
+    private readonly Dictionary<string, (Kind Kind, string FileExtension)> _entries = [];
 
     public PackingStrategy(string text)
     {
@@ -33,7 +33,7 @@ public sealed partial class PackingStrategy
             line = line.Replace('\\', '/').ToLowerInvariant();
             Read(line.EndsWith('/') ? line : line + "/");
         }
-        keys.Sort((a, b) => b.Length.CompareTo(a.Length));
+        _keys.Sort((a, b) => b.Length.CompareTo(a.Length));
     }
 
     /// <summary>The bundle in which the game looks for a path, and in which its builder packs it.</summary>
@@ -57,7 +57,7 @@ public sealed partial class PackingStrategy
     private string? Find(string path, bool isTemplate)
     {
         var folder = path[..(path.LastIndexOf('/') + 1)];
-        foreach (var key in keys)
+        foreach (var key in _keys)
             if (folder.StartsWith(key, StringComparison.Ordinal) && Apply(key, path, isTemplate) is { } name)
                 return name;
         return null;
@@ -82,13 +82,13 @@ public sealed partial class PackingStrategy
 
     private void Add(string key, Kind kind, string fileExtension = "")
     {
-        keys.Add(key);
-        entries[key] = (kind, fileExtension);
+        _keys.Add(key);
+        _entries[key] = (kind, fileExtension);
     }
 
     private string? Apply(string key, string path, bool isTemplate)
     {
-        var (kind, fileExtension) = entries[key];
+        var (kind, fileExtension) = _entries[key];
         var rest = path[key.Length..];
         var slash = rest.IndexOf('/');
         var whole = key[..Math.Max(0, key.Length - 1)] + Extension;

@@ -5,15 +5,15 @@ namespace QV.Core.Utils;
 /// <summary>Events about load records, for tools; the loading code raises them.</summary>
 public static class UtilsLoad
 {
-    public delegate void AssetLoadNotify(NotifyLoadEvent iEvent, IAssetInfo iAssetInfo);
+    public delegate void AssetLoadNotify(NotifyLoadEvent loadEvent, IAssetInfo assetInfo);
 
-    public delegate void EntityLoadNotify(NotifyLoadEvent iEvent, IEntityInfo iEntityInfo);
+    public delegate void EntityLoadNotify(NotifyLoadEvent loadEvent, IEntityInfo entityInfo);
 
     public static event AssetLoadNotify AssetNotify = (_, _) => { };
 
     public static event EntityLoadNotify EntityNotify = (_, _) => { };
 
-    public static void Notify(NotifyLoadEvent iEvent, IAssetInfo iAssetInfo) => AssetNotify(iEvent, iAssetInfo);
+    public static void Notify(NotifyLoadEvent loadEvent, IAssetInfo assetInfo) => AssetNotify(loadEvent, assetInfo);
 
-    public static void Notify(NotifyLoadEvent iEvent, IEntityInfo iEntityInfo) => EntityNotify(iEvent, iEntityInfo);
+    public static void Notify(NotifyLoadEvent loadEvent, IEntityInfo entityInfo) => EntityNotify(loadEvent, entityInfo);
 }

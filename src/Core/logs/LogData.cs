@@ -39,32 +39,32 @@ public class LogData : DataBase, ILogData, IPoolElement
         log = null;
     }
 
-    public virtual void Reset(long iNo, LogLevel iLevel, string? iLog, bool iIsBuild)
+    public virtual void Reset(long number, LogLevel level, string? log, bool isBuild)
     {
-        no = iNo;
-        level = iLevel;
-        log = iLog;
-        IsBuild = iIsBuild;
+        no = number;
+        this.level = level;
+        this.log = log;
+        IsBuild = isBuild;
     }
 
     /// <summary>The plain lines with their time, and the coloured text for display.</summary>
     public static List<string> GenerateLog(
-        long iNo, LogLevel iLevel, string? iLogDetail, string iCurTime, long iCostTime, out string? oDisplayLog, bool iIsBuild)
+        long number, LogLevel logLevel, string? logDetail, string currentTime, long costTime, out string? displayLog, bool isBuild)
     {
-        oDisplayLog = null;
-        var shown = ConvertDisplayLogs(iNo, iLogDetail, iLevel, iCurTime, out var plain, iIsBuild);
+        displayLog = null;
+        var shown = ConvertDisplayLogs(number, logDetail, logLevel, currentTime, out var plain, isBuild);
         if (shown is { Count: > 0 })
         {
-            oDisplayLog = string.Join(Environment.NewLine, shown);
+            displayLog = string.Join(Environment.NewLine, shown);
             return plain;
         }
-        return [GenerateLog(iLevel, $"{iCurTime} [{iNo}] {GenerateLog(iLevel, iLogDetail, false)}", iIsBuild)];
+        return [GenerateLog(logLevel, $"{currentTime} [{number}] {GenerateLog(logLevel, logDetail, false)}", isBuild)];
     }
 
     // The game runs on desktops only, where every line carries its level.
-    private static string GenerateLog(LogLevel iLevel, string? iLogDetail, bool iIsBuild)
+    private static string GenerateLog(LogLevel logLevel, string? logDetail, bool isBuild)
     {
-        var tag = iLevel switch
+        var tag = logLevel switch
         {
             LogLevel.Debug => "[T]",
             LogLevel.LInfo => "[LI]",
@@ -73,33 +73,33 @@ public class LogData : DataBase, ILogData, IPoolElement
             LogLevel.Fatal => "[F]",
             _ => "[RI]",
         };
-        if (iIsBuild)
+        if (isBuild)
             tag += "[B]";
-        return string.IsNullOrEmpty(iLogDetail) ? tag : $"{tag} {iLogDetail}";
+        return string.IsNullOrEmpty(logDetail) ? tag : $"{tag} {logDetail}";
     }
 
     private static List<string>? ConvertDisplayLogs(
-        long iNo, string? iLogDetail, LogLevel iLevel, string iCurTime, out List<string> oNormalLogs, bool iIsBuild)
+        long number, string? logDetail, LogLevel logLevel, string currentTime, out List<string> normalLogs, bool isBuild)
     {
-        oNormalLogs = [];
-        if (string.IsNullOrEmpty(iLogDetail))
+        normalLogs = [];
+        if (string.IsNullOrEmpty(logDetail))
             return null;
 
-        var prefix = $"{GenerateLog(iLevel, null, false)} [{iNo}]";
-        var opening = $"<color=\"{GetTypeColor(iLevel, iIsBuild)}\">{prefix}";
+        var prefix = $"{GenerateLog(logLevel, null, false)} [{number}]";
+        var opening = $"<color=\"{GetTypeColor(logLevel, isBuild)}\">{prefix}";
         var shown = new List<string>();
         var count = 0;
         var cut = false;
-        foreach (var part in SplitLogs(iLogDetail, SplitStr))
+        foreach (var part in SplitLogs(logDetail, SplitStr))
         {
             if (part.Length == 0)
             {
-                oNormalLogs.Add($"{iCurTime} {prefix}");
+                normalLogs.Add($"{currentTime} {prefix}");
                 if (count <= MostShown)
                     shown.Add(prefix);
                 continue;
             }
-            oNormalLogs.Add($"{iCurTime} {prefix} {part}");
+            normalLogs.Add($"{currentTime} {prefix} {part}");
             if (cut)
                 continue;
             count += part.Length;
@@ -112,15 +112,15 @@ public class LogData : DataBase, ILogData, IPoolElement
         return shown;
     }
 
-    private static string[] SplitLogs(string iLog, string iSplitStr) => iLog
-        .Replace(Environment.NewLine, iSplitStr, StringComparison.Ordinal)
-        .Replace("\r", iSplitStr, StringComparison.Ordinal)
-        .Replace("\n", iSplitStr, StringComparison.Ordinal)
-        .Split(iSplitStr);
+    private static string[] SplitLogs(string text, string separator) => text
+        .Replace(Environment.NewLine, separator, StringComparison.Ordinal)
+        .Replace("\r", separator, StringComparison.Ordinal)
+        .Replace("\n", separator, StringComparison.Ordinal)
+        .Split(separator);
 
-    private static string GetTypeColor(LogLevel iLevel, bool iIsBuild) => iLevel switch
+    private static string GetTypeColor(LogLevel logLevel, bool isBuild) => logLevel switch
     {
-        _ when iIsBuild => BuildColor,
+        _ when isBuild => BuildColor,
         LogLevel.Warning => WarningColor,
         LogLevel.Error or LogLevel.Fatal => FailureColor,
         _ => InfoColor,

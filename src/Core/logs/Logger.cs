@@ -27,15 +27,15 @@ public static class Logger
     /// <summary>The number of the last line.</summary>
     public static long LogNo { get; private set; }
 
-    public static void Test(string? iLog) => OutputLog(LogLevel.Debug, iLog, false);
-    public static void Info(string? iLog) => OutputLog(LogLevel.RInfo, iLog, false);
-    public static void LInfo(string? iLog) => OutputLog(LogLevel.LInfo, iLog, false);
-    public static void Warning(string? iLog) => OutputLog(LogLevel.Warning, iLog, false);
-    public static void Error(string? iLog) => OutputLog(LogLevel.Error, iLog, false);
-    public static void Fatal(string? iLog) => OutputLog(LogLevel.Fatal, iLog, false);
-    public static void BuildLog(string? iLog) => OutputLog(LogLevel.RInfo, iLog, true);
-    public static void BuildWarningLog(string? iLog) => OutputLog(LogLevel.Warning, iLog, true);
-    public static void BuildErrorLog(string? iLog) => OutputLog(LogLevel.Error, iLog, true);
+    public static void Test(string? log) => OutputLog(LogLevel.Debug, log, false);
+    public static void Info(string? log) => OutputLog(LogLevel.RInfo, log, false);
+    public static void LInfo(string? log) => OutputLog(LogLevel.LInfo, log, false);
+    public static void Warning(string? log) => OutputLog(LogLevel.Warning, log, false);
+    public static void Error(string? log) => OutputLog(LogLevel.Error, log, false);
+    public static void Fatal(string? log) => OutputLog(LogLevel.Fatal, log, false);
+    public static void BuildLog(string? log) => OutputLog(LogLevel.RInfo, log, true);
+    public static void BuildWarningLog(string? log) => OutputLog(LogLevel.Warning, log, true);
+    public static void BuildErrorLog(string? log) => OutputLog(LogLevel.Error, log, true);
 
     public static void Dispose()
     {
@@ -43,15 +43,15 @@ public static class Logger
             ObjectPool<LogData>.Clear();
     }
 
-    private static void OutputLog(LogLevel iLevel, string? iLog, bool iIsBuild)
+    private static void OutputLog(LogLevel level, string? log, bool isBuild)
     {
-        if (iLevel < LogLevel || string.IsNullOrEmpty(iLog))
+        if (level < LogLevel || string.IsNullOrEmpty(log))
             return;
         LogData? line;
         lock (Guard)
         {
             line = ObjectPool<LogData>.Pop();
-            line?.Reset(++LogNo, iLevel, iLog, iIsBuild);
+            line?.Reset(++LogNo, level, log, isBuild);
         }
         if (line != null)
             OutputLogDetail(line);

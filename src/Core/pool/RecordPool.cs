@@ -11,7 +11,7 @@ public abstract class RecordPool<TElement, TPool> where TElement : DataBase, IPo
     private static readonly bool IsForThreads = typeof(TPool) == typeof(ThreadPool<TElement>);
     private static readonly string Name = IsForThreads ? "ThreadPool" : "ObjectPool";
     private static readonly int DefaultCapacity = IsForThreads ? 10 : 999;
-    private static readonly ConcurrentQueue<TElement> _elements = new();
+    private static readonly ConcurrentQueue<TElement> Elements = new();
     private static long _guidCount;
 
     public static bool Initialized { get; private set; }
@@ -20,39 +20,39 @@ public abstract class RecordPool<TElement, TPool> where TElement : DataBase, IPo
     public static int WarningLine { get; private set; } = 10;
     public static bool AllowOverflow { get; private set; }
 
-    public static bool Full => _elements.Count >= Capacity;
-    public static bool Overflow => _elements.Count > Capacity;
+    public static bool Full => Elements.Count >= Capacity;
+    public static bool Overflow => Elements.Count > Capacity;
 
     /// <summary>Sets the pool up and fills it; only the first call counts.</summary>
-    public static void Generate(int iCapacity = -1, bool iAutoFill = false, float iWarningLine = 0.1f, bool iAllowOverflow = false)
+    public static void Generate(int capacity = -1, bool autoFill = false, float warningLine = 0.1f, bool allowOverflow = false)
     {
         if (Initialized)
             return;
-        Capacity = iCapacity == -1 ? DefaultCapacity : iCapacity;
-        AutoFill = iAutoFill;
+        Capacity = capacity == -1 ? DefaultCapacity : capacity;
+        AutoFill = autoFill;
         // In single precision: 50 x 0.2 is 10 there, but above 10 in double precision.
-        WarningLine = (int)MathF.Ceiling(Capacity * Math.Clamp(iWarningLine, 0.1f, 1f));
-        AllowOverflow = iAllowOverflow;
+        WarningLine = (int)MathF.Ceiling(Capacity * Math.Clamp(warningLine, 0.1f, 1f));
+        AllowOverflow = allowOverflow;
         Initialized = AutoFillPool(Capacity);
     }
 
     /// <summary>A cleared record, or nothing from a pool that had to be set up first.</summary>
-    public static TElement? Pop(Action<TElement>? iOnPopped = null)
+    public static TElement? Pop(Action<TElement>? onPopped = null)
     {
         if (!Initialized && !IsForThreads)
         {
             Logger.Error($"{Name}::Pop():The pool had not been initialized!({typeof(TElement).Name})");
             return null;
         }
-        if (!_elements.TryDequeue(out var element))
+        if (!Elements.TryDequeue(out var element))
         {
             if (!AutoFill)
-                Logger.Error($"{Name}::Pop():There is no element({typeof(TElement).Name} Capacity:{_elements.Count}/{Capacity}) left in the pool!");
+                Logger.Error($"{Name}::Pop():There is no element({typeof(TElement).Name} Capacity:{Elements.Count}/{Capacity}) left in the pool!");
             return new TElement();
         }
         element.Clear();
-        iOnPopped?.Invoke(element);
-        if (AutoFill && _elements.Count < WarningLine)
+        onPopped?.Invoke(element);
+        if (AutoFill && Elements.Count < WarningLine)
             AutoFillPool(WarningLine);
         if (element.PoolId == -1)
             element.PoolId = Interlocked.Increment(ref _guidCount) - 1;
@@ -60,9 +60,9 @@ public abstract class RecordPool<TElement, TPool> where TElement : DataBase, IPo
     }
 
     /// <summary>Gives a record back; false when the pool did not take it.</summary>
-    public static bool Recycle(TElement? iElement)
+    public static bool Recycle(TElement? element)
     {
-        if (iElement == null)
+        if (element == null)
             return false;
         if (!Initialized)
         {
@@ -73,23 +73,23 @@ public abstract class RecordPool<TElement, TPool> where TElement : DataBase, IPo
         if (!AllowOverflow && Full)
         {
             var queue = IsForThreads ? $"pool({typeof(TElement).Name}) queue" : $"pool queue({typeof(TElement).Name})";
-            Logger.Error($"{Name}::Recycle():The {queue} had been overflow!(Capacity:{_elements.Count}/{Capacity} AllowOverflow:{AllowOverflow})");
+            Logger.Error($"{Name}::Recycle():The {queue} had been overflow!(Capacity:{Elements.Count}/{Capacity} AllowOverflow:{AllowOverflow})");
             return false;
         }
-        iElement.Clear();
-        _elements.Enqueue(iElement);
+        element.Clear();
+        Elements.Enqueue(element);
         return true;
     }
 
-    public static void Clear() => _elements.Clear();
+    public static void Clear() => Elements.Clear();
 
-    private static bool AutoFillPool(int iDstCapacity)
+    private static bool AutoFillPool(int capacity)
     {
-        var missing = iDstCapacity - _elements.Count;
+        var missing = capacity - Elements.Count;
         if (missing < 1)
             return false;
         for (; missing > 0 && (AllowOverflow || !Full); missing--)
-            _elements.Enqueue(new TElement());
+            Elements.Enqueue(new TElement());
         return true;
     }
 }

@@ -27,59 +27,59 @@ public abstract partial class SAsset
     public virtual void ExportTokenHs512() => Export((int)Options.ExportTokenHs512);
 
     public virtual void Clear() => Clear((int)Options.Clear, false);
-    public virtual void ClearAll(bool iForce) => Clear((int)Options.ForceClearAll, iForce);
-    public virtual void ClearJson(bool iForce) => Clear((int)Options.ForceClearJson, iForce);
-    public virtual void ClearJsonAes(bool iForce) => Clear((int)Options.ForceClearJsonAes, iForce);
-    public virtual void ClearJsonDes(bool iForce) => Clear((int)Options.ForceClearJsonDes, iForce);
-    public virtual void ClearTokenHs256(bool iForce) => Clear((int)Options.ForceClearTokenHs256, iForce);
-    public virtual void ClearTokenHs384(bool iForce) => Clear((int)Options.ForceClearTokenHs384, iForce);
-    public virtual void ClearTokenHs512(bool iForce) => Clear((int)Options.ForceClearTokenHs512, iForce);
+    public virtual void ClearAll(bool force) => Clear((int)Options.ForceClearAll, force);
+    public virtual void ClearJson(bool force) => Clear((int)Options.ForceClearJson, force);
+    public virtual void ClearJsonAes(bool force) => Clear((int)Options.ForceClearJsonAes, force);
+    public virtual void ClearJsonDes(bool force) => Clear((int)Options.ForceClearJsonDes, force);
+    public virtual void ClearTokenHs256(bool force) => Clear((int)Options.ForceClearTokenHs256, force);
+    public virtual void ClearTokenHs384(bool force) => Clear((int)Options.ForceClearTokenHs384, force);
+    public virtual void ClearTokenHs512(bool force) => Clear((int)Options.ForceClearTokenHs512, force);
 
-    public virtual void Import(int iOptions) =>
-        Operate("Import", iOptions, Options.ImportJsonAll, Options.ImportTokenAll, Options.ImportBinaryAll);
+    public virtual void Import(int options) =>
+        Operate("Import", options, Options.ImportJsonAll, Options.ImportTokenAll, Options.ImportBinaryAll);
 
-    public virtual void Export(int iOptions) =>
-        Operate("Export", iOptions, Options.ExportJsonAll, Options.ExportTokenAll, Options.ExportBinaryAll);
+    public virtual void Export(int options) =>
+        Operate("Export", options, Options.ExportJsonAll, Options.ExportTokenAll, Options.ExportBinaryAll);
 
     /// <summary>Empties the settings, or with any other flag also deletes that data file.</summary>
-    public virtual void Clear(int iOptions, bool iForce)
+    public virtual void Clear(int options, bool force)
     {
-        if (Any(iOptions, Options.Clear))
+        if (Any(options, Options.Clear))
         {
             Content.Clear();
             return;
         }
-        var json = Any(iOptions, Options.ForceClearJsonAll);
-        var token = Any(iOptions, Options.ForceClearTokenAll);
+        var json = Any(options, Options.ForceClearJsonAll);
+        var token = Any(options, Options.ForceClearTokenAll);
         if (json)
-            DoJsonOperateOptions(iOptions, null);
+            DoJsonOperateOptions(options, null);
         if (token)
-            DoTokenOperateOptions(iOptions, null);
-        if (!json && !token && !Any(iOptions, Options.ForceClearBinaryAll))
-            this.Error("Clear():Unknown Operation Options:{0}", iOptions);
+            DoTokenOperateOptions(options, null);
+        if (!json && !token && !Any(options, Options.ForceClearBinaryAll))
+            this.Error("Clear():Unknown Operation Options:{0}", options);
     }
 
     /// <summary>The record that the data files store.</summary>
     protected abstract IJsonData Content { get; }
 
-    protected abstract void DoJsonOperateOptions(int iOptions, string? iSecretKey);
+    protected abstract void DoJsonOperateOptions(int options, string? secretKey);
 
-    protected abstract void DoTokenOperateOptions(int iOptions, string? iSecretKey);
+    protected abstract void DoTokenOperateOptions(int options, string? secretKey);
 
-    protected void OperateJson<TBody>(TBody body, int iOptions, string? iSecretKey) where TBody : class, IJsonData =>
-        Operate(body, iOptions,
+    protected void OperateJson<TBody>(TBody body, int options, string? secretKey) where TBody : class, IJsonData =>
+        Operate(body, options,
         [
             (Options.ImportJson, Options.ExportJson, Options.ForceClearJson, () => JsonFileIO<TBody>.Create(body, DataDir + ".json")),
-            (Options.ImportJsonAes, Options.ExportJsonAes, Options.ForceClearJsonAes, () => JsonAesFileIO<TBody>.Create(body, Encoding.UTF8, DataDir + ".aes", iSecretKey)),
-            (Options.ImportJsonDes, Options.ExportJsonDes, Options.ForceClearJsonDes, () => JsonDesFileIO<TBody>.Create(body, Encoding.UTF8, DataDir + ".des", iSecretKey)),
+            (Options.ImportJsonAes, Options.ExportJsonAes, Options.ForceClearJsonAes, () => JsonAesFileIO<TBody>.Create(body, Encoding.UTF8, DataDir + ".aes", secretKey)),
+            (Options.ImportJsonDes, Options.ExportJsonDes, Options.ForceClearJsonDes, () => JsonDesFileIO<TBody>.Create(body, Encoding.UTF8, DataDir + ".des", secretKey)),
         ]);
 
-    protected void OperateToken<TBody>(TBody body, int iOptions, string? iSecretKey) where TBody : class, IJsonData, IToken
+    protected void OperateToken<TBody>(TBody body, int options, string? secretKey) where TBody : class, IJsonData, IToken
     {
         FileIO<TBody> File(TokenAlgorithms algorithm) =>
-            TokenFileIO<TBody>.Create(body, Encoding.UTF8, $"{DataDir}_{algorithm}.token", iSecretKey, algorithm);
+            TokenFileIO<TBody>.Create(body, Encoding.UTF8, $"{DataDir}_{algorithm}.token", secretKey, algorithm);
 
-        Operate(body, iOptions,
+        Operate(body, options,
         [
             (Options.ImportTokenHs256, Options.ExportTokenHs256, Options.ForceClearTokenHs256, () => File(TokenAlgorithms.Hs256)),
             (Options.ImportTokenHs384, Options.ExportTokenHs384, Options.ForceClearTokenHs384, () => File(TokenAlgorithms.Hs384)),

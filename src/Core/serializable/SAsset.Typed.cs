@@ -15,12 +15,12 @@ public abstract class SAsset<TAsset, TBody> : SAsset, ISAsset<TBody>
 {
     private static TAsset? _instance;
 
-    [SBody("设置", iOptions: GUIOperateOptions.SBody)]
+    [SBody("设置", options: GUIOperateOptions.SBody)]
     public TBody body = new();
 
     protected SAsset() { }
 
-    protected SAsset(bool iStatic, long iCreateTime) => header = SAssetHeader.Create(iStatic, false, iCreateTime);
+    protected SAsset(bool isStatic, long createTime) => header = SAssetHeader.Create(isStatic, false, createTime);
 
     /// <summary>The shipped settings, loaded at first use; nothing when they are missing.</summary>
     public static TAsset? Instance
@@ -40,7 +40,7 @@ public abstract class SAsset<TAsset, TBody> : SAsset, ISAsset<TBody>
 
     protected override IJsonData Content => body;
 
-    protected override void DoJsonOperateOptions(int iOptions, string? iSecretKey) => OperateJson(body, iOptions, iSecretKey);
+    protected override void DoJsonOperateOptions(int options, string? secretKey) => OperateJson(body, options, secretKey);
 
-    protected override void DoTokenOperateOptions(int iOptions, string? iSecretKey) => OperateToken(body, iOptions, iSecretKey);
+    protected override void DoTokenOperateOptions(int options, string? secretKey) => OperateToken(body, options, secretKey);
 }

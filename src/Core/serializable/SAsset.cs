@@ -55,10 +55,10 @@ public abstract partial class SAsset : Engine.Asset, ISAsset
     public virtual string? CheckCode => string.IsNullOrEmpty(checkCode) ? checkCode = GenCheckCode(CheckMode.Md5) : checkCode;
 
     /// <summary>A new code, which holds the time and so differs each time.</summary>
-    public virtual string? GenCheckCode(CheckMode iMode)
+    public virtual string? GenCheckCode(CheckMode mode)
     {
         Refresh();
-        return UtilsCheckCode.Encode(header, iMode);
+        return UtilsCheckCode.Encode(header, mode);
     }
 
     public virtual void Refresh() => header?.Refresh();

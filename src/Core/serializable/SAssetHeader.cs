@@ -15,10 +15,10 @@ public class SAssetHeader : JsonData<SAssetHeader>, ISAssetHeader
     [SVersion("版本", GUIOperateOptions.SAssetVersion)]
     public SAssetVersion version = new();
 
-    [DateTime("创建时间", iOptions: GUIOperateOptions.DateTime)]
+    [DateTime("创建时间", options: GUIOperateOptions.DateTime)]
     public long createTime = UtilsTime.GetCurDateTimeTicks();
 
-    [DateTime("更新时间", iOptions: GUIOperateOptions.DateTime)]
+    [DateTime("更新时间", options: GUIOperateOptions.DateTime)]
     public long updateTime = UtilsTime.GetCurDateTimeTicks();
 
     public virtual ISAssetVersion Version => version;
@@ -31,11 +31,11 @@ public class SAssetHeader : JsonData<SAssetHeader>, ISAssetHeader
     public virtual bool Static { get => Has(SAssetMode.Static); internal set => Set(SAssetMode.Static, value); }
     public virtual string Dir => UtilsSAssets.GetAssetPath(Editor);
 
-    public static SAssetHeader Create(bool iStatic, bool iEditor, long iCreateTime)
+    public static SAssetHeader Create(bool isStatic, bool editor, long createTime)
     {
-        var header = new SAssetHeader { Static = iStatic, Editor = iEditor };
-        if (iCreateTime >= 1)
-            header.createTime = iCreateTime;
+        var header = new SAssetHeader { Static = isStatic, Editor = editor };
+        if (createTime >= 1)
+            header.createTime = createTime;
         return header;
     }
 
@@ -49,17 +49,17 @@ public class SAssetHeader : JsonData<SAssetHeader>, ISAssetHeader
         createTime = updateTime = 0;
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is ISAssetHeader other)
+        base.ApplyData(data, import);
+        if (data is ISAssetHeader other)
         {
-            mode = UpdateValue(mode, other.Mode, iImport);
-            UpdateNested(version, other.Version, iImport);
-            createTime = UpdateValue(createTime, other.CreateTimeTicks, iImport);
-            updateTime = UpdateValue(updateTime, other.UpdateTimeTicks, iImport);
+            mode = UpdateValue(mode, other.Mode, import);
+            UpdateNested(version, other.Version, import);
+            createTime = UpdateValue(createTime, other.CreateTimeTicks, import);
+            updateTime = UpdateValue(updateTime, other.UpdateTimeTicks, import);
         }
         if (Dirty)
             Refresh();

@@ -19,7 +19,7 @@ public abstract class SAssetList<TAsset, TBody, TElement> : SAsset, ISAssetList<
     [ListView("设置", "sceneName", GUIOperateOptions.DefaultPagination, 30, true, false)]
     public TBody body = new();
 
-    protected SAssetList(bool iStatic, long iCreateTime) => header = SAssetHeader.Create(iStatic, false, iCreateTime);
+    protected SAssetList(bool isStatic, long createTime) => header = SAssetHeader.Create(isStatic, false, createTime);
 
     /// <summary>The shipped settings, loaded at first use; nothing when they are missing.</summary>
     public static TAsset? Instance => Alive(_instance) ? _instance : _instance = UtilsSAssets.LoadAssetSync<TAsset>();
@@ -29,7 +29,7 @@ public abstract class SAssetList<TAsset, TBody, TElement> : SAsset, ISAssetList<
 
     protected override IJsonData Content => body;
 
-    protected override void DoJsonOperateOptions(int iOptions, string? iSecretKey) => OperateJson(body, iOptions, iSecretKey);
+    protected override void DoJsonOperateOptions(int options, string? secretKey) => OperateJson(body, options, secretKey);
 
-    protected override void DoTokenOperateOptions(int iOptions, string? iSecretKey) => OperateToken(body, iOptions, iSecretKey);
+    protected override void DoTokenOperateOptions(int options, string? secretKey) => OperateToken(body, options, secretKey);
 }

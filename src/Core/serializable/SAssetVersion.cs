@@ -33,37 +33,37 @@ public sealed partial class SAssetVersion : JsonData<SAssetVersion>, ISAssetVers
     public int VersionValue => int.Parse($"{max:D3}{mid:D3}{min:D3}", CultureInfo.InvariantCulture);
 
     /// <summary>The smallest part comes first.</summary>
-    public static SAssetVersion Create(int iMin, int iMid, int iMax, string? iTag = null) => new() { min = iMin, mid = iMid, max = iMax, tag = iTag };
+    public static SAssetVersion Create(int min, int middle, int max, string? tag = null) => new() { min = min, mid = middle, max = max, tag = tag };
 
-    public static SAssetVersion Decode(string? iVersionDetail)
+    public static SAssetVersion Decode(string? versionDetail)
     {
-        if (string.IsNullOrEmpty(iVersionDetail))
+        if (string.IsNullOrEmpty(versionDetail))
             throw new InvalidSAssetVersionException("版本字符串为空!");
-        var parts = iVersionDetail.Split('.');
+        var parts = versionDetail.Split('.');
         if (parts.Length < 3)
-            throw new InvalidSAssetVersionException($"无效版本!({iVersionDetail})");
+            throw new InvalidSAssetVersionException($"无效版本!({versionDetail})");
         return Create(Number(parts[2]), Number(parts[1]), Number(parts[0]), parts.Length > 3 ? parts[3] : null);
     }
 
-    public static SAssetVersion Decode(string? iVersionDetail, string? iTag)
+    public static SAssetVersion Decode(string? versionDetail, string? tag)
     {
-        var version = Decode(iVersionDetail);
-        if (!string.IsNullOrEmpty(iTag))
-            version.tag = iTag;
+        var version = Decode(versionDetail);
+        if (!string.IsNullOrEmpty(tag))
+            version.tag = tag;
         return version;
     }
 
-    public static string? Encode(SAssetVersion? iVersion) => iVersion?.Full;
+    public static string? Encode(SAssetVersion? version) => version?.Full;
 
     /// <summary>Makes a version and gives its JSON text.</summary>
-    public static string? Encode(short iMax, short iMid, short iMin, out SAssetVersion oVersion, string? iTag = null)
+    public static string? Encode(short max, short middle, short min, out SAssetVersion version, string? tag = null)
     {
-        oVersion = Create(iMin, iMid, iMax, iTag);
-        return oVersion.ToString();
+        version = Create(min, middle, max, tag);
+        return version.ToString();
     }
 
-    public static ISAssetVersion? Clone(ISAssetVersion? iVersion) =>
-        iVersion is { Valid: true } ? Create(iVersion.Min, iVersion.Mid, iVersion.Max, iVersion.Tag) : null;
+    public static ISAssetVersion? Clone(ISAssetVersion? version) =>
+        version is { Valid: true } ? Create(version.Min, version.Mid, version.Max, version.Tag) : null;
 
     public ISAssetVersion? CloneSelf() => Clone(this);
 
@@ -75,17 +75,17 @@ public sealed partial class SAssetVersion : JsonData<SAssetVersion>, ISAssetVers
         tag = null;
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is ISAssetVersion other)
+        base.ApplyData(data, import);
+        if (data is ISAssetVersion other)
         {
-            tag = UpdateValue(tag, other.Tag, iImport);
-            min = UpdateValue(min, other.Min, iImport);
-            mid = UpdateValue(mid, other.Mid, iImport);
-            max = UpdateValue(max, other.Max, iImport);
+            tag = UpdateValue(tag, other.Tag, import);
+            min = UpdateValue(min, other.Min, import);
+            mid = UpdateValue(mid, other.Mid, import);
+            max = UpdateValue(max, other.Max, import);
         }
         return Dirty;
     }

@@ -7,7 +7,7 @@ namespace QV.Core.Settings;
 public class SceneRenderSettings()
     : SListSettings<SceneRenderSettings, SceneRenderSettingsList, SceneRenderSettingsData>(true, 0), ISceneRenderSettings<SceneRenderSettingsData>
 {
-    public virtual bool SaveSettings(SceneRenderSettingsData? iSettings) => body.SaveSettings(iSettings);
+    public virtual bool SaveSettings(SceneRenderSettingsData? settings) => body.SaveSettings(settings);
 
-    public virtual SceneRenderSettingsData? GetSettings(string? iSceneName) => body.GetSettings(iSceneName);
+    public virtual SceneRenderSettingsData? GetSettings(string? sceneName) => body.GetSettings(sceneName);
 }

@@ -10,8 +10,8 @@ public abstract partial class Threader
         if (Executing)
             return;
         TimeWatch.Stop();
-        aborting = new();
-        var aborted = aborting.Token;
+        _aborting = new();
+        var aborted = _aborting.Token;
         Executor = new Thread(() => Loop(aborted)) { IsBackground = true, Priority = Priority, Name = GetThreaderName() };
         (Executing, Interrupted) = (true, false);
         Executor.Start();

@@ -10,7 +10,7 @@ namespace QV.Core.Threader;
 /// </summary>
 public abstract partial class Threader : ClassExtension, IThreader
 {
-    private CancellationTokenSource aborting = new();
+    private CancellationTokenSource _aborting = new();
 
     public virtual ThreadPriority Priority { get; protected set; } = ThreadPriority.Normal;
 
@@ -50,14 +50,14 @@ public abstract partial class Threader : ClassExtension, IThreader
     public virtual bool Valid => ThreadId != -1;
 
     /// <summary>Ends waits and transfers of the running loop.</summary>
-    protected CancellationToken Aborted => aborting.Token;
+    protected CancellationToken Aborted => _aborting.Token;
 
     public virtual string GetThreaderName() => ClassName;
 
     /// <summary>Takes the three steps; where one is missing, the object's own is used.</summary>
-    public virtual bool Init(ThreadCurOperation? iCurrent, ThreadPrevOperation? iPrev, ThreadNextOperation? iNext)
+    public virtual bool Init(ThreadCurOperation? current, ThreadPrevOperation? previous, ThreadNextOperation? next)
     {
-        InitOperations(iCurrent, iPrev, iNext);
+        InitOperations(current, previous, next);
         Initialized = true;
         return CurOperation is not null;
     }
@@ -66,7 +66,7 @@ public abstract partial class Threader : ClassExtension, IThreader
 
     public abstract bool CurExecute();
 
-    public virtual bool NextExecute(bool iSucceed)
+    public virtual bool NextExecute(bool succeed)
     {
         if (!Stopped && !Canceled && !Interrupted)
             return true;
@@ -90,7 +90,7 @@ public abstract partial class Threader : ClassExtension, IThreader
         StopWatch();
         (Executing, Stopped, Sleeping) = (false, true, false);
         if (thread is not null && thread != Thread.CurrentThread)
-            aborting.Cancel();
+            _aborting.Cancel();
     }
 
     public virtual void OnFinished() { }
@@ -103,8 +103,8 @@ public abstract partial class Threader : ClassExtension, IThreader
         Stop();
     }
 
-    protected void InitOperations(ThreadCurOperation? iCurrent, ThreadPrevOperation? iPrev, ThreadNextOperation? iNext) =>
-        (CurOperation, PrevOperation, NextOperation) = (iCurrent ?? CurExecute, iPrev ?? PrevExecute, iNext ?? NextExecute);
+    protected void InitOperations(ThreadCurOperation? current, ThreadPrevOperation? previous, ThreadNextOperation? next) =>
+        (CurOperation, PrevOperation, NextOperation) = (current ?? CurExecute, previous ?? PrevExecute, next ?? NextExecute);
 
     protected void StopWatch()
     {

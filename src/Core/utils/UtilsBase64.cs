@@ -4,14 +4,14 @@ namespace QV.Core.Utils;
 public static class UtilsBase64
 {
     /// <summary>The text is not valid Base64.</summary>
-    public sealed class Base64Exception(string iMessage) : Exception(iMessage);
+    public sealed class Base64Exception(string message) : Exception(message);
 
-    public static string Base64Encode(byte[] iInput) =>
-        Convert.ToBase64String(iInput).TrimEnd('=').Replace('+', '-').Replace('/', '_');
+    public static string Base64Encode(byte[] input) =>
+        Convert.ToBase64String(input).TrimEnd('=').Replace('+', '-').Replace('/', '_');
 
-    public static byte[] Base64Decode(string iInput)
+    public static byte[] Base64Decode(string input)
     {
-        var text = iInput.Replace('-', '+').Replace('_', '/');
+        var text = input.Replace('-', '+').Replace('_', '/');
         return Convert.FromBase64String((text.Length % 4) switch
         {
             0 => text,

@@ -4,9 +4,9 @@ namespace QV.Core.Utils;
 public static class UtilsBytes
 {
     /// <summary>Whether all bits of the mask are set; an empty mask asks for an empty value.</summary>
-    public static bool CheckBytes(int iDstVale, int iCheckByte) => iCheckByte == 0 ? iDstVale == 0 : (iDstVale & iCheckByte) == iCheckByte;
+    public static bool CheckBytes(int value, int bits) => bits == 0 ? value == 0 : (value & bits) == bits;
 
     /// <summary>Sets or clears the mask's bits; clearing with an empty mask clears everything.</summary>
-    public static int SetBytes(int iDstVale, int iBytesValue, bool iOnOrOff) =>
-        iOnOrOff ? iDstVale | iBytesValue : iBytesValue == 0 ? 0 : iDstVale & ~iBytesValue;
+    public static int SetBytes(int value, int bits, bool isOn) =>
+        isOn ? value | bits : bits == 0 ? 0 : value & ~bits;
 }

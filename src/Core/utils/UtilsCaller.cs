@@ -6,13 +6,13 @@ namespace QV.Core.Utils;
 public static class UtilsCaller
 {
     // Walking the stack is slow, so it stays off.
-    private static readonly bool _collectCaller = false;
+    private static readonly bool CollectCaller = false;
 
-    public static string? GetCaller(int iSkipFrames = 1)
+    public static string? GetCaller(int skipFrames = 1)
     {
-        if (!_collectCaller)
+        if (!CollectCaller)
             return null;
-        var method = new StackFrame(iSkipFrames, false).GetMethod();
+        var method = new StackFrame(skipFrames, false).GetMethod();
         return method == null ? "" : $"{method.DeclaringType?.FullName ?? "Unknown"}:{method.Name}()";
     }
 }

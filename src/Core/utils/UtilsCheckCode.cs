@@ -9,52 +9,52 @@ namespace QV.Core.Utils;
 public static class UtilsCheckCode
 {
     /// <summary>The check code of a file's bytes.</summary>
-    public static string? Encode(string iFilePath, CheckMode iMode = CheckMode.Md5, bool iLower = false) =>
-        OfFile(iFilePath, "Encode", "", () =>
+    public static string? Encode(string filePath, CheckMode mode = CheckMode.Md5, bool isLower = false) =>
+        OfFile(filePath, "Encode", "", () =>
         {
-            Require(iMode);
-            using var file = UtilsIo.OpenToRead(iFilePath);
+            Require(mode);
+            using var file = UtilsIo.OpenToRead(filePath);
             var digest = UtilsIo.Md5(file, out var read);
-            return read == 0 ? null : Text(digest, iLower);
+            return read == 0 ? null : Text(digest, isLower);
         });
 
-    public static string? EncodeTextFile(string iFilePath, CheckMode iMode = CheckMode.Md5, bool iLower = false) =>
-        EncodeTextFile(iFilePath, Encoding.UTF8, iMode, iLower);
+    public static string? EncodeTextFile(string filePath, CheckMode mode = CheckMode.Md5, bool isLower = false) =>
+        EncodeTextFile(filePath, Encoding.UTF8, mode, isLower);
 
     /// <summary>The check code of a file's text, without a byte-order mark.</summary>
-    public static string? EncodeTextFile(string iFilePath, Encoding iEncoding, CheckMode iMode = CheckMode.Md5, bool iLower = false) =>
-        OfFile(iFilePath, "EncodeTextFile", "\n  Encoding:" + iEncoding.WebName, () =>
+    public static string? EncodeTextFile(string filePath, Encoding encoding, CheckMode mode = CheckMode.Md5, bool isLower = false) =>
+        OfFile(filePath, "EncodeTextFile", "\n  Encoding:" + encoding.WebName, () =>
         {
-            Require(iMode);
-            var text = File.ReadAllText(iFilePath, iEncoding);
+            Require(mode);
+            var text = File.ReadAllText(filePath, encoding);
             if (text.Length > 0)
-                return EncodeMd5(iEncoding.GetBytes(text), iLower);
-            Logger.Error($"UtilsMd5::EncodeTextFileMd5():The context of file is empty!(Path:{iFilePath})");
+                return EncodeMd5(encoding.GetBytes(text), isLower);
+            Logger.Error($"UtilsMd5::EncodeTextFileMd5():The context of file is empty!(Path:{filePath})");
             return null;
         });
 
-    public static string? Encode<TData>(TData? iData, CheckMode iMode = CheckMode.Md5, bool iLower = false) where TData : class, IDataBase =>
-        Encode(iData, Encoding.UTF8, iMode, iLower);
+    public static string? Encode<TData>(TData? data, CheckMode mode = CheckMode.Md5, bool isLower = false) where TData : class, IDataBase =>
+        Encode(data, Encoding.UTF8, mode, isLower);
 
     /// <summary>The check code of a record's compact JSON text.</summary>
-    public static string? Encode<TData>(TData? iData, Encoding iEncoding, CheckMode iMode = CheckMode.Md5, bool iLower = false) where TData : class, IDataBase
+    public static string? Encode<TData>(TData? data, Encoding encoding, CheckMode mode = CheckMode.Md5, bool isLower = false) where TData : class, IDataBase
     {
         try
         {
-            if (iMode != CheckMode.Md5)
-                throw new UnknownCheckModeException<TData>(iMode);
-            if (iData is not { Valid: true })
+            if (mode != CheckMode.Md5)
+                throw new UnknownCheckModeException<TData>(mode);
+            if (data is not { Valid: true })
             {
                 Logger.Error($"UtilsMd5::Encode():The json data is null or invalid!(Type:{typeof(TData).Name})");
                 return null;
             }
-            if (UtilsJson<TData>.ConvertToJsonString(iData) is { Length: > 0 } text)
-                return EncodeMd5(iEncoding.GetBytes(text), iLower);
+            if (UtilsJson<TData>.ConvertToJsonString(data) is { Length: > 0 } text)
+                return EncodeMd5(encoding.GetBytes(text), isLower);
             Logger.Error($"UtilsMd5::Encode():The json data is null or empty!(Type:{typeof(TData).Name})");
         }
         catch (Exception error)
         {
-            Logger.Fatal(Failure.Text($"UtilsCheckCode::Encode():Type:{typeof(TData).Name}\n  Encoding:{iEncoding.WebName}", error));
+            Logger.Fatal(Failure.Text($"UtilsCheckCode::Encode():Type:{typeof(TData).Name}\n  Encoding:{encoding.WebName}", error));
         }
         return null;
     }
@@ -83,7 +83,7 @@ public static class UtilsCheckCode
             throw new UnknownCheckModeException(mode);
     }
 
-    private static string? EncodeMd5(byte[] iBytes, bool iLower) => iBytes.Length == 0 ? null : Text(MD5.HashData(iBytes), iLower);
+    private static string? EncodeMd5(byte[] bytes, bool isLower) => bytes.Length == 0 ? null : Text(MD5.HashData(bytes), isLower);
 
     private static string Text(byte[] digest, bool lower) => lower ? UtilsIo.ShortHex(digest).ToLowerInvariant() : UtilsIo.ShortHex(digest);
 }

@@ -12,49 +12,49 @@ public static class UtilsEncrypts
     /// <summary>The key where a caller gives none; the program's settings supply it.</summary>
     public static string? DefaultSecretKey { get; set; }
 
-    public static bool Encode<TData>(string? iFilePath, TData? iData, EncryptOption iOption, Encoding iEncoding, string? iSecretKey = null)
+    public static bool Encode<TData>(string? filePath, TData? data, EncryptOption option, Encoding encoding, string? secretKey = null)
         where TData : class, IDataBase
     {
-        var key = Key(iSecretKey);
-        if (string.IsNullOrEmpty(iFilePath) || iData is not { Valid: true } || string.IsNullOrEmpty(key))
+        var key = Key(secretKey);
+        if (string.IsNullOrEmpty(filePath) || data is not { Valid: true } || string.IsNullOrEmpty(key))
             return false;
         try
         {
-            using var cipher = CreateCipher<TData>(iOption, iFilePath, iEncoding.GetBytes(key));
-            if (UtilsJson<TData>.ConvertToJsonString(iData) is not { Length: > 0 } text)
+            using var cipher = CreateCipher<TData>(option, filePath, encoding.GetBytes(key));
+            if (UtilsJson<TData>.ConvertToJsonString(data) is not { Length: > 0 } text)
                 return false;
-            return UtilsIo.WriteTxtFile(iFilePath, UtilsBase64.Base64Encode(cipher.EncryptCbc(iEncoding.GetBytes(text), cipher.IV)), true);
+            return UtilsIo.WriteTxtFile(filePath, UtilsBase64.Base64Encode(cipher.EncryptCbc(encoding.GetBytes(text), cipher.IV)), true);
         }
         catch (Exception error)
         {
-            Logger.Fatal(Failure.Text($"UtilsEncrypts::Encode():Type:{typeof(TData).Name} \n  File:{iFilePath}", error));
+            Logger.Fatal(Failure.Text($"UtilsEncrypts::Encode():Type:{typeof(TData).Name} \n  File:{filePath}", error));
             return false;
         }
     }
 
     /// <summary>A new record, whose validity the caller tests.</summary>
-    public static TData? Decode<TData>(string? iFilePath, EncryptOption iOption, Encoding iEncoding, string? iSecretKey = null)
+    public static TData? Decode<TData>(string? filePath, EncryptOption option, Encoding encoding, string? secretKey = null)
         where TData : class, IDataBase
     {
-        if (string.IsNullOrEmpty(iFilePath))
+        if (string.IsNullOrEmpty(filePath))
             return null;
-        if (!File.Exists(iFilePath))
+        if (!File.Exists(filePath))
         {
-            Logger.Error($"Decode():File is not exist!(Path:{iFilePath})");
+            Logger.Error($"Decode():File is not exist!(Path:{filePath})");
             return null;
         }
         try
         {
-            var text = File.ReadAllText(iFilePath);
-            var key = Key(iSecretKey);
+            var text = File.ReadAllText(filePath);
+            var key = Key(secretKey);
             if (text.Length == 0 || string.IsNullOrEmpty(key))
                 return null;
-            using var cipher = CreateCipher<TData>(iOption, iFilePath, iEncoding.GetBytes(key));
-            return UtilsJson<TData>.ConvertFromJsonString(iEncoding.GetString(cipher.DecryptCbc(UtilsBase64.Base64Decode(text), cipher.IV)));
+            using var cipher = CreateCipher<TData>(option, filePath, encoding.GetBytes(key));
+            return UtilsJson<TData>.ConvertFromJsonString(encoding.GetString(cipher.DecryptCbc(UtilsBase64.Base64Decode(text), cipher.IV)));
         }
         catch (Exception error)
         {
-            Logger.Fatal(Failure.Text($"UtilsEncrypts::Decode():Type:{typeof(TData).Name} \n  File:{iFilePath}", error));
+            Logger.Fatal(Failure.Text($"UtilsEncrypts::Decode():Type:{typeof(TData).Name} \n  File:{filePath}", error));
             return null;
         }
     }

@@ -11,42 +11,42 @@ public static partial class UtilsIo
     private const int FingerprintEnd = 100;
 
     /// <summary>The MD5 text of a file, in lower case.</summary>
-    public static string? GenerateMd5OfFile(string? iFilePath, out long oFileSize)
+    public static string? GenerateMd5OfFile(string? filePath, out long fileSize)
     {
-        oFileSize = 0;
-        if (!File.Exists(iFilePath))
+        fileSize = 0;
+        if (!File.Exists(filePath))
         {
-            Logger.Error($"UtilsIo::GenerateMd5OfFile():File not exist!(Path:{iFilePath})");
+            Logger.Error($"UtilsIo::GenerateMd5OfFile():File not exist!(Path:{filePath})");
             return null;
         }
-        using var file = OpenToRead(iFilePath);
-        oFileSize = file.Length;
+        using var file = OpenToRead(filePath);
+        fileSize = file.Length;
         var digest = Md5(file, out var read);
-        if (read == oFileSize)
+        if (read == fileSize)
             return ShortHex(digest).ToLowerInvariant();
-        Logger.Error($"UtilsIo::GenerateMd5OfFile():Failed!(Path:{iFilePath} Len:{oFileSize}/Read:{read})");
+        Logger.Error($"UtilsIo::GenerateMd5OfFile():Failed!(Path:{filePath} Len:{fileSize}/Read:{read})");
         return null;
     }
 
     /// <summary>The XOR fingerprint of bytes; never 0.</summary>
-    public static uint GenerateCRC(byte[] iInput) => GenerateCRC(new MemoryStream(iInput, false));
+    public static uint GenerateCRC(byte[] input) => GenerateCRC(new MemoryStream(input, false));
 
-    public static uint GenerateCRC(Stream iStream)
+    public static uint GenerateCRC(Stream stream)
     {
-        var start = iStream.Position;
-        var length = iStream.Length - start;
+        var start = stream.Position;
+        var length = stream.Length - start;
         Span<byte> bytes = stackalloc byte[2 * FingerprintEnd];
         if (length < bytes.Length)
         {
             bytes = bytes[..(int)length];
-            iStream.ReadExactly(bytes);
+            stream.ReadExactly(bytes);
         }
         else
         {
             // For a long file only both ends are read.
-            iStream.ReadExactly(bytes[..FingerprintEnd]);
-            iStream.Position = start + length - FingerprintEnd;
-            iStream.ReadExactly(bytes[FingerprintEnd..]);
+            stream.ReadExactly(bytes[..FingerprintEnd]);
+            stream.Position = start + length - FingerprintEnd;
+            stream.ReadExactly(bytes[FingerprintEnd..]);
         }
 
         uint sum = 0;
@@ -62,11 +62,11 @@ public static partial class UtilsIo
         return sum == 1 ? 1 : sum ^ 1;
     }
 
-    public static uint GenerateCRCByFile(string iFilePath, out long oFileSize)
+    public static uint GenerateCRCByFile(string filePath, out long fileSize)
     {
-        oFileSize = 0;
-        using var file = OpenToRead(iFilePath);
-        oFileSize = file.Length;
+        fileSize = 0;
+        using var file = OpenToRead(filePath);
+        fileSize = file.Length;
         return GenerateCRC(file);
     }
 

@@ -6,7 +6,7 @@ namespace QV.Core.Utils;
 public static partial class UtilsIo
 {
     // Searched in this order.
-    private static readonly (AssetFileType Type, string[] Extensions)[] _assetFileExtensions =
+    private static readonly (AssetFileType Type, string[] Extensions)[] AssetFileExtensions =
     [
         (AssetFileType.AssetBundle, [AB_DEFAUAT_EXT]),
         (AssetFileType.Template, [".prefab"]),
@@ -47,17 +47,17 @@ public static partial class UtilsIo
         [typeof(Animator)] = AssetFileType.Animation,
     };
 
-    public static AssetFileType GetAssetFileTypeByAssetKey(string? iAssetKey) => GetAssetFileTypeByAssetKey(iAssetKey, out _);
+    public static AssetFileType GetAssetFileTypeByAssetKey(string? assetKey) => GetAssetFileTypeByAssetKey(assetKey, out _);
 
-    public static AssetFileType GetAssetFileTypeByAssetKey(string? iAssetKey, out string? oFileExtension)
+    public static AssetFileType GetAssetFileTypeByAssetKey(string? assetKey, out string? fileExtension)
     {
-        oFileExtension = GetFileExtension(iAssetKey);
-        if (oFileExtension == null)
+        fileExtension = GetFileExtension(assetKey);
+        if (fileExtension == null)
             return AssetFileType.Unknown;
-        var extension = oFileExtension.ToLowerInvariant();
-        var type = Array.Find(_assetFileExtensions, entry => entry.Extensions.Contains(extension)).Type;
+        var extension = fileExtension.ToLowerInvariant();
+        var type = Array.Find(AssetFileExtensions, entry => entry.Extensions.Contains(extension)).Type;
         if (type == AssetFileType.Unknown)
-            Logger.Error($"UtilsIo::GetAssetFileTypeByAssetKey():Unknown Asset Type!(AssetKey={iAssetKey}))");
+            Logger.Error($"UtilsIo::GetAssetFileTypeByAssetKey():Unknown Asset Type!(AssetKey={assetKey}))");
         // A script may carry a second extension that says how it is stored.
         var script = type switch
         {
@@ -67,39 +67,39 @@ public static partial class UtilsIo
         };
         return script ? AssetFileType.Lua : type;
 
-        bool Ends(string stored) => iAssetKey!.EndsWith(".lua" + stored, StringComparison.Ordinal);
+        bool Ends(string stored) => assetKey!.EndsWith(".lua" + stored, StringComparison.Ordinal);
     }
 
-    public static List<string>? GetAssetExtensions(AssetFileType iType) =>
-        Array.Find(_assetFileExtensions, entry => entry.Type == iType).Extensions?.ToList();
+    public static List<string>? GetAssetExtensions(AssetFileType type) =>
+        Array.Find(AssetFileExtensions, entry => entry.Type == type).Extensions?.ToList();
 
-    public static bool IsResourceFile(string? iAssetKey, out AssetFileType oAssetType)
+    public static bool IsResourceFile(string? assetKey, out AssetFileType assetType)
     {
-        oAssetType = AssetFileType.Unknown;
-        if (string.IsNullOrEmpty(iAssetKey))
+        assetType = AssetFileType.Unknown;
+        if (string.IsNullOrEmpty(assetKey))
             return false;
-        oAssetType = GetAssetFileTypeByAssetKey(iAssetKey);
-        return IsResourceFile(oAssetType);
+        assetType = GetAssetFileTypeByAssetKey(assetKey);
+        return IsResourceFile(assetType);
     }
 
-    public static bool IsResourceFile(AssetFileType iAssetFile) => iAssetFile is not
+    public static bool IsResourceFile(AssetFileType assetFile) => assetFile is not
         (AssetFileType.AssetBundle or AssetFileType.Manifest or AssetFileType.Lua or AssetFileType.CsSharp or AssetFileType.Dll or AssetFileType.Bundle);
 
-    public static bool IsSceneFile(string? iFilePath) => IsKind(iFilePath, AssetFileType.Scene, true);
-    public static bool IsTextureFile(string? iFilePath) => IsKind(iFilePath, AssetFileType.Texture, true);
-    public static bool IsLuaFile(string? iFilePath, bool iFileExistCheck = false) => IsKind(iFilePath, AssetFileType.Lua, iFileExistCheck);
-    public static bool IsBundleFile(string? iFilePath) => IsKind(iFilePath, AssetFileType.Bundle, false);
-    public static bool IsDllFile(string? iFilePath) => IsKind(iFilePath, AssetFileType.Dll, false);
+    public static bool IsSceneFile(string? filePath) => IsKind(filePath, AssetFileType.Scene, true);
+    public static bool IsTextureFile(string? filePath) => IsKind(filePath, AssetFileType.Texture, true);
+    public static bool IsLuaFile(string? filePath, bool fileExistCheck = false) => IsKind(filePath, AssetFileType.Lua, fileExistCheck);
+    public static bool IsBundleFile(string? filePath) => IsKind(filePath, AssetFileType.Bundle, false);
+    public static bool IsDllFile(string? filePath) => IsKind(filePath, AssetFileType.Dll, false);
 
     /// <summary>The type of the files that hold an asset of a class.</summary>
-    public static AssetFileType GetAssetFileType(Type iAssetType, AssetFileType iDefaultType = AssetFileType.Unknown)
+    public static AssetFileType GetAssetFileType(Type assetType, AssetFileType defaultType = AssetFileType.Unknown)
     {
-        if (iAssetType == typeof(TextAsset))
-            return iDefaultType is AssetFileType.Lua or AssetFileType.Json ? iDefaultType : AssetFileType.Txt;
-        return AssetClasses.GetValueOrDefault(iAssetType, iDefaultType);
+        if (assetType == typeof(TextAsset))
+            return defaultType is AssetFileType.Lua or AssetFileType.Json ? defaultType : AssetFileType.Txt;
+        return AssetClasses.GetValueOrDefault(assetType, defaultType);
     }
 
-    public static AssetFileType GetAssetFileType<T>(AssetFileType iDefaultType = AssetFileType.Unknown) => GetAssetFileType(typeof(T), iDefaultType);
+    public static AssetFileType GetAssetFileType<T>(AssetFileType defaultType = AssetFileType.Unknown) => GetAssetFileType(typeof(T), defaultType);
 
     private static bool IsKind(string? path, AssetFileType type, bool mustExist) =>
         !string.IsNullOrEmpty(path) && !IsVersioned(path) && (!mustExist || File.Exists(path)) && GetAssetFileTypeByAssetKey(path) == type;

@@ -6,58 +6,58 @@ namespace QV.Core.Utils;
 public static partial class UtilsIo
 {
     /// <summary>Whether a folder is listed, and the form in which it is.</summary>
-    public delegate bool DirFilter(string iDir, out string? oAssetDir);
+    public delegate bool DirFilter(string folder, out string? assetFolder);
 
-    private static readonly string[] _fileExcludes = ["^.*.meta$", "^.*.mdown$", "^.*.pdf$", ".ds_store", "makefile", "readme"];
+    private static readonly string[] FileExcludes = ["^.*.meta$", "^.*.mdown$", "^.*.pdf$", ".ds_store", "makefile", "readme"];
     private static readonly string[] HiddenFolders = ["/.git", "/.idea", "/.svn", "/.vs", "/.vscode"];
 
-    public static List<string>? GetAllDirectories(string? iDir, DirFilter? iDirFilter = null, bool iIsTopDirOnly = false, bool iIncludeSelf = false)
+    public static List<string>? GetAllDirectories(string? root, DirFilter? folderFilter = null, bool isTopFolderOnly = false, bool includeSelf = false)
     {
-        if (string.IsNullOrEmpty(iDir))
+        if (string.IsNullOrEmpty(root))
             return null;
         var found = new List<string>();
-        if (!Directory.Exists(iDir))
+        if (!Directory.Exists(root))
             return found;
-        iDirFilter ??= DefaultDirFilter;
+        folderFilter ??= DefaultDirFilter;
         try
         {
-            foreach (var folder in Directory.GetDirectories(iDir))
+            foreach (var folder in Directory.GetDirectories(root))
             {
-                if (!iDirFilter(folder, out var listed) || string.IsNullOrEmpty(listed))
+                if (!folderFilter(folder, out var listed) || string.IsNullOrEmpty(listed))
                     continue;
                 found.Add(listed);
-                if (!iIsTopDirOnly)
-                    found.AddRange(GetAllDirectories(listed, iDirFilter, false, true)!);
+                if (!isTopFolderOnly)
+                    found.AddRange(GetAllDirectories(listed, folderFilter, false, true)!);
             }
         }
         catch (DirectoryNotFoundException error)
         {
-            Logger.Fatal($"GetAllChildDirectoriesForAbBuild() Failed!(dir:{iDir} detail:{error.Message})");
+            Logger.Fatal($"GetAllChildDirectoriesForAbBuild() Failed!(dir:{root} detail:{error.Message})");
         }
         return found;
     }
 
-    private static bool DefaultDirFilter(string? iDir, out string? oAssetDir)
+    private static bool DefaultDirFilter(string? path, out string? assetFolder)
     {
-        oAssetDir = iDir;
-        var folder = iDir?.ToLowerInvariant() ?? "";
+        assetFolder = path;
+        var folder = path?.ToLowerInvariant() ?? "";
         return !Array.Exists(HiddenFolders, hidden => folder.Contains(hidden, StringComparison.Ordinal))
-            && IsAssetPath(iDir, out oAssetDir);
+            && IsAssetPath(path, out assetFolder);
     }
 
     /// <summary>The files of a folder without those that a pattern excludes.</summary>
     public static List<string>? GetAllFiles(
-        string? iDir, SearchOption iSearchOptions = SearchOption.AllDirectories, string iSearchPattern = "*.*", List<string>? iExcludes = null)
+        string? folder, SearchOption searchOptions = SearchOption.AllDirectories, string searchPattern = "*.*", List<string>? excludes = null)
     {
-        if (string.IsNullOrEmpty(iDir) || !Directory.Exists(iDir) || IsVersioned(iDir))
+        if (string.IsNullOrEmpty(folder) || !Directory.Exists(folder) || IsVersioned(folder))
             return null;
-        if (iExcludes is { Count: 0 })
-            iExcludes.AddRange(_fileExcludes);
-        var excluded = new Regex(string.Join('|', (iExcludes ?? [.. _fileExcludes]).Distinct()));
+        if (excludes is { Count: 0 })
+            excludes.AddRange(FileExcludes);
+        var excluded = new Regex(string.Join('|', (excludes ?? [.. FileExcludes]).Distinct()));
         var found = new List<string>();
         try
         {
-            foreach (var file in Directory.GetFiles(Path.GetFullPath(iDir), iSearchPattern, iSearchOptions))
+            foreach (var file in Directory.GetFiles(Path.GetFullPath(folder), searchPattern, searchOptions))
             {
                 var path = VerifyPath(file)!;
                 if (!excluded.IsMatch(path.ToLowerInvariant()) && !IsVersioned(path))
@@ -66,7 +66,7 @@ public static partial class UtilsIo
         }
         catch (DirectoryNotFoundException error)
         {
-            Logger.Fatal($"UtilsIo::GetAllFiles():Failed!(Dir:{iDir} Excludes:{excluded} SearchPattern:{iSearchPattern} Options:{iSearchOptions} detail:{error.Message})");
+            Logger.Fatal($"UtilsIo::GetAllFiles():Failed!(Dir:{folder} Excludes:{excluded} SearchPattern:{searchPattern} Options:{searchOptions} detail:{error.Message})");
         }
         return found;
     }

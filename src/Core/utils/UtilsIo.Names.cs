@@ -8,95 +8,95 @@ public static partial class UtilsIo
     private const string AssetRoot = "Assets/";
 
     /// <summary>The folder part of a path; the path itself when it is a folder.</summary>
-    public static string? GetFileDirByPath(string? iFilePath, bool iExistCheck = false, char iDirSeparatorChar = '/')
+    public static string? GetFileDirByPath(string? filePath, bool existCheck = false, char separator = '/')
     {
-        if (string.IsNullOrEmpty(iFilePath))
+        if (string.IsNullOrEmpty(filePath))
             return null;
-        if (Directory.Exists(iFilePath))
-            return iFilePath;
-        var end = iFilePath.LastIndexOf(iDirSeparatorChar);
-        var folder = end < 0 ? iFilePath : iFilePath[..end];
-        if (iExistCheck && !CheckAndCreateDirByFullDir(folder))
+        if (Directory.Exists(filePath))
+            return filePath;
+        var end = filePath.LastIndexOf(separator);
+        var folder = end < 0 ? filePath : filePath[..end];
+        if (existCheck && !CheckAndCreateDirByFullDir(folder))
             Logger.Error($"UtilsIo():GetFileDirByPath():Failed!(Dir:{folder})");
         return folder;
     }
 
     /// <summary>The last part of a folder's path, and what stands before it.</summary>
-    public static string? GetDirName(string? iDir, out string? oParentDir, bool iExistCheck = false)
+    public static string? GetDirName(string? path, out string? parentFolder, bool existCheck = false)
     {
-        oParentDir = null;
-        if (string.IsNullOrEmpty(iDir))
+        parentFolder = null;
+        if (string.IsNullOrEmpty(path))
             return null;
-        var folder = iDir.Replace('\\', '/');
-        if (iExistCheck && !Directory.Exists(folder))
+        var folder = path.Replace('\\', '/');
+        if (existCheck && !Directory.Exists(folder))
             return null;
         var end = folder.LastIndexOf('/');
         if (end < 0)
             return folder;
-        oParentDir = folder[..end];
+        parentFolder = folder[..end];
         return folder[(end + 1)..];
     }
 
-    public static string? GetFileName(string? iFilePath, bool iIncludeExtension = false) =>
-        string.IsNullOrEmpty(iFilePath) ? null : iIncludeExtension ? Path.GetFileName(iFilePath) : Path.GetFileNameWithoutExtension(iFilePath);
+    public static string? GetFileName(string? filePath, bool includeExtension = false) =>
+        string.IsNullOrEmpty(filePath) ? null : includeExtension ? Path.GetFileName(filePath) : Path.GetFileNameWithoutExtension(filePath);
 
-    public static string? GetFileExtension(string? iFilePath) => Path.GetExtension(iFilePath) is { Length: > 0 } extension ? extension : null;
+    public static string? GetFileExtension(string? filePath) => Path.GetExtension(filePath) is { Length: > 0 } extension ? extension : null;
 
-    public static string? GetFileNameByUrl(string? iUrl) => string.IsNullOrEmpty(iUrl) ? null : iUrl[(iUrl.LastIndexOf('/') + 1)..];
+    public static string? GetFileNameByUrl(string? url) => string.IsNullOrEmpty(url) ? null : url[(url.LastIndexOf('/') + 1)..];
 
-    public static string GenerateAppFileName(PlatformType iPlatform, BuildMode iBuildMode, string iAppVersion, string iBuildTime, string? iTag = null)
+    public static string GenerateAppFileName(PlatformType platform, BuildMode buildMode, string appVersion, string buildTime, string? tag = null)
     {
-        var name = $"{iPlatform}_{iBuildMode}_{iAppVersion}";
-        if (!string.IsNullOrEmpty(iTag))
-            name += "_" + iTag;
-        return $"{name}_{iBuildTime}{(iPlatform == PlatformType.IOS ? ".ipa" : ".apk")}";
+        var name = $"{platform}_{buildMode}_{appVersion}";
+        if (!string.IsNullOrEmpty(tag))
+            name += "_" + tag;
+        return $"{name}_{buildTime}{(platform == PlatformType.IOS ? ".ipa" : ".apk")}";
     }
 
-    private static string? VerifyPath(string? iPath)
+    private static string? VerifyPath(string? givenPath)
     {
-        if (string.IsNullOrEmpty(iPath))
-            return iPath;
-        var path = iPath.Replace('\\', '/');
+        if (string.IsNullOrEmpty(givenPath))
+            return givenPath;
+        var path = givenPath.Replace('\\', '/');
         return path.Contains("..", StringComparison.Ordinal) ? Path.GetFullPath(path).Replace('\\', '/') : path;
     }
 
-    public static string? VerifyDir(string? iDir)
+    public static string? VerifyDir(string? path)
     {
-        if (string.IsNullOrEmpty(iDir))
-            return iDir;
-        var folder = iDir.Replace('/', '\\');
-        return folder.Contains("..", StringComparison.Ordinal) ? Path.GetFullPath(iDir) : folder;
+        if (string.IsNullOrEmpty(path))
+            return path;
+        var folder = path.Replace('/', '\\');
+        return folder.Contains("..", StringComparison.Ordinal) ? Path.GetFullPath(path) : folder;
     }
 
     /// <summary>Whether a path lies in the project, and its form that begins with "Assets/".</summary>
-    public static bool IsAssetPath(string? iPath, out string? oAssetPath, bool iIgnoreCase = false, bool iStrict = false)
+    public static bool IsAssetPath(string? givenPath, out string? assetPath, bool ignoreCase = false, bool strict = false)
     {
-        oAssetPath = iPath;
-        if (string.IsNullOrEmpty(iPath))
+        assetPath = givenPath;
+        if (string.IsNullOrEmpty(givenPath))
             return false;
-        var path = iPath.Replace(Path.DirectorySeparatorChar, '/');
-        var comparison = Comparison(iIgnoreCase);
+        var path = givenPath.Replace(Path.DirectorySeparatorChar, '/');
+        var comparison = Comparison(ignoreCase);
         if (!path.StartsWith(AssetRoot, comparison) && !path.StartsWith(AppRootDir, comparison))
         {
-            if (iStrict)
-                oAssetPath = null;
+            if (strict)
+                assetPath = null;
             return false;
         }
-        oAssetPath = ConvertToAssetPath(path, iIgnoreCase, iStrict);
-        return oAssetPath?.StartsWith(AssetRoot, comparison) == true;
+        assetPath = ConvertToAssetPath(path, ignoreCase, strict);
+        return assetPath?.StartsWith(AssetRoot, comparison) == true;
     }
 
-    public static string? ConvertToAssetPath(string? iPath, bool iIgnoreCase = false, bool iStrict = false)
+    public static string? ConvertToAssetPath(string? givenPath, bool ignoreCase = false, bool strict = false)
     {
-        if (string.IsNullOrEmpty(iPath))
+        if (string.IsNullOrEmpty(givenPath))
             return null;
-        var path = VerifyPath(iPath)!;
-        var comparison = Comparison(iIgnoreCase);
+        var path = VerifyPath(givenPath)!;
+        var comparison = Comparison(ignoreCase);
         if (path.StartsWith(AssetRoot, comparison))
             return path;
         var root = path.IndexOf(AppRootDir, StringComparison.OrdinalIgnoreCase);
         if (root < 0)
-            return iStrict ? null : path;
+            return strict ? null : path;
         var rest = path[(root + AppRootDir.Length)..];
         if (rest.StartsWith('/'))
             rest = rest[1..];
@@ -104,22 +104,22 @@ public static partial class UtilsIo
     }
 
     /// <summary>The name under which a shipped resource is loaded: without its folder and its extension.</summary>
-    public static bool ConvertToResourcesPath(string? iPath, out string? oResPath)
+    public static bool ConvertToResourcesPath(string? givenPath, out string? resPath)
     {
-        oResPath = iPath;
-        if (!IsResourcePath(iPath) || ConvertToAssetPath(iPath) is not { } path)
+        resPath = givenPath;
+        if (!IsResourcePath(givenPath) || ConvertToAssetPath(givenPath) is not { } path)
             return false;
         var start = path.IndexOf("Resources/", StringComparison.Ordinal);
         if (start < 0)
             return false;
         var name = path[(start + "Resources/".Length)..];
         var end = name.LastIndexOf('.');
-        oResPath = end < 0 ? name : name[..end];
+        resPath = end < 0 ? name : name[..end];
         return true;
     }
 
-    public static bool IsResourcePath(string? iPath) =>
-        !string.IsNullOrEmpty(iPath) && !iPath.Contains("Editor", StringComparison.Ordinal) && iPath.Contains("Resources/", StringComparison.Ordinal);
+    public static bool IsResourcePath(string? path) =>
+        !string.IsNullOrEmpty(path) && !path.Contains("Editor", StringComparison.Ordinal) && path.Contains("Resources/", StringComparison.Ordinal);
 
     private static StringComparison Comparison(bool ignoreCase) => ignoreCase ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal;
 }

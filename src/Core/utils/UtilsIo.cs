@@ -37,24 +37,24 @@ public static partial class UtilsIo
     }
 
     /// <summary>Makes a folder with every missing level; what lies inside a package is left alone.</summary>
-    public static bool CheckAndCreateDirByFullDir(string? iDir)
+    public static bool CheckAndCreateDirByFullDir(string? folder)
     {
-        if (string.IsNullOrEmpty(iDir))
+        if (string.IsNullOrEmpty(folder))
         {
             Logger.Error("UtilsIo::CheckAndCreateDirByFullDir():The dir is null or empty!");
             return false;
         }
-        return iDir.StartsWith("jar:file://", StringComparison.Ordinal)
-            || iDir.Contains("/base.apk!/", StringComparison.Ordinal)
-            || iDir.Contains("/base.apk/", StringComparison.Ordinal)
-            || CheckAndCreateDir(iDir);
+        return folder.StartsWith("jar:file://", StringComparison.Ordinal)
+            || folder.Contains("/base.apk!/", StringComparison.Ordinal)
+            || folder.Contains("/base.apk/", StringComparison.Ordinal)
+            || CheckAndCreateDir(folder);
     }
 
-    private static bool CheckAndCreateDir(string iDir)
+    private static bool CheckAndCreateDir(string folder)
     {
         try
         {
-            return Directory.CreateDirectory(iDir).Exists;
+            return Directory.CreateDirectory(folder).Exists;
         }
         catch (Exception error)
         {
@@ -64,29 +64,29 @@ public static partial class UtilsIo
     }
 
     /// <summary>Writes the first bytes of a buffer.</summary>
-    public static bool WriteToFile(Stream? iFs, byte[]? iBytes, int iLength, bool iFlush = false)
+    public static bool WriteToFile(Stream? stream, byte[]? bytes, int length, bool flush = false)
     {
-        if (iFs == null)
+        if (stream == null)
             return false;
-        if (iBytes is { Length: > 0 })
+        if (bytes is { Length: > 0 })
         {
-            iFs.Write(iBytes, 0, iLength);
-            if (iFlush)
-                iFs.Flush();
+            stream.Write(bytes, 0, length);
+            if (flush)
+                stream.Flush();
         }
         return true;
     }
 
     /// <summary>Writes a whole text; a failure leaves the old file as it was.</summary>
-    public static bool WriteTxtFile(string? iFile, string? iContent, bool iExistCheck = false)
+    public static bool WriteTxtFile(string? file, string? content, bool existCheck = false)
     {
-        if (string.IsNullOrEmpty(iFile) || string.IsNullOrEmpty(iContent))
+        if (string.IsNullOrEmpty(file) || string.IsNullOrEmpty(content))
             return false;
-        var beside = $"{iFile}.{Guid.NewGuid():N}.new";
+        var beside = $"{file}.{Guid.NewGuid():N}.new";
         try
         {
-            File.WriteAllText(beside, iContent);
-            File.Move(beside, iFile, true);
+            File.WriteAllText(beside, content);
+            File.Move(beside, file, true);
         }
         finally
         {
@@ -95,24 +95,24 @@ public static partial class UtilsIo
         return true;
     }
 
-    public static bool DeleteFile(string? iFile)
+    public static bool DeleteFile(string? file)
     {
-        if (string.IsNullOrEmpty(iFile) || !File.Exists(iFile))
+        if (string.IsNullOrEmpty(file) || !File.Exists(file))
             return true;
-        File.Delete(iFile);
-        return !File.Exists(iFile);
+        File.Delete(file);
+        return !File.Exists(file);
     }
 
-    public static long GetFileSize(string? iFilePath) => File.Exists(iFilePath) ? new FileInfo(iFilePath).Length : 0;
+    public static long GetFileSize(string? filePath) => File.Exists(filePath) ? new FileInfo(filePath).Length : 0;
 
     /// <summary>Moves a file; without force an existing target stays, and that counts as done.</summary>
-    public static bool MoveFile(string? iSrcFile, string? iDstFile, bool iForce = false)
+    public static bool MoveFile(string? source, string? target, bool force = false)
     {
-        if (!File.Exists(iSrcFile) || string.IsNullOrEmpty(iDstFile))
+        if (!File.Exists(source) || string.IsNullOrEmpty(target))
             return false;
-        if (!iForce && File.Exists(iDstFile))
+        if (!force && File.Exists(target))
             return true;
-        File.Move(iSrcFile, iDstFile, iForce);
-        return File.Exists(iDstFile);
+        File.Move(source, target, force);
+        return File.Exists(target);
     }
 }

@@ -11,47 +11,47 @@ public static partial class UtilsJab
     private const int ReadAhead = 1 << 15;
 
     /// <summary>Expands a pack into a folder; whatever is wrong with it ends in the log and in false.</summary>
-    public static bool Decode(string? iJabFilePath, string? iDecodeDir, int iBufferSize)
+    public static bool Decode(string? jabFilePath, string? targetFolder, int bufferSize)
     {
         try
         {
-            return Decode(iJabFilePath, iDecodeDir, Encoding.UTF8, iBufferSize);
+            return Decode(jabFilePath, targetFolder, Encoding.UTF8, bufferSize);
         }
         catch (Exception error)
         {
-            Logger.Fatal($"UtilsJab::Decode():Failed!(File:{iJabFilePath}\n  Exception:{error.GetType().Name}\n  Message:{error.Message}\n  StackTrace:{error.StackTrace}");
+            Logger.Fatal($"UtilsJab::Decode():Failed!(File:{jabFilePath}\n  Exception:{error.GetType().Name}\n  Message:{error.Message}\n  StackTrace:{error.StackTrace}");
             return false;
         }
     }
 
-    public static bool Decode(string? iJabFilePath, string? iDecodeDir, Encoding iEncoding, int iBufferSize)
+    public static bool Decode(string? jabFilePath, string? targetFolder, Encoding encoding, int bufferSize)
     {
-        if (!File.Exists(iJabFilePath))
+        if (!File.Exists(jabFilePath))
         {
-            Logger.Error($"UtilsJab::Decode():解压Jab文件不存在!(File:{iJabFilePath})");
+            Logger.Error($"UtilsJab::Decode():解压Jab文件不存在!(File:{jabFilePath})");
             return false;
         }
-        using var pack = new FileStream(iJabFilePath, FileMode.Open, FileAccess.Read, FileShare.Read, ReadAhead);
-        return Decode(pack, UtilsIo.GetFileName(iJabFilePath, true), iDecodeDir, iEncoding, iBufferSize);
+        using var pack = new FileStream(jabFilePath, FileMode.Open, FileAccess.Read, FileShare.Read, ReadAhead);
+        return Decode(pack, UtilsIo.GetFileName(jabFilePath, true), targetFolder, encoding, bufferSize);
     }
 
     /// <summary>Expands a pack and closes its stream; the first bad entry ends the work.</summary>
-    /// <param name="iOnChild">Called with each file before it is expanded.</param>
-    public static bool Decode(Stream? iStream, string? iJabName, string? iDecodeDir, Encoding iEncoding, int iBufferSize, Action<JabChildFile>? iOnChild = null)
+    /// <param name="onChild">Called with each file before it is expanded.</param>
+    public static bool Decode(Stream? stream, string? jabName, string? targetFolder, Encoding encoding, int bufferSize, Action<JabChildFile>? onChild = null)
     {
-        if (iStream == null || string.IsNullOrEmpty(iJabName) || string.IsNullOrEmpty(iDecodeDir))
+        if (stream == null || string.IsNullOrEmpty(jabName) || string.IsNullOrEmpty(targetFolder))
             return false;
         var start = Stopwatch.GetTimestamp();
-        if (!UtilsIo.CheckAndCreateDirByFullDir(iDecodeDir))
+        if (!UtilsIo.CheckAndCreateDirByFullDir(targetFolder))
         {
-            Logger.Error($"UtilsJab::Decode():UtilsIo.CheckAndCreateDirByFullDir() Failed!(JabName:{iJabName} Dir:{iDecodeDir})");
+            Logger.Error($"UtilsJab::Decode():UtilsIo.CheckAndCreateDirByFullDir() Failed!(JabName:{jabName} Dir:{targetFolder})");
             return false;
         }
-        using var reader = new BinaryReader(iStream);
-        if (iBufferSize > 0 && ExpandAll(reader, iJabName, iDecodeDir, iEncoding, new byte[iBufferSize], iOnChild))
+        using var reader = new BinaryReader(stream);
+        if (bufferSize > 0 && ExpandAll(reader, jabName, targetFolder, encoding, new byte[bufferSize], onChild))
             return true;
         var time = UtilsTime.ConvertToDisplayTime((long)Stopwatch.GetElapsedTime(start).TotalMilliseconds, false, 2);
-        Logger.Error($"JAB({iJabName})::解包失败!(+ {time})");
+        Logger.Error($"JAB({jabName})::解包失败!(+ {time})");
         return false;
     }
 

@@ -14,70 +14,70 @@ public static partial class UtilsJab
     /// <summary>Only files with this ending carry a fingerprint.</summary>
     public const string CheckedSuffix = ".asset";
 
-    public static JabHeader? LoadHeader(BinaryReader? iReader) => LoadHeader(iReader, Encoding.UTF8);
+    public static JabHeader? LoadHeader(BinaryReader? reader) => LoadHeader(reader, Encoding.UTF8);
 
-    public static JabHeader? LoadHeader(BinaryReader? iReader, Encoding iEncoding)
+    public static JabHeader? LoadHeader(BinaryReader? reader, Encoding encoding)
     {
-        if (iReader == null)
+        if (reader == null)
             return null;
-        var version = iReader.ReadByte();
-        var compress = version >= 2 && iReader.ReadByte() != 0;
-        var header = JabHeader.Create(version, compress, iReader.ReadUInt32(), iReader.ReadUInt32());
-        if (version >= 3 && ReadText(iReader, iEncoding) is { Length: > 0 } prefix)
+        var version = reader.ReadByte();
+        var compress = version >= 2 && reader.ReadByte() != 0;
+        var header = JabHeader.Create(version, compress, reader.ReadUInt32(), reader.ReadUInt32());
+        if (version >= 3 && ReadText(reader, encoding) is { Length: > 0 } prefix)
             header.Prefix = prefix.EndsWith('/') ? prefix : prefix + "/";
         return header;
     }
 
-    public static JabChildFile? LoadJabChildFile(BinaryReader? iReader, JabHeader? iHeader, string? iJabName, ref string? oLastChildRelativePath) =>
-        LoadJabChildFile(iReader, iHeader, iJabName, Encoding.UTF8, ref oLastChildRelativePath);
+    public static JabChildFile? LoadJabChildFile(BinaryReader? reader, JabHeader? header, string? jabName, ref string? lastChildRelativePath) =>
+        LoadJabChildFile(reader, header, jabName, Encoding.UTF8, ref lastChildRelativePath);
 
     /// <summary>The next entry; its path begins like that of the entry before.</summary>
-    /// <param name="iOnUnknownSuffix">Called with an unknown ending and its position; the entry is then read without it. If none is given, the entry can't be read.</param>
+    /// <param name="onUnknownSuffix">Called with an unknown ending and its position; the entry is then read without it. If none is given, the entry can't be read.</param>
     public static JabChildFile? LoadJabChildFile(
-        BinaryReader? iReader, JabHeader? iHeader, string? iJabName, Encoding iEncoding, ref string? oLastChildRelativePath, Action<long>? iOnUnknownSuffix = null)
+        BinaryReader? reader, JabHeader? header, string? jabName, Encoding encoding, ref string? lastChildRelativePath, Action<long>? onUnknownSuffix = null)
     {
-        if (iReader == null || iHeader == null || JabChildFile.Create(iJabName) is not { } child)
+        if (reader == null || header == null || JabChildFile.Create(jabName) is not { } child)
             return null;
-        var shared = iReader.ReadByte();
-        var suffix = iReader.ReadByte();
-        var path = ReadText(iReader, iEncoding);
+        var shared = reader.ReadByte();
+        var suffix = reader.ReadByte();
+        var path = ReadText(reader, encoding);
         var isKnown = suffix < Suffixes.Count;
-        if (!isKnown && iOnUnknownSuffix is null)
-            throw new JabChildFileParseException(iJabName!, suffix, iReader.BaseStream.Position);
+        if (!isKnown && onUnknownSuffix is null)
+            throw new JabChildFileParseException(jabName!, suffix, reader.BaseStream.Position);
         if (!isKnown)
-            iOnUnknownSuffix!(iReader.BaseStream.Position);
-        if (oLastChildRelativePath?.Length >= shared)
-            path = oLastChildRelativePath[..shared] + path;
+            onUnknownSuffix!(reader.BaseStream.Position);
+        if (lastChildRelativePath?.Length >= shared)
+            path = lastChildRelativePath[..shared] + path;
         path += isKnown ? Suffixes[suffix] : "";
 
-        child.DataLocalOffset = iReader.ReadUInt32();
-        child.Size = iReader.ReadInt32();
-        if (iHeader.Compress)
-            child.UncSize = iReader.ReadInt32();
-        child.Time = iReader.ReadDouble();
-        if (iHeader.Version >= 4 && path.EndsWith(CheckedSuffix, StringComparison.Ordinal))
-            child.Crc = iReader.ReadUInt32();
-        oLastChildRelativePath = path;
-        child.Path = iHeader.Prefix + path;
+        child.DataLocalOffset = reader.ReadUInt32();
+        child.Size = reader.ReadInt32();
+        if (header.Compress)
+            child.UncSize = reader.ReadInt32();
+        child.Time = reader.ReadDouble();
+        if (header.Version >= 4 && path.EndsWith(CheckedSuffix, StringComparison.Ordinal))
+            child.Crc = reader.ReadUInt32();
+        lastChildRelativePath = path;
+        child.Path = header.Prefix + path;
         return child;
     }
 
     /// <summary>Expands a patch description, whose first byte is stored complemented; the array gets that byte back.</summary>
-    public static byte[]? DecompressDesc(byte[]? iBytes)
+    public static byte[]? DecompressDesc(byte[]? bytes)
     {
-        if (iBytes is not { Length: > 0 })
+        if (bytes is not { Length: > 0 })
             return null;
-        iBytes[0] = (byte)~iBytes[0];
-        using var inflater = new ZLibStream(new MemoryStream(iBytes, false), CompressionMode.Decompress);
+        bytes[0] = (byte)~bytes[0];
+        using var inflater = new ZLibStream(new MemoryStream(bytes, false), CompressionMode.Decompress);
         using var expanded = new MemoryStream();
         inflater.CopyTo(expanded);
         return expanded.ToArray();
     }
 
-    public static void DecodeDescBin(string? iName, byte[]? iBytes)
+    public static void DecodeDescBin(string? name, byte[]? bytes)
     {
-        if (iBytes is [not 0, ..])
-            DecompressDesc(iBytes);
+        if (bytes is [not 0, ..])
+            DecompressDesc(bytes);
     }
 
     private static string ReadText(BinaryReader reader, Encoding encoding)

@@ -7,13 +7,13 @@ namespace QV.Core.Utils;
 public static class UtilsJson<TJson> where TJson : class, IDataBase
 {
     /// <summary>Nothing for a record that is absent or not valid.</summary>
-    public static string? ConvertToJsonString(TJson? iJson, bool iPretty = false)
+    public static string? ConvertToJsonString(TJson? json, bool pretty = false)
     {
-        if (iJson is not { Valid: true })
+        if (json is not { Valid: true })
             return null;
         try
         {
-            return JsonSerializer.Serialize(iJson, iJson.GetType(), iPretty ? StoredFields.Pretty : StoredFields.Compact);
+            return JsonSerializer.Serialize(json, json.GetType(), pretty ? StoredFields.Pretty : StoredFields.Compact);
         }
         catch (Exception error)
         {
@@ -22,18 +22,18 @@ public static class UtilsJson<TJson> where TJson : class, IDataBase
         }
     }
 
-    public static TJson? ConvertFromJsonString(string? iJsonStr)
+    public static TJson? ConvertFromJsonString(string? json)
     {
-        if (string.IsNullOrEmpty(iJsonStr))
+        if (string.IsNullOrEmpty(json))
             return null;
         try
         {
-            return JsonSerializer.Deserialize<TJson>(iJsonStr, StoredFields.Compact);
+            return JsonSerializer.Deserialize<TJson>(json, StoredFields.Compact);
         }
         catch (Exception error)
         {
             // The text itself may hold what was stored encrypted, so it stays out of the log.
-            Engine.Log.Error($"UtilsJson::ConvertFromJsonString():Target:{typeof(TJson).Name}\n  Length:{iJsonStr.Length} Error:{error.Message} Exception:{error.GetType().Name}\n  StackTrace:{error.StackTrace}");
+            Engine.Log.Error($"UtilsJson::ConvertFromJsonString():Target:{typeof(TJson).Name}\n  Length:{json.Length} Error:{error.Message} Exception:{error.GetType().Name}\n  StackTrace:{error.StackTrace}");
             return null;
         }
     }

@@ -19,40 +19,40 @@ public static partial class UtilsMath
     }
 
     /// <summary>The speed of bytes moved in some milliseconds, as text and in bytes a second.</summary>
-    public static string? CalcDownloadSpeed(long iDataSize, long iCostTime, out float oByteSpeed)
+    public static string? CalcDownloadSpeed(long dataSize, long costTime, out float byteSpeed)
     {
-        oByteSpeed = 0;
-        return iDataSize < 1 || iCostTime < 1 ? null : SpeedText(oByteSpeed = iDataSize / (iCostTime / 1000f));
+        byteSpeed = 0;
+        return dataSize < 1 || costTime < 1 ? null : SpeedText(byteSpeed = dataSize / (costTime / 1000f));
     }
 
     /// <summary>The same for a speed in bytes a millisecond.</summary>
-    public static string? CalcDownloadSpeed(float iSpeed, out float oByteSpeed)
+    public static string? CalcDownloadSpeed(float speed, out float byteSpeed)
     {
-        oByteSpeed = 0;
+        byteSpeed = 0;
         // A speed record with too few samples gives no number.
-        return iSpeed > 0 ? SpeedText(oByteSpeed = iSpeed * 1000) : null;
+        return speed > 0 ? SpeedText(byteSpeed = speed * 1000) : null;
     }
 
     public static string GetDownloadDisplayTxt(
-        int iDownloadedCount, int iTotalCount, long iDownloadedSize, long iTotalSize, IDownloadSpeed? iSpeedInfo,
-        out float oProgress, int iOptions = (int)DownloadDisplayOptions.Default, int iTimeLen = 1)
+        int downloadedCount, int totalCount, long downloadedSize, long totalSize, IDownloadSpeed? speedInfo,
+        out float progress, int options = (int)DownloadDisplayOptions.Default, int duration = 1)
     {
-        bool Shows(DownloadDisplayOptions option) => UtilsBytes.CheckBytes(iOptions, (int)option);
+        bool Shows(DownloadDisplayOptions option) => UtilsBytes.CheckBytes(options, (int)option);
 
-        oProgress = CalcPercent(iDownloadedSize, iTotalSize);
-        var text = Shows(DownloadDisplayOptions.Percent) ? $"[{GetPercentText0(oProgress)}]" : "";
+        progress = CalcPercent(downloadedSize, totalSize);
+        var text = Shows(DownloadDisplayOptions.Percent) ? $"[{GetPercentText0(progress)}]" : "";
         if (Shows(DownloadDisplayOptions.Count))
-            text = $"{text} {iDownloadedCount}/{iTotalCount}";
+            text = $"{text} {downloadedCount}/{totalCount}";
         if (Shows(DownloadDisplayOptions.DataSize))
-            text += $"({GetDataDisplaySize(iDownloadedSize)}/{GetDataDisplaySize(iTotalSize)})";
+            text += $"({GetDataDisplaySize(downloadedSize)}/{GetDataDisplaySize(totalSize)})";
         var byteSpeed = 0f;
         if (Shows(DownloadDisplayOptions.Speed))
-            text += " " + CalcDownloadSpeed(iSpeedInfo?.CalcDownloadSpeed() ?? 0, out byteSpeed);
-        var left = iTotalSize - iDownloadedSize;
+            text += " " + CalcDownloadSpeed(speedInfo?.CalcDownloadSpeed() ?? 0, out byteSpeed);
+        var left = totalSize - downloadedSize;
         if (Shows(DownloadDisplayOptions.RestTime) && left >= 1 && byteSpeed > 0)
-            text += Labelled("Rest", Math.Max(0, (long)(left / byteSpeed)) * 1000, iTimeLen);
+            text += Labelled("Rest", Math.Max(0, (long)(left / byteSpeed)) * 1000, duration);
         if (Shows(DownloadDisplayOptions.CostTime))
-            text += Labelled("Cost", iSpeedInfo?.TotalCostTime ?? 0, iTimeLen);
+            text += Labelled("Cost", speedInfo?.TotalCostTime ?? 0, duration);
         return text;
     }
 

@@ -14,22 +14,22 @@ public static class UtilsSAssets
     /// <summary>What the game ships with; set once when it starts.</summary>
     public static IBuiltInResources? BuiltInResources { get; set; }
 
-    public static string GetAssetPath(bool iEditor) => iEditor ? "Assets/Editor/Resources/SAssets" : AssetDataDir;
+    public static string GetAssetPath(bool editor) => editor ? "Assets/Editor/Resources/SAssets" : AssetDataDir;
 
-    private static string GetAssetPath<TAsset>(bool iEditor) => $"{GetAssetPath(iEditor)}/{typeof(TAsset).Name}.asset";
+    private static string GetAssetPath<TAsset>(bool editor) => $"{GetAssetPath(editor)}/{typeof(TAsset).Name}.asset";
 
     /// <summary>The folder for settings files: the given one, or the project's.</summary>
-    public static string? GetAssetFileDir(string? iDir, bool iExistVerify = false, bool iFullPath = false)
+    public static string? GetAssetFileDir(string? path, bool existVerify = false, bool fullPath = false)
     {
-        if (!string.IsNullOrEmpty(iDir))
-            return iExistVerify && !UtilsIo.CheckAndCreateDirByFullDir(iDir) ? null : iDir;
-        var folder = iFullPath ? AssetDataDir : UtilsIo.ConvertToAssetPath(AssetDataDir);
+        if (!string.IsNullOrEmpty(path))
+            return existVerify && !UtilsIo.CheckAndCreateDirByFullDir(path) ? null : path;
+        var folder = fullPath ? AssetDataDir : UtilsIo.ConvertToAssetPath(AssetDataDir);
         if (string.IsNullOrEmpty(folder))
         {
-            Logger.Error($"UtilsAsset::GetAssetFileDir():UtilsIo.ConvertToAssetPath Failed!(Dir:{iDir})");
+            Logger.Error($"UtilsAsset::GetAssetFileDir():UtilsIo.ConvertToAssetPath Failed!(Dir:{path})");
             return null;
         }
-        if (iExistVerify)
+        if (existVerify)
             UtilsIo.CheckAndCreateDirByFullDir(AssetDataDir);
         return folder;
     }
@@ -46,22 +46,22 @@ public static class UtilsSAssets
     }
 
     /// <summary>A settings asset from its stored text, for the loader of shipped resources.</summary>
-    public static TAsset? ReadAsset<TAsset>(string iText) where TAsset : class => JsonSerializer.Deserialize<TAsset>(iText, StoredFields.Compact);
+    public static TAsset? ReadAsset<TAsset>(string text) where TAsset : class => JsonSerializer.Deserialize<TAsset>(text, StoredFields.Compact);
 
     /// <summary>The stored text of a settings asset, with a check code that stays.</summary>
-    public static string WriteAsset(SAsset iAsset)
+    public static string WriteAsset(SAsset asset)
     {
-        _ = iAsset.CheckCode;
-        return JsonSerializer.Serialize(iAsset, iAsset.GetType(), StoredFields.Pretty);
+        _ = asset.CheckCode;
+        return JsonSerializer.Serialize(asset, asset.GetType(), StoredFields.Pretty);
     }
 
     /// <summary>A record from a file, or from a text that the game ships with.</summary>
-    public static TJson? ImportFromJsonByPathSync<TJson>(string? iPath) where TJson : class, IDataBase
+    public static TJson? ImportFromJsonByPathSync<TJson>(string? path) where TJson : class, IDataBase
     {
         try
         {
-            var text = LoadTextFile(iPath);
-            if (text == null && UtilsIo.IsAssetPath(iPath, out var asset) && UtilsIo.ConvertToResourcesPath(asset, out var name))
+            var text = LoadTextFile(path);
+            if (text == null && UtilsIo.IsAssetPath(path, out var asset) && UtilsIo.ConvertToResourcesPath(asset, out var name))
                 text = BuiltInResources?.LoadText(name!);
             return UtilsJson<TJson>.ConvertFromJsonString(text);
         }
@@ -73,36 +73,36 @@ public static class UtilsSAssets
     }
 
     /// <summary>The path written, or nothing when the write failed; then the old file stays.</summary>
-    public static string? ExportToJsonSync<TJson>(TJson? iJson, string? iPath) where TJson : class, IDataBase
+    public static string? ExportToJsonSync<TJson>(TJson? json, string? path) where TJson : class, IDataBase
     {
-        if (string.IsNullOrEmpty(iPath))
+        if (string.IsNullOrEmpty(path))
             return null;
         try
         {
-            var end = iPath.LastIndexOf('/');
-            if (end > 0 && !UtilsIo.CheckAndCreateDirByFullDir(iPath[..end]))
+            var end = path.LastIndexOf('/');
+            if (end > 0 && !UtilsIo.CheckAndCreateDirByFullDir(path[..end]))
             {
-                Logger.Error($"ExportToJsonSync():UtilsIo.CheckAndCreateDirByFullDir() Failed!(Dir:{iPath[..end]})");
+                Logger.Error($"ExportToJsonSync():UtilsIo.CheckAndCreateDirByFullDir() Failed!(Dir:{path[..end]})");
                 return null;
             }
-            var text = UtilsJson<TJson>.ConvertToJsonString(iJson, true);
-            if (!UtilsIo.WriteTxtFile(iPath, text, true))
+            var text = UtilsJson<TJson>.ConvertToJsonString(json, true);
+            if (!UtilsIo.WriteTxtFile(path, text, true))
                 return null;
-            Logger.LInfo($"UtilsAsset::ExportSync(). -> Path:{iPath} \n  Data：{text}");
-            return iPath;
+            Logger.LInfo($"UtilsAsset::ExportSync(). -> Path:{path} \n  Data：{text}");
+            return path;
         }
         catch (Exception error)
         {
-            Logger.Fatal($"UtilsAsset::ExportToJsonSync()::Failed!!! \n ClassName:{typeof(TJson).Name} \n AssetFile:{iPath} \n Exception:{error.Message} \n StackTrace:{error.StackTrace}");
+            Logger.Fatal($"UtilsAsset::ExportToJsonSync()::Failed!!! \n ClassName:{typeof(TJson).Name} \n AssetFile:{path} \n Exception:{error.Message} \n StackTrace:{error.StackTrace}");
             return null;
         }
     }
 
-    private static string? LoadTextFile(string? iFilePath)
+    private static string? LoadTextFile(string? filePath)
     {
-        if (!File.Exists(iFilePath))
+        if (!File.Exists(filePath))
             return null;
-        Logger.LInfo($"UtilsAsset::ImportByLoadFile(): <- {iFilePath}");
-        return File.ReadAllText(iFilePath);
+        Logger.LInfo($"UtilsAsset::ImportByLoadFile(): <- {filePath}");
+        return File.ReadAllText(filePath);
     }
 }

@@ -4,5 +4,5 @@ namespace QV.Core.Utils;
 public static class UtilsString
 {
     /// <summary>Absent and empty count as equal.</summary>
-    public static bool Diff(string? iStrA, string? iStrB) => (iStrA ?? "") != (iStrB ?? "");
+    public static bool Diff(string? first, string? second) => (first ?? "") != (second ?? "");
 }

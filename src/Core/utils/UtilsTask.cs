@@ -9,54 +9,54 @@ public static class UtilsTask
 
     public delegate bool TaskAction();
 
-    public delegate void TaskCompleted(bool iSucceeded);
+    public delegate void TaskCompleted(bool succeeded);
 
     /// <summary>True while waiting must go on.</summary>
     public delegate bool TaskWaitingCheck();
 
-    public static Task RunTaskAsync(TaskAction iAction, string? iTag = null) =>
-        Run(() => iAction(), false, result => Report("Failed", result, iTag));
+    public static Task RunTaskAsync(TaskAction action, string? tag = null) =>
+        Run(() => action(), false, result => Report("Failed", result, tag));
 
-    public static Task<bool> RunTaskAsync(TaskAction iAction, TaskCompleted? iOnCompleted, string? iTag = null) =>
-        Run(() => iAction(), false, result =>
+    public static Task<bool> RunTaskAsync(TaskAction action, TaskCompleted? onCompleted, string? tag = null) =>
+        Run(() => action(), false, result =>
         {
-            iOnCompleted?.Invoke(result);
-            Report("Completed", result, iTag);
+            onCompleted?.Invoke(result);
+            Report("Completed", result, tag);
         });
 
-    public static Task<string?> RunTaskAsync(Func<string?> iAction, string? iTag, Action<string?>? iOnCompleted) => Run(iAction, null, iOnCompleted);
+    public static Task<string?> RunTaskAsync(Func<string?> action, string? tag, Action<string?>? onCompleted) => Run(action, null, onCompleted);
 
-    public static Task<int> RunTaskAsync(Func<int> iAction, string? iTag, Action<int>? iOnCompleted) => Run(iAction, -1, iOnCompleted);
+    public static Task<int> RunTaskAsync(Func<int> action, string? tag, Action<int>? onCompleted) => Run(action, -1, onCompleted);
 
-    public static Task<float> RunTaskAsync(Func<float> iAction, string? iTag, Action<float>? iOnCompleted) => Run(iAction, 0, iOnCompleted);
+    public static Task<float> RunTaskAsync(Func<float> action, string? tag, Action<float>? onCompleted) => Run(action, 0, onCompleted);
 
     /// <summary>Works, then waits.</summary>
-    public static Task RunTaskAsync(TaskAction iAction, TaskWaitingCheck iWaitCheck, string? iTag = null) =>
+    public static Task RunTaskAsync(TaskAction action, TaskWaitingCheck waitCheck, string? tag = null) =>
         Run(() =>
         {
-            iAction();
-            return Wait(iWaitCheck);
+            action();
+            return Wait(waitCheck);
         }, false, null);
 
     /// <summary>Works until it succeeds or the tries are used up, waiting after each; the callback comes from the worker.</summary>
-    public static Task RunTaskAsync(TaskAction iAction, TaskWaitingCheck iWaitCheck, TaskCompleted iOnCompleted, int iRetry, string? iTag = null) =>
+    public static Task RunTaskAsync(TaskAction action, TaskWaitingCheck waitCheck, TaskCompleted onCompleted, int retry, string? tag = null) =>
         Run(() =>
         {
             var succeeded = false;
-            for (var left = iRetry; left > 0 && !succeeded; left--)
+            for (var left = retry; left > 0 && !succeeded; left--)
             {
-                succeeded = iAction();
-                Wait(iWaitCheck);
+                succeeded = action();
+                Wait(waitCheck);
             }
-            iOnCompleted(succeeded);
+            onCompleted(succeeded);
             return succeeded;
         }, false, null);
 
     /// <summary>Waits, then works.</summary>
-    public static Task<bool> RunTaskAsync(TaskAction iAction, TaskWaitingCheck iWaitCheck, TaskCompleted? iOnCompleted, string? iTag = null) =>
-        Run(() => Wait(iWaitCheck) && iAction(), false, result => iOnCompleted?.Invoke(result));
+    public static Task<bool> RunTaskAsync(TaskAction action, TaskWaitingCheck waitCheck, TaskCompleted? onCompleted, string? tag = null) =>
+        Run(() => Wait(waitCheck) && action(), false, result => onCompleted?.Invoke(result));
 
-    public static Task RunTaskUntilAsync(TaskWaitingCheck iWaitCheck, string? iTag = null) => Run(() => Wait(iWaitCheck), false, null);
+    public static Task RunTaskUntilAsync(TaskWaitingCheck waitCheck, string? tag = null) => Run(() => Wait(waitCheck), false, null);
 
     private static async Task<T> Run<T>(Func<T> work, T result, Action<T>? completed)
     {

@@ -27,7 +27,7 @@ public static partial class UtilsTime
         Ss = 19,
     }
 
-    public static string ConvertDateFormat(DateFormat iFormat) => iFormat switch
+    public static string ConvertDateFormat(DateFormat format) => format switch
     {
         DateFormat.YyyyMmDdHhMmSsMs => "yyyy/MM/dd HH:mm:ss.ff",
         DateFormat.YyyyMmDdHhMmSs => "yyyy/MM/dd HH:mm:ss",

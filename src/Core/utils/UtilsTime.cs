@@ -17,52 +17,52 @@ public static partial class UtilsTime
 
     private static DateTime LocalNow => Clock.GetLocalNow().DateTime;
 
-    public static DateTime GetStdDataTime(DateTimeKind iKind) =>
-        new(START_YEAR, START_MONTH, START_DAY, START_HOUR, START_MINUTE, START_SECOND, iKind);
+    public static DateTime GetStdDataTime(DateTimeKind kind) =>
+        new(START_YEAR, START_MONTH, START_DAY, START_HOUR, START_MINUTE, START_SECOND, kind);
 
-    public static long GetDateTimeTicks(DateTime iDateTime, bool iUtc) =>
-        ConvertToMilliSecond((iUtc ? ToUtc(iDateTime) : ToLocal(iDateTime)).Ticks - DateTime.UnixEpoch.Ticks);
+    public static long GetDateTimeTicks(DateTime dateTime, bool isUtc) =>
+        ConvertToMilliSecond((isUtc ? ToUtc(dateTime) : ToLocal(dateTime)).Ticks - DateTime.UnixEpoch.Ticks);
 
     /// <summary>The ticks of a date text.</summary>
-    public static long GetDateTimeTicks(string iDateTime, DateFormat iFormat) => GetDateTimeTicks(Read(iDateTime, iFormat), true);
+    public static long GetDateTimeTicks(string dateTime, DateFormat format) => GetDateTimeTicks(Read(dateTime, format), true);
 
     public static long GetCurDateTimeTicks() => Clock.GetUtcNow().ToUnixTimeMilliseconds();
 
     public static long GetCurDateTimeLocalTicks() => ConvertToMilliSecond(LocalNow.Ticks - DateTime.UnixEpoch.Ticks);
 
-    public static string ConvertByFormat(long iTimeTicks, DateFormat iFormat, bool iUtc = true, bool iDisplayUtc = false)
+    public static string ConvertByFormat(long timeTicks, DateFormat format, bool isUtc = true, bool isDisplayedUtc = false)
     {
-        if (iTimeTicks < 1)
+        if (timeTicks < 1)
             return "Invalid";
-        var time = GetStdDataTime(iUtc ? DateTimeKind.Utc : DateTimeKind.Unspecified).AddMilliseconds(iTimeTicks);
-        if (!iDisplayUtc)
+        var time = GetStdDataTime(isUtc ? DateTimeKind.Utc : DateTimeKind.Unspecified).AddMilliseconds(timeTicks);
+        if (!isDisplayedUtc)
             time = ToLocal(time);
-        return time.ToString(ConvertDateFormat(iFormat), CultureInfo.InvariantCulture);
+        return time.ToString(ConvertDateFormat(format), CultureInfo.InvariantCulture);
     }
 
-    public static bool IsBeforeDate(string? iStartDate, DateFormat iFormat) =>
-        IsDate(iStartDate) && Clock.GetUtcNow().UtcDateTime < ToUtc(Read(iStartDate!, iFormat));
+    public static bool IsBeforeDate(string? startDate, DateFormat format) =>
+        IsDate(startDate) && Clock.GetUtcNow().UtcDateTime < ToUtc(Read(startDate!, format));
 
     /// <summary>Whether now lies between the starts of two days in UTC; an empty text or "-" leaves a side open.</summary>
-    public static bool CheckDate(string? iStartDate, string? iEndDate, DateFormat iFormat)
+    public static bool CheckDate(string? startDate, string? endDate, DateFormat format)
     {
         var now = Clock.GetUtcNow().UtcDateTime;
-        if (IsDate(iStartDate) && now < ToUtc(Read(iStartDate!, iFormat)).Date)
+        if (IsDate(startDate) && now < ToUtc(Read(startDate!, format)).Date)
             return false;
-        return !IsDate(iEndDate) || now < ToUtc(Read(iEndDate!, iFormat)).Date;
+        return !IsDate(endDate) || now < ToUtc(Read(endDate!, format)).Date;
     }
 
     /// <summary>From units of 100 nanoseconds.</summary>
-    public static long ConvertToMilliSecond(long iValue) => iValue / TimeSpan.TicksPerMillisecond;
+    public static long ConvertToMilliSecond(long value) => value / TimeSpan.TicksPerMillisecond;
 
-    public static float ConvertToSecond(long iTimeTick) => iTimeTick / 1000f;
+    public static float ConvertToSecond(long ticks) => ticks / 1000f;
 
-    public static float ConvertToMinute(long iTimeTick) => iTimeTick / 60000f;
+    public static float ConvertToMinute(long ticks) => ticks / 60000f;
 
     /// <summary>Hours in whole minutes.</summary>
-    public static float ConvertToHour(long iTimeTick) => iTimeTick / 60000 / 60f;
+    public static float ConvertToHour(long ticks) => ticks / 60000 / 60f;
 
-    public static long GetDeltaDateTimeTicks(long iStart, long iCurrent) => iCurrent - iStart is >= 2 and var delta ? delta : 0;
+    public static long GetDeltaDateTimeTicks(long start, long current) => current - start is >= 2 and var delta ? delta : 0;
 
     private static bool IsDate(string? text) => text is not (null or "" or "-");
 

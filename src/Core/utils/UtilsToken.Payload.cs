@@ -21,8 +21,8 @@ public static partial class UtilsToken
 
         public override bool Valid => createTime > 0;
 
-        public static TokenPayload Create(string? iSecretKey, TokenAlgorithms iAlgorithms, string? iTag) =>
-            new() { secretKey = iSecretKey, algorithms = iAlgorithms, tag = iTag };
+        public static TokenPayload Create(string? secretKey, TokenAlgorithms algorithms, string? tag) =>
+            new() { secretKey = secretKey, algorithms = algorithms, tag = tag };
 
         public override void Clear()
         {
@@ -32,17 +32,17 @@ public static partial class UtilsToken
             createTime = 0;
         }
 
-        public override bool ApplyData(IJsonData? iData, bool iImport)
+        public override bool ApplyData(IJsonData? data, bool import)
         {
-            if (iData is not { Valid: true })
+            if (data is not { Valid: true })
                 return false;
-            base.ApplyData(iData, iImport);
-            if (iData is TokenPayload other)
+            base.ApplyData(data, import);
+            if (data is TokenPayload other)
             {
-                secretKey = UpdateValue(secretKey, other.secretKey, iImport);
-                algorithms = UpdateValue(algorithms, other.algorithms, iImport);
-                createTime = UpdateValue(createTime, other.createTime, iImport);
-                tag = UpdateValue(tag, other.tag, iImport);
+                secretKey = UpdateValue(secretKey, other.secretKey, import);
+                algorithms = UpdateValue(algorithms, other.algorithms, import);
+                createTime = UpdateValue(createTime, other.createTime, import);
+                tag = UpdateValue(tag, other.tag, import);
             }
             return Dirty;
         }

@@ -29,55 +29,55 @@ public static partial class UtilsToken
     }
 
     /// <summary>A token names an algorithm that does not exist.</summary>
-    public sealed class UtilsTokenVerifyException(string iMessage) : Exception(iMessage);
+    public sealed class UtilsTokenVerifyException(string message) : Exception(message);
 
     public static string? DefaultSecretKey => UtilsEncrypts.DefaultSecretKey;
 
-    public static string? Encode(string? iValue, string? iSecretKey, TokenAlgorithms iAlgorithm, string? iPayloadTag) =>
-        Encode(iValue, Encoding.UTF8, iSecretKey, iAlgorithm, iPayloadTag);
+    public static string? Encode(string? value, string? secretKey, TokenAlgorithms algorithm, string? payloadTag) =>
+        Encode(value, Encoding.UTF8, secretKey, algorithm, payloadTag);
 
-    public static string? Encode(string? iValue, Encoding iEncode, string? iSecretKey, TokenAlgorithms iAlgorithm, string? iPayloadTag)
+    public static string? Encode(string? value, Encoding encoding, string? secretKey, TokenAlgorithms algorithm, string? payloadTag)
     {
-        var key = UtilsEncrypts.Key(iSecretKey);
-        if (string.IsNullOrEmpty(iValue) || string.IsNullOrEmpty(key))
+        var key = UtilsEncrypts.Key(secretKey);
+        if (string.IsNullOrEmpty(value) || string.IsNullOrEmpty(key))
             return null;
-        var payload = UtilsJson<TokenPayload>.ConvertToJsonString(TokenPayload.Create("", iAlgorithm, iPayloadTag))!;
-        var signed = string.Join(TokenSeparator, new[] { iValue, iAlgorithm.ToString(), payload }
-            .Select(part => UtilsBase64.Base64Encode(iEncode.GetBytes(part))));
-        return signed + TokenSeparator + UtilsBase64.Base64Encode(Sign(signed, iAlgorithm, key, iEncode));
+        var payload = UtilsJson<TokenPayload>.ConvertToJsonString(TokenPayload.Create("", algorithm, payloadTag))!;
+        var signed = string.Join(TokenSeparator, new[] { value, algorithm.ToString(), payload }
+            .Select(part => UtilsBase64.Base64Encode(encoding.GetBytes(part))));
+        return signed + TokenSeparator + UtilsBase64.Base64Encode(Sign(signed, algorithm, key, encoding));
     }
 
-    public static string? Encode<TJson>(TJson? iJson, string? iSecretKey, TokenAlgorithms iAlgorithm) where TJson : class, IDataBase, IToken =>
-        Encode(iJson, Encoding.UTF8, iSecretKey, iAlgorithm);
+    public static string? Encode<TJson>(TJson? json, string? secretKey, TokenAlgorithms algorithm) where TJson : class, IDataBase, IToken =>
+        Encode(json, Encoding.UTF8, secretKey, algorithm);
 
-    public static string? Encode<TJson>(TJson? iJson, Encoding iEncode, string? iSecretKey, TokenAlgorithms iAlgorithm) where TJson : class, IDataBase, IToken =>
-        Encode(UtilsJson<TJson>.ConvertToJsonString(iJson, true), iEncode, iSecretKey, iAlgorithm, iJson?.PayloadTag);
+    public static string? Encode<TJson>(TJson? json, Encoding encoding, string? secretKey, TokenAlgorithms algorithm) where TJson : class, IDataBase, IToken =>
+        Encode(UtilsJson<TJson>.ConvertToJsonString(json, true), encoding, secretKey, algorithm, json?.PayloadTag);
 
-    public static VerifyStatus Decode(string? iToken, string? iSecretKey = null, bool iVerify = true) =>
-        Decode(iToken, out _, Encoding.UTF8, iSecretKey, iVerify);
+    public static VerifyStatus Decode(string? token, string? secretKey = null, bool verify = true) =>
+        Decode(token, out _, Encoding.UTF8, secretKey, verify);
 
-    public static VerifyStatus Decode(string? iToken, Encoding iEncode, string? iSecretKey = null, bool iVerify = true) =>
-        Decode(iToken, out _, iEncode, iSecretKey, iVerify);
+    public static VerifyStatus Decode(string? token, Encoding encoding, string? secretKey = null, bool verify = true) =>
+        Decode(token, out _, encoding, secretKey, verify);
 
-    public static VerifyStatus Decode(string? iToken, out string? oDecodeStr, string? iSecretKey = null, bool iVerify = true) =>
-        Decode(iToken, out oDecodeStr, Encoding.UTF8, iSecretKey, iVerify);
+    public static VerifyStatus Decode(string? token, out string? decoded, string? secretKey = null, bool verify = true) =>
+        Decode(token, out decoded, Encoding.UTF8, secretKey, verify);
 
     /// <summary>The value of a token; without verification anyone may have written it.</summary>
-    public static VerifyStatus Decode(string? iToken, out string? oDecodeStr, Encoding iEncode, string? iSecretKey = null, bool iVerify = true)
+    public static VerifyStatus Decode(string? token, out string? decoded, Encoding encoding, string? secretKey = null, bool verify = true)
     {
-        oDecodeStr = null;
-        if (string.IsNullOrEmpty(iToken))
+        decoded = null;
+        if (string.IsNullOrEmpty(token))
         {
             Logger.Error("TokenPayload::Decode():The token is null or empty!");
             return VerifyStatus.Invalid;
         }
-        var key = UtilsEncrypts.Key(iSecretKey);
-        var parts = iToken.Split(TokenSeparator);
+        var key = UtilsEncrypts.Key(secretKey);
+        var parts = token.Split(TokenSeparator);
         if (parts.Length != 4)
             throw new ArgumentException("Invalid Token!(ErrorCode:1)");
 
-        var algorithm = ConvertHashAlgorithms(Text(parts[1], iEncode));
-        if (UtilsJson<TokenPayload>.ConvertFromJsonString(Text(parts[2], iEncode)) is not { } payload)
+        var algorithm = ConvertHashAlgorithms(Text(parts[1], encoding));
+        if (UtilsJson<TokenPayload>.ConvertFromJsonString(Text(parts[2], encoding)) is not { } payload)
         {
             Logger.Error("TokenPayload::Decode():The payload is unreadable!");
             return VerifyStatus.Invalid;
@@ -93,26 +93,26 @@ public static partial class UtilsToken
             return VerifyStatus.SecretKeyNotMatch;
         }
 
-        var value = Text(parts[0], iEncode);
+        var value = Text(parts[0], encoding);
         var signature = UtilsBase64.Base64Decode(parts[3]);
-        if (iVerify && !Verify(signature, string.Join(TokenSeparator, parts[..3]), key, iEncode, payload))
+        if (verify && !Verify(signature, string.Join(TokenSeparator, parts[..3]), key, encoding, payload))
             return VerifyStatus.Failed;
-        oDecodeStr = value;
+        decoded = value;
         return VerifyStatus.Ok;
     }
 
-    public static VerifyStatus Decode<TJson>(string? iToken, out TJson? oJson, string? iSecretKey = null, bool iVerify = true) where TJson : class, IDataBase =>
-        Decode(iToken, Encoding.UTF8, out oJson, iSecretKey, iVerify);
+    public static VerifyStatus Decode<TJson>(string? token, out TJson? json, string? secretKey = null, bool verify = true) where TJson : class, IDataBase =>
+        Decode(token, Encoding.UTF8, out json, secretKey, verify);
 
-    public static VerifyStatus Decode<TJson>(string? iToken, Encoding iEncode, out TJson? oJson, string? iSecretKey = null, bool iVerify = true) where TJson : class, IDataBase
+    public static VerifyStatus Decode<TJson>(string? token, Encoding encoding, out TJson? json, string? secretKey = null, bool verify = true) where TJson : class, IDataBase
     {
-        oJson = null;
-        var status = Decode(iToken, out var text, iEncode, iSecretKey, iVerify);
+        json = null;
+        var status = Decode(token, out var text, encoding, secretKey, verify);
         if (status != VerifyStatus.Ok)
             return status;
         if (!string.IsNullOrEmpty(text) && UtilsJson<TJson>.ConvertFromJsonString(text) is { Valid: true } record)
         {
-            oJson = record;
+            json = record;
             return VerifyStatus.Ok;
         }
         Logger.Error("TokenPayload::Decode():Failed!");
@@ -128,7 +128,7 @@ public static partial class UtilsToken
     private static byte[] Sign(string signed, TokenAlgorithms algorithm, string key, Encoding encoding) =>
         HashAlgorithms[algorithm](encoding.GetBytes(key), encoding.GetBytes(signed));
 
-    private static TokenAlgorithms ConvertHashAlgorithms(string iAlgorithm) => iAlgorithm switch
+    private static TokenAlgorithms ConvertHashAlgorithms(string algorithm) => algorithm switch
     {
         nameof(TokenAlgorithms.Hs256) => TokenAlgorithms.Hs256,
         nameof(TokenAlgorithms.Hs384) => TokenAlgorithms.Hs384,

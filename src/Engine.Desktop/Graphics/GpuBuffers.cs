@@ -5,26 +5,26 @@ namespace Engine.Desktop;
 /// <summary>Vertices and indices on the graphics device, and how the shader reads them.</summary>
 internal sealed unsafe class GpuBuffers
 {
-    private readonly uint vertexArray;
-    private readonly uint vertices;
-    private readonly uint indices;
-    private readonly uint use;
-    private readonly int window = GpuTrash.Window;
-    private nint vertexRoom;
-    private nint indexRoom;
+    private readonly uint _vertexArray;
+    private readonly uint _vertices;
+    private readonly uint _indices;
+    private readonly uint _use;
+    private readonly int _window = GpuTrash.Window;
+    private nint _vertexRoom;
+    private nint _indexRoom;
 
     /// <param name="layout">For each input of the shader: how many numbers, of which kind, at which byte.</param>
     private GpuBuffers(int stride, ReadOnlySpan<(int Count, uint Kind, int At)> layout, uint use)
     {
-        this.use = use;
+        this._use = use;
         uint array;
         var made = stackalloc uint[2];
         GL.GenVertexArrays(1, &array);
         GL.GenBuffers(2, made);
-        (vertexArray, vertices, indices) = (array, made[0], made[1]);
+        (_vertexArray, _vertices, _indices) = (array, made[0], made[1]);
         GL.BindVertexArray(array);
-        GL.BindBuffer(GL.ArrayBuffer, vertices);
-        GL.BindBuffer(GL.ElementArrayBuffer, indices);
+        GL.BindBuffer(GL.ArrayBuffer, _vertices);
+        GL.BindBuffer(GL.ElementArrayBuffer, _indices);
         for (var index = 0; index < layout.Length; index++)
         {
             GL.EnableVertexAttribArray((uint)index);
@@ -34,11 +34,11 @@ internal sealed unsafe class GpuBuffers
 
     ~GpuBuffers()
     {
-        if (window != GpuTrash.Window)
+        if (_window != GpuTrash.Window)
             return;
-        GpuTrash.Add(GpuThing.VertexArray, vertexArray);
-        GpuTrash.Add(GpuThing.Buffer, vertices);
-        GpuTrash.Add(GpuThing.Buffer, indices);
+        GpuTrash.Add(GpuThing.VertexArray, _vertexArray);
+        GpuTrash.Add(GpuThing.Buffer, _vertices);
+        GpuTrash.Add(GpuThing.Buffer, _indices);
     }
 
     /// <summary>The version of the source that lies here.</summary>
@@ -48,9 +48,9 @@ internal sealed unsafe class GpuBuffers
     public static GpuBuffers Of(DrawList list)
     {
         var buffers = list.Device as GpuBuffers;
-        if (buffers?.window != GpuTrash.Window)
+        if (buffers?._window != GpuTrash.Window)
             list.Device = buffers = new(sizeof(Vertex), [(3, GL.Float, 0), (2, GL.Float, 12), (4, GL.UnsignedByte, 20), (4, GL.UnsignedByte, 24)], GL.StreamDraw);
-        GL.BindVertexArray(buffers.vertexArray);
+        GL.BindVertexArray(buffers._vertexArray);
         if (buffers.Version == list.Version)
             return buffers;
         buffers.Version = list.Version;
@@ -61,9 +61,9 @@ internal sealed unsafe class GpuBuffers
     public static GpuBuffers Of(Mesh mesh)
     {
         var buffers = mesh.Device as GpuBuffers;
-        if (buffers?.window != GpuTrash.Window)
+        if (buffers?._window != GpuTrash.Window)
             mesh.Device = buffers = new(sizeof(MeshVertex), [(3, GL.Float, 0), (2, GL.Float, 24), (4, GL.UnsignedByte, 32), (3, GL.Float, 12)], GL.StaticDraw);
-        GL.BindVertexArray(buffers.vertexArray);
+        GL.BindVertexArray(buffers._vertexArray);
         if (buffers.Version == mesh.Version)
             return buffers;
         buffers.Version = mesh.Version;
@@ -73,24 +73,24 @@ internal sealed unsafe class GpuBuffers
 
     private void Upload<T>(ReadOnlySpan<T> vertexData, ReadOnlySpan<uint> indexData) where T : unmanaged
     {
-        GL.BindBuffer(GL.ArrayBuffer, vertices);
+        GL.BindBuffer(GL.ArrayBuffer, _vertices);
         fixed (T* data = vertexData)
-            vertexRoom = Upload(GL.ArrayBuffer, data, vertexData.Length * Unsafe.SizeOf<T>(), vertexRoom);
+            _vertexRoom = Upload(GL.ArrayBuffer, data, vertexData.Length * Unsafe.SizeOf<T>(), _vertexRoom);
         fixed (uint* data = indexData)
-            indexRoom = Upload(GL.ElementArrayBuffer, data, indexData.Length * sizeof(uint), indexRoom);
+            _indexRoom = Upload(GL.ElementArrayBuffer, data, indexData.Length * sizeof(uint), _indexRoom);
     }
 
     // Fresh room each time: the device may still be drawing from the old one.
     private nint Upload(uint target, void* data, nint size, nint room)
     {
-        if (use == GL.StaticDraw)
+        if (_use == GL.StaticDraw)
         {
-            GL.BufferData(target, size, data, use);
+            GL.BufferData(target, size, data, _use);
             return size;
         }
         if (size > room)
             room = Math.Max(size, room * 2);
-        GL.BufferData(target, room, null, use);
+        GL.BufferData(target, room, null, _use);
         GL.BufferSubData(target, 0, size, data);
         return room;
     }

@@ -12,22 +12,22 @@ internal sealed unsafe class GpuTexture
     private const int UploadUnit = 14;
     private const int MostLeftBehind = 16 << 20;
 
-    private static int leftBehind;
+    private static int _leftBehind;
 
-    private readonly uint id;
-    private readonly int window = GpuTrash.Window;
-    private readonly int mostHalvings;
-    private int halvings;
-    private uint framebuffer;
-    private uint depth;
-    private bool isFree;
-    private bool isFar;
+    private readonly uint _id;
+    private readonly int _window = GpuTrash.Window;
+    private readonly int _mostHalvings;
+    private int _halvings;
+    private uint _framebuffer;
+    private uint _depth;
+    private bool _isFree;
+    private bool _isFar;
 
     private GpuTexture(Texture texture)
     {
         uint made;
         GL.GenTextures(1, &made);
-        id = made;
+        _id = made;
         Bind(UploadUnit);
         // Pictures are often shown smaller than they are: coarser copies keep them calm.
         HasCoarser = texture.Coarser is not null;
@@ -43,7 +43,7 @@ internal sealed unsafe class GpuTexture
         UploadCoarser(texture);
         // Tables and targets hold exact values.
         if (!texture.IsNearest && !texture.IsTarget && !texture.KeepsPixels)
-            mostHalvings = BitOperations.Log2((uint)Math.Max(texture.Width, texture.Height));
+            _mostHalvings = BitOperations.Log2((uint)Math.Max(texture.Width, texture.Height));
     }
 
     ~GpuTexture() => Free();
@@ -61,7 +61,7 @@ internal sealed unsafe class GpuTexture
             (texture?.Device as GpuTexture)?.Free();
             return null;
         }
-        if (texture.Device is GpuTexture { isFree: false } known && known.window == GpuTrash.Window)
+        if (texture.Device is GpuTexture { _isFree: false } known && known._window == GpuTrash.Window)
         {
             if (texture.ChangedRows is var (first, end) && end > first && texture.Pixels is not null)
                 known.Upload(texture, first, end);
@@ -73,7 +73,7 @@ internal sealed unsafe class GpuTexture
         texture.Device = made;
         Known.Add(new(texture));
         if (texture is { KeepsPixels: false, Pixels: { } pixels })
-            leftBehind += pixels.Length;
+            _leftBehind += pixels.Length;
         texture.Uploaded();
         return made;
     }
@@ -81,9 +81,9 @@ internal sealed unsafe class GpuTexture
     /// <summary>Returns the memory of uploaded pictures to the system, after many uploads: such a frame is long anyway.</summary>
     public static void TidyUp()
     {
-        if (leftBehind < MostLeftBehind)
+        if (_leftBehind < MostLeftBehind)
             return;
-        leftBehind = 0;
+        _leftBehind = 0;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
@@ -106,25 +106,25 @@ internal sealed unsafe class GpuTexture
     public void Bind(int unit)
     {
         GL.ActiveTexture(GL.Texture0 + (uint)unit);
-        GL.BindTexture(GL.Texture2D, id);
-        if (Math.Min(Halvings, mostHalvings) is var wanted && wanted != halvings)
+        GL.BindTexture(GL.Texture2D, _id);
+        if (Math.Min(Halvings, _mostHalvings) is var wanted && wanted != _halvings)
             Halve(wanted);
     }
 
     /// <summary>Makes the texture the target of what is drawn next.</summary>
     public void BindAsTarget(int width, int height)
     {
-        if (framebuffer != 0)
+        if (_framebuffer != 0)
         {
-            GL.BindFramebuffer(GL.Framebuffer, framebuffer);
+            GL.BindFramebuffer(GL.Framebuffer, _framebuffer);
             return;
         }
         uint frame, buffer;
         GL.GenFramebuffers(1, &frame);
         GL.GenRenderbuffers(1, &buffer);
-        (framebuffer, depth) = (frame, buffer);
+        (_framebuffer, _depth) = (frame, buffer);
         GL.BindFramebuffer(GL.Framebuffer, frame);
-        GL.FramebufferTexture2D(GL.Framebuffer, GL.ColorAttachment0, GL.Texture2D, id, 0);
+        GL.FramebufferTexture2D(GL.Framebuffer, GL.ColorAttachment0, GL.Texture2D, _id, 0);
         GL.BindRenderbuffer(GL.Renderbuffer, buffer);
         GL.RenderbufferStorage(GL.Renderbuffer, GL.DepthComponent24, width, height);
         GL.FramebufferRenderbuffer(GL.Framebuffer, GL.DepthAttachment, GL.Renderbuffer, buffer);
@@ -141,18 +141,18 @@ internal sealed unsafe class GpuTexture
     /// <param name="isFar">Whether the depths are empty.</param>
     public void CopyDepth(int width, int height, bool isFar)
     {
-        if (isFar && this.isFar)
+        if (isFar && this._isFar)
             return;
-        this.isFar = isFar;
-        if (framebuffer == 0)
+        this._isFar = isFar;
+        if (_framebuffer == 0)
         {
             uint frame;
             GL.GenFramebuffers(1, &frame);
-            GL.BindFramebuffer(GL.DrawFramebuffer, framebuffer = frame);
-            GL.FramebufferTexture2D(GL.DrawFramebuffer, GL.DepthAttachment, GL.Texture2D, id, 0);
+            GL.BindFramebuffer(GL.DrawFramebuffer, _framebuffer = frame);
+            GL.FramebufferTexture2D(GL.DrawFramebuffer, GL.DepthAttachment, GL.Texture2D, _id, 0);
             GL.DrawBuffer(0);
         }
-        GL.BindFramebuffer(GL.DrawFramebuffer, framebuffer);
+        GL.BindFramebuffer(GL.DrawFramebuffer, _framebuffer);
         GL.Disable(GL.ScissorTest);
         GL.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL.DepthBit, GL.Nearest);
     }
@@ -176,7 +176,7 @@ internal sealed unsafe class GpuTexture
     {
         Bind(UploadUnit);
         // The coarser copies come from the finest.
-        if (halvings > 0)
+        if (_halvings > 0)
             SetHalvings(0);
         fixed (byte* pixels = &texture.Pixels![first * texture.Width * 4])
             GL.TexSubImage2D(GL.Texture2D, 0, 0, first, texture.Width, end - first, GL.Rgba, GL.UnsignedByte, pixels);
@@ -193,18 +193,18 @@ internal sealed unsafe class GpuTexture
         SetHalvings(times);
     }
 
-    private void SetHalvings(int times) => GL.TexParameteri(GL.Texture2D, GL.BaseLevel, halvings = times);
+    private void SetHalvings(int times) => GL.TexParameteri(GL.Texture2D, GL.BaseLevel, _halvings = times);
 
     private void Free()
     {
-        if (isFree)
+        if (_isFree)
             return;
-        isFree = true;
+        _isFree = true;
         GC.SuppressFinalize(this);
-        if (window != GpuTrash.Window)
+        if (_window != GpuTrash.Window)
             return;
-        GpuTrash.Add(GpuThing.Texture, id);
-        GpuTrash.Add(GpuThing.Framebuffer, framebuffer);
-        GpuTrash.Add(GpuThing.Renderbuffer, depth);
+        GpuTrash.Add(GpuThing.Texture, _id);
+        GpuTrash.Add(GpuThing.Framebuffer, _framebuffer);
+        GpuTrash.Add(GpuThing.Renderbuffer, _depth);
     }
 }

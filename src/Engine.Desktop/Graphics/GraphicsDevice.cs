@@ -5,23 +5,23 @@ namespace Engine.Desktop;
 /// <summary>Draws whole frames: every camera in order, its image effects, and the canvases over them.</summary>
 internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
 {
-    private readonly MeshPainter meshes = new();
-    private readonly ListPainter lists;
-    private readonly uint emptyArray;
-    private Texture? world;
-    private Texture? behind;
-    private readonly SmoothTarget smooth = new();
-    private Texture? target;
-    private Texture? screen;
-    private bool isSmooth;
+    private readonly MeshPainter _meshes = new();
+    private readonly ListPainter _lists;
+    private readonly uint _emptyArray;
+    private Texture? _world;
+    private Texture? _behind;
+    private readonly SmoothTarget _smooth = new();
+    private Texture? _target;
+    private Texture? _screen;
+    private bool _isSmooth;
 
     public GraphicsDevice()
     {
         GL.Load();
-        lists = new(meshes, CopyBehind);
+        _lists = new(_meshes, CopyBehind);
         uint array;
         GL.GenVertexArrays(1, &array);
-        emptyArray = array;
+        _emptyArray = array;
         GL.Disable(GL.CullFace);
         Graphics.Device = this;
     }
@@ -34,7 +34,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
     {
         GpuTrash.Empty();
         GpuTexture.FreeGone();
-        lists.Calls = meshes.Calls = 0;
+        _lists.Calls = _meshes.Calls = 0;
         CanvasTree.Paint();
         BindTarget(null);
         ClearAll(Color.FromBits(0x0b0f26ff), GL.ColorBit | GL.DepthBit);
@@ -46,8 +46,8 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         BindTarget(null);
         foreach (var layer in CanvasLayer.All)
             if (layer.Camera is null)
-                lists.Draw(layer.List, layer.ToPicture);
-        Calls = lists.Calls + meshes.Calls;
+                _lists.Draw(layer.List, layer.ToPicture);
+        Calls = _lists.Calls + _meshes.Calls;
         GpuTexture.TidyUp();
     }
 
@@ -71,7 +71,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         BindTarget(target);
         if (clear)
             ClearAll(Color.Clear, GL.ColorBit | GL.DepthBit);
-        lists.Draw(list, toPicture, camera);
+        _lists.Draw(list, toPicture, camera);
     }
 
     public byte[] Read(Texture texture)
@@ -105,7 +105,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
     private void Draw(Camera camera, Texture? target)
     {
         var picture = camera.Gather();
-        meshes.Prepare(camera, picture.Solid);
+        _meshes.Prepare(camera, picture.Solid);
         var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);
         var view = new Rect(MathF.Round(camera.View.x * width), MathF.Round(camera.View.y * height), MathF.Round(camera.View.width * width), MathF.Round(camera.View.height * height));
         if (view.width >= 1 && view.height >= 1)
@@ -139,12 +139,12 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         var last = LastEffect(camera, target, view);
         BindTarget(current);
         if (picture.Solid.Count > 0)
-            smooth.Bind(width, height);
-        isSmooth = picture.Solid.Count > 0;
+            _smooth.Bind(width, height);
+        _isSmooth = picture.Solid.Count > 0;
         DrawView(camera, picture, new(0, 0, width, height), isOver: true);
-        if (isSmooth)
-            smooth.BringInto(GpuTexture.Of(current)!);
-        isSmooth = false;
+        if (_isSmooth)
+            _smooth.BringInto(GpuTexture.Of(current)!);
+        _isSmooth = false;
         // By index: an effect may add or remove components.
         for (var index = 0; index < camera.Owner.Components.Count; index++)
         {
@@ -191,19 +191,19 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
     /// <summary>Stands for the window's own picture where effects want a texture.</summary>
     private Texture WholeScreen()
     {
-        if (screen is null || screen.Width != Screen.Width || screen.Height != Screen.Height)
-            screen = new(Screen.Width, Screen.Height, name: "Screen") { IsTarget = true };
-        return screen;
+        if (_screen is null || _screen.Width != Screen.Width || _screen.Height != Screen.Height)
+            _screen = new(Screen.Width, Screen.Height, name: "Screen") { IsTarget = true };
+        return _screen;
     }
 
     /// <summary>Lets shaders see how far away the solid meshes are.</summary>
     private void CopyDepth(Texture map, bool isFar)
     {
         GpuTexture.Of(map)!.CopyDepth(map.Width, map.Height, isFar);
-        if (isSmooth)
-            smooth.Bind(map.Width, map.Height);
+        if (_isSmooth)
+            _smooth.Bind(map.Width, map.Height);
         else
-            GpuTexture.Of(target)!.BindAsTarget(map.Width, map.Height);
+            GpuTexture.Of(_target)!.BindAsTarget(map.Width, map.Height);
     }
 
     private void DrawView(Camera camera, CameraPicture picture, Rect view, bool isOver)
@@ -219,14 +219,14 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         if (clears == CameraClear.Sky)
             DrawSky(camera);
         GpuTexture.Halvings = HasCanvas(camera) ? 0 : Quality.TextureLimit;
-        meshes.DrawSolid(camera, picture.Solid);
+        _meshes.DrawSolid(camera, picture.Solid);
         if (isOver && Alive(camera.DepthMap))
             CopyDepth(camera.DepthMap, isFar: picture.Solid.Count == 0);
-        lists.Draw(picture.Flat, camera.ToPicture, camera, isBehindSolid: picture.Solid.Count > 0);
+        _lists.Draw(picture.Flat, camera.ToPicture, camera, isBehindSolid: picture.Solid.Count > 0);
         GpuTexture.Halvings = 0;
         foreach (var layer in CanvasLayer.All)
             if (layer.Camera == camera)
-                lists.Draw(layer.List, layer.ToPicture, camera);
+                _lists.Draw(layer.List, layer.ToPicture, camera);
         GL.Disable(GL.ScissorTest);
     }
 
@@ -268,9 +268,9 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         program.Set("imageSize", source?.Width ?? 1, source?.Height ?? 1);
         program.Set("time", (float)Clock.Now);
         ValueSetter.Apply(program, material?.Values, null);
-        GL.BindVertexArray(emptyArray);
+        GL.BindVertexArray(_emptyArray);
         GL.DrawArrays(GL.Triangles, 0, 3);
-        lists.Calls++;
+        _lists.Calls++;
     }
 
     /// <summary>A camera's own target, that of the chosen world size, or none for the window itself.</summary>
@@ -285,24 +285,24 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
             ShowWorld();
             return null;
         }
-        if (world is null)
+        if (_world is null)
         {
-            world = Graphics.GetTemporary(width, height);
-            BindTarget(world);
+            _world = Graphics.GetTemporary(width, height);
+            BindTarget(_world);
             ClearAll(Color.Clear, GL.ColorBit | GL.DepthBit);
         }
-        return world;
+        return _world;
     }
 
     /// <summary>Copies what was drawn at the world's size into the window.</summary>
     private void ShowWorld()
     {
-        if (world is null)
+        if (_world is null)
             return;
         BindTarget(null);
-        DrawOver(world);
-        Graphics.Release(world);
-        world = null;
+        DrawOver(_world);
+        Graphics.Release(_world);
+        _world = null;
     }
 
     private static bool HasCanvas(Camera camera)
@@ -316,17 +316,17 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
     /// <summary>A copy of the present target, for shaders that distort it.</summary>
     private GpuTexture CopyBehind()
     {
-        var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);
-        if (!Alive(behind) || behind.Width != width || behind.Height != height)
+        var (width, height) = _target is null ? (Screen.Width, Screen.Height) : (_target.Width, _target.Height);
+        if (!Alive(_behind) || _behind.Width != width || _behind.Height != height)
         {
-            behind?.Unload();
-            behind = new(width, height, name: "Behind") { IsTarget = true };
+            _behind?.Unload();
+            _behind = new(width, height, name: "Behind") { IsTarget = true };
         }
-        var copy = GpuTexture.Of(behind)!;
-        if (isSmooth)
+        var copy = GpuTexture.Of(_behind)!;
+        if (_isSmooth)
         {
-            smooth.BringInto(copy);
-            smooth.Bind(width, height);
+            _smooth.BringInto(copy);
+            _smooth.Bind(width, height);
         }
         else
             copy.CopyTarget(width, height);
@@ -335,25 +335,25 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
 
     private void BindTarget(Texture? next)
     {
-        target = next == screen ? null : next;
+        _target = next == _screen ? null : next;
         GL.Disable(GL.ScissorTest);
-        if (target is not null && GpuTexture.Of(target) is { } texture)
+        if (_target is not null && GpuTexture.Of(_target) is { } texture)
         {
-            texture.BindAsTarget(target.Width, target.Height);
-            GL.Viewport(0, 0, target.Width, target.Height);
-            lists.View = new(0, 0, target.Width, target.Height);
+            texture.BindAsTarget(_target.Width, _target.Height);
+            GL.Viewport(0, 0, _target.Width, _target.Height);
+            _lists.View = new(0, 0, _target.Width, _target.Height);
             return;
         }
         GL.BindFramebuffer(GL.Framebuffer, 0);
         GL.Viewport(0, 0, Screen.Width, Screen.Height);
-        lists.View = new(0, 0, Screen.Width, Screen.Height);
+        _lists.View = new(0, 0, Screen.Width, Screen.Height);
     }
 
     private void SetView(Rect view)
     {
         GL.Viewport((int)view.x, (int)view.y, (int)view.width, (int)view.height);
-        lists.View = new((int)view.x, (int)view.y, (int)view.Right, (int)view.Top);
-        lists.View.Limit();
+        _lists.View = new((int)view.x, (int)view.y, (int)view.Right, (int)view.Top);
+        _lists.View.Limit();
     }
 
     private static void ClearAll(Color color, uint bits)

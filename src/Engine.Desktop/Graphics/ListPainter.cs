@@ -8,14 +8,14 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
 {
     private const int MostMasks = 4;
 
-    private readonly Matrix4x4[] toMask = new Matrix4x4[MostMasks];
-    private readonly Vector4[] areas = new Vector4[MostMasks];
-    private readonly Vector4[] softness = new Vector4[MostMasks];
+    private readonly Matrix4x4[] _toMask = new Matrix4x4[MostMasks];
+    private readonly Vector4[] _areas = new Vector4[MostMasks];
+    private readonly Vector4[] _softness = new Vector4[MostMasks];
 
-    private readonly PixelArea[] sides = new PixelArea[4];
-    private Matrix4x4 toPicture;
-    private ShaderProgram? program;
-    private DrawMask? mask;
+    private readonly PixelArea[] _sides = new PixelArea[4];
+    private Matrix4x4 _toPicture;
+    private ShaderProgram? _program;
+    private DrawMask? _mask;
 
     /// <summary>How many calls to the device the current frame took.</summary>
     public int Calls { get; set; }
@@ -31,8 +31,8 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
             return;
         GpuBuffers.Of(list);
         Begin(isBehindSolid);
-        this.toPicture = toPicture;
-        program = null;
+        this._toPicture = toPicture;
+        _program = null;
         DrawMask? known = null;
         var cut = default(MaskCut);
         var covered = list.CoveredCount;
@@ -45,7 +45,7 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
                     meshes.Draw(mesh, command.MeshPart, camera, mesh.IsSolid(command.MeshPart));
                 GpuBuffers.Of(list);
                 Begin(isBehindSolid);
-                program = null;
+                _program = null;
                 continue;
             }
             if (command.IndexCount == 0)
@@ -80,8 +80,8 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
             cut = cut with { Clear = default };
         if (!cut.Clear.IsEmpty)
             Draw(command, image, ShaderKind.Flat, cut.Clear);
-        cut.FadingSides(sides);
-        foreach (var side in sides)
+        cut.FadingSides(_sides);
+        foreach (var side in _sides)
             if (!side.IsEmpty)
                 Draw(command, image, ShaderKind.MaskedFlat, side);
     }
@@ -89,23 +89,23 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
     private void Draw(in DrawCommand command, GpuTexture? image, ShaderKind kind, PixelArea? area = null)
     {
         var next = ShaderLibrary.Get(kind, command.Material?.Shader);
-        if (next != program)
+        if (next != _program)
         {
-            program = next;
-            program.Use();
-            program.Set("toPicture", toPicture);
-            program.Set("time", (float)Clock.Now);
-            SetMask(program, mask = command.Mask);
+            _program = next;
+            _program.Use();
+            _program.Set("toPicture", _toPicture);
+            _program.Set("time", (float)Clock.Now);
+            SetMask(_program, _mask = command.Mask);
         }
-        else if (command.Mask != mask)
-            SetMask(program, mask = command.Mask);
-        if (program.IsTexture("behind"))
-            program.SetTexture("behind", copyBehind());
+        else if (command.Mask != _mask)
+            SetMask(_program, _mask = command.Mask);
+        if (_program.IsTexture("behind"))
+            _program.SetTexture("behind", copyBehind());
         area?.Limit();
         GpuTexture.Bind(image, 0);
-        program.Set("imageSize", command.Texture?.Width ?? 1, command.Texture?.Height ?? 1);
-        program.Set("additive", command.Material is { IsAdditive: true } ? 1f : 0);
-        ValueSetter.Apply(program, command.Material?.Values, command.Values);
+        _program.Set("imageSize", command.Texture?.Width ?? 1, command.Texture?.Height ?? 1);
+        _program.Set("additive", command.Material is { IsAdditive: true } ? 1f : 0);
+        ValueSetter.Apply(_program, command.Material?.Values, command.Values);
         GL.DrawElements(GL.Triangles, command.IndexCount, GL.UnsignedInt, (nint)command.FirstIndex * sizeof(uint));
         Calls++;
     }
@@ -127,13 +127,13 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
         var count = 0;
         for (; mask is not null && count < MostMasks; mask = mask.Outer, count++)
         {
-            toMask[count] = mask.ToMask;
-            areas[count] = new(mask.Area.x, mask.Area.y, mask.Area.Right, mask.Area.Top);
-            softness[count] = mask.Softness;
+            _toMask[count] = mask.ToMask;
+            _areas[count] = new(mask.Area.x, mask.Area.y, mask.Area.Right, mask.Area.Top);
+            _softness[count] = mask.Softness;
         }
         program.Set("maskCount", count);
-        program.Set("toMask", toMask.AsSpan(0, count));
-        program.Set("maskArea", areas.AsSpan(0, count));
-        program.Set("maskSoft", softness.AsSpan(0, count));
+        program.Set("toMask", _toMask.AsSpan(0, count));
+        program.Set("maskArea", _areas.AsSpan(0, count));
+        program.Set("maskSoft", _softness.AsSpan(0, count));
     }
 }

@@ -8,14 +8,14 @@ internal sealed unsafe class MeshPainter
     private const int MostLights = 8;
     private const int ShadowSize = 2048;
 
-    private readonly Vector4[] places = new Vector4[MostLights];
-    private readonly Vector4[] colors = new Vector4[MostLights];
-    private readonly Vector4[] cones = new Vector4[MostLights];
-    private uint shadowTexture;
-    private uint shadowFrame;
-    private int lightCount;
-    private Light? sun;
-    private Matrix4x4 toShadow;
+    private readonly Vector4[] _places = new Vector4[MostLights];
+    private readonly Vector4[] _colors = new Vector4[MostLights];
+    private readonly Vector4[] _cones = new Vector4[MostLights];
+    private uint _shadowTexture;
+    private uint _shadowFrame;
+    private int _lightCount;
+    private Light? _sun;
+    private Matrix4x4 _toShadow;
 
     public int Calls { get; set; }
 
@@ -34,23 +34,23 @@ internal sealed unsafe class MeshPainter
     /// <summary>Gathers the lights and draws the shadows that the camera can see; the caller binds its target afterwards.</summary>
     public void Prepare(Camera camera, List<MeshRenderer> solid)
     {
-        lightCount = 0;
-        sun = null;
+        _lightCount = 0;
+        _sun = null;
         foreach (var light in Light.All)
         {
-            if (lightCount == MostLights)
+            if (_lightCount == MostLights)
                 break;
-            var casts = sun is null && light is { Shape: LightShape.Sun, CastsShadows: true };
+            var casts = _sun is null && light is { Shape: LightShape.Sun, CastsShadows: true };
             if (casts)
-                sun = light;
+                _sun = light;
             var place = light.Shape == LightShape.Sun ? light.Owner.Forward : light.Owner.Position;
             var ahead = light.Owner.Forward;
             var widest = light.Shape == LightShape.Cone ? MathF.Cos(light.Angle * MathF.PI / 360) : -2;
-            places[lightCount] = new(place.x, place.y, place.z, light.Shape == LightShape.Sun ? 0 : light.Range);
-            colors[lightCount] = new(light.Color.r * light.Intensity, light.Color.g * light.Intensity, light.Color.b * light.Intensity, casts ? 1 : 0);
-            cones[lightCount++] = new(ahead.x, ahead.y, ahead.z, widest);
+            _places[_lightCount] = new(place.x, place.y, place.z, light.Shape == LightShape.Sun ? 0 : light.Range);
+            _colors[_lightCount] = new(light.Color.r * light.Intensity, light.Color.g * light.Intensity, light.Color.b * light.Intensity, casts ? 1 : 0);
+            _cones[_lightCount++] = new(ahead.x, ahead.y, ahead.z, widest);
         }
-        if (sun is not null && solid.Count > 0)
+        if (_sun is not null && solid.Count > 0)
             DrawShadows(camera, solid);
     }
 
@@ -80,14 +80,14 @@ internal sealed unsafe class MeshPainter
         var program = ShaderLibrary.Get(ShaderKind.Mesh, material?.Shader);
         program.Use();
         GL.ActiveTexture(GL.Texture0 + (uint)program.UnitOf("shadows"));
-        GL.BindTexture(GL.Texture2D, shadowTexture);
+        GL.BindTexture(GL.Texture2D, _shadowTexture);
         GpuTexture.Bind(image, 0);
         program.Set("imageSize", texture?.Width ?? 1, texture?.Height ?? 1);
         program.Set("additive", material is { IsAdditive: true } ? 1f : 0);
         program.Set("time", (float)Clock.Now);
         program.Set("toWorld", renderer.Owner.ToWorld);
         program.Set("toPicture", camera.ToPicture);
-        program.Set("toShadow", toShadow);
+        program.Set("toShadow", _toShadow);
         var (eye, ahead) = (camera.Owner.Position, camera.Owner.Forward);
         program.Set("eye", camera.IsOrthographic ? eye - ahead * 1000 : eye);
         program.Set("depthPlane", camera.IsOrthographic ? new Vector4(ahead.x, ahead.y, ahead.z, -Vector3.Dot(ahead, eye)) : default);
@@ -103,11 +103,11 @@ internal sealed unsafe class MeshPainter
         program.Set("ambientSky", Light3(RenderSettings.SkyColor, strength));
         program.Set("ambientEquator", Light3(isFlat ? RenderSettings.SkyColor : RenderSettings.EquatorColor, strength));
         program.Set("ambientGround", Light3(isFlat ? RenderSettings.SkyColor : RenderSettings.GroundColor, strength));
-        program.Set("lightCount", lightCount);
-        program.Set("lightPlace", places.AsSpan(0, lightCount));
-        program.Set("lightColor", colors.AsSpan(0, lightCount));
-        program.Set("lightCone", cones.AsSpan(0, lightCount));
-        program.Set("shadowStrength", sun is not null && receivesShadow ? RenderSettings.ShadowStrength : 0);
+        program.Set("lightCount", _lightCount);
+        program.Set("lightPlace", _places.AsSpan(0, _lightCount));
+        program.Set("lightColor", _colors.AsSpan(0, _lightCount));
+        program.Set("lightCone", _cones.AsSpan(0, _lightCount));
+        program.Set("shadowStrength", _sun is not null && receivesShadow ? RenderSettings.ShadowStrength : 0);
         program.Set("fogColor", RenderSettings.FogColor);
         program.Set("fogCurve", new Vector4(RenderSettings.HasFog ? (int)RenderSettings.FogCurve : 0, RenderSettings.FogDensity, RenderSettings.FogStart, RenderSettings.FogEnd));
     }
@@ -126,10 +126,10 @@ internal sealed unsafe class MeshPainter
 
     private void DrawShadows(Camera camera, List<MeshRenderer> solid)
     {
-        if (shadowTexture == 0)
+        if (_shadowTexture == 0)
             MakeShadowTarget();
-        toShadow = ShadowMatrix(camera, sun!.Owner);
-        GL.BindFramebuffer(GL.Framebuffer, shadowFrame);
+        _toShadow = ShadowMatrix(camera, _sun!.Owner);
+        GL.BindFramebuffer(GL.Framebuffer, _shadowFrame);
         GL.Viewport(0, 0, ShadowSize, ShadowSize);
         GL.Disable(GL.ScissorTest);
         GL.Enable(GL.DepthTest);
@@ -141,7 +141,7 @@ internal sealed unsafe class MeshPainter
         GL.PolygonOffset(2, 4);
         var program = ShaderLibrary.Get(ShaderKind.Mesh, null);
         program.Use();
-        program.Set("toPicture", toShadow);
+        program.Set("toPicture", _toShadow);
         foreach (var renderer in solid)
         {
             if (!renderer.CastsShadow || !Alive(renderer.Mesh))
@@ -170,7 +170,7 @@ internal sealed unsafe class MeshPainter
         uint texture, frame;
         GL.GenTextures(1, &texture);
         GL.GenFramebuffers(1, &frame);
-        (shadowTexture, shadowFrame) = (texture, frame);
+        (_shadowTexture, _shadowFrame) = (texture, frame);
         GL.ActiveTexture(GL.Texture0);
         GL.BindTexture(GL.Texture2D, texture);
         GL.TexImage2D(GL.Texture2D, 0, (int)GL.DepthComponent24, ShadowSize, ShadowSize, 0, GL.DepthComponent, GL.Float, null);

@@ -17,22 +17,22 @@ internal sealed unsafe class ShaderProgram
     private const uint SamplerKind = 0x8b5e, ShadowKind = 0x8b62;
     private const int SpareUnit = 15;
 
-    private readonly uint id;
-    private readonly Dictionary<string, int> places = [];
-    private readonly Dictionary<string, int> units = [];
+    private readonly uint _id;
+    private readonly Dictionary<string, int> _places = [];
+    private readonly Dictionary<string, int> _units = [];
 
     /// <exception cref="InvalidDataException">The text is no shader; the message says why.</exception>
     public ShaderProgram(string vertex, string fragment, int passes)
     {
         Passes = passes;
-        id = GL.CreateProgram();
-        GL.AttachShader(id, Compile(GL.VertexShader, vertex));
-        GL.AttachShader(id, Compile(GL.FragmentShader, fragment));
-        GL.LinkProgram(id);
+        _id = GL.CreateProgram();
+        GL.AttachShader(_id, Compile(GL.VertexShader, vertex));
+        GL.AttachShader(_id, Compile(GL.FragmentShader, fragment));
+        GL.LinkProgram(_id);
         int good;
-        GL.GetProgramiv(id, GL.LinkStatus, &good);
+        GL.GetProgramiv(_id, GL.LinkStatus, &good);
         if (good == 0)
-            throw new InvalidDataException(Message(GL.GetProgramInfoLog, id));
+            throw new InvalidDataException(Message(GL.GetProgramInfoLog, _id));
         ReadPlaces();
     }
 
@@ -42,34 +42,34 @@ internal sealed unsafe class ShaderProgram
     /// <summary>The values that materials set: their names begin with "_".</summary>
     public List<MaterialValue> MaterialValues { get; } = [];
 
-    public void Use() => GL.UseProgram(id);
+    public void Use() => GL.UseProgram(_id);
 
-    public bool IsTexture(string name) => units.ContainsKey(name);
+    public bool IsTexture(string name) => _units.ContainsKey(name);
 
     /// <summary>The texture unit that a texture of this name is read from.</summary>
-    public int UnitOf(string name) => units.GetValueOrDefault(name, SpareUnit);
+    public int UnitOf(string name) => _units.GetValueOrDefault(name, SpareUnit);
 
     public void Set(string name, int value)
     {
-        if (places.TryGetValue(name, out var place))
+        if (_places.TryGetValue(name, out var place))
             GL.Uniform1i(place, value);
     }
 
     public void Set(string name, float value)
     {
-        if (places.TryGetValue(name, out var place))
+        if (_places.TryGetValue(name, out var place))
             GL.Uniform1f(place, value);
     }
 
     public void Set(string name, float x, float y)
     {
-        if (places.TryGetValue(name, out var place))
+        if (_places.TryGetValue(name, out var place))
             GL.Uniform2f(place, x, y);
     }
 
     public void Set(string name, Vector3 value)
     {
-        if (places.TryGetValue(name, out var place))
+        if (_places.TryGetValue(name, out var place))
             GL.Uniform3f(place, value.x, value.y, value.z);
     }
 
@@ -77,13 +77,13 @@ internal sealed unsafe class ShaderProgram
 
     public void Set(string name, Vector4 value)
     {
-        if (places.TryGetValue(name, out var place))
+        if (_places.TryGetValue(name, out var place))
             GL.Uniform4f(place, value.x, value.y, value.z, value.w);
     }
 
     public void Set(string name, ReadOnlySpan<Vector4> values)
     {
-        if (!places.TryGetValue(name, out var place) || values.Length == 0)
+        if (!_places.TryGetValue(name, out var place) || values.Length == 0)
             return;
         fixed (Vector4* data = values)
             GL.Uniform4fv(place, values.Length, (float*)data);
@@ -91,7 +91,7 @@ internal sealed unsafe class ShaderProgram
 
     public void Set(string name, in Matrix4x4 value)
     {
-        if (places.TryGetValue(name, out var place))
+        if (_places.TryGetValue(name, out var place))
             Set(place, value);
     }
 
@@ -103,7 +103,7 @@ internal sealed unsafe class ShaderProgram
 
     public void Set(string name, ReadOnlySpan<Matrix4x4> values)
     {
-        if (!places.TryGetValue(name, out var place) || values.Length == 0)
+        if (!_places.TryGetValue(name, out var place) || values.Length == 0)
             return;
         fixed (Matrix4x4* data = values)
             GL.UniformMatrix4fv(place, values.Length, 0, (float*)data);
@@ -150,26 +150,26 @@ internal sealed unsafe class ShaderProgram
     private void ReadPlaces()
     {
         int count;
-        GL.GetProgramiv(id, GL.ActiveUniforms, &count);
-        GL.UseProgram(id);
+        GL.GetProgramiv(_id, GL.ActiveUniforms, &count);
+        GL.UseProgram(_id);
         var name = stackalloc byte[256];
         for (var index = 0u; index < count; index++)
         {
             int length, size;
             uint kind;
-            GL.GetActiveUniform(id, index, 256, &length, &size, &kind, name);
-            var place = GL.GetUniformLocation(id, name);
+            GL.GetActiveUniform(_id, index, 256, &length, &size, &kind, name);
+            var place = GL.GetUniformLocation(_id, name);
             var text = Encoding.ASCII.GetString(name, length).Replace("[0]", "");
-            places[text] = place;
+            _places[text] = place;
             if (kind is SamplerKind or ShadowKind)
             {
                 // The main picture is always unit 0.
-                var unit = text == "image" ? 0 : units.Count(other => other.Key != "image") + 1;
-                units[text] = unit;
+                var unit = text == "image" ? 0 : _units.Count(other => other.Key != "image") + 1;
+                _units[text] = unit;
                 GL.Uniform1i(place, unit);
             }
             if (text[0] == '_')
-                MaterialValues.Add(new(ShaderNames.IdOf(text), kind, place, units.TryGetValue(text, out var own) ? own : null));
+                MaterialValues.Add(new(ShaderNames.IdOf(text), kind, place, _units.TryGetValue(text, out var own) ? own : null));
         }
     }
 

@@ -5,29 +5,29 @@ internal sealed unsafe class SmoothTarget
 {
     private const int Samples = 4;
 
-    private uint frame, color, depth;
-    private int width, height;
+    private uint _frame, _color, _depth;
+    private int _width, _height;
 
     /// <summary>Makes this the target of what is drawn next.</summary>
     public void Bind(int width, int height)
     {
-        if (frame == 0)
+        if (_frame == 0)
             Make();
-        GL.BindFramebuffer(GL.Framebuffer, frame);
-        if (this.width == width && this.height == height)
+        GL.BindFramebuffer(GL.Framebuffer, _frame);
+        if (this._width == width && this._height == height)
             return;
-        (this.width, this.height) = (width, height);
-        SetRoom(color, GL.Rgba8, GL.ColorAttachment0);
-        SetRoom(depth, GL.DepthComponent24, GL.DepthAttachment);
+        (this._width, this._height) = (width, height);
+        SetRoom(_color, GL.Rgba8, GL.ColorAttachment0);
+        SetRoom(_depth, GL.DepthComponent24, GL.DepthAttachment);
     }
 
     /// <summary>Copies the picture into a target of its size, which is bound then.</summary>
     public void BringInto(GpuTexture target)
     {
-        target.BindAsTarget(width, height);
-        GL.BindFramebuffer(GL.ReadFramebuffer, frame);
+        target.BindAsTarget(_width, _height);
+        GL.BindFramebuffer(GL.ReadFramebuffer, _frame);
         GL.Disable(GL.ScissorTest);
-        GL.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL.ColorBit, GL.Nearest);
+        GL.BlitFramebuffer(0, 0, _width, _height, 0, 0, _width, _height, GL.ColorBit, GL.Nearest);
     }
 
     private void Make()
@@ -36,13 +36,13 @@ internal sealed unsafe class SmoothTarget
         var buffers = stackalloc uint[2];
         GL.GenFramebuffers(1, &made);
         GL.GenRenderbuffers(2, buffers);
-        (frame, color, depth) = (made, buffers[0], buffers[1]);
+        (_frame, _color, _depth) = (made, buffers[0], buffers[1]);
     }
 
     private void SetRoom(uint buffer, uint format, uint place)
     {
         GL.BindRenderbuffer(GL.Renderbuffer, buffer);
-        GL.RenderbufferStorageMultisample(GL.Renderbuffer, Samples, format, width, height);
+        GL.RenderbufferStorageMultisample(GL.Renderbuffer, Samples, format, _width, _height);
         GL.FramebufferRenderbuffer(GL.Framebuffer, place, GL.Renderbuffer, buffer);
     }
 }

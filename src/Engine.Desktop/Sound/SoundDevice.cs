@@ -10,7 +10,7 @@ public sealed unsafe class SoundDevice : IDisposable
     private const int BufferFrames = 2048;
     private const int BytesOfFrame = 2 * sizeof(float);
 
-    private readonly SDL_AudioStream* stream;
+    private readonly SDL_AudioStream* _stream;
 
     public SoundDevice()
     {
@@ -18,22 +18,22 @@ public sealed unsafe class SoundDevice : IDisposable
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, BufferFrames.ToString());
         var form = new SDL_AudioSpec { format = SDL3.SDL_AUDIO_F32, channels = 2, freq = AudioOutput.Rate };
         if (SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            stream = SDL3.SDL_OpenAudioDeviceStream(SDL3.SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, 0);
-        if (stream is null)
+            _stream = SDL3.SDL_OpenAudioDeviceStream(SDL3.SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, 0);
+        if (_stream is null)
         {
             Log.Warning("There is no sound device: the game is silent.");
             return;
         }
         AudioOutput.HasDevice = true;
-        SDL3.SDL_ResumeAudioStreamDevice(stream);
+        SDL3.SDL_ResumeAudioStreamDevice(_stream);
     }
 
     public void Dispose()
     {
-        if (stream is null)
+        if (_stream is null)
             return;
         AudioOutput.HasDevice = false;
-        SDL3.SDL_DestroyAudioStream(stream);
+        SDL3.SDL_DestroyAudioStream(_stream);
     }
 
     // Without a device, Linux's sound library prints a page of errors; our log has one line for it.

@@ -9,18 +9,18 @@ internal sealed class FramePacer
     private const double Tolerance = 0.001;
     private const double Awake = 0.0015;
 
-    private double due = Now;
+    private double _due = Now;
 
     private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 
     public void Wait()
     {
         var length = 1.0 / Math.Clamp(Screen.TargetFrameRate, 10, 60);
-        due += length;
+        _due += length;
         // After a late frame the rhythm starts anew instead of hurrying to catch up.
-        if (due < Now - length)
-            due = Now;
-        while (due - Now is > Tolerance and var left)
+        if (_due < Now - length)
+            _due = Now;
+        while (_due - Now is > Tolerance and var left)
         {
             if (left > Awake + Tolerance)
                 Thread.Sleep(1);

@@ -8,17 +8,17 @@ public sealed class GameWindow : IDisposable
 {
     private const string FullScreen = "FullScreen";
 
-    private readonly SystemWindow window;
-    private readonly GraphicsDevice device;
-    private readonly SoundDevice? sound;
-    private readonly WindowInput input;
-    private readonly LetterInput letters;
-    private readonly FramePacer? pacer;
-    private readonly Action draw;
-    private readonly bool remembersFullScreen;
-    private bool isFullScreen;
-    private bool isPointerLocked;
-    private bool isMinimized;
+    private readonly SystemWindow _window;
+    private readonly GraphicsDevice _device;
+    private readonly SoundDevice? _sound;
+    private readonly WindowInput _input;
+    private readonly LetterInput _letters;
+    private readonly FramePacer? _pacer;
+    private readonly Action _draw;
+    private readonly bool _remembersFullScreen;
+    private bool _isFullScreen;
+    private bool _isPointerLocked;
+    private bool _isMinimized;
 
     /// <exception cref="InvalidOperationException">The game can't be shown here; the message says why.</exception>
     public GameWindow(WindowOptions options, bool hasSound = true)
@@ -34,26 +34,26 @@ public sealed class GameWindow : IDisposable
             throw new InvalidOperationException("There is no screen to show the game on. Without one, start it under xvfb-run.");
         if (!hasFonts.Result)
             EndWithoutFonts(options);
-        window = new(options);
-        device = new();
-        sound = hasSound ? new() : null;
-        input = new(window);
-        letters = new(window);
-        draw = Draw;
-        pacer = options.IsPaced ? new() : null;
+        _window = new(options);
+        _device = new();
+        _sound = hasSound ? new() : null;
+        _input = new(_window);
+        _letters = new(_window);
+        _draw = Draw;
+        _pacer = options.IsPaced ? new() : null;
         Platform.ReadClipboard = static () => SDL3.SDL_GetClipboardText() ?? "";
         Platform.WriteClipboard = static text => SDL3.SDL_SetClipboardText(text);
-        remembersFullScreen = options.Width == 0;
-        if (remembersFullScreen)
+        _remembersFullScreen = options.Width == 0;
+        if (_remembersFullScreen)
         {
             Screen.IsFullScreen = Preferences.GetInt(FullScreen) == 1;
-            Screen.FullHeight = window.FullHeight;
+            Screen.FullHeight = _window.FullHeight;
         }
         Refresh();
     }
 
     /// <summary>How many draw calls the last frame took.</summary>
-    public int DrawCalls => device.Calls;
+    public int DrawCalls => _device.Calls;
 
     /// <summary>Runs frames until the game quits or the window is closed.</summary>
     public void Run()
@@ -64,7 +64,7 @@ public sealed class GameWindow : IDisposable
             var now = Stopwatch.GetTimestamp();
             Frame(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
             last = now;
-            pacer?.Wait();
+            _pacer?.Wait();
         }
     }
 
@@ -77,38 +77,38 @@ public sealed class GameWindow : IDisposable
         Refresh();
         // After a failure the frame must still be drawn, with the page that reports it.
         Guard.Run(GameLoop.Frame, elapsed);
-        letters.Refresh();
-        if (isMinimized || !isShown)
+        _letters.Refresh();
+        if (_isMinimized || !isShown)
             return;
-        Guard.Run(draw);
+        Guard.Run(_draw);
         Show();
     }
 
     /// <summary>Draws without showing it: for pictures of the frame and for measurements.</summary>
-    public void Draw() => device.DrawFrame();
+    public void Draw() => _device.DrawFrame();
 
     /// <summary>Brings what was drawn onto the screen.</summary>
-    public void Show() => window.Show();
+    public void Show() => _window.Show();
 
     /// <summary>Writes what the window shows into a PNG file.</summary>
     public void SaveShot(string path)
     {
         Draw();
-        Screenshot.Save(path, Screen.Width, Screen.Height, device.ReadWindow());
+        Screenshot.Save(path, Screen.Width, Screen.Height, _device.ReadWindow());
     }
 
     /// <summary>What the window shows: RGBA, the lowest row first.</summary>
     public byte[] ReadPixels()
     {
         Draw();
-        return device.ReadWindow();
+        return _device.ReadWindow();
     }
 
     public void Dispose()
     {
-        sound?.Dispose();
-        device.Dispose();
-        window.Dispose();
+        _sound?.Dispose();
+        _device.Dispose();
+        _window.Dispose();
     }
 
     private static void EndWithoutFonts(WindowOptions options)
@@ -125,7 +125,7 @@ public sealed class GameWindow : IDisposable
         while (SDL3.SDL_PollEvent(&happened))
         {
             if (takesInput)
-                input.Hear(happened);
+                _input.Hear(happened);
             switch (happened.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT:
@@ -136,9 +136,9 @@ public sealed class GameWindow : IDisposable
                     break;
                 // The system has its own ways there, too.
                 case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
-                    isFullScreen = Screen.IsFullScreen = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
-                    if (remembersFullScreen)
-                        Preferences.Set(FullScreen, isFullScreen ? 1 : 0);
+                    _isFullScreen = Screen.IsFullScreen = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
+                    if (_remembersFullScreen)
+                        Preferences.Set(FullScreen, _isFullScreen ? 1 : 0);
                     break;
             }
         }
@@ -146,16 +146,16 @@ public sealed class GameWindow : IDisposable
 
     private void Refresh()
     {
-        if (isFullScreen != Screen.IsFullScreen)
-            window.SetFullScreen(isFullScreen = Screen.IsFullScreen);
-        if (isPointerLocked != Input.IsPointerLocked)
-            window.LockPointer(isPointerLocked = Input.IsPointerLocked);
-        var (width, height) = window.PixelSize;
+        if (_isFullScreen != Screen.IsFullScreen)
+            _window.SetFullScreen(_isFullScreen = Screen.IsFullScreen);
+        if (_isPointerLocked != Input.IsPointerLocked)
+            _window.LockPointer(_isPointerLocked = Input.IsPointerLocked);
+        var (width, height) = _window.PixelSize;
         Screen.WindowIs(width, height);
-        var minimized = window.IsMinimized;
-        if (minimized == isMinimized)
+        var minimized = _window.IsMinimized;
+        if (minimized == _isMinimized)
             return;
-        isMinimized = minimized;
+        _isMinimized = minimized;
         GameLoop.Pause(minimized);
     }
 }

@@ -5,28 +5,28 @@ namespace Engine.Desktop;
 /// <summary>Asks the system for letters while a field takes them, and lets an input method show its candidates beside the caret.</summary>
 internal sealed unsafe class LetterInput(SystemWindow window)
 {
-    private InputField? field;
-    private bool isSecret;
-    private SDL_Rect place;
+    private InputField? _field;
+    private bool _isSecret;
+    private SDL_Rect _place;
 
     public void Refresh()
     {
         var selected = PointerEvents.Selected is InputField { CanBeUsed: true } writing ? writing : null;
-        if (selected != field || selected?.IsPassword is { } hides && hides != isSecret)
+        if (selected != _field || selected?.IsPassword is { } hides && hides != _isSecret)
             Turn(selected);
-        if (field?.CaretPlace is { } caret)
+        if (_field?.CaretPlace is { } caret)
             Place(caret);
     }
 
     private void Turn(InputField? to)
     {
         SDL3.SDL_StopTextInput(window.Handle);
-        (field, isSecret, place) = (to, to?.IsPassword == true, default);
+        (_field, _isSecret, _place) = (to, to?.IsPassword == true, default);
         if (to is null)
             return;
         var kind = SDL3.SDL_CreateProperties();
         SDL3.SDL_SetNumberProperty(kind, SDL3.SDL_PROP_TEXTINPUT_TYPE_NUMBER,
-            (long)(isSecret ? SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT_PASSWORD_HIDDEN : SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT));
+            (long)(_isSecret ? SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT_PASSWORD_HIDDEN : SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT));
         SDL3.SDL_StartTextInputWithProperties(window.Handle, kind);
         SDL3.SDL_DestroyProperties(kind);
     }
@@ -35,9 +35,9 @@ internal sealed unsafe class LetterInput(SystemWindow window)
     {
         var scale = (float)window.Size.Width / Screen.Width;
         var next = new SDL_Rect { x = (int)(caret.x * scale), y = (int)((Screen.Height - caret.Top) * scale), w = 1, h = (int)(caret.height * scale) };
-        if (next.x == place.x && next.y == place.y && next.h == place.h)
+        if (next.x == _place.x && next.y == _place.y && next.h == _place.h)
             return;
-        place = next;
+        _place = next;
         SDL3.SDL_SetTextInputArea(window.Handle, &next, 0);
     }
 }

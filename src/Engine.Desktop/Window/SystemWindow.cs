@@ -9,7 +9,7 @@ internal sealed unsafe class SystemWindow : IDisposable
     private const int SmallestWidth = 640;
     private const int SmallestHeight = 360;
 
-    private readonly SDL_GLContextState* context;
+    private readonly SDL_GLContextState* _context;
 
     /// <exception cref="InvalidOperationException">There is no window or no OpenGL to be had.</exception>
     public SystemWindow(WindowOptions options)
@@ -27,8 +27,8 @@ internal sealed unsafe class SystemWindow : IDisposable
             flags |= SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         }
         Handle = SDL3.SDL_CreateWindow(options.Title, width, height, flags);
-        context = Handle is null ? null : SDL3.SDL_GL_CreateContext(Handle);
-        if (context is null)
+        _context = Handle is null ? null : SDL3.SDL_GL_CreateContext(Handle);
+        if (_context is null)
             throw new InvalidOperationException($"No window can be opened; the game needs OpenGL 3.3. ({SDL3.SDL_GetError()})");
         SDL3.SDL_GL_SetSwapInterval(options.IsPaced ? 1 : 0);
         SDL3.SDL_SetWindowMinimumSize(Handle, SmallestWidth, SmallestHeight);
@@ -85,7 +85,7 @@ internal sealed unsafe class SystemWindow : IDisposable
 
     public void Dispose()
     {
-        SDL3.SDL_GL_DestroyContext(context);
+        SDL3.SDL_GL_DestroyContext(_context);
         SDL3.SDL_DestroyWindow(Handle);
     }
 

@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 /// <summary>Passes the system's pointer and key events on to the engine, one by one and in their order.</summary>
 internal sealed unsafe class WindowInput(SystemWindow window)
 {
-    private readonly Dictionary<SDL_Scancode, Key> held = [];
+    private readonly Dictionary<SDL_Scancode, Key> _held = [];
 
     public void Hear(in SDL_Event happened)
     {
@@ -42,7 +42,7 @@ internal sealed unsafe class WindowInput(SystemWindow window)
                 Input.Draft(word, IndexOf(word, happened.edit.start));
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
-                held.Clear();
+                _held.Clear();
                 Input.LetGo();
                 break;
         }
@@ -70,7 +70,7 @@ internal sealed unsafe class WindowInput(SystemWindow window)
     {
         if (Keys.Find(pressed) is not Key.None and var key)
         {
-            held[pressed.scancode] = key;
+            _held[pressed.scancode] = key;
             Input.SetKey(key, true);
         }
         // The system reports letters only while text input is on; the first ones may arrive before that, in the frame in which a field is entered.
@@ -83,7 +83,7 @@ internal sealed unsafe class WindowInput(SystemWindow window)
     // Left and right Shift are one key to the game: it is up when both are.
     private void Release(SDL_Scancode code)
     {
-        if (held.Remove(code, out var key) && !held.ContainsValue(key))
+        if (_held.Remove(code, out var key) && !_held.ContainsValue(key))
             Input.SetKey(key, false);
     }
 

@@ -19,13 +19,13 @@ namespace Engine;
 /// </remarks>
 public sealed class AnimationSet
 {
-    private readonly OrderedDictionary<string, AnimationState> states = [];
+    private readonly OrderedDictionary<string, AnimationState> _states = [];
 
     private AnimationSet() { }
 
-    public IReadOnlyList<string> StateNames => [.. states.Keys];
+    public IReadOnlyList<string> StateNames => [.. _states.Keys];
 
-    internal AnimationState? First => states.Count == 0 ? null : states.GetAt(0).Value;
+    internal AnimationState? First => _states.Count == 0 ? null : _states.GetAt(0).Value;
 
     internal AnimationStep[] Always { get; private set; } = [];
 
@@ -39,7 +39,7 @@ public sealed class AnimationSet
             KeyReader.In("animation", () =>
             {
                 foreach (var state in KeyReader.Need(document.RootElement, "states").EnumerateObject())
-                    KeyReader.In($"state '{state.Name}'", () => set.states.Add(state.Name, AnimationState.Read(state.Name, state.Value)));
+                    KeyReader.In($"state '{state.Name}'", () => set._states.Add(state.Name, AnimationState.Read(state.Name, state.Value)));
                 set.Always = AnimationStep.Read(document.RootElement, "always");
             });
         }
@@ -50,5 +50,5 @@ public sealed class AnimationSet
         return set;
     }
 
-    internal AnimationState? Find(string? name) => name is not null && states.TryGetValue(name, out var state) ? state : null;
+    internal AnimationState? Find(string? name) => name is not null && _states.TryGetValue(name, out var state) ? state : null;
 }

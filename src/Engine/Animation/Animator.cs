@@ -9,22 +9,22 @@ public sealed class Animator : Component
     // Every copy of a template names the same text.
     private static readonly ConditionalWeakTable<TextAsset, AnimationSet> Sets = [];
 
-    private readonly Dictionary<AnimationState, AnimationTrack[]> bound = [];
-    private readonly HashSet<string> switches = [];
-    private readonly HashSet<string> triggers = [];
-    private TextAsset? source;
-    private AnimationSet? set;
-    private AnimationState? state;
-    private double time;
-    private double told = -1;
+    private readonly Dictionary<AnimationState, AnimationTrack[]> _bound = [];
+    private readonly HashSet<string> _switches = [];
+    private readonly HashSet<string> _triggers = [];
+    private TextAsset? _source;
+    private AnimationSet? _set;
+    private AnimationState? _state;
+    private double _time;
+    private double _told = -1;
 
     /// <summary>The text that the states are read from.</summary>
     public TextAsset? Source
     {
-        get => source;
+        get => _source;
         set
         {
-            source = value;
+            _source = value;
             Set = Alive(value) ? Read(value) : null;
         }
     }
@@ -39,27 +39,27 @@ public sealed class Animator : Component
     public bool IsUnscaled { get; set; }
 
     /// <summary>The present state's name, or none.</summary>
-    public string? StateName => state?.Name;
+    public string? StateName => _state?.Name;
 
     /// <summary>Rounds since the state began: past 1 after a clip that doesn't loop, and growing with every round of one that does.</summary>
-    public float NormalizedTime => state is null ? 0 : (float)(time / state.Length);
+    public float NormalizedTime => _state is null ? 0 : (float)(_time / _state.Length);
 
     /// <summary>All states in their order.</summary>
-    public IReadOnlyList<string> StateNames => set?.StateNames ?? [];
+    public IReadOnlyList<string> StateNames => _set?.StateNames ?? [];
 
     /// <summary>Whether there is a state of that name.</summary>
-    public bool Has(string name) => set?.Find(name) is not null;
+    public bool Has(string name) => _set?.Find(name) is not null;
 
     /// <summary>All states. After a change the present one goes on if the new set has its name.</summary>
     internal AnimationSet? Set
     {
-        get => set;
+        get => _set;
         set
         {
-            set = value;
-            bound.Clear();
-            if (value?.Find(state?.Name) is { } same)
-                state = same;
+            _set = value;
+            _bound.Clear();
+            if (value?.Find(_state?.Name) is { } same)
+                _state = same;
             else
                 Begin(value?.First, 0);
         }
@@ -75,31 +75,31 @@ public sealed class Animator : Component
     /// <summary>Begins a state anew, or from a share of its length.</summary>
     public void PlayFromStart(string name, float normalizedTime = 0)
     {
-        if (set?.Find(name) is { } found)
+        if (_set?.Find(name) is { } found)
             Begin(found, normalizedTime);
     }
 
     public void SetBool(string name, bool value)
     {
         if (value)
-            switches.Add(name);
+            _switches.Add(name);
         else
-            switches.Remove(name);
+            _switches.Remove(name);
     }
 
     /// <summary>Sets a switch that is cleared by the first transition that uses it.</summary>
-    public void SetTrigger(string name) => triggers.Add(name);
+    public void SetTrigger(string name) => _triggers.Add(name);
 
     /// <summary>Passes time by hand, beside what the frames bring; 0 shows the state as it is.</summary>
     public void Advance(float seconds)
     {
-        if (state is null)
+        if (_state is null)
             return;
-        time += (double)seconds * Speed * state.Speed;
-        var shown = state;
+        _time += (double)seconds * Speed * _state.Speed;
+        var shown = _state;
         Show(shown);
         Tell(shown);
-        if (state == shown)
+        if (_state == shown)
             Step();
     }
 
@@ -120,16 +120,16 @@ public sealed class Animator : Component
 
     private void Begin(AnimationState? next, float normalizedTime)
     {
-        state = next;
-        time = next is null ? 0 : (double)normalizedTime * next.Length;
-        told = normalizedTime == 0 ? -1 : time;
+        _state = next;
+        _time = next is null ? 0 : (double)normalizedTime * next.Length;
+        _told = normalizedTime == 0 ? -1 : _time;
     }
 
     private void Show(AnimationState shown)
     {
-        if (!bound.TryGetValue(shown, out var tracks))
-            bound[shown] = tracks = Bind(shown);
-        var moment = (float)(shown.IsLoop ? time - Math.Floor(time / shown.Length) * shown.Length : Math.Clamp(time, 0, shown.Length));
+        if (!_bound.TryGetValue(shown, out var tracks))
+            _bound[shown] = tracks = Bind(shown);
+        var moment = (float)(shown.IsLoop ? _time - Math.Floor(_time / shown.Length) * shown.Length : Math.Clamp(_time, 0, shown.Length));
         foreach (var track in tracks)
             track.Apply(moment);
     }
@@ -145,7 +145,7 @@ public sealed class Animator : Component
             }
             catch (InvalidDataException failure)
             {
-                Log.Warning($"Animation '{source?.Name}', state '{shown.Name}', on '{Name}': {failure.Message}");
+                Log.Warning($"Animation '{_source?.Name}', state '{shown.Name}', on '{Name}': {failure.Message}");
             }
         }
         return [.. tracks];
@@ -154,22 +154,22 @@ public sealed class Animator : Component
     // Each event once a round, also when a frame jumps over several rounds.
     private void Tell(AnimationState shown)
     {
-        if (shown.Events.Length == 0 || time <= told)
+        if (shown.Events.Length == 0 || _time <= _told)
         {
-            told = time;
+            _told = _time;
             return;
         }
-        var from = told;
-        told = time;
-        var lastRound = shown.IsLoop ? (int)(time / shown.Length) : 0;
+        var from = _told;
+        _told = _time;
+        var lastRound = shown.IsLoop ? (int)(_time / shown.Length) : 0;
         for (var round = shown.IsLoop ? Math.Max(0, (int)(from / shown.Length)) : 0; round <= lastRound; round++)
             foreach (var (moment, method, argument) in shown.Events)
             {
                 var at = moment + round * (double)shown.Length;
-                if (at <= from || at > time)
+                if (at <= from || at > _time)
                     continue;
                 Call(method, argument);
-                if (state != shown || told != time)
+                if (_state != shown || _told != _time)
                     return;
             }
     }
@@ -185,27 +185,27 @@ public sealed class Animator : Component
             Guard.Run(() => found.Invoke(component, BindingFlags.DoNotWrapExceptions, null, argument is null ? [] : [TextValue.Parse(argument, found.GetParameters()[0].ParameterType)], null));
             return;
         }
-        Log.Warning($"Animation '{source?.Name}' calls '{method}', which nothing on '{Name}' has.");
+        Log.Warning($"Animation '{_source?.Name}' calls '{method}', which nothing on '{Name}' has.");
     }
 
     private void Step()
     {
-        if (!TakeStep(set!.Always))
-            TakeStep(state!.Next);
+        if (!TakeStep(_set!.Always))
+            TakeStep(_state!.Next);
     }
 
     private bool TakeStep(AnimationStep[] steps)
     {
         foreach (var step in steps)
         {
-            if (NormalizedTime < step.At || step.IfNot is not null && switches.Contains(step.IfNot))
+            if (NormalizedTime < step.At || step.IfNot is not null && _switches.Contains(step.IfNot))
                 continue;
-            if (step.If is not null && !switches.Contains(step.If) && !triggers.Contains(step.If))
+            if (step.If is not null && !_switches.Contains(step.If) && !_triggers.Contains(step.If))
                 continue;
-            if (set!.Find(step.To) is not { } next || next == state && (step.If is null || !triggers.Contains(step.If)))
+            if (_set!.Find(step.To) is not { } next || next == _state && (step.If is null || !_triggers.Contains(step.If)))
                 continue;
             if (step.If is not null)
-                triggers.Remove(step.If);
+                _triggers.Remove(step.If);
             Begin(next, 0);
             return true;
         }

@@ -9,15 +9,15 @@ namespace Engine;
 /// </remarks>
 public sealed class Curve
 {
-    private readonly CurveKey[] keys;
+    private readonly CurveKey[] _keys;
 
     public Curve(params ReadOnlySpan<CurveKey> keys)
     {
-        this.keys = keys.ToArray();
-        Array.Sort(this.keys, static (a, b) => a.Time.CompareTo(b.Time));
+        this._keys = keys.ToArray();
+        Array.Sort(this._keys, static (a, b) => a.Time.CompareTo(b.Time));
     }
 
-    public ReadOnlySpan<CurveKey> Keys => keys;
+    public ReadOnlySpan<CurveKey> Keys => _keys;
 
     /// <summary>A straight line from one value at 0 to another at 1.</summary>
     public static Curve Line(float from, float to) => new(new CurveKey(0, from, to - from, to - from), new CurveKey(1, to, to - from, to - from));
@@ -43,17 +43,17 @@ public sealed class Curve
 
     public float At(float time)
     {
-        if (keys.Length == 0)
+        if (_keys.Length == 0)
             return 0;
-        if (!(time > keys[0].Time))
-            return keys[0].Value;
-        if (time >= keys[^1].Time)
-            return keys[^1].Value;
+        if (!(time > _keys[0].Time))
+            return _keys[0].Value;
+        if (time >= _keys[^1].Time)
+            return _keys[^1].Value;
         var next = 1;
-        while (keys[next].Time <= time)
+        while (_keys[next].Time <= time)
             next++;
-        ref readonly var from = ref keys[next - 1];
-        ref readonly var to = ref keys[next];
+        ref readonly var from = ref _keys[next - 1];
+        ref readonly var to = ref _keys[next];
         var length = to.Time - from.Time;
         // An endless slope holds the value until the next key.
         if (float.IsInfinity(from.OutSlope) || float.IsInfinity(to.InSlope))
@@ -64,7 +64,7 @@ public sealed class Curve
     }
 
     public override string ToString() =>
-        string.Join(", ", keys.Select(static key => FormattableString.Invariant($"{key.Time} {key.Value} {key.InSlope} {key.OutSlope}")));
+        string.Join(", ", _keys.Select(static key => FormattableString.Invariant($"{key.Time} {key.Value} {key.InSlope} {key.OutSlope}")));
 
     private static float Slope(float[][] rows, int index) =>
         index < 0 || index + 1 >= rows.Length || rows[index + 1][0] == rows[index][0] ? 0 : (rows[index + 1][1] - rows[index][1]) / (rows[index + 1][0] - rows[index][0]);

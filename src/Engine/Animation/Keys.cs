@@ -3,40 +3,40 @@ namespace Engine;
 /// <summary>A value that changes over time from key to key; before the first key and after the last one it stays.</summary>
 public sealed class Keys<T>
 {
-    private readonly float[] times;
-    private readonly T[] values;
-    private readonly KeyEase[] eases;
-    private readonly Blend<T>? blend = Blend.Of<T>();
+    private readonly float[] _times;
+    private readonly T[] _values;
+    private readonly KeyEase[] _eases;
+    private readonly Blend<T>? _blend = Blend.Of<T>();
 
     /// <summary>Keys in order of time. Values that can't be interpolated jump.</summary>
     public Keys(IReadOnlyCollection<(float Time, T Value, KeyEase Ease)> keys)
     {
         if (keys.Count == 0)
             throw new ArgumentException("there are no keys");
-        times = [.. keys.Select(static key => key.Time)];
-        values = [.. keys.Select(static key => key.Value)];
-        eases = [.. keys.Select(static key => key.Ease)];
-        for (var index = 1; index < times.Length; index++)
-            if (!(times[index] >= times[index - 1]))
-                throw new ArgumentException($"the key at {times[index]} follows one at {times[index - 1]}");
+        _times = [.. keys.Select(static key => key.Time)];
+        _values = [.. keys.Select(static key => key.Value)];
+        _eases = [.. keys.Select(static key => key.Ease)];
+        for (var index = 1; index < _times.Length; index++)
+            if (!(_times[index] >= _times[index - 1]))
+                throw new ArgumentException($"the key at {_times[index]} follows one at {_times[index - 1]}");
     }
 
-    public ReadOnlySpan<float> Times => times;
+    public ReadOnlySpan<float> Times => _times;
 
-    public ReadOnlySpan<T> Values => values;
+    public ReadOnlySpan<T> Values => _values;
 
     public T At(float time)
     {
-        var last = times.Length - 1;
-        if (!(time > times[0]))
-            return values[0];
-        if (time >= times[last])
-            return values[last];
+        var last = _times.Length - 1;
+        if (!(time > _times[0]))
+            return _values[0];
+        if (time >= _times[last])
+            return _values[last];
         var key = 0;
-        while (times[key + 1] <= time)
+        while (_times[key + 1] <= time)
             key++;
-        if (blend is null)
-            return values[key];
-        return blend.At(values[key], values[key + 1], eases[key].At((time - times[key]) / (times[key + 1] - times[key])));
+        if (_blend is null)
+            return _values[key];
+        return _blend.At(_values[key], _values[key + 1], _eases[key].At((time - _times[key]) / (_times[key + 1] - _times[key])));
     }
 }

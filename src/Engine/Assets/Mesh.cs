@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Triangles in space, in one part for each material.</summary>
 public sealed class Mesh(MeshVertex[] vertices, uint[][] parts) : Asset
 {
-    private Bounds? bounds;
+    private Bounds? _bounds;
 
     public MeshVertex[] Vertices { get; private set; } = vertices;
 
@@ -13,13 +13,13 @@ public sealed class Mesh(MeshVertex[] vertices, uint[][] parts) : Asset
     /// <summary>Grows with every change.</summary>
     public int Version { get; private set; }
 
-    public Bounds Bounds => bounds ??= Around(Vertices);
+    public Bounds Bounds => _bounds ??= Around(Vertices);
 
     internal object? Device { get; set; }
 
     public void Change(MeshVertex[] vertices, uint[][] parts)
     {
-        (Vertices, Parts, bounds) = (vertices, parts, null);
+        (Vertices, Parts, _bounds) = (vertices, parts, null);
         Version++;
     }
 

@@ -7,14 +7,14 @@ public static class ShaderNames
 {
     private static readonly ConcurrentDictionary<string, int> Ids = [];
     private static readonly ConcurrentDictionary<int, string> Names = [];
-    private static int last;
+    private static int _last;
 
     /// <summary>The name's number, the same for as long as the program runs.</summary>
     public static int IdOf(string name)
     {
         if (Ids.TryGetValue(name, out var id))
             return id;
-        var next = Interlocked.Increment(ref last);
+        var next = Interlocked.Increment(ref _last);
         Names[next] = name;
         return Ids.GetOrAdd(name, next);
     }

@@ -3,17 +3,17 @@ namespace Engine;
 /// <summary>Sprites that share one texture, found by name in any letter case.</summary>
 public sealed class SpriteAtlas(Texture texture) : Asset
 {
-    private readonly Dictionary<string, Sprite> sprites = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, Sprite> _sprites = new(StringComparer.OrdinalIgnoreCase);
 
     public Texture Texture { get; } = texture;
 
-    public Sprite? Get(string name) => sprites.GetValueOrDefault(name);
+    public Sprite? Get(string name) => _sprites.GetValueOrDefault(name);
 
-    internal void Add(Sprite sprite) => sprites[sprite.Name] = sprite;
+    internal void Add(Sprite sprite) => _sprites[sprite.Name] = sprite;
 
     protected override void OnUnload()
     {
-        foreach (var sprite in sprites.Values)
+        foreach (var sprite in _sprites.Values)
             sprite.Unload();
         Texture.Unload();
     }

@@ -3,10 +3,10 @@ namespace Engine;
 /// <summary>A picture for the graphics device: RGBA bytes with premultiplied alpha, the lowest row first.</summary>
 public sealed class Texture : Asset
 {
-    private Task<UnpackedPicture?>? unpacking;
-    private byte[]? pixels;
-    private byte[]? coarser;
-    private bool isOpaque;
+    private Task<UnpackedPicture?>? _unpacking;
+    private byte[]? _pixels;
+    private byte[]? _coarser;
+    private bool _isOpaque;
 
     public Texture(int width, int height, byte[]? pixels = null, string name = "")
     {
@@ -20,7 +20,7 @@ public sealed class Texture : Asset
     }
 
     /// <summary>A picture that is being unpacked on another thread; reading its bytes waits for them.</summary>
-    internal Texture(int width, int height, string name, Task<UnpackedPicture?> unpacking) : this(width, height, name: name) => this.unpacking = unpacking;
+    internal Texture(int width, int height, string name, Task<UnpackedPicture?> unpacking) : this(width, height, name: name) => this._unpacking = unpacking;
 
     public int Width { get; }
     public int Height { get; }
@@ -31,9 +31,9 @@ public sealed class Texture : Asset
         get
         {
             Arrive();
-            return pixels;
+            return _pixels;
         }
-        private set => (pixels, coarser, unpacking) = (value, null, null);
+        private set => (_pixels, _coarser, _unpacking) = (value, null, null);
     }
 
     /// <summary>Copies for showing it much smaller, each half as large as the one before, down to a single pixel; or none.</summary>
@@ -42,7 +42,7 @@ public sealed class Texture : Asset
         get
         {
             Arrive();
-            return coarser;
+            return _coarser;
         }
     }
 
@@ -60,7 +60,7 @@ public sealed class Texture : Asset
         get
         {
             Arrive();
-            return isOpaque;
+            return _isOpaque;
         }
     }
 
@@ -106,10 +106,10 @@ public sealed class Texture : Asset
 
     private void Arrive()
     {
-        if (unpacking is null)
+        if (_unpacking is null)
             return;
-        if (unpacking.GetAwaiter().GetResult() is { } picture)
-            (pixels, coarser, isOpaque) = (picture.Pixels, picture.Coarser, picture.IsOpaque);
-        unpacking = null;
+        if (_unpacking.GetAwaiter().GetResult() is { } picture)
+            (_pixels, _coarser, _isOpaque) = (picture.Pixels, picture.Coarser, picture.IsOpaque);
+        _unpacking = null;
     }
 }

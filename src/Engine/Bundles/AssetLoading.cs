@@ -3,14 +3,14 @@ namespace Engine;
 /// <summary>An asset that is being loaded, as far as possible on another thread. Asking for it early waits for it.</summary>
 public sealed class AssetLoading : Operation
 {
-    private readonly Bundle bundle;
-    private readonly string name;
-    private readonly Type type;
-    private Asset? asset;
+    private readonly Bundle _bundle;
+    private readonly string _name;
+    private readonly Type _type;
+    private Asset? _asset;
 
     internal AssetLoading(Bundle bundle, string name, Type type)
     {
-        (this.bundle, this.name, this.type) = (bundle, name, type);
+        (this._bundle, this._name, this._type) = (bundle, name, type);
         if (bundle.Find(name, type) is not { } entry || bundle.Known(entry) is not null)
         {
             MainThread.Post(Finish);
@@ -30,7 +30,7 @@ public sealed class AssetLoading : Operation
         get
         {
             Finish();
-            return asset;
+            return _asset;
         }
     }
 
@@ -38,7 +38,7 @@ public sealed class AssetLoading : Operation
     {
         if (IsDone)
             return;
-        asset = bundle.Load(name, type);
+        _asset = _bundle.Load(_name, _type);
         Complete();
     }
 }

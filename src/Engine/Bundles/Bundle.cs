@@ -5,25 +5,25 @@ public sealed class Bundle : Living
 {
     private static readonly Dictionary<string, Bundle> OpenOnes = new(StringComparer.OrdinalIgnoreCase);
 
-    private readonly Dictionary<string, List<BundleEntry>> entries = new(StringComparer.OrdinalIgnoreCase);
-    private readonly Dictionary<BundleEntry, Asset?> loaded = new(ReferenceEqualityComparer.Instance);
-    private readonly HashSet<BundleEntry> underWay = new(ReferenceEqualityComparer.Instance);
-    private readonly string path;
-    private readonly string? key;
-    private readonly FileStream file;
-    private readonly byte[]? opened;
+    private readonly Dictionary<string, List<BundleEntry>> _entries = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<BundleEntry, Asset?> _loaded = new(ReferenceEqualityComparer.Instance);
+    private readonly HashSet<BundleEntry> _underWay = new(ReferenceEqualityComparer.Instance);
+    private readonly string _path;
+    private readonly string? _key;
+    private readonly FileStream _file;
+    private readonly byte[]? _opened;
 
     private Bundle(string path, string name, string? key, FileStream file)
     {
-        this.path = path;
+        this._path = path;
         Name = name;
-        this.key = key;
-        this.file = file;
-        (var all, opened) = BundleFile.Read(file, key);
+        this._key = key;
+        this._file = file;
+        (var all, _opened) = BundleFile.Read(file, key);
         foreach (var entry in all)
         {
-            if (!entries.TryGetValue(entry.Name, out var same))
-                entries[entry.Name] = same = [];
+            if (!_entries.TryGetValue(entry.Name, out var same))
+                _entries[entry.Name] = same = [];
             // Pictures are stored in two densities; only the one for this run is kept.
             var other = same.FindIndex(known => known.Reader == entry.Reader && known.Density != entry.Density);
             if (other < 0)
@@ -37,7 +37,7 @@ public sealed class Bundle : Living
 
     /// <summary>The names and classes of all assets.</summary>
     public IEnumerable<(string Name, Type Type)> Assets =>
-        entries.Values.SelectMany(same => same).Select(entry => (entry.Name, entry.Reader?.Type ?? typeof(Asset)));
+        _entries.Values.SelectMany(same => same).Select(entry => (entry.Name, entry.Reader?.Type ?? typeof(Asset)));
 
     /// <summary>The open bundles.</summary>
     internal static IEnumerable<Bundle> All => OpenOnes.Values;
@@ -61,16 +61,16 @@ public sealed class Bundle : Living
     {
         if (Find(name, type) is not { } entry)
             return type == typeof(Texture) && Load<Sprite>(name) is { OwnsTexture: true } sprite ? sprite.Texture : null;
-        if (loaded.TryGetValue(entry, out var known) && (known is null || Alive(known)))
+        if (_loaded.TryGetValue(entry, out var known) && (known is null || Alive(known)))
             return known;
-        loaded.Remove(entry);
-        if (!underWay.Add(entry))
+        _loaded.Remove(entry);
+        if (!_underWay.Add(entry))
         {
             Log.Error($"'{name}' in bundle '{Name}' needs itself.");
             return null;
         }
         var made = Make(entry);
-        underWay.Remove(entry);
+        _underWay.Remove(entry);
         return Keep(entry, made);
     }
 
@@ -85,10 +85,10 @@ public sealed class Bundle : Living
         IsGone = true;
         if (Get(Name) == this)
             OpenOnes.Remove(Name);
-        foreach (var asset in loaded.Values)
+        foreach (var asset in _loaded.Values)
             asset?.Unload();
-        loaded.Clear();
-        file.Dispose();
+        _loaded.Clear();
+        _file.Dispose();
     }
 
     public static void UnloadAll()
@@ -129,14 +129,14 @@ public sealed class Bundle : Living
     /// <summary>Opens another bundle of the same build.</summary>
     internal Bundle? OpenBeside(string name)
     {
-        var folder = path.EndsWith(Name, StringComparison.OrdinalIgnoreCase) ? path[..^Name.Length] : Path.GetDirectoryName(path) + "/";
-        return Open(folder + name, name, key);
+        var folder = _path.EndsWith(Name, StringComparison.OrdinalIgnoreCase) ? _path[..^Name.Length] : Path.GetDirectoryName(_path) + "/";
+        return Open(folder + name, name, _key);
     }
 
     /// <summary>The first entry of a name whose asset is of the type.</summary>
     internal BundleEntry? Find(string name, Type type)
     {
-        if (IsGone || !entries.TryGetValue(name, out var same))
+        if (IsGone || !_entries.TryGetValue(name, out var same))
             return null;
         foreach (var entry in same)
             if (entry.Reader is null || type.IsAssignableFrom(entry.Reader.Type))
@@ -144,7 +144,7 @@ public sealed class Bundle : Living
         return null;
     }
 
-    internal Asset? Known(BundleEntry entry) => loaded.GetValueOrDefault(entry);
+    internal Asset? Known(BundleEntry entry) => _loaded.GetValueOrDefault(entry);
 
     /// <summary>Stores an asset that was read on another thread and returns it; an entry that has one already keeps that.</summary>
     internal Asset? Keep(BundleEntry entry, Asset? asset)
@@ -154,8 +154,8 @@ public sealed class Bundle : Living
             asset?.Unload();
             return null;
         }
-        if (!loaded.TryGetValue(entry, out var known))
-            return loaded[entry] = asset;
+        if (!_loaded.TryGetValue(entry, out var known))
+            return _loaded[entry] = asset;
         if (asset != known)
             asset?.Unload();
         return known;
@@ -188,12 +188,12 @@ public sealed class Bundle : Living
 
     private byte[] Read(BundleEntry entry)
     {
-        if (opened is not null)
-            return opened.AsSpan((int)entry.Offset, entry.Length).ToArray();
+        if (_opened is not null)
+            return _opened.AsSpan((int)entry.Offset, entry.Length).ToArray();
         var bytes = GC.AllocateUninitializedArray<byte>(entry.Length);
         for (var done = 0; done < bytes.Length;)
         {
-            var count = RandomAccess.Read(file.SafeFileHandle, bytes.AsSpan(done), entry.Offset + done);
+            var count = RandomAccess.Read(_file.SafeFileHandle, bytes.AsSpan(done), entry.Offset + done);
             if (count == 0)
                 throw new EndOfStreamException();
             done += count;

@@ -6,17 +6,17 @@ public sealed class BundleOpening : Operation
     /// <summary>The openings under way by file path, so that no file is read twice.</summary>
     private static readonly Dictionary<string, BundleOpening> UnderWay = [];
 
-    private readonly string path;
-    private readonly string name;
-    private readonly Task<Bundle?> reading;
-    private Bundle? bundle;
-    private bool isCancelled;
+    private readonly string _path;
+    private readonly string _name;
+    private readonly Task<Bundle?> _reading;
+    private Bundle? _bundle;
+    private bool _isCancelled;
 
     private BundleOpening(string path, string name, string? key)
     {
-        (this.path, this.name) = (path, name);
+        (this._path, this._name) = (path, name);
         var open = Bundle.Get(name);
-        reading = Background.Run(() => open ?? Bundle.ReadFile(path, name, key), _ => Finish());
+        _reading = Background.Run(() => open ?? Bundle.ReadFile(path, name, key), _ => Finish());
     }
 
     /// <summary>The bundle, or none when it couldn't be opened.</summary>
@@ -25,21 +25,21 @@ public sealed class BundleOpening : Operation
         get
         {
             Finish();
-            return bundle;
+            return _bundle;
         }
     }
 
     /// <summary>Closes the bundle as soon as it is read, unless it is asked for again before that.</summary>
-    public void Cancel() => isCancelled = true;
+    public void Cancel() => _isCancelled = true;
 
     internal static BundleOpening Begin(string path, string name, string? key) => Join(path, name) ?? (UnderWay[path] = new(path, name, key));
 
     /// <summary>The opening of a file that has begun already, or none.</summary>
     internal static BundleOpening? Join(string path, string name)
     {
-        if (!UnderWay.TryGetValue(path, out var known) || known.name != name)
+        if (!UnderWay.TryGetValue(path, out var known) || known._name != name)
             return null;
-        known.isCancelled = false;
+        known._isCancelled = false;
         return known;
     }
 
@@ -49,12 +49,12 @@ public sealed class BundleOpening : Operation
     {
         if (IsDone)
             return;
-        if (UnderWay.GetValueOrDefault(path) == this)
-            UnderWay.Remove(path);
-        var read = reading.GetAwaiter().GetResult();
-        if (!isCancelled)
-            bundle = Bundle.Publish(name, read);
-        else if (Bundle.Get(name) != read)
+        if (UnderWay.GetValueOrDefault(_path) == this)
+            UnderWay.Remove(_path);
+        var read = _reading.GetAwaiter().GetResult();
+        if (!_isCancelled)
+            _bundle = Bundle.Publish(_name, read);
+        else if (Bundle.Get(_name) != read)
             read?.Unload();
         Complete();
     }

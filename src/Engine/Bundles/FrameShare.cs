@@ -7,21 +7,21 @@ internal static class FrameShare
 {
     private const double Milliseconds = 2;
 
-    private static int frame = -1;
-    private static double used;
+    private static int _frame = -1;
+    private static double _used;
 
     /// <summary>Runs the work now, or in a later frame when this one's time is used up.</summary>
     public static void Run(Action work)
     {
-        if (frame != Clock.FrameCount)
-            (frame, used) = (Clock.FrameCount, 0);
-        if (used >= Milliseconds)
+        if (_frame != Clock.FrameCount)
+            (_frame, _used) = (Clock.FrameCount, 0);
+        if (_used >= Milliseconds)
         {
             MainThread.Post(() => Run(work));
             return;
         }
         var start = Stopwatch.GetTimestamp();
         work();
-        used += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        _used += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

@@ -3,16 +3,16 @@ namespace Engine;
 /// <summary>What an asset names by path. Its data has the source file's name first, then "path|bundle" in lines.</summary>
 internal sealed class References
 {
-    private readonly Dictionary<string, string> bundles = new(StringComparer.OrdinalIgnoreCase);
-    private readonly Bundle home;
+    private readonly Dictionary<string, string> _bundles = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Bundle _home;
 
     private References(Bundle home, string data)
     {
-        this.home = home;
+        this._home = home;
         var lines = data.Split('\n');
         File = lines[0];
         foreach (var line in lines.AsSpan(1))
-            bundles[line[..line.IndexOf('|')]] = line[(line.IndexOf('|') + 1)..];
+            _bundles[line[..line.IndexOf('|')]] = line[(line.IndexOf('|') + 1)..];
     }
 
     public string File { get; }
@@ -20,12 +20,12 @@ internal sealed class References
     public static References Of(Bundle home, BundleEntry entry) => new(home, entry.Data);
 
     public Asset? Find(string path, Type type) =>
-        bundles.TryGetValue(path, out var name) ? Open(name)?.Load(type == typeof(Material) ? NameOf(path) + ".mat" : NameOf(path), type) : null;
+        _bundles.TryGetValue(path, out var name) ? Open(name)?.Load(type == typeof(Material) ? NameOf(path) + ".mat" : NameOf(path), type) : null;
 
     /// <summary>Starts to load everything that is named.</summary>
-    public IEnumerable<AssetLoading> LoadInSteps() => bundles.Select(place => Open(place.Value)?.LoadInSteps(NameOf(place.Key))).OfType<AssetLoading>();
+    public IEnumerable<AssetLoading> LoadInSteps() => _bundles.Select(place => Open(place.Value)?.LoadInSteps(NameOf(place.Key))).OfType<AssetLoading>();
 
-    private Bundle? Open(string name) => name == home.Name ? home : Bundle.Get(name) ?? home.OpenBeside(name);
+    private Bundle? Open(string name) => name == _home.Name ? _home : Bundle.Get(name) ?? _home.OpenBeside(name);
 
     private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 }

@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class Canvas : Component, ISorted
 {
-    private NearestAbove<SortingGroup> group;
+    private NearestAbove<SortingGroup> _group;
 
     internal static List<Canvas> All { get; } = [];
 
@@ -46,8 +46,8 @@ public sealed class Canvas : Component, ISorted
     /// <summary>The camera through which it is seen; none when it lies on the screen.</summary>
     public Camera? SeenBy => Place == CanvasPlace.Screen ? null : Alive(Camera) ? Camera : Place == CanvasPlace.World ? Camera.Main : null;
 
-    SortingGroup? ISorted.Group => group.Of(Owner);
-    int ISorted.Depth => (group.Of(Owner)?.Depth ?? -1) + 1;
+    SortingGroup? ISorted.Group => _group.Of(Owner);
+    int ISorted.Depth => (_group.Of(Owner)?.Depth ?? -1) + 1;
     long ISorted.Order => Order;
 
     /// <summary>The way between its points and the screen.</summary>

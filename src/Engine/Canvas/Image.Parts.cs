@@ -4,10 +4,10 @@ public sealed partial class Image
 {
     private Rect Cut(Rect whole) => FillFrom switch
     {
-        ImageSide.Left => whole with { width = whole.width * fillAmount },
-        ImageSide.Bottom => whole with { height = whole.height * fillAmount },
-        ImageSide.Right => new(whole.Right - whole.width * fillAmount, whole.y, whole.width * fillAmount, whole.height),
-        _ => new(whole.x, whole.Top - whole.height * fillAmount, whole.width, whole.height * fillAmount),
+        ImageSide.Left => whole with { width = whole.width * _fillAmount },
+        ImageSide.Bottom => whole with { height = whole.height * _fillAmount },
+        ImageSide.Right => new(whole.Right - whole.width * _fillAmount, whole.y, whole.width * _fillAmount, whole.height),
+        _ => new(whole.x, whole.Top - whole.height * _fillAmount, whole.width, whole.height * _fillAmount),
     };
 
     private static void PaintTiles(CanvasPen pen, Sprite sprite, Rect area, uint color)
@@ -24,16 +24,16 @@ public sealed partial class Image
     // Walks along the border from the middle of one side, over the corners, to where the share ends.
     private void PaintRadial(CanvasPen pen, Rect area, Rect part, uint color)
     {
-        if (fillAmount <= 0)
+        if (_fillAmount <= 0)
             return;
         var start = FillFrom switch { ImageSide.Left => 0.75f, ImageSide.Bottom => 0.5f, ImageSide.Right => 0.25f, _ => 0 };
         Span<float> turns = stackalloc float[6];
         var count = 0;
         turns[count++] = 0;
         for (var corner = 0.125f; corner < 1; corner += 0.25f)
-            if (corner < fillAmount)
+            if (corner < _fillAmount)
                 turns[count++] = corner;
-        turns[count++] = fillAmount;
+        turns[count++] = _fillAmount;
         var corners = pen.List.AddVertices(count + 1, out var first);
         corners[0] = At(pen, area, part, new(0.5f, 0.5f), color);
         for (var index = 0; index < count; index++)

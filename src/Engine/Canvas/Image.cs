@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Shows a sprite, or a plain colour without one.</summary>
 public sealed partial class Image : Graphic, IHasFill, IHasPreferredSize
 {
-    private float fillAmount = 1;
+    private float _fillAmount = 1;
 
     public Sprite? Sprite { get; set; }
 
@@ -17,7 +17,7 @@ public sealed partial class Image : Graphic, IHasFill, IHasPreferredSize
     /// <summary>Makes the sprite as large as fits, in its own proportions.</summary>
     public bool KeepsAspect { get; set; }
 
-    public float FillAmount { get => fillAmount; set => fillAmount = Math.Clamp(value, 0, 1); }
+    public float FillAmount { get => _fillAmount; set => _fillAmount = Math.Clamp(value, 0, 1); }
 
     public Vector2 PreferredSize => Sprite is { IsUsable: true } ? Sprite.Size : default;
 
@@ -56,7 +56,7 @@ public sealed partial class Image : Graphic, IHasFill, IHasPreferredSize
             case ImageKind.Filled:
                 pen.Quad(Cut(area), Cut(part), color);
                 break;
-            case ImageKind.Radial when fillAmount < 1:
+            case ImageKind.Radial when _fillAmount < 1:
                 PaintRadial(pen, area, part, color);
                 break;
             default:

@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>Hides what lies below its object and outside its rectangle.</summary>
 public sealed class Mask : Component
 {
-    private DrawMask? made;
-    private Matrix4x4 place;
+    private DrawMask? _made;
+    private Matrix4x4 _place;
 
     /// <summary>The width of the fading edges left, bottom, right and top.</summary>
     public Vector4 Softness { get; set; }
@@ -25,13 +25,13 @@ public sealed class Mask : Component
         if (Owner.Rect is not { } rect)
             return outer;
         var world = Owner.ToWorld;
-        if (made is not null && made.Outer == outer && made.Area == rect.Local && made.Softness == Softness && place == world)
-            return made;
-        place = world;
+        if (_made is not null && _made.Outer == outer && _made.Area == rect.Local && _made.Softness == Softness && _place == world)
+            return _made;
+        _place = world;
         if (world.M33 == 0)
             world.M33 = 1;
         if (!Matrix4x4.Invert(world, out var toMask))
             toMask = default;
-        return made = new(toMask, rect.Local, Softness, outer);
+        return _made = new(toMask, rect.Local, Softness, outer);
     }
 }

@@ -3,51 +3,51 @@ namespace Engine;
 /// <summary>An object's rectangle on a canvas: two anchors inside the parent's rectangle, a pivot, and offsets from them.</summary>
 public sealed class RectLayout : Component
 {
-    private Vector2 anchorMin = new(0.5f, 0.5f);
-    private Vector2 anchorMax = new(0.5f, 0.5f);
-    private Vector2 pivot = new(0.5f, 0.5f);
-    private Vector2 anchoredPosition;
-    private Vector2 sizeDelta = new(100, 100);
-    private Vector2 size;
-    private Rect told;
+    private Vector2 _anchorMin = new(0.5f, 0.5f);
+    private Vector2 _anchorMax = new(0.5f, 0.5f);
+    private Vector2 _pivot = new(0.5f, 0.5f);
+    private Vector2 _anchoredPosition;
+    private Vector2 _sizeDelta = new(100, 100);
+    private Vector2 _size;
+    private Rect _told;
 
     /// <summary>Raised after the rectangle's size has changed.</summary>
     public event Action? Resized;
 
     /// <summary>The lower left anchor, as a share of the parent's rectangle.</summary>
-    public Vector2 AnchorMin { get => anchorMin; set => Change(ref anchorMin, value); }
+    public Vector2 AnchorMin { get => _anchorMin; set => Change(ref _anchorMin, value); }
 
     /// <summary>The upper right anchor, as a share of the parent's rectangle.</summary>
-    public Vector2 AnchorMax { get => anchorMax; set => Change(ref anchorMax, value); }
+    public Vector2 AnchorMax { get => _anchorMax; set => Change(ref _anchorMax, value); }
 
     /// <summary>The point of the rectangle, as a share of its size, that lies on the object's position.</summary>
-    public Vector2 Pivot { get => pivot; set => Change(ref pivot, value); }
+    public Vector2 Pivot { get => _pivot; set => Change(ref _pivot, value); }
 
     /// <summary>The pivot's distance from its place between the anchors.</summary>
-    public Vector2 AnchoredPosition { get => anchoredPosition; set => Change(ref anchoredPosition, value); }
+    public Vector2 AnchoredPosition { get => _anchoredPosition; set => Change(ref _anchoredPosition, value); }
 
     /// <summary>How much larger the rectangle is than the stretch between its anchors.</summary>
-    public Vector2 SizeDelta { get => sizeDelta; set => Change(ref sizeDelta, value); }
+    public Vector2 SizeDelta { get => _sizeDelta; set => Change(ref _sizeDelta, value); }
 
     /// <summary>The rectangle's size; a write keeps the anchors and changes <see cref="SizeDelta"/>.</summary>
-    public Vector2 Size { get => size; set => SizeDelta = value - ParentRect.Size * (anchorMax - anchorMin); }
+    public Vector2 Size { get => _size; set => SizeDelta = value - ParentRect.Size * (_anchorMax - _anchorMin); }
 
-    public float Width { get => size.x; set => Size = new(value, size.y); }
+    public float Width { get => _size.x; set => Size = new(value, _size.y); }
 
-    public float Height { get => size.y; set => Size = new(size.x, value); }
+    public float Height { get => _size.y; set => Size = new(_size.x, value); }
 
     /// <summary>The rectangle in the object's own space, where the pivot is the origin.</summary>
-    public Rect Local => new(-pivot.x * size.x, -pivot.y * size.y, size.x, size.y);
+    public Rect Local => new(-_pivot.x * _size.x, -_pivot.y * _size.y, _size.x, _size.y);
 
     /// <summary>The lower left corner's distance from the lower left anchor.</summary>
     public Vector2 OffsetMin
     {
-        get => anchoredPosition - sizeDelta * pivot;
+        get => _anchoredPosition - _sizeDelta * _pivot;
         set
         {
             var change = value - OffsetMin;
-            sizeDelta -= change;
-            anchoredPosition += change * (Vector2.One - pivot);
+            _sizeDelta -= change;
+            _anchoredPosition += change * (Vector2.One - _pivot);
             Refresh();
         }
     }
@@ -55,12 +55,12 @@ public sealed class RectLayout : Component
     /// <summary>The upper right corner's distance from the upper right anchor.</summary>
     public Vector2 OffsetMax
     {
-        get => anchoredPosition + sizeDelta * (Vector2.One - pivot);
+        get => _anchoredPosition + _sizeDelta * (Vector2.One - _pivot);
         set
         {
             var change = value - OffsetMax;
-            sizeDelta += change;
-            anchoredPosition += change * pivot;
+            _sizeDelta += change;
+            _anchoredPosition += change * _pivot;
             Refresh();
         }
     }
@@ -71,10 +71,10 @@ public sealed class RectLayout : Component
     /// <summary>Anchors to the parent's whole rectangle with the given distances to its sides.</summary>
     public void Fill(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
-        anchorMin = Vector2.Zero;
-        anchorMax = Vector2.One;
-        sizeDelta = new(-left - right, -bottom - top);
-        anchoredPosition = new(left * (1 - pivot.x) - right * pivot.x, bottom * (1 - pivot.y) - top * pivot.y);
+        _anchorMin = Vector2.Zero;
+        _anchorMax = Vector2.One;
+        _sizeDelta = new(-left - right, -bottom - top);
+        _anchoredPosition = new(left * (1 - _pivot.x) - right * _pivot.x, bottom * (1 - _pivot.y) - top * _pivot.y);
         Refresh();
     }
 
@@ -82,7 +82,7 @@ public sealed class RectLayout : Component
     public void PlaceFromUpperLeft(float x, float y)
     {
         var parent = ParentRect;
-        var corner = new Vector2(parent.x + x + pivot.x * size.x, parent.Top - y - (1 - pivot.y) * size.y);
+        var corner = new Vector2(parent.x + x + _pivot.x * _size.x, parent.Top - y - (1 - _pivot.y) * _size.y);
         AnchoredPosition = corner - AnchorPoint();
     }
 
@@ -102,11 +102,11 @@ public sealed class RectLayout : Component
     internal void CopyTo(RectLayout copy)
     {
         copy.Enabled = Enabled;
-        copy.anchorMin = anchorMin;
-        copy.anchorMax = anchorMax;
-        copy.pivot = pivot;
-        copy.anchoredPosition = anchoredPosition;
-        copy.sizeDelta = sizeDelta;
+        copy._anchorMin = _anchorMin;
+        copy._anchorMax = _anchorMax;
+        copy._pivot = _pivot;
+        copy._anchoredPosition = _anchoredPosition;
+        copy._sizeDelta = _sizeDelta;
     }
 
     /// <summary>Copies the settings to another rectangle and places it accordingly.</summary>
@@ -120,7 +120,7 @@ public sealed class RectLayout : Component
     internal void PositionSet()
     {
         var place = Owner.LocalPosition;
-        anchoredPosition = new Vector2(place.x, place.y) - AnchorPoint();
+        _anchoredPosition = new Vector2(place.x, place.y) - AnchorPoint();
     }
 
     private Rect ParentRect => Owner.Parent?.Rect?.Local ?? default;
@@ -136,22 +136,22 @@ public sealed class RectLayout : Component
     private Vector2 AnchorPoint()
     {
         var parent = ParentRect;
-        return parent.Min + parent.Size * (anchorMin + (anchorMax - anchorMin) * pivot);
+        return parent.Min + parent.Size * (_anchorMin + (_anchorMax - _anchorMin) * _pivot);
     }
 
     private void Refresh()
     {
         if (Owner is null)
             return;
-        var newSize = ParentRect.Size * (anchorMax - anchorMin) + sizeDelta;
-        var place = AnchorPoint() + anchoredPosition;
+        var newSize = ParentRect.Size * (_anchorMax - _anchorMin) + _sizeDelta;
+        var place = AnchorPoint() + _anchoredPosition;
         Owner.PlaceByRect(place.x, place.y);
-        var resized = newSize != size;
-        size = newSize;
+        var resized = newSize != _size;
+        _size = newSize;
         // A rectangle that only moves takes its children with it as they are.
-        if (told == Local)
+        if (_told == Local)
             return;
-        told = Local;
+        _told = Local;
         Version++;
         foreach (var child in Owner.Children)
             child.Rect?.ParentChanged();

@@ -3,9 +3,9 @@ namespace Engine;
 /// <summary>Lies elsewhere while the window is upright: there is room above and below then, and little beside.</summary>
 public sealed class Upright : Component
 {
-    private RectLayout? own;
-    private Vector3 ownScale;
-    private bool isMoved;
+    private RectLayout? _own;
+    private Vector3 _ownScale;
+    private bool _isMoved;
 
     /// <summary>Where, in the words of a template's "rect".</summary>
     public string Rect { get; set; } = "";
@@ -19,17 +19,17 @@ public sealed class Upright : Component
 
     private void Choose()
     {
-        if (Screen.IsUpright == isMoved || Owner.Rect is not { } rect)
+        if (Screen.IsUpright == _isMoved || Owner.Rect is not { } rect)
             return;
-        isMoved = !isMoved;
-        if (!isMoved)
+        _isMoved = !_isMoved;
+        if (!_isMoved)
         {
-            own!.PlaceAlike(rect);
-            Owner.LocalScale = ownScale;
+            _own!.PlaceAlike(rect);
+            Owner.LocalScale = _ownScale;
             return;
         }
-        rect.CopyTo(own = new());
-        ownScale = Owner.LocalScale;
+        rect.CopyTo(_own = new());
+        _ownScale = Owner.LocalScale;
         if (Rect != "")
             RectText.Apply(rect, Rect);
         if (Scale > 0)

@@ -9,8 +9,8 @@ public sealed partial class Camera : Component
 
     private static readonly List<Camera> Shown = [];
 
-    private readonly CameraPicture picture = new();
-    private readonly DrawList alone = new();
+    private readonly CameraPicture _picture = new();
+    private readonly DrawList _alone = new();
 
     /// <summary>Raised before each camera draws; the last chance to switch or move something for it.</summary>
     public static event Action<Camera>? BeforeDraw;
@@ -101,8 +101,8 @@ public sealed partial class Camera : Component
         Drawing = this;
         Guard.Run(BeforeDraw, this);
         ToPixels = new CanvasView(ToPicture, PixelView).ToPixels;
-        picture.Fill(this);
-        return picture;
+        _picture.Fill(this);
+        return _picture;
     }
 
     /// <summary>Draws into a target at once, outside the frame; solid meshes are left out.</summary>
@@ -119,14 +119,14 @@ public sealed partial class Camera : Component
     /// <param name="material">Replaces the renderers' own materials.</param>
     public void DrawNow(Texture target, SceneObject thing, Material? material = null)
     {
-        alone.Clear();
-        Gather(thing, alone);
+        _alone.Clear();
+        Gather(thing, _alone);
         if (material is not null)
-            foreach (ref var command in alone.Commands)
+            foreach (ref var command in _alone.Commands)
                 (command.Material, command.Values) = (material, null);
         var wasTarget = Target;
         Target = target;
-        Graphics.Draw(alone, ToPicture, target, camera: this);
+        Graphics.Draw(_alone, ToPicture, target, camera: this);
         Target = wasTarget;
     }
 

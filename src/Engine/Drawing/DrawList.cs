@@ -3,9 +3,9 @@ namespace Engine;
 /// <summary>Triangles in drawing order, gathered without a window and handed to the graphics device as they are.</summary>
 public sealed class DrawList
 {
-    private Vertex[] vertices = new Vertex[256];
-    private uint[] indices = new uint[384];
-    private DrawCommand[] commands = new DrawCommand[16];
+    private Vertex[] _vertices = new Vertex[256];
+    private uint[] _indices = new uint[384];
+    private DrawCommand[] _commands = new DrawCommand[16];
 
     public int VertexCount { get; private set; }
     public int IndexCount { get; private set; }
@@ -20,14 +20,14 @@ public sealed class DrawList
     /// <summary>The graphics device's copy of the list.</summary>
     internal object? Device { get; set; }
 
-    public Span<Vertex> Vertices => vertices.AsSpan(0, VertexCount);
-    public Span<uint> Indices => indices.AsSpan(0, IndexCount);
-    public Span<DrawCommand> Commands => commands.AsSpan(0, CommandCount);
+    public Span<Vertex> Vertices => _vertices.AsSpan(0, VertexCount);
+    public Span<uint> Indices => _indices.AsSpan(0, IndexCount);
+    public Span<DrawCommand> Commands => _commands.AsSpan(0, CommandCount);
 
     public void Clear()
     {
         // Commands hold references: they must not keep unloaded assets in memory.
-        Array.Clear(commands, 0, CommandCount);
+        Array.Clear(_commands, 0, CommandCount);
         VertexCount = IndexCount = CommandCount = CoveredCount = 0;
         Version++;
     }
@@ -43,7 +43,7 @@ public sealed class DrawList
     {
         if (CommandCount > CoveredCount)
         {
-            ref var last = ref commands[CommandCount - 1];
+            ref var last = ref _commands[CommandCount - 1];
             if (last.Texture == texture && last.Material == material && last.Values == values && last.Mask == mask && last.Mesh is null)
                 return;
             if (last.IndexCount == 0 && last.Mesh is null)
@@ -56,21 +56,21 @@ public sealed class DrawList
     public Span<Vertex> AddVertices(int count, out uint first)
     {
         first = (uint)VertexCount;
-        if (VertexCount + count > vertices.Length)
-            Array.Resize(ref vertices, Math.Max(vertices.Length * 2, VertexCount + count));
+        if (VertexCount + count > _vertices.Length)
+            Array.Resize(ref _vertices, Math.Max(_vertices.Length * 2, VertexCount + count));
         VertexCount += count;
         Version++;
-        return vertices.AsSpan(VertexCount - count, count);
+        return _vertices.AsSpan(VertexCount - count, count);
     }
 
     /// <summary>Makes room for indices in the current command.</summary>
     public Span<uint> AddIndices(int count)
     {
-        if (IndexCount + count > indices.Length)
-            Array.Resize(ref indices, Math.Max(indices.Length * 2, IndexCount + count));
+        if (IndexCount + count > _indices.Length)
+            Array.Resize(ref _indices, Math.Max(_indices.Length * 2, IndexCount + count));
         IndexCount += count;
-        commands[CommandCount - 1].IndexCount += count;
-        return indices.AsSpan(IndexCount - count, count);
+        _commands[CommandCount - 1].IndexCount += count;
+        return _indices.AsSpan(IndexCount - count, count);
     }
 
     /// <summary>Adds four corners (lower left, upper left, upper right, lower right) as two triangles.</summary>
@@ -92,9 +92,9 @@ public sealed class DrawList
 
     private void Add(in DrawCommand command)
     {
-        if (CommandCount == commands.Length)
-            Array.Resize(ref commands, CommandCount * 2);
-        commands[CommandCount++] = command;
+        if (CommandCount == _commands.Length)
+            Array.Resize(ref _commands, CommandCount * 2);
+        _commands[CommandCount++] = command;
         Version++;
     }
 }

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Draws a line through points, with a width and a colour at either end.</summary>
 public sealed class LineRenderer : Renderer
 {
-    private readonly List<Ribbon.Point> ribbon = [];
+    private readonly List<Ribbon.Point> _ribbon = [];
 
     public List<Vector3> Points { get; } = [];
 
@@ -39,7 +39,7 @@ public sealed class LineRenderer : Renderer
         var length = 0f;
         for (var index = 1; index < Points.Count; index++)
             length += Vector3.Distance(Points[index - 1], Points[index]);
-        ribbon.Clear();
+        _ribbon.Clear();
         var passed = 0f;
         for (var index = 0; index < Points.Count; index++)
         {
@@ -48,9 +48,9 @@ public sealed class LineRenderer : Renderer
             var place = IsInWorld ? Points[index] : Owner.ToWorldPoint(Points[index]);
             var along = TextureLength > 0 ? passed / TextureLength : share;
             var width = Widths?.At(share) ?? StartWidth + (EndWidth - StartWidth) * share;
-            ribbon.Add(new(place, width, Tint(Color.Lerp(StartColor, EndColor, share)).Color, along));
+            _ribbon.Add(new(place, width, Tint(Color.Lerp(StartColor, EndColor, share)).Color, along));
         }
         list.Use(Texture ?? Ribbon.Soft, Material, OwnValues);
-        Ribbon.Draw(list, CollectionsMarshal.AsSpan(ribbon), new(0, 0, 1, 1), Tint(Color.White).Dark);
+        Ribbon.Draw(list, CollectionsMarshal.AsSpan(_ribbon), new(0, 0, 1, 1), Tint(Color.White).Dark);
     }
 }

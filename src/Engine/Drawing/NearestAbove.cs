@@ -3,11 +3,11 @@ namespace Engine;
 /// <summary>Remembers the nearest component of a class on or above an object until a tree or such a component changes.</summary>
 internal struct NearestAbove<T> where T : Component
 {
-    private static int version;
+    private static int _version;
 
-    private T? found;
-    private int treeVersion;
-    private int ownVersion;
+    private T? _found;
+    private int _treeVersion;
+    private int _ownVersion;
 
     /// <summary>How many such components are enabled.</summary>
     public static int Count { get; private set; }
@@ -16,19 +16,19 @@ internal struct NearestAbove<T> where T : Component
     public static void Switched(int by)
     {
         Count += by;
-        version++;
+        _version++;
     }
 
     public T? Of(SceneObject start)
     {
         if (Count == 0)
             return null;
-        if (treeVersion == SceneObject.TreeVersion && ownVersion == version)
-            return found;
-        (treeVersion, ownVersion, found) = (SceneObject.TreeVersion, version, null);
-        for (var thing = start; thing is not null && found is null; thing = thing.Parent)
+        if (_treeVersion == SceneObject.TreeVersion && _ownVersion == _version)
+            return _found;
+        (_treeVersion, _ownVersion, _found) = (SceneObject.TreeVersion, _version, null);
+        for (var thing = start; thing is not null && _found is null; thing = thing.Parent)
             if (thing.Get<T>() is { IsActiveAndEnabled: true } nearest)
-                found = nearest;
-        return found;
+                _found = nearest;
+        return _found;
     }
 }

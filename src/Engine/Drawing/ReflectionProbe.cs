@@ -5,21 +5,21 @@ public sealed class ReflectionProbe : Component
 {
     private static readonly List<ReflectionProbe> Shown = [];
 
-    private readonly ShaderValues values = new();
+    private readonly ShaderValues _values = new();
 
     public ReflectionProbe() => Intensity = 1;
 
     /// <summary>One picture that goes all the way round, like <see cref="RenderSettings.Reflection"/>.</summary>
     public Texture? Picture
     {
-        get => values.GetTexture("_Reflection");
-        set => values.Set("_Reflection", value);
+        get => _values.GetTexture("_Reflection");
+        set => _values.Set("_Reflection", value);
     }
 
     public float Intensity
     {
-        get => values.GetFloat("_ReflectionIntensity");
-        set => values.Set("_ReflectionIntensity", value);
+        get => _values.GetFloat("_ReflectionIntensity");
+        set => _values.Set("_ReflectionIntensity", value);
     }
 
     /// <summary>How far it reaches, in units.</summary>
@@ -37,6 +37,6 @@ public sealed class ReflectionProbe : Component
         foreach (var probe in Shown)
             if ((probe.Owner.Position - place).Length is var distance && distance <= probe.Range && distance < least)
                 (nearest, least) = (probe, distance);
-        return nearest?.values;
+        return nearest?._values;
     }
 }

@@ -10,14 +10,14 @@ public abstract class Renderer : Component, ISorted
 
     private static readonly int TintName = ShaderNames.IdOf("_Color");
 
-    private ShaderValues? values;
-    private NearestAbove<SortingGroup> group;
-    private NearestAbove<Canvas> canvas;
-    private ShaderValues? foldedShared;
-    private int foldedVersion = -1, foldedSharedVersion;
-    private Color multiplied = Color.White;
-    private Color added;
-    private bool hasOthers;
+    private ShaderValues? _values;
+    private NearestAbove<SortingGroup> _group;
+    private NearestAbove<Canvas> _canvas;
+    private ShaderValues? _foldedShared;
+    private int _foldedVersion = -1, _foldedSharedVersion;
+    private Color _multiplied = Color.White;
+    private Color _added;
+    private bool _hasOthers;
 
     public int SortingOrder { get; set; }
 
@@ -31,7 +31,7 @@ public abstract class Renderer : Component, ISorted
     /// Values of this renderer alone, over the material's. "_Color", "_Alpha", "_FillColor", "_Black" and "_Is_Gray" travel with the
     /// corners, so renderers that differ only in these are still drawn together.
     /// </summary>
-    public ShaderValues Values => values ??= new();
+    public ShaderValues Values => _values ??= new();
 
     /// <summary>The space that the picture takes, in the object's own units.</summary>
     public virtual Bounds LocalBounds => default;
@@ -39,12 +39,12 @@ public abstract class Renderer : Component, ISorted
     /// <summary>The space that the picture takes in the world.</summary>
     public virtual Bounds Bounds => LocalBounds.Transformed(Owner.ToWorld);
 
-    SortingGroup? ISorted.Group => group.Of(Owner);
-    int ISorted.Depth => (group.Of(Owner)?.Depth ?? -1) + 1;
+    SortingGroup? ISorted.Group => _group.Of(Owner);
+    int ISorted.Depth => (_group.Of(Owner)?.Depth ?? -1) + 1;
     long ISorted.Order => Order;
 
     /// <summary>The canvas that it hangs on, which then shows it in place of the cameras.</summary>
-    internal Canvas? Canvas => canvas.Of(Owner);
+    internal Canvas? Canvas => _canvas.Of(Owner);
 
     /// <summary>The opacity that the groups around it on a canvas leave.</summary>
     internal float Share { get; set; } = 1;
@@ -68,7 +68,7 @@ public abstract class Renderer : Component, ISorted
         get
         {
             Fold();
-            return hasOthers ? values : null;
+            return _hasOthers ? _values : null;
         }
     }
 
@@ -83,14 +83,14 @@ public abstract class Renderer : Component, ISorted
     protected (uint Color, uint Dark) Tint(Color color)
     {
         color = Tinted(color);
-        return (Vertex.Pack(color), Vertex.Pack(added));
+        return (Vertex.Pack(color), Vertex.Pack(_added));
     }
 
     /// <summary>A colour multiplied by the renderer's own values.</summary>
     protected Color Tinted(Color color)
     {
         Fold();
-        color *= multiplied;
+        color *= _multiplied;
         color.a *= Share;
         return color;
     }
@@ -98,37 +98,37 @@ public abstract class Renderer : Component, ISorted
     private void Fold()
     {
         var shared = Material?.Values;
-        if ((values is null || foldedVersion == values.Version) && shared == foldedShared && (shared is null || foldedSharedVersion == shared.Version))
+        if ((_values is null || _foldedVersion == _values.Version) && shared == _foldedShared && (shared is null || _foldedSharedVersion == shared.Version))
             return;
-        (foldedVersion, foldedShared, foldedSharedVersion) = (values?.Version ?? -1, shared, shared?.Version ?? 0);
-        (multiplied, added, hasOthers) = (Color.White, Color.Clear, values?.Textures.Count + values?.Matrices.Count > 0);
-        if (shared?.Has(TintName) == true && values?.Has(TintName) != true)
-            multiplied = shared.GetColor("_Color");
-        if (values is null)
+        (_foldedVersion, _foldedShared, _foldedSharedVersion) = (_values?.Version ?? -1, shared, shared?.Version ?? 0);
+        (_multiplied, _added, _hasOthers) = (Color.White, Color.Clear, _values?.Textures.Count + _values?.Matrices.Count > 0);
+        if (shared?.Has(TintName) == true && _values?.Has(TintName) != true)
+            _multiplied = shared.GetColor("_Color");
+        if (_values is null)
             return;
-        foreach (var (id, value) in values.Vectors)
+        foreach (var (id, value) in _values.Vectors)
         {
             switch (ShaderNames.NameOf(id))
             {
                 case "_Color":
-                    multiplied *= new Color(value.x, value.y, value.z, value.w);
+                    _multiplied *= new Color(value.x, value.y, value.z, value.w);
                     break;
                 case "_Alpha":
-                    multiplied.a *= value.x;
+                    _multiplied.a *= value.x;
                     break;
                 case "_Black":
-                    added = new(added.r + value.x, added.g + value.y, added.b + value.z, added.a);
+                    _added = new(_added.r + value.x, _added.g + value.y, _added.b + value.z, _added.a);
                     break;
                 case "_FillColor":
                     var rest = 1 - value.w;
-                    multiplied *= new Color(rest, rest, rest);
-                    added = new(added.r + value.x * value.w, added.g + value.y * value.w, added.b + value.z * value.w, added.a);
+                    _multiplied *= new Color(rest, rest, rest);
+                    _added = new(_added.r + value.x * value.w, _added.g + value.y * value.w, _added.b + value.z * value.w, _added.a);
                     break;
                 case "_Is_Gray":
-                    added.a = value.x;
+                    _added.a = value.x;
                     break;
                 default:
-                    hasOthers = true;
+                    _hasOthers = true;
                     break;
             }
         }

@@ -4,9 +4,9 @@ namespace Engine;
 internal static class Ribbon
 {
     // Fades within the last texels on either side, so that the band's edges are smooth.
-    private static Texture? soft;
+    private static Texture? _soft;
 
-    public static Texture Soft => Alive(soft) ? soft : soft = MakeSoft();
+    public static Texture Soft => Alive(_soft) ? _soft : _soft = MakeSoft();
 
     /// <summary>A point of the band; <paramref name="U"/> is its place along the texture.</summary>
     public record struct Point(Vector3 Position, float Width, uint Color, float U);

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Makes everything on and below its object take one place in the drawing order.</summary>
 public sealed class SortingGroup : Component, ISorted
 {
-    private NearestAbove<SortingGroup> place;
+    private NearestAbove<SortingGroup> _place;
 
     public int SortingOrder { get; set; }
 
@@ -14,7 +14,7 @@ public sealed class SortingGroup : Component, ISorted
 
     internal static int Count => NearestAbove<SortingGroup>.Count;
 
-    private SortingGroup? Outer => Owner.Parent is { } parent ? place.Of(parent) : null;
+    private SortingGroup? Outer => Owner.Parent is { } parent ? _place.Of(parent) : null;
 
     protected internal override void OnEnabled() => NearestAbove<SortingGroup>.Switched(1);
 

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Shows a sprite in the world, whole or stretched as a nine-slice.</summary>
 public sealed class SpriteRenderer : Renderer
 {
-    private Vector2? size;
+    private Vector2? _size;
 
     public Sprite? Sprite { get; set; }
 
@@ -19,8 +19,8 @@ public sealed class SpriteRenderer : Renderer
     /// <summary>In units; the sprite's natural size until it is set, and again at zero.</summary>
     public Vector2 Size
     {
-        get => size ?? (Alive(Sprite) ? Sprite.Size / PixelsPerUnit : default);
-        set => size = value == default ? null : value;
+        get => _size ?? (Alive(Sprite) ? Sprite.Size / PixelsPerUnit : default);
+        set => _size = value == default ? null : value;
     }
 
     public override Bounds LocalBounds

@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>Leaves a band behind its object that fades with time.</summary>
 public sealed class TrailRenderer : Renderer
 {
-    private readonly List<(Vector3 Place, double Time)> marks = [];
-    private readonly List<Ribbon.Point> ribbon = [];
+    private readonly List<(Vector3 Place, double Time)> _marks = [];
+    private readonly List<Ribbon.Point> _ribbon = [];
 
     public Texture? Texture { get; set; }
 
@@ -28,30 +28,30 @@ public sealed class TrailRenderer : Renderer
     public bool IsEmitting { get; set; } = true;
 
     /// <summary>Removes the band; for objects that jump to another place.</summary>
-    public void Clear() => marks.Clear();
+    public void Clear() => _marks.Clear();
 
     protected internal override void OnAfterFrame()
     {
-        marks.RemoveAll(static mark => mark.Time <= Clock.Now);
-        if (IsEmitting && (marks.Count == 0 || Vector3.Distance(marks[^1].Place, Owner.Position) >= PointDistance))
-            marks.Add((Owner.Position, Clock.Now + Duration));
+        _marks.RemoveAll(static mark => mark.Time <= Clock.Now);
+        if (IsEmitting && (_marks.Count == 0 || Vector3.Distance(_marks[^1].Place, Owner.Position) >= PointDistance))
+            _marks.Add((Owner.Position, Clock.Now + Duration));
     }
 
     public override void Draw(DrawList list)
     {
-        if (marks.Count == 0 || Texture is not null && !Alive(Texture))
+        if (_marks.Count == 0 || Texture is not null && !Alive(Texture))
             return;
-        ribbon.Clear();
+        _ribbon.Clear();
         if (IsEmitting)
-            ribbon.Add(new(Owner.Position, StartWidth, Tint(StartColor).Color, 0));
-        for (var index = marks.Count - 1; index >= 0; index--)
+            _ribbon.Add(new(Owner.Position, StartWidth, Tint(StartColor).Color, 0));
+        for (var index = _marks.Count - 1; index >= 0; index--)
         {
-            var age = Math.Clamp(1 - (float)(marks[index].Time - Clock.Now) / Duration, 0, 1);
-            if (ribbon.Count > 0 && Vector3.Distance(ribbon[^1].Position, marks[index].Place) < 1e-4f)
+            var age = Math.Clamp(1 - (float)(_marks[index].Time - Clock.Now) / Duration, 0, 1);
+            if (_ribbon.Count > 0 && Vector3.Distance(_ribbon[^1].Position, _marks[index].Place) < 1e-4f)
                 continue;
-            ribbon.Add(new(marks[index].Place, StartWidth + (EndWidth - StartWidth) * age, Tint(Color.Lerp(StartColor, EndColor, age)).Color, age));
+            _ribbon.Add(new(_marks[index].Place, StartWidth + (EndWidth - StartWidth) * age, Tint(Color.Lerp(StartColor, EndColor, age)).Color, age));
         }
         list.Use(Texture ?? Ribbon.Soft, Material, OwnValues);
-        Ribbon.Draw(list, CollectionsMarshal.AsSpan(ribbon), new(0, 0, 1, 1), Tint(Color.White).Dark);
+        Ribbon.Draw(list, CollectionsMarshal.AsSpan(_ribbon), new(0, 0, 1, 1), Tint(Color.White).Dark);
     }
 }

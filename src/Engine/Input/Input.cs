@@ -13,18 +13,18 @@ public static class Input
     private static readonly Edges OfFrame = new();
     private static readonly Edges OfStep = new();
     private static readonly Queue<InputEvent> Arrived = new();
-    private static int left;
-    private static Vector2 arrivedPointer, lastPointer, steppedPointer;
-    private static float wheel, steppedWheel;
+    private static int _left;
+    private static Vector2 _arrivedPointer, _lastPointer, _steppedPointer;
+    private static float _wheel, _steppedWheel;
 
     /// <summary>In pixels of the window, from its lower left corner. While an event is handled, the place at that event.</summary>
     public static Vector2 Pointer { get; private set; }
 
     /// <summary>How far the pointer went since the last frame, or since the last fixed step when read inside one.</summary>
-    public static Vector2 PointerDelta => Pointer - (Clock.InFixedStep ? steppedPointer : lastPointer);
+    public static Vector2 PointerDelta => Pointer - (Clock.InFixedStep ? _steppedPointer : _lastPointer);
 
     /// <summary>How far the wheel was turned in the same time, up is positive.</summary>
-    public static float Wheel => Clock.InFixedStep ? steppedWheel : wheel;
+    public static float Wheel => Clock.InFixedStep ? _steppedWheel : _wheel;
 
     /// <summary>Whether the pointer is hidden and no edge stops it; only its movement counts then.</summary>
     public static bool IsPointerLocked { get; set; }
@@ -48,51 +48,51 @@ public static class Input
     public static bool KeyReleased(Key key) => Now.Released.Contains(FirstKey + (int)key);
 
     /// <summary>Called by the host with the pointer's place.</summary>
-    public static void MovePointer(float x, float y) => arrivedPointer = new(x, y);
+    public static void MovePointer(float x, float y) => _arrivedPointer = new(x, y);
 
     /// <summary>Called by the host with the movement of a locked pointer.</summary>
-    public static void MovePointerBy(float x, float y) => arrivedPointer += new Vector2(x, y);
+    public static void MovePointerBy(float x, float y) => _arrivedPointer += new Vector2(x, y);
 
     /// <summary>Called by the host when a button changes.</summary>
-    public static void SetButton(int button, bool down) => Arrived.Enqueue(new(InputKind.Button, arrivedPointer, Button: button, IsDown: down));
+    public static void SetButton(int button, bool down) => Arrived.Enqueue(new(InputKind.Button, _arrivedPointer, Button: button, IsDown: down));
 
     /// <summary>Called by the host when a key changes. Further calls while it is held down are repeats, as for typing.</summary>
-    public static void SetKey(Key key, bool down) => Arrived.Enqueue(new(InputKind.Key, arrivedPointer, Key: key, IsDown: down));
+    public static void SetKey(Key key, bool down) => Arrived.Enqueue(new(InputKind.Key, _arrivedPointer, Key: key, IsDown: down));
 
     /// <summary>Called by the host with typed text.</summary>
-    public static void Type(string text) => Arrived.Enqueue(new(InputKind.Text, arrivedPointer, Text: text));
+    public static void Type(string text) => Arrived.Enqueue(new(InputKind.Text, _arrivedPointer, Text: text));
 
     /// <summary>Called by the host with the unfinished word of an input method, and where in it the next letter goes.</summary>
-    public static void Draft(string text, int caret) => Arrived.Enqueue(new(InputKind.Draft, arrivedPointer, Text: text, Caret: caret));
+    public static void Draft(string text, int caret) => Arrived.Enqueue(new(InputKind.Draft, _arrivedPointer, Text: text, Caret: caret));
 
     /// <summary>Called by the host when the wheel is turned.</summary>
-    public static void TurnWheel(float by) => Arrived.Enqueue(new(InputKind.Wheel, arrivedPointer, Turn: by));
+    public static void TurnWheel(float by) => Arrived.Enqueue(new(InputKind.Wheel, _arrivedPointer, Turn: by));
 
     /// <summary>Called by the host when the window loses the focus: later releases won't be reported, so everything held is released.</summary>
-    public static void LetGo() => Arrived.Enqueue(new(InputKind.LetGo, arrivedPointer));
+    public static void LetGo() => Arrived.Enqueue(new(InputKind.LetGo, _arrivedPointer));
 
     internal static void BeginFrame()
     {
-        lastPointer = Pointer;
-        wheel = 0;
+        _lastPointer = Pointer;
+        _wheel = 0;
         Text = "";
         OfFrame.Clear();
-        left = Arrived.Count;
+        _left = Arrived.Count;
     }
 
     /// <summary>Takes the next event of this frame and sets the state to that moment; after the last event, to the present.</summary>
     internal static bool Next(out InputEvent happened)
     {
-        for (; left > 0; left--)
+        for (; _left > 0; _left--)
         {
             happened = Arrived.Dequeue();
             Pointer = happened.Place;
             if (!Take(ref happened))
                 continue;
-            left--;
+            _left--;
             return true;
         }
-        Pointer = arrivedPointer;
+        Pointer = _arrivedPointer;
         happened = default;
         return false;
     }
@@ -100,7 +100,7 @@ public static class Input
     internal static void EndStep()
     {
         OfStep.Clear();
-        (steppedPointer, steppedWheel) = (Pointer, 0);
+        (_steppedPointer, _steppedWheel) = (Pointer, 0);
     }
 
     internal static void Reset()
@@ -109,9 +109,9 @@ public static class Input
         OfFrame.Clear();
         OfStep.Clear();
         Arrived.Clear();
-        left = 0;
-        Pointer = lastPointer = steppedPointer = arrivedPointer = default;
-        wheel = steppedWheel = 0;
+        _left = 0;
+        Pointer = _lastPointer = _steppedPointer = _arrivedPointer = default;
+        _wheel = _steppedWheel = 0;
         IsPointerLocked = false;
     }
 
@@ -131,8 +131,8 @@ public static class Input
                 Text += happened.Text;
                 return true;
             case InputKind.Wheel:
-                wheel += happened.Turn;
-                steppedWheel += happened.Turn;
+                _wheel += happened.Turn;
+                _steppedWheel += happened.Turn;
                 return true;
             case InputKind.LetGo:
                 foreach (var code in Held)

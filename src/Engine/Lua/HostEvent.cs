@@ -5,16 +5,16 @@ namespace Engine;
 /// <summary>An event of an object as scripts see it: they add and remove functions.</summary>
 public sealed class HostEvent
 {
-    private readonly object? target;
-    private readonly EventInfo happening;
+    private readonly object? _target;
+    private readonly EventInfo _happening;
 
     internal HostEvent(object? target, EventInfo happening)
     {
-        this.target = target;
-        this.happening = happening;
+        this._target = target;
+        this._happening = happening;
     }
 
-    public void Add(ScriptFunction function) => happening.AddEventHandler(target, function.Shared.To(happening.EventHandlerType!));
+    public void Add(ScriptFunction function) => _happening.AddEventHandler(_target, function.Shared.To(_happening.EventHandlerType!));
 
-    public void Remove(ScriptFunction function) => happening.RemoveEventHandler(target, function.Shared.To(happening.EventHandlerType!));
+    public void Remove(ScriptFunction function) => _happening.RemoveEventHandler(_target, function.Shared.To(_happening.EventHandlerType!));
 }

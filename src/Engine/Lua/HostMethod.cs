@@ -6,17 +6,17 @@ namespace Engine;
 /// <summary>All methods of one name; the arguments decide which one is called.</summary>
 internal sealed class HostMethod
 {
-    private readonly string name;
-    private readonly HostOverload[] overloads;
-    private readonly OpenMethod[] openOnes;
+    private readonly string _name;
+    private readonly HostOverload[] _overloads;
+    private readonly OpenMethod[] _openOnes;
 
     /// <param name="extends">Whether they are extension methods.</param>
     public HostMethod(string name, IEnumerable<MethodBase> methods, bool extends = false)
     {
-        this.name = name;
+        this._name = name;
         var all = methods.OrderBy(method => method.GetParameters().Length).ToArray();
-        overloads = [.. all.Where(method => !method.ContainsGenericParameters).Select(method => new HostOverload(method, extends))];
-        openOnes = [.. all.OfType<MethodInfo>().Where(method => method.IsGenericMethodDefinition).Select(method => new OpenMethod(method, extends))];
+        _overloads = [.. all.Where(method => !method.ContainsGenericParameters).Select(method => new HostOverload(method, extends))];
+        _openOnes = [.. all.OfType<MethodInfo>().Where(method => method.IsGenericMethodDefinition).Select(method => new OpenMethod(method, extends))];
     }
 
     public static bool CanCall(MethodInfo method) => !method.GetParameters().Any(parameter => parameter.ParameterType.IsPointer || parameter.ParameterType.IsByRefLike);
@@ -24,7 +24,7 @@ internal sealed class HostMethod
     /// <summary>Calls the best match; <paramref name="first"/> is the number of the first argument behind the object.</summary>
     public int Invoke(LuaEnvironment environment, LuaFunctionExecutionContext context, int first)
     {
-        var overload = overloads.Length == 1 && openOnes.Length == 0 ? overloads[0] : Choose(context, first);
+        var overload = _overloads.Length == 1 && _openOnes.Length == 0 ? _overloads[0] : Choose(context, first);
         return overload.Invoke(environment, context, first);
     }
 
@@ -32,13 +32,13 @@ internal sealed class HostMethod
     {
         HostOverload? best = null;
         var bestScore = int.MinValue;
-        foreach (var overload in overloads)
+        foreach (var overload in _overloads)
             Compare(overload, 0);
         // Of equally good matches, the one that isn't generic wins.
-        foreach (var open in openOnes)
+        foreach (var open in _openOnes)
             if (open.Close(context, first) is { } closed)
                 Compare(closed, 1);
-        return best ?? throw new InvalidOperationException($"nothing can be called as '{name}' in this way");
+        return best ?? throw new InvalidOperationException($"nothing can be called as '{_name}' in this way");
 
         void Compare(HostOverload overload, int handicap)
         {

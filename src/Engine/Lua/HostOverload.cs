@@ -12,50 +12,50 @@ internal sealed class HostOverload
     private static readonly MethodInfo GetArgument = typeof(LuaFunctionExecutionContext).GetMethod(nameof(LuaFunctionExecutionContext.GetArgument), 0, [typeof(int)])!;
     private static readonly MethodInfo ReturnOne = typeof(LuaFunctionExecutionContext).GetMethod(nameof(LuaFunctionExecutionContext.Return), [typeof(LuaValue)])!;
 
-    private readonly MethodBase method;
-    private readonly ParameterInfo[] parameters;
-    private readonly ParameterInfo[] taken;
-    private readonly int typeCount;
-    private readonly bool extends;
-    private readonly bool takesRest;
-    private readonly int required;
-    private Call? call;
+    private readonly MethodBase _method;
+    private readonly ParameterInfo[] _parameters;
+    private readonly ParameterInfo[] _taken;
+    private readonly int _typeCount;
+    private readonly bool _extends;
+    private readonly bool _takesRest;
+    private readonly int _required;
+    private Call? _call;
 
     /// <param name="extends">Whether it is an extension method.</param>
     /// <param name="typeCount">How many types the script names before the arguments.</param>
     public HostOverload(MethodBase method, bool extends = false, int typeCount = 0)
     {
-        this.method = method;
-        this.typeCount = typeCount;
-        this.extends = extends;
-        parameters = method.GetParameters();
+        this._method = method;
+        this._typeCount = typeCount;
+        this._extends = extends;
+        _parameters = method.GetParameters();
         // Scripts pass nothing for out parameters, and the extended object isn't counted.
-        taken = [.. parameters.Skip(extends ? 1 : 0).Where(parameter => !OnlyComesBack(parameter))];
-        takesRest = parameters is [.., var last] && last.IsDefined(typeof(ParamArrayAttribute));
-        required = taken.Count(parameter => !parameter.HasDefaultValue) - (takesRest ? 1 : 0);
+        _taken = [.. _parameters.Skip(extends ? 1 : 0).Where(parameter => !OnlyComesBack(parameter))];
+        _takesRest = _parameters is [.., var last] && last.IsDefined(typeof(ParamArrayAttribute));
+        _required = _taken.Count(parameter => !parameter.HasDefaultValue) - (_takesRest ? 1 : 0);
     }
 
     /// <summary>The number of the first argument behind the object, which an instance method has even when it is named through its type.</summary>
     public static int FirstOf(MethodBase method, int first) => method is MethodInfo { IsStatic: false } ? Math.Max(1, first) : first;
 
     public int Invoke(LuaEnvironment environment, LuaFunctionExecutionContext context, int first) =>
-        (call ??= Compile())(environment, context, FirstOf(method, first) + typeCount);
+        (_call ??= Compile())(environment, context, FirstOf(_method, first) + _typeCount);
 
     /// <summary>Higher for arguments that suit better.</summary>
     public int Score(LuaFunctionExecutionContext context, int first)
     {
-        first = FirstOf(method, first) + typeCount;
+        first = FirstOf(_method, first) + _typeCount;
         var given = Math.Max(0, context.ArgumentCount - first);
-        var score = method.IsStatic ? -1 : 0;
-        if (given < required)
-            score -= 100 * (required - given);
-        if (given > taken.Length && !takesRest)
-            score -= 200 * (given - taken.Length);
-        score -= Math.Max(0, taken.Length - given) + (takesRest ? 5 : 0);
-        for (var index = 0; index < given && index < taken.Length; index++)
+        var score = _method.IsStatic ? -1 : 0;
+        if (given < _required)
+            score -= 100 * (_required - given);
+        if (given > _taken.Length && !_takesRest)
+            score -= 200 * (given - _taken.Length);
+        score -= Math.Max(0, _taken.Length - given) + (_takesRest ? 5 : 0);
+        for (var index = 0; index < given && index < _taken.Length; index++)
         {
-            var (argument, type) = (context.GetArgument(first + index), taken[index].ParameterType);
-            var isRest = takesRest && index == taken.Length - 1;
+            var (argument, type) = (context.GetArgument(first + index), _taken[index].ParameterType);
+            var isRest = _takesRest && index == _taken.Length - 1;
             score += isRest ? Math.Max(ArgumentFit.Of(argument, type), ArgumentFit.Of(argument, type.GetElementType()!)) : ArgumentFit.Of(argument, type);
         }
         return score;
@@ -70,12 +70,12 @@ internal sealed class HostOverload
         var steps = new List<Expression>();
         var arguments = new List<Expression>();
         var extras = new List<ParameterExpression>();
-        foreach (var parameter in parameters)
+        foreach (var parameter in _parameters)
         {
-            Expression place = extends && parameter.Position == 0 ? Expression.Constant(0) : Expression.Add(first, Expression.Constant(Array.IndexOf(taken, parameter)));
+            Expression place = _extends && parameter.Position == 0 ? Expression.Constant(0) : Expression.Add(first, Expression.Constant(Array.IndexOf(_taken, parameter)));
             if (!parameter.ParameterType.IsByRef)
             {
-                arguments.Add(takesRest && parameter == parameters[^1]
+                arguments.Add(_takesRest && parameter == _parameters[^1]
                     ? Expression.Call(typeof(HostOverload), nameof(Rest), [parameter.ParameterType.GetElementType()!], environment, context, place)
                     : Argument(environment, context, place, parameter, parameter.ParameterType));
                 continue;
@@ -88,11 +88,11 @@ internal sealed class HostOverload
             if (!parameter.IsIn)
                 extras.Add(variable);
         }
-        Expression made = method is ConstructorInfo constructor
+        Expression made = _method is ConstructorInfo constructor
             ? Expression.New(constructor, arguments)
-            : Expression.Call(Instance((MethodInfo)method, context), (MethodInfo)method, arguments);
+            : Expression.Call(Instance((MethodInfo)_method, context), (MethodInfo)_method, arguments);
         steps.Add(Return(environment, context, made, extras, variables));
-        return Expression.Lambda<Call>(Expression.Block(variables, steps), $"call {method.Name}", [environment, context, first]).Compile();
+        return Expression.Lambda<Call>(Expression.Block(variables, steps), $"call {_method.Name}", [environment, context, first]).Compile();
     }
 
     /// <summary>Hands the result over, and behind it the values of the out parameters.</summary>

@@ -15,11 +15,11 @@ internal sealed class HostType
 
     private static readonly Dictionary<Type, HostType> Known = [];
 
-    private readonly Dictionary<string, MemberGetter?> getters = [];
-    private readonly Dictionary<string, MemberSetter?> setters = [];
-    private readonly Dictionary<string, HostMethod?> methods = [];
+    private readonly Dictionary<string, MemberGetter?> _getters = [];
+    private readonly Dictionary<string, MemberSetter?> _setters = [];
+    private readonly Dictionary<string, HostMethod?> _methods = [];
 
-    private HostItems? items;
+    private HostItems? _items;
 
     private HostType(Type type) => Type = type;
 
@@ -38,29 +38,29 @@ internal sealed class HostType
     /// <summary>The way to read a field or property, or none.</summary>
     public MemberGetter? Getter(string name)
     {
-        if (!getters.TryGetValue(name, out var getter))
-            getters[name] = getter = CompileGetter(name);
+        if (!_getters.TryGetValue(name, out var getter))
+            _getters[name] = getter = CompileGetter(name);
         return getter;
     }
 
     /// <summary>The way to write a field or property, or none.</summary>
     public MemberSetter? Setter(string name)
     {
-        if (!setters.TryGetValue(name, out var setter))
-            setters[name] = setter = CompileSetter(name);
+        if (!_setters.TryGetValue(name, out var setter))
+            _setters[name] = setter = CompileSetter(name);
         return setter;
     }
 
     /// <summary>All methods of a name; extension methods if the type has none itself.</summary>
     public HostMethod? Method(string name)
     {
-        if (!methods.TryGetValue(name, out var method))
-            methods[name] = method = FindMethod(name);
+        if (!_methods.TryGetValue(name, out var method))
+            _methods[name] = method = FindMethod(name);
         return method;
     }
 
     /// <summary>What objects of the type keep under numbers or texts.</summary>
-    public HostItems Items => items ??= new(this);
+    public HostItems Items => _items ??= new(this);
 
     private HostMethod? FindMethod(string name)
     {

@@ -6,25 +6,25 @@ namespace Engine;
 /// </summary>
 internal sealed class LargeNumbers
 {
-    private readonly Dictionary<object, WeakReference<HostObject>> known = [];
-    private int limit = 1000;
+    private readonly Dictionary<object, WeakReference<HostObject>> _known = [];
+    private int _limit = 1000;
 
     public HostObject Get(object number, Func<object, HostObject> make)
     {
-        if (known.TryGetValue(number, out var reference) && reference.TryGetTarget(out var host))
+        if (_known.TryGetValue(number, out var reference) && reference.TryGetTarget(out var host))
             return host;
-        if (known.Count >= limit)
+        if (_known.Count >= _limit)
             DropForgotten();
         host = make(number);
-        known[number] = new(host);
+        _known[number] = new(host);
         return host;
     }
 
     private void DropForgotten()
     {
-        foreach (var (number, reference) in known)
+        foreach (var (number, reference) in _known)
             if (!reference.TryGetTarget(out _))
-                known.Remove(number);
-        limit = Math.Max(limit, known.Count * 2);
+                _known.Remove(number);
+        _limit = Math.Max(_limit, _known.Count * 2);
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class LuaEnvironment
         globals["dofile"] = LuaValue.Nil;
         globals["loadfile"] = LuaValue.Nil;
         var package = new LuaTable();
-        package["loaded"] = loadedModules;
+        package["loaded"] = _loadedModules;
         package["preload"] = new LuaTable();
         globals["package"] = package;
         var os = new LuaTable();
@@ -62,7 +62,7 @@ public sealed partial class LuaEnvironment
     private int Require(LuaFunctionExecutionContext context)
     {
         var name = context.GetArgument<string>(0);
-        if (loadedModules.TryGetValue(name, out var known) && known.Type != LuaValueType.Nil)
+        if (_loadedModules.TryGetValue(name, out var known) && known.Type != LuaValueType.Nil)
             return context.Return(known);
         var function = FindModule(name, context.State);
         var state = context.State;
@@ -73,9 +73,9 @@ public sealed partial class LuaEnvironment
         var result = count == 0 ? LuaValue.Nil : state.Stack[state.Stack.Count - count];
         state.Stack.PopUntil(bottom);
         if (result.Type != LuaValueType.Nil)
-            loadedModules[name] = result;
-        else if (!loadedModules.TryGetValue(name, out result) || result.Type == LuaValueType.Nil)
-            loadedModules[name] = result = true;
+            _loadedModules[name] = result;
+        else if (!_loadedModules.TryGetValue(name, out result) || result.Type == LuaValueType.Nil)
+            _loadedModules[name] = result = true;
         return context.Return(result);
     }
 
@@ -83,7 +83,7 @@ public sealed partial class LuaEnvironment
     {
         if (State.Environment["package"].Read<LuaTable>()["preload"].Read<LuaTable>()[name].TryRead<LuaFunction>(out var preloaded))
             return preloaded;
-        foreach (var loader in loaders)
+        foreach (var loader in _loaders)
         {
             var file = name;
             if (loader(ref file) is { } bytes)

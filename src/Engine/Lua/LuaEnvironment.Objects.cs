@@ -11,12 +11,12 @@ public sealed partial class LuaEnvironment
         ("__lt", "op_LessThan"), ("__le", "op_LessThanOrEqual"),
     ];
 
-    private readonly Dictionary<Type, LuaTable> metatables = [];
+    private readonly Dictionary<Type, LuaTable> _metatables = [];
 
     private LuaTable MetatableOf(Type type)
     {
-        if (!metatables.TryGetValue(type, out var metatable))
-            metatables[type] = metatable = MakeMetatable(type);
+        if (!_metatables.TryGetValue(type, out var metatable))
+            _metatables[type] = metatable = MakeMetatable(type);
         return metatable;
     }
 

@@ -8,7 +8,7 @@ public sealed partial class LuaEnvironment
     private static readonly Dictionary<string, Type> NamedTypes = [];
     private static readonly HashSet<string> Namespaces = [""];
 
-    private readonly Dictionary<Type, LuaValue> typeTables = [];
+    private readonly Dictionary<Type, LuaValue> _typeTables = [];
 
     static LuaEnvironment()
     {
@@ -63,7 +63,7 @@ public sealed partial class LuaEnvironment
     /// <summary>A type as scripts see it: static members by name, inner types, and a call makes an object.</summary>
     internal LuaValue TypeToLua(Type type)
     {
-        if (typeTables.TryGetValue(type, out var known))
+        if (_typeTables.TryGetValue(type, out var known))
             return known;
         var members = HostType.Of(type);
         var metatable = new LuaTable();
@@ -92,6 +92,6 @@ public sealed partial class LuaEnvironment
             ? context.Return(ObjectToLua(Activator.CreateInstance(type)))
             : constructors.Invoke(this, context, 1));
         metatable["__tostring"] = Function("name", context => context.Return(type.FullName!));
-        return typeTables[type] = LuaValue.FromUserData(new HostObject(type, metatable));
+        return _typeTables[type] = LuaValue.FromUserData(new HostObject(type, metatable));
     }
 }

@@ -10,8 +10,8 @@ public sealed partial class LuaEnvironment
     // Beyond this a double can't hold every whole number: such numbers are passed as objects.
     private const long LargestExact = 1L << 53;
 
-    private readonly ConditionalWeakTable<object, HostObject> hosts = [];
-    private readonly LargeNumbers largeNumbers = new();
+    private readonly ConditionalWeakTable<object, HostObject> _hosts = [];
+    private readonly LargeNumbers _largeNumbers = new();
 
     internal LuaValue ToLua<T>(T value)
     {
@@ -100,19 +100,19 @@ public sealed partial class LuaEnvironment
         }
     }
 
-    private readonly ConditionalWeakTable<LuaFunction, ScriptFunction> functions = [];
+    private readonly ConditionalWeakTable<LuaFunction, ScriptFunction> _functions = [];
 
     // The same Lua function must give the same delegate, or listeners couldn't be removed again.
-    internal ScriptFunction SharedFunction(LuaFunction function) => functions.GetValue(function, made => new ScriptFunction(this, made));
+    internal ScriptFunction SharedFunction(LuaFunction function) => _functions.GetValue(function, made => new ScriptFunction(this, made));
 
-    private LuaValue LargeToLua(object number) => LuaValue.FromUserData(largeNumbers.Get(number, made => new HostObject(made, MetatableOf(made.GetType()))));
+    private LuaValue LargeToLua(object number) => LuaValue.FromUserData(_largeNumbers.Get(number, made => new HostObject(made, MetatableOf(made.GetType()))));
 
     private LuaValue Wrap(object value)
     {
         if (value is ValueType)
             return LuaValue.FromUserData(new HostObject(value, MetatableOf(value.GetType())));
-        if (!hosts.TryGetValue(value, out var host))
-            hosts.Add(value, host = new HostObject(value, MetatableOf(value.GetType())));
+        if (!_hosts.TryGetValue(value, out var host))
+            _hosts.Add(value, host = new HostObject(value, MetatableOf(value.GetType())));
         return LuaValue.FromUserData(host);
     }
 

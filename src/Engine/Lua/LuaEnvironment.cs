@@ -9,8 +9,8 @@ namespace Engine;
 /// </summary>
 public sealed partial class LuaEnvironment : IDisposable
 {
-    private readonly List<LuaLoader> loaders = [];
-    private readonly LuaTable loadedModules = new();
+    private readonly List<LuaLoader> _loaders = [];
+    private readonly LuaTable _loadedModules = new();
 
     public LuaEnvironment()
     {
@@ -30,7 +30,7 @@ public sealed partial class LuaEnvironment : IDisposable
     internal LuaState State { get; private set; }
 
     /// <summary>Asked in order for the modules that scripts require.</summary>
-    public void AddLoader(LuaLoader loader) => loaders.Add(loader);
+    public void AddLoader(LuaLoader loader) => _loaders.Add(loader);
 
     /// <summary>Runs a piece of Lua and returns its results.</summary>
     /// <exception cref="ScriptException">The text is no Lua, or it failed.</exception>
@@ -87,9 +87,9 @@ public sealed partial class LuaEnvironment : IDisposable
         if (IsDisposed)
             return;
         IsDisposed = true;
-        loaders.Clear();
-        hosts.Clear();
-        metatables.Clear();
+        _loaders.Clear();
+        _hosts.Clear();
+        _metatables.Clear();
         State.Dispose();
     }
 

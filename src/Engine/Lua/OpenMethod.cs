@@ -6,9 +6,9 @@ namespace Engine;
 /// <summary>A method for many types. A script names them before the arguments, as in <c>thing:GetBelow(CS.Engine.Label, true)</c>, or they follow from those.</summary>
 internal sealed class OpenMethod(MethodInfo method, bool extends)
 {
-    private readonly Type[] wanted = method.GetGenericArguments();
-    private readonly ParameterInfo[] parameters = method.GetParameters();
-    private readonly List<(Type[] Types, bool Named, HostOverload? Overload)> closed = [];
+    private readonly Type[] _wanted = method.GetGenericArguments();
+    private readonly ParameterInfo[] _parameters = method.GetParameters();
+    private readonly List<(Type[] Types, bool Named, HostOverload? Overload)> _closed = [];
 
     /// <summary>The method for the types of a call, or none when they are unknown or not allowed.</summary>
     public HostOverload? Close(LuaFunctionExecutionContext context, int first)
@@ -19,11 +19,11 @@ internal sealed class OpenMethod(MethodInfo method, bool extends)
         types ??= Follow(context, first);
         if (types is null)
             return null;
-        foreach (var known in closed)
+        foreach (var known in _closed)
             if (known.Named == isNamed && known.Types.AsSpan().SequenceEqual(types))
                 return known.Overload;
         var made = Make(types, isNamed);
-        closed.Add((types, isNamed, made));
+        _closed.Add((types, isNamed, made));
         return made;
     }
 
@@ -41,7 +41,7 @@ internal sealed class OpenMethod(MethodInfo method, bool extends)
 
     private Type[]? Named(LuaFunctionExecutionContext context, int first)
     {
-        var types = new Type[wanted.Length];
+        var types = new Type[_wanted.Length];
         for (var index = 0; index < types.Length; index++)
         {
             if (first + index >= context.ArgumentCount || !context.GetArgument(first + index).TryRead<HostObject>(out var host) || host.Target is not Type type)
@@ -53,9 +53,9 @@ internal sealed class OpenMethod(MethodInfo method, bool extends)
 
     private Type[]? Follow(LuaFunctionExecutionContext context, int first)
     {
-        var found = new Type?[wanted.Length];
+        var found = new Type?[_wanted.Length];
         var place = extends ? 0 : first;
-        foreach (var parameter in parameters)
+        foreach (var parameter in _parameters)
         {
             if (parameter.IsOut)
                 continue;

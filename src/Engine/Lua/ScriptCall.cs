@@ -5,21 +5,21 @@ namespace Engine;
 /// <summary>One call of a Lua function: its arguments are pushed one by one, without boxing.</summary>
 internal readonly struct ScriptCall
 {
-    private readonly LuaEnvironment environment;
-    private readonly LuaFunction function;
-    private readonly LuaState state;
-    private readonly int bottom;
+    private readonly LuaEnvironment _environment;
+    private readonly LuaFunction _function;
+    private readonly LuaState _state;
+    private readonly int _bottom;
 
     public ScriptCall(ScriptFunction target)
     {
-        environment = target.Environment;
-        ObjectDisposedException.ThrowIf(environment.IsDisposed, environment);
-        function = target.Function;
-        state = environment.State;
-        bottom = state.Stack.Count;
+        _environment = target.Environment;
+        ObjectDisposedException.ThrowIf(_environment.IsDisposed, _environment);
+        _function = target.Function;
+        _state = _environment.State;
+        _bottom = _state.Stack.Count;
     }
 
-    public void Push<T>(T value) => state.Stack.Push(environment.ToLua(value));
+    public void Push<T>(T value) => _state.Stack.Push(_environment.ToLua(value));
 
     public void Finish() => Finish<object?>();
 
@@ -27,9 +27,9 @@ internal readonly struct ScriptCall
     {
         try
         {
-            var run = state.RunAsync(function, state.Stack.Count - bottom);
+            var run = _state.RunAsync(_function, _state.Stack.Count - _bottom);
             var count = run.IsCompleted ? run.Result : run.AsTask().GetAwaiter().GetResult();
-            return count == 0 ? default : environment.FromLua<T>(state.Stack[state.Stack.Count - count]);
+            return count == 0 ? default : _environment.FromLua<T>(_state.Stack[_state.Stack.Count - count]);
         }
         catch (Exception failure)
         {
@@ -37,7 +37,7 @@ internal readonly struct ScriptCall
         }
         finally
         {
-            state.Stack.PopUntil(bottom);
+            _state.Stack.PopUntil(_bottom);
         }
     }
 }

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A Lua function that C# holds.</summary>
 public sealed class ScriptFunction
 {
-    private readonly Dictionary<Type, Delegate> delegates = [];
+    private readonly Dictionary<Type, Delegate> _delegates = [];
 
     internal ScriptFunction(LuaEnvironment environment, LuaFunction function)
     {
@@ -34,8 +34,8 @@ public sealed class ScriptFunction
 
     internal Delegate To(Type type)
     {
-        if (!delegates.TryGetValue(type, out var made))
-            delegates[type] = made = ScriptDelegates.Make(type, this);
+        if (!_delegates.TryGetValue(type, out var made))
+            _delegates[type] = made = ScriptDelegates.Make(type, this);
         return made;
     }
 }

@@ -5,11 +5,11 @@ namespace Engine;
 /// <summary>A Lua table that C# holds. Whole-number keys count from 1.</summary>
 public sealed class ScriptTable
 {
-    private readonly LuaEnvironment environment;
+    private readonly LuaEnvironment _environment;
 
     internal ScriptTable(LuaEnvironment environment, LuaTable table)
     {
-        this.environment = environment;
+        this._environment = environment;
         Table = table;
     }
 
@@ -23,18 +23,18 @@ public sealed class ScriptTable
     public object? this[long key] { get => Get<object>(key); set => Set(key, value); }
 
     /// <summary>An entry as a C# type, or the type's default when it is missing.</summary>
-    public T? Get<T>(string key) => environment.FromLua<T>(Table[key]);
+    public T? Get<T>(string key) => _environment.FromLua<T>(Table[key]);
 
-    public T? Get<T>(long key) => environment.FromLua<T>(Table[environment.LongToLua(key)]);
+    public T? Get<T>(long key) => _environment.FromLua<T>(Table[_environment.LongToLua(key)]);
 
     /// <summary>The same for a type that is known only now.</summary>
-    public object? Get(string key, Type type) => environment.FromLua(Table[key], type);
+    public object? Get(string key, Type type) => _environment.FromLua(Table[key], type);
 
     public bool Has(string key) => Table.ContainsKey(key);
 
-    public void Set<T>(string key, T value) => Table[key] = environment.ToLua(value);
+    public void Set<T>(string key, T value) => Table[key] = _environment.ToLua(value);
 
-    public void Set<T>(long key, T value) => Table[environment.LongToLua(key)] = environment.ToLua(value);
+    public void Set<T>(long key, T value) => Table[_environment.LongToLua(key)] = _environment.ToLua(value);
 
     /// <summary>Lets another table say what operations on this one do.</summary>
     public void SetMetatable(ScriptTable? metatable) => Table.Metatable = metatable?.Table;
@@ -46,7 +46,7 @@ public sealed class ScriptTable
     {
         var list = new List<T>(Length);
         for (var index = 1; index <= Length; index++)
-            list.Add(environment.FromLua<T>(Table[index])!);
+            list.Add(_environment.FromLua<T>(Table[index])!);
         return list;
     }
 
@@ -55,8 +55,8 @@ public sealed class ScriptTable
     {
         var sorted = new SortedDictionary<string, object?>(StringComparer.Ordinal);
         foreach (var (key, value) in Table)
-            if (environment.FromLua<object>(key) is IConvertible and not bool and var name)
-                sorted[name.ToString()!] = environment.FromLua<object>(value);
+            if (_environment.FromLua<object>(key) is IConvertible and not bool and var name)
+                sorted[name.ToString()!] = _environment.FromLua<object>(value);
         return sorted;
     }
 

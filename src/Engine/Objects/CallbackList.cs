@@ -3,21 +3,21 @@ namespace Engine;
 /// <summary>The active components that want one repeated callback, in order of creation, also after removals.</summary>
 internal sealed class CallbackList(Action<Component> callback)
 {
-    private readonly List<Component> components = [];
-    private readonly List<Component> arrivals = [];
-    private readonly HashSet<Component> known = [];
+    private readonly List<Component> _components = [];
+    private readonly List<Component> _arrivals = [];
+    private readonly HashSet<Component> _known = [];
 
     public void Add(Component component)
     {
-        if (known.Add(component))
-            arrivals.Add(component);
+        if (_known.Add(component))
+            _arrivals.Add(component);
     }
 
     public void Clear()
     {
-        components.Clear();
-        arrivals.Clear();
-        known.Clear();
+        _components.Clear();
+        _arrivals.Clear();
+        _known.Clear();
     }
 
     /// <summary>Calls every component that is active when its turn comes; those added during the run wait for the next one.</summary>
@@ -25,14 +25,14 @@ internal sealed class CallbackList(Action<Component> callback)
     {
         TakeArrivals();
         var sleeping = 0;
-        for (var next = 0; next < components.Count; next++)
+        for (var next = 0; next < _components.Count; next++)
         {
             try
             {
                 // One guarded stretch for many components: it is left only when one of them fails.
-                for (; next < components.Count; next++)
+                for (; next < _components.Count; next++)
                 {
-                    var component = components[next];
+                    var component = _components[next];
                     if ((component.State & (ComponentState.Enabled | ComponentState.Started)) == (ComponentState.Enabled | ComponentState.Started))
                         callback(component);
                     else if ((component.State & ComponentState.Enabled) == 0)
@@ -45,22 +45,22 @@ internal sealed class CallbackList(Action<Component> callback)
             }
         }
         if (sleeping > 0)
-            components.RemoveAll(Leaves);
+            _components.RemoveAll(Leaves);
     }
 
     private bool Leaves(Component component) =>
-        (component.State & ComponentState.Enabled) == 0 && known.Remove(component);
+        (component.State & ComponentState.Enabled) == 0 && _known.Remove(component);
 
     private void TakeArrivals()
     {
-        if (arrivals.Count == 0)
+        if (_arrivals.Count == 0)
             return;
-        var sorted = components.Count == 0 || components[^1].Order < arrivals[0].Order;
-        for (var index = 1; sorted && index < arrivals.Count; index++)
-            sorted = arrivals[index - 1].Order < arrivals[index].Order;
-        components.AddRange(arrivals);
-        arrivals.Clear();
+        var sorted = _components.Count == 0 || _components[^1].Order < _arrivals[0].Order;
+        for (var index = 1; sorted && index < _arrivals.Count; index++)
+            sorted = _arrivals[index - 1].Order < _arrivals[index].Order;
+        _components.AddRange(_arrivals);
+        _arrivals.Clear();
         if (!sorted)
-            components.Sort(static (a, b) => a.Order.CompareTo(b.Order));
+            _components.Sort(static (a, b) => a.Order.CompareTo(b.Order));
     }
 }

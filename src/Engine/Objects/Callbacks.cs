@@ -9,11 +9,11 @@ internal static class Callbacks
     private static readonly CallbackList Fixed = new(component => component.OnFixedStep());
     private static readonly CallbackList Frames = new(component => component.OnFrame());
     private static readonly CallbackList AfterFrames = new(component => component.OnAfterFrame());
-    private static List<Component> starting = [];
-    private static List<Component> started = [];
-    private static long order;
+    private static List<Component> _starting = [];
+    private static List<Component> _started = [];
+    private static long _order;
 
-    public static long NextOrder() => ++order;
+    public static long NextOrder() => ++_order;
 
     public static CallbackKinds KindsOf(Type type)
     {
@@ -60,10 +60,10 @@ internal static class Callbacks
 
     public static void RunStarts()
     {
-        while (starting.Count > 0)
+        while (_starting.Count > 0)
         {
-            (starting, started) = (started, starting);
-            foreach (var component in started)
+            (_starting, _started) = (_started, _starting);
+            foreach (var component in _started)
             {
                 component.State &= ~ComponentState.StartPending;
                 if (!component.IsActiveAndEnabled)
@@ -71,7 +71,7 @@ internal static class Callbacks
                 component.State |= ComponentState.Started;
                 Guard.Run(static component => component.OnStarted(), component);
             }
-            started.Clear();
+            _started.Clear();
         }
     }
 
@@ -86,8 +86,8 @@ internal static class Callbacks
         Fixed.Clear();
         Frames.Clear();
         AfterFrames.Clear();
-        starting.Clear();
-        started.Clear();
+        _starting.Clear();
+        _started.Clear();
     }
 
     private static void Register(Component component)
@@ -100,7 +100,7 @@ internal static class Callbacks
         else if ((component.State & (ComponentState.Started | ComponentState.StartPending)) == 0)
         {
             component.State |= ComponentState.StartPending;
-            starting.Add(component);
+            _starting.Add(component);
         }
         if ((kinds & CallbackKinds.FixedStep) != 0)
             Fixed.Add(component);

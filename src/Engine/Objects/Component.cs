@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A piece of behaviour or data on a scene object, with callbacks for the object's life.</summary>
 public abstract class Component : Living
 {
-    private bool enabled = true;
+    private bool _enabled = true;
 
     /// <summary>The object that carries this component; set before any callback runs.</summary>
     public SceneObject Owner { get; private set; } = null!;
@@ -15,19 +15,19 @@ public abstract class Component : Living
     /// <summary>The component's own switch; callbacks run only while it is on and the object is active.</summary>
     public bool Enabled
     {
-        get => enabled;
+        get => _enabled;
         set
         {
-            if (enabled == value)
+            if (_enabled == value)
                 return;
-            enabled = value;
+            _enabled = value;
             // A component that isn't created yet gets its callbacks in its turn.
             if (Owner is not null && !(Owner.IsWaking && (State & ComponentState.Created) == 0))
                 Callbacks.Refresh(this);
         }
     }
 
-    public bool IsActiveAndEnabled => enabled && !IsGone && Owner is { Active: true };
+    public bool IsActiveAndEnabled => _enabled && !IsGone && Owner is { Active: true };
 
     internal ComponentState State { get; set; }
     internal CallbackKinds Kinds { get; private set; }

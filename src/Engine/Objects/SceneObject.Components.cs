@@ -2,9 +2,9 @@ namespace Engine;
 
 public sealed partial class SceneObject
 {
-    private readonly List<Component> components = [];
+    private readonly List<Component> _components = [];
 
-    public IReadOnlyList<Component> Components => components;
+    public IReadOnlyList<Component> Components => _components;
 
     /// <summary>The object's rectangle on a canvas, when it has one.</summary>
     public RectLayout? Rect { get; private set; }
@@ -30,7 +30,7 @@ public sealed partial class SceneObject
     internal void Attach(Component component)
     {
         component.Attach(this);
-        components.Add(component);
+        _components.Add(component);
         if (component is RectLayout rect)
         {
             Rect = rect;
@@ -41,7 +41,7 @@ public sealed partial class SceneObject
     /// <summary>The first component of a class (subclasses and interfaces too), or none.</summary>
     public T? Get<T>() where T : class
     {
-        foreach (var component in components)
+        foreach (var component in _components)
             if (component is T found)
                 return found;
         return null;
@@ -49,7 +49,7 @@ public sealed partial class SceneObject
 
     public Component? Get(Type type)
     {
-        foreach (var component in components)
+        foreach (var component in _components)
             if (type.IsInstanceOfType(component))
                 return component;
         return null;
@@ -64,7 +64,7 @@ public sealed partial class SceneObject
             return null;
         if (Get<T>() is { } own)
             return own;
-        foreach (var child in children)
+        foreach (var child in _children)
             if (child.GetBelow<T>(includeInactive) is { } found)
                 return found;
         return null;
@@ -89,7 +89,7 @@ public sealed partial class SceneObject
 
     internal void Forget(Component component)
     {
-        components.Remove(component);
+        _components.Remove(component);
         if (component == Rect)
             Rect = null;
     }
@@ -98,10 +98,10 @@ public sealed partial class SceneObject
     {
         if (!includeInactive && !Active)
             return;
-        foreach (var component in components)
+        foreach (var component in _components)
             if (component is T found)
                 into.Add(found);
-        foreach (var child in children)
+        foreach (var child in _children)
             child.Collect(into, includeInactive);
     }
 }

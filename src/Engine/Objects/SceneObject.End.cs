@@ -2,16 +2,16 @@ namespace Engine;
 
 public sealed partial class SceneObject
 {
-    private bool isLeaving;
+    private bool _isLeaving;
 
     /// <summary>Destroys the object and all below it at the end of the frame; it leaves its parent's list now.</summary>
     public void Destroy()
     {
-        if (IsGone || isLeaving)
+        if (IsGone || _isLeaving)
             return;
-        isLeaving = true;
+        _isLeaving = true;
         Destruction.Add(this);
-        Parent?.children.Remove(this);
+        Parent?._children.Remove(this);
         TreeVersion++;
     }
 
@@ -20,7 +20,7 @@ public sealed partial class SceneObject
     {
         if (IsGone)
             return;
-        isLeaving = true;
+        _isLeaving = true;
         Detach();
         Parent = null;
         Shut();
@@ -30,19 +30,19 @@ public sealed partial class SceneObject
     // Everything is switched off before the first destroy callback, so that the callbacks still find the whole tree.
     private void Shut()
     {
-        activeSelf = false;
+        _activeSelf = false;
         RefreshActive();
     }
 
     private void End()
     {
-        foreach (var child in children.ToArray())
+        foreach (var child in _children.ToArray())
             child.End();
-        foreach (var component in components.ToArray())
+        foreach (var component in _components.ToArray())
             Destruction.End(component);
         IsGone = true;
-        components.Clear();
-        children.Clear();
+        _components.Clear();
+        _children.Clear();
         ownScene = null;
     }
 }

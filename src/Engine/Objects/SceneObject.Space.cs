@@ -4,23 +4,23 @@ namespace Engine;
 
 public sealed partial class SceneObject
 {
-    private Vector3 localPosition;
-    private Quaternion localRotation = Quaternion.Identity;
-    private Vector3 localScale = Vector3.One;
-    private Matrix4x4 toWorld;
-    private bool isMoved = true;
+    private Vector3 _localPosition;
+    private Quaternion _localRotation = Quaternion.Identity;
+    private Vector3 _localScale = Vector3.One;
+    private Matrix4x4 _toWorld;
+    private bool _isMoved = true;
 
     /// <summary>Grows whenever the object's place in the world may have changed.</summary>
     public int MoveVersion { get; private set; }
 
     public Vector3 LocalPosition
     {
-        get => localPosition;
+        get => _localPosition;
         set
         {
-            if (localPosition == value)
+            if (_localPosition == value)
                 return;
-            localPosition = value;
+            _localPosition = value;
             Rect?.PositionSet();
             MarkMoved();
         }
@@ -28,12 +28,12 @@ public sealed partial class SceneObject
 
     public Quaternion LocalRotation
     {
-        get => localRotation;
+        get => _localRotation;
         set
         {
-            if (localRotation == value)
+            if (_localRotation == value)
                 return;
-            localRotation = value;
+            _localRotation = value;
             MarkMoved();
         }
     }
@@ -41,18 +41,18 @@ public sealed partial class SceneObject
     /// <summary>Degrees, applied in the order z, x, y and read back as 0 to 360.</summary>
     public Vector3 LocalEulerAngles
     {
-        get => localRotation.EulerAngles;
+        get => _localRotation.EulerAngles;
         set => LocalRotation = Quaternion.Euler(value);
     }
 
     public Vector3 LocalScale
     {
-        get => localScale;
+        get => _localScale;
         set
         {
-            if (localScale == value)
+            if (_localScale == value)
                 return;
-            localScale = value;
+            _localScale = value;
             MarkMoved();
         }
     }
@@ -65,7 +65,7 @@ public sealed partial class SceneObject
 
     public Quaternion Rotation
     {
-        get => Parent is null ? localRotation : Parent.Rotation * localRotation;
+        get => Parent is null ? _localRotation : Parent.Rotation * _localRotation;
         set => LocalRotation = Parent is null ? value : Parent.Rotation.Inverse * value;
     }
 
@@ -76,7 +76,7 @@ public sealed partial class SceneObject
     }
 
     /// <summary>The scales of the object and all its parents multiplied: right as long as nothing between them is turned askew.</summary>
-    public Vector3 LossyScale => Parent is null ? localScale : Parent.LossyScale * localScale;
+    public Vector3 LossyScale => Parent is null ? _localScale : Parent.LossyScale * _localScale;
 
     public Vector3 Right => Rotation * Vector3.Right;
     public Vector3 Up => Rotation * Vector3.Up;
@@ -87,14 +87,14 @@ public sealed partial class SceneObject
     {
         get
         {
-            if (isMoved)
+            if (_isMoved)
             {
-                isMoved = false;
-                toWorld = LocalMatrix();
+                _isMoved = false;
+                _toWorld = LocalMatrix();
                 if (Parent is not null)
-                    toWorld *= Parent.ToWorld;
+                    _toWorld *= Parent.ToWorld;
             }
-            return ref toWorld;
+            return ref _toWorld;
         }
     }
 
@@ -119,9 +119,9 @@ public sealed partial class SceneObject
     /// <summary>Sets the local position without telling the rectangle, which has just worked it out.</summary>
     internal void PlaceByRect(float x, float y)
     {
-        if (localPosition.x == x && localPosition.y == y)
+        if (_localPosition.x == x && _localPosition.y == y)
             return;
-        localPosition = new(x, y, localPosition.z);
+        _localPosition = new(x, y, _localPosition.z);
         MarkMoved();
     }
 
@@ -129,10 +129,10 @@ public sealed partial class SceneObject
     {
         MoveVersion++;
         // Children of a place that is already marked are marked too.
-        if (isMoved)
+        if (_isMoved)
             return;
-        isMoved = true;
-        foreach (var child in children)
+        _isMoved = true;
+        foreach (var child in _children)
             child.MarkMoved();
     }
 
@@ -146,19 +146,19 @@ public sealed partial class SceneObject
 
     private Matrix4x4 LocalMatrix()
     {
-        if (localRotation == Quaternion.Identity)
-            return new(localScale.x, 0, 0, 0, 0, localScale.y, 0, 0, 0, 0, localScale.z, 0, localPosition.x, localPosition.y, localPosition.z, 1);
-        var matrix = Matrix4x4.CreateFromQuaternion(localRotation);
-        matrix.M11 *= localScale.x;
-        matrix.M12 *= localScale.x;
-        matrix.M13 *= localScale.x;
-        matrix.M21 *= localScale.y;
-        matrix.M22 *= localScale.y;
-        matrix.M23 *= localScale.y;
-        matrix.M31 *= localScale.z;
-        matrix.M32 *= localScale.z;
-        matrix.M33 *= localScale.z;
-        matrix.Translation = localPosition;
+        if (_localRotation == Quaternion.Identity)
+            return new(_localScale.x, 0, 0, 0, 0, _localScale.y, 0, 0, 0, 0, _localScale.z, 0, _localPosition.x, _localPosition.y, _localPosition.z, 1);
+        var matrix = Matrix4x4.CreateFromQuaternion(_localRotation);
+        matrix.M11 *= _localScale.x;
+        matrix.M12 *= _localScale.x;
+        matrix.M13 *= _localScale.x;
+        matrix.M21 *= _localScale.y;
+        matrix.M22 *= _localScale.y;
+        matrix.M23 *= _localScale.y;
+        matrix.M31 *= _localScale.z;
+        matrix.M32 *= _localScale.z;
+        matrix.M33 *= _localScale.z;
+        matrix.Translation = _localPosition;
         return matrix;
     }
 }

@@ -2,14 +2,14 @@ namespace Engine;
 
 public sealed partial class SceneObject
 {
-    private readonly List<SceneObject> children = [];
+    private readonly List<SceneObject> _children = [];
     internal Scene? ownScene;
 
     public SceneObject? Parent { get; private set; }
 
-    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<SceneObject> Children => _children;
 
-    public int ChildCount => children.Count;
+    public int ChildCount => _children.Count;
 
     public SceneObject Root
     {
@@ -39,14 +39,14 @@ public sealed partial class SceneObject
     /// <summary>Grows with every change to any tree, so that results derived from the order of objects can be kept until then.</summary>
     public static int TreeVersion { get; private set; }
 
-    private List<SceneObject> Siblings => Parent?.children ?? ownScene?.roots ?? [];
+    private List<SceneObject> Siblings => Parent?._children ?? ownScene?.roots ?? [];
 
     public void SetAsLastSibling() => SiblingIndex = int.MaxValue;
 
     public void SetAsFirstSibling() => SiblingIndex = 0;
 
     /// <summary>The child at an index, or none.</summary>
-    public SceneObject? Child(int index) => (uint)index < (uint)children.Count ? children[index] : null;
+    public SceneObject? Child(int index) => (uint)index < (uint)_children.Count ? _children[index] : null;
 
     /// <summary>Moves the object under another (or to the scene's roots), keeping its world pose or its local values.</summary>
     public void SetParent(SceneObject? parent, bool keepWorld = true)
@@ -61,7 +61,7 @@ public sealed partial class SceneObject
         if (parent is null)
             World.Current.Adopt(this);
         else
-            parent.children.Add(this);
+            parent._children.Add(this);
         TreeVersion++;
         MarkMoved();
         if (keepWorld)
@@ -99,7 +99,7 @@ public sealed partial class SceneObject
     /// <summary>Takes the object out of its parent's or scene's list.</summary>
     internal void Detach()
     {
-        Parent?.children.Remove(this);
+        Parent?._children.Remove(this);
         ownScene?.roots.Remove(this);
         ownScene = null;
         TreeVersion++;
@@ -107,7 +107,7 @@ public sealed partial class SceneObject
 
     private SceneObject? ChildNamed(ReadOnlySpan<char> name)
     {
-        foreach (var child in children)
+        foreach (var child in _children)
             if (name.SequenceEqual(child.Name))
                 return child;
         return null;

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A named thing in a scene: a place in space, a parent, children, and components that make it do something.</summary>
 public sealed partial class SceneObject : Living
 {
-    private bool activeSelf = true;
+    private bool _activeSelf = true;
 
     public SceneObject(string name = "Object", SceneObject? parent = null)
     {
@@ -26,7 +26,7 @@ public sealed partial class SceneObject : Living
     public Scene Scene => Root.ownScene ?? World.Current;
 
     /// <summary>The object's own switch.</summary>
-    public bool ActiveSelf => activeSelf;
+    public bool ActiveSelf => _activeSelf;
 
     /// <summary>Whether the object and all its parents are switched on.</summary>
     public bool Active { get; private set; }
@@ -34,9 +34,9 @@ public sealed partial class SceneObject : Living
     /// <summary>Switches the object; enable and disable callbacks run before this returns.</summary>
     public void SetActive(bool active)
     {
-        if (activeSelf == active || IsGone)
+        if (_activeSelf == active || IsGone)
             return;
-        activeSelf = active;
+        _activeSelf = active;
         RefreshActive();
     }
 
@@ -55,7 +55,7 @@ public sealed partial class SceneObject : Living
 
     internal void RefreshActive()
     {
-        var active = activeSelf && (Parent?.Active ?? true) && !IsGone;
+        var active = _activeSelf && (Parent?.Active ?? true) && !IsGone;
         if (active == Active && !IsWaking)
             return;
         if (active)
@@ -68,22 +68,22 @@ public sealed partial class SceneObject : Living
         Active = IsWaking = false;
         RefreshComponents();
         // By index: callbacks may add or remove children.
-        for (var index = 0; index < children.Count; index++)
-            children[index].RefreshActive();
+        for (var index = 0; index < _children.Count; index++)
+            _children[index].RefreshActive();
     }
 
     internal void RefreshComponents()
     {
-        for (var index = 0; index < components.Count; index++)
-            Callbacks.Refresh(components[index]);
+        for (var index = 0; index < _components.Count; index++)
+            Callbacks.Refresh(_components[index]);
     }
 
     private void CountAsActive()
     {
-        if (Active || !activeSelf)
+        if (Active || !_activeSelf)
             return;
         Active = IsWaking = true;
-        foreach (var child in children)
+        foreach (var child in _children)
             child.CountAsActive();
     }
 
@@ -93,7 +93,7 @@ public sealed partial class SceneObject : Living
             return;
         IsWaking = false;
         RefreshComponents();
-        for (var index = 0; index < children.Count; index++)
-            children[index].Wake();
+        for (var index = 0; index < _children.Count; index++)
+            _children[index].Wake();
     }
 }

@@ -23,6 +23,6 @@ internal struct Particle
     {
         public const int Count = 8;
 
-        private Vector3 first;
+        private Vector3 _first;
     }
 }

@@ -3,15 +3,15 @@ namespace Engine;
 /// <summary>Small and fast random numbers; the same seed gives the same particles.</summary>
 internal struct ParticleLots(uint seed)
 {
-    private uint state = seed == 0 ? 0x9e3779b9 : seed;
+    private uint _state = seed == 0 ? 0x9e3779b9 : seed;
 
     /// <summary>From 0 up to 1.</summary>
     public float Next()
     {
-        state ^= state << 13;
-        state ^= state >> 17;
-        state ^= state << 5;
-        return (state >> 8) / 16777216f;
+        _state ^= _state << 13;
+        _state ^= _state >> 17;
+        _state ^= _state << 5;
+        return (_state >> 8) / 16777216f;
     }
 
     public float From(FloatRange range) => range.At(Next());

@@ -5,7 +5,7 @@ public sealed partial class ParticleSystem
     private static readonly Material Additive = new("") { IsAdditive = true };
 
     // Towards the camera that draws.
-    private Vector3 right = Vector3.Right, above = Vector3.Up;
+    private Vector3 _right = Vector3.Right, _above = Vector3.Up;
 
     public override void Draw(DrawList list)
     {
@@ -15,16 +15,16 @@ public sealed partial class ParticleSystem
             return;
         var material = Material ?? (settings.IsAdditive ? Additive : null);
         var scale = settings.IsWorldSpace ? 1 : Math.Abs(Owner.LossyScale.x);
-        (right, above) = Camera.Drawing is { Owner: var eye } ? (eye.Right, eye.Up) : (Vector3.Right, Vector3.Up);
+        (_right, _above) = Camera.Drawing is { Owner: var eye } ? (eye.Right, eye.Up) : (Vector3.Right, Vector3.Up);
         if (settings.TrailLife > 0)
         {
             list.Use(null, material, OwnValues);
             for (var index = 0; index < Count; index++)
-                DrawTrail(list, in particles[index], settings, scale);
+                DrawTrail(list, in _particles[index], settings, scale);
         }
         list.Use(picture?.Texture, material, OwnValues);
         for (var index = 0; index < Count; index++)
-            DrawPicture(list, in particles[index], settings, scale);
+            DrawPicture(list, in _particles[index], settings, scale);
     }
 
     private void DrawPicture(DrawList list, in Particle particle, ParticleSettings settings, float scale)
@@ -35,12 +35,12 @@ public sealed partial class ParticleSystem
         if (color.a <= 0 || size == 0)
             return;
         var (sine, cosine) = MathF.SinCos(particle.Turn * MathF.PI / 180);
-        var up = (above * cosine - right * sine) * size;
-        var across = (right * cosine + above * sine) * size;
+        var up = (_above * cosine - _right * sine) * size;
+        var across = (_right * cosine + _above * sine) * size;
         if (settings.Stretch > 0 && Seen(Place(particle.Velocity + particle.Drift, settings, isWay: true)) is { Length: > 1e-4f and var speed } way)
         {
-            up = (right * way.x + above * way.y) * (size * Math.Max(1, settings.Stretch * speed) / speed);
-            across = (right * way.y - above * way.x) * (size / speed);
+            up = (_right * way.x + _above * way.y) * (size * Math.Max(1, settings.Stretch * speed) / speed);
+            across = (_right * way.y - _above * way.x) * (size / speed);
         }
         var centre = Place(particle.Position, settings);
         var area = FrameAt(settings, share);
@@ -69,7 +69,7 @@ public sealed partial class ParticleSystem
             if (way.Length < 1e-4f)
                 continue;
             var left = 1 - (mark + 1f) / (Particle.TrailMarks.Count + 1);
-            var side = (above * way.x - right * way.y) * (width / way.Length);
+            var side = (_above * way.x - _right * way.y) * (width / way.Length);
             if (nearLeft == nearRight)
                 (nearLeft, nearRight) = (near + side, near - side);
             var (farLeft, farRight, farColor) = (far + side * left, far - side * left, Tint(color.WithAlpha(color.a * left)).Color);
@@ -102,7 +102,7 @@ public sealed partial class ParticleSystem
     }
 
     /// <summary>A way in the world as the camera sees it, across and up.</summary>
-    private Vector2 Seen(Vector3 way) => new(Vector3.Dot(way, right), Vector3.Dot(way, above));
+    private Vector2 Seen(Vector3 way) => new(Vector3.Dot(way, _right), Vector3.Dot(way, _above));
 
     private Vector3 Place(Vector3 point, ParticleSettings settings, bool isWay = false)
     {

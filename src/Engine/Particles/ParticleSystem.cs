@@ -6,12 +6,12 @@ public sealed partial class ParticleSystem : Renderer
     // Long stretches are worked out in steps that still look right.
     private const float LongestStep = 1 / 30f;
 
-    private Particle[] particles = [];
-    private ParticleLots lots;
-    private float cycle;
-    private float owed;
-    private bool isEmitting;
-    private bool isPaused;
+    private Particle[] _particles = [];
+    private ParticleLots _lots;
+    private float _cycle;
+    private float _owed;
+    private bool _isEmitting;
+    private bool _isPaused;
 
     public ParticleSettings Settings { get; set; } = new();
 
@@ -28,22 +28,22 @@ public sealed partial class ParticleSystem : Renderer
     public int Count { get; private set; }
 
     /// <summary>Whether particles come or still live.</summary>
-    public bool IsPlaying => isEmitting || Count > 0;
+    public bool IsPlaying => _isEmitting || Count > 0;
 
     /// <summary>No more particles come, and none is left.</summary>
     public bool IsStopped => !IsPlaying;
 
     public void Play()
     {
-        isPaused = false;
-        if (!isEmitting)
+        _isPaused = false;
+        if (!_isEmitting)
             Begin();
     }
 
-    public void Pause() => isPaused = true;
+    public void Pause() => _isPaused = true;
 
     /// <summary>Ends the emission; living particles fly on.</summary>
-    public void Stop() => isEmitting = false;
+    public void Stop() => _isEmitting = false;
 
     /// <summary>Takes all particles away.</summary>
     public void Clear() => Count = 0;
@@ -57,7 +57,7 @@ public sealed partial class ParticleSystem : Renderer
             Begin();
         }
         Advance(seconds * Settings.SimulationSpeed);
-        isPaused = true;
+        _isPaused = true;
     }
 
     protected internal override void OnEnabled()
@@ -79,15 +79,15 @@ public sealed partial class ParticleSystem : Renderer
 
     protected internal override void OnFrame()
     {
-        if (!isPaused && IsPlaying)
+        if (!_isPaused && IsPlaying)
             Advance(Clock.Delta * Settings.SimulationSpeed);
     }
 
     private void Begin()
     {
-        isEmitting = true;
-        cycle = owed = 0;
-        lots = new(Seed != 0 ? Seed : (uint)Random.Shared.Next(1, int.MaxValue));
+        _isEmitting = true;
+        _cycle = _owed = 0;
+        _lots = new(Seed != 0 ? Seed : (uint)Random.Shared.Next(1, int.MaxValue));
     }
 
     private void Advance(float seconds)
@@ -97,7 +97,7 @@ public sealed partial class ParticleSystem : Renderer
             var step = Math.Min(seconds, LongestStep);
             seconds -= step;
             Fly(step);
-            if (isEmitting)
+            if (_isEmitting)
                 Emit(step);
         }
     }
@@ -105,35 +105,35 @@ public sealed partial class ParticleSystem : Renderer
     private void Emit(float seconds)
     {
         var settings = Settings;
-        owed += settings.Rate * seconds;
+        _owed += settings.Rate * seconds;
         // Those that came earlier in the step have already flown a little.
-        for (; owed >= 1; owed--)
-            Add(settings, (owed - 1) / settings.Rate);
-        var end = cycle + seconds;
+        for (; _owed >= 1; _owed--)
+            Add(settings, (_owed - 1) / settings.Rate);
+        var end = _cycle + seconds;
         foreach (var burst in settings.Bursts)
-            if (burst.Time < end && burst.Time >= cycle && lots.Next() < burst.Probability)
-                for (var left = MathF.Round(lots.From(burst.Count)); left > 0; left--)
+            if (burst.Time < end && burst.Time >= _cycle && _lots.Next() < burst.Probability)
+                for (var left = MathF.Round(_lots.From(burst.Count)); left > 0; left--)
                     Add(settings, end - burst.Time);
-        cycle = end;
-        if (cycle < settings.Duration)
+        _cycle = end;
+        if (_cycle < settings.Duration)
             return;
-        cycle = 0;
-        isEmitting = settings.IsLoop;
+        _cycle = 0;
+        _isEmitting = settings.IsLoop;
     }
 
     private void Add(ParticleSettings settings, float age)
     {
         if (Count >= settings.Limit)
             return;
-        if (Count == particles.Length)
-            Array.Resize(ref particles, Math.Min(Math.Max(16, Count * 2), settings.Limit));
-        var offset = lots.Between(settings.AreaSize * -0.5f, settings.AreaSize * 0.5f);
-        var angle = (lots.Next() * 2 - 1) * settings.Spread * MathF.PI / 180;
+        if (Count == _particles.Length)
+            Array.Resize(ref _particles, Math.Min(Math.Max(16, Count * 2), settings.Limit));
+        var offset = _lots.Between(settings.AreaSize * -0.5f, settings.AreaSize * 0.5f);
+        var angle = (_lots.Next() * 2 - 1) * settings.Spread * MathF.PI / 180;
         var direction = settings.Direction.Normalized;
         if (settings.IsRound)
         {
-            var (sine, cosine) = MathF.SinCos(lots.Next() * 2 * MathF.PI);
-            var distance = MathF.Sqrt(lots.Next()) / 2;
+            var (sine, cosine) = MathF.SinCos(_lots.Next() * 2 * MathF.PI);
+            var distance = MathF.Sqrt(_lots.Next()) / 2;
             offset = new(cosine * distance * settings.AreaSize.x, sine * distance * settings.AreaSize.y, offset.z);
             direction = new(cosine, sine, 0);
         }
@@ -142,13 +142,13 @@ public sealed partial class ParticleSystem : Renderer
         var particle = new Particle
         {
             Position = settings.AreaPosition + offset,
-            Velocity = direction * lots.From(settings.StartSpeed),
-            Drift = lots.Between(settings.VelocityMin, settings.VelocityMax),
-            Life = Math.Max(0.001f, lots.From(settings.Life)),
-            Size = lots.From(settings.StartSize),
-            Turn = lots.From(settings.StartTurn),
-            Spin = lots.From(settings.Spin),
-            Phase = lots.Next() * 2 * MathF.PI,
+            Velocity = direction * _lots.From(settings.StartSpeed),
+            Drift = _lots.Between(settings.VelocityMin, settings.VelocityMax),
+            Life = Math.Max(0.001f, _lots.From(settings.Life)),
+            Size = _lots.From(settings.StartSize),
+            Turn = _lots.From(settings.StartTurn),
+            Spin = _lots.From(settings.Spin),
+            Phase = _lots.Next() * 2 * MathF.PI,
         };
         if (settings.IsWorldSpace)
         {
@@ -159,7 +159,7 @@ public sealed partial class ParticleSystem : Renderer
         }
         Fly(ref particle, settings, age);
         if (particle.Age < particle.Life)
-            particles[Count++] = particle;
+            _particles[Count++] = particle;
     }
 
     // In order of birth, so that none jumps in front of another.
@@ -169,12 +169,12 @@ public sealed partial class ParticleSystem : Renderer
         var kept = 0;
         for (var index = 0; index < Count; index++)
         {
-            ref var particle = ref particles[index];
+            ref var particle = ref _particles[index];
             Fly(ref particle, settings, seconds);
             if (particle.Age >= particle.Life)
                 continue;
             if (kept != index)
-                particles[kept] = particle;
+                _particles[kept] = particle;
             kept++;
         }
         Count = kept;

@@ -7,10 +7,10 @@ namespace Engine;
 /// <summary>Lets its object fall, fly and be pushed, with every collider on it and below it.</summary>
 public sealed class Body : Component
 {
-    private RigidBody? rigid;
-    private Vector3? goal;
-    private bool isAsleep;
-    private int moves;
+    private RigidBody? _rigid;
+    private Vector3? _goal;
+    private bool _isAsleep;
+    private int _moves;
 
     /// <summary>World units a second.</summary>
     public Vector3 Velocity { get; set; }
@@ -36,7 +36,7 @@ public sealed class Body : Component
     /// <summary>Pushes never turn it.</summary>
     public bool KeepsRotation { get; set; }
 
-    internal RigidBody Rigid => rigid ??= Make();
+    internal RigidBody Rigid => _rigid ??= Make();
 
     /// <summary>How far the last step moved it.</summary>
     internal Vector3 Way => (Vector3)(Numerics.Vector3)Rigid.Position - Owner.Position;
@@ -52,16 +52,16 @@ public sealed class Body : Component
     }
 
     /// <summary>Moves it to a place within the next step, pushing aside what is in the way.</summary>
-    public void MoveTo(Vector3 place) => goal = place;
+    public void MoveTo(Vector3 place) => _goal = place;
 
     /// <summary>Stops it where it is until something moves it or it is woken.</summary>
     public void Sleep()
     {
         Velocity = Vector3.Zero;
-        isAsleep = true;
+        _isAsleep = true;
     }
 
-    public void WakeUp() => isAsleep = false;
+    public void WakeUp() => _isAsleep = false;
 
     protected internal override void OnEnabled()
     {
@@ -73,18 +73,18 @@ public sealed class Body : Component
     {
         Physics.Bodies.Remove(this);
         LetGoColliders();
-        if (rigid is not null)
-            Physics.Space.Remove(rigid);
-        (rigid, goal) = (null, null);
+        if (_rigid is not null)
+            Physics.Space.Remove(_rigid);
+        (_rigid, _goal) = (null, null);
     }
 
     /// <summary>Tells the physics library what the game has changed since the last step.</summary>
     internal void Place()
     {
-        if (moves == Owner.MoveVersion)
+        if (_moves == Owner.MoveVersion)
             return;
         (Rigid.Position, Rigid.Orientation) = ((Numerics.Vector3)Owner.Position, (Numerics.Quaternion)Owner.Rotation);
-        moves = Owner.MoveVersion;
+        _moves = Owner.MoveVersion;
     }
 
     internal void BeforeStep()
@@ -94,31 +94,31 @@ public sealed class Body : Component
             Rigid.MotionType = motion;
         if (IsKinematic)
             Velocity = Vector3.Zero;
-        isAsleep &= Velocity == Vector3.Zero;
-        Rigid.AffectedByGravity = UsesGravity && !isAsleep && goal is null;
+        _isAsleep &= Velocity == Vector3.Zero;
+        Rigid.AffectedByGravity = UsesGravity && !_isAsleep && _goal is null;
         Rigid.AllowedMotion = KeepsRotation ? MotionAxes.Linear : MotionAxes.All;
         Rigid.Damping = (Math.Clamp(Drag * Clock.Step, 0, 1), Rigid.Damping.angular);
         // It spins like a ball one unit wide, whatever its shape.
         Rigid.SetMassInertia(JSymmetricMatrix.Identity * (Mass * 0.1f), Mass);
-        Rigid.Velocity = (Numerics.Vector3)(goal is { } place ? (place - Owner.Position) / Clock.Step : Velocity);
+        Rigid.Velocity = (Numerics.Vector3)(_goal is { } place ? (place - Owner.Position) / Clock.Step : Velocity);
     }
 
     /// <summary>Takes over what the step did to it.</summary>
     internal void AfterStep()
     {
-        if (goal is null)
+        if (_goal is null)
             Velocity = (Numerics.Vector3)Rigid.Velocity;
-        goal = null;
+        _goal = null;
         if (Way != Vector3.Zero)
             Owner.Position = (Numerics.Vector3)Rigid.Position;
         if (Rigid.AngularVelocity != JVector.Zero)
             Owner.Rotation = (Numerics.Quaternion)Rigid.Orientation;
-        moves = Owner.MoveVersion;
+        _moves = Owner.MoveVersion;
     }
 
     private RigidBody Make()
     {
-        moves = -1;
+        _moves = -1;
         var made = Physics.Space.CreateRigidBody();
         // Without this, what flies fast goes through thin walls.
         made.EnableCcd = true;

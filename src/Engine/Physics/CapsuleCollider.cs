@@ -5,11 +5,11 @@ namespace Engine;
 /// <summary>An upright capsule that others meet.</summary>
 public sealed class CapsuleCollider : Collider
 {
-    private readonly CapsuleShape form;
+    private readonly CapsuleShape _form;
 
     public CapsuleCollider() : this(new(0.5f, 1)) { }
 
-    private CapsuleCollider(CapsuleShape form) : base(form) => this.form = form;
+    private CapsuleCollider(CapsuleShape form) : base(form) => this._form = form;
 
     public float Radius
     {
@@ -34,8 +34,8 @@ public sealed class CapsuleCollider : Collider
 
     private void Form()
     {
-        form.Radius = MathF.Max(Radius, 0.001f);
-        form.Length = MathF.Max(Height - 2 * Radius, 0.001f);
+        _form.Radius = MathF.Max(Radius, 0.001f);
+        _form.Length = MathF.Max(Height - 2 * Radius, 0.001f);
         Changed();
     }
 }

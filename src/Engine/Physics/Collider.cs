@@ -10,9 +10,9 @@ public abstract class Collider : Component
 {
     private const float Tolerance = 1e-4f;
 
-    private RigidBody? standing;
-    private int moves = -1;
-    private (Vector3 Right, Vector3 Up, Vector3 Forward, Vector3 Place) pose;
+    private RigidBody? _standing;
+    private int _moves = -1;
+    private (Vector3 Right, Vector3 Up, Vector3 Forward, Vector3 Place) _pose;
 
     private protected Collider(RigidBodyShape form) => Shape = new(this, form);
 
@@ -58,15 +58,15 @@ public abstract class Collider : Component
     /// <summary>Brings the shape in line with where its object is now.</summary>
     internal void Place()
     {
-        if (moves == Owner.MoveVersion)
+        if (_moves == Owner.MoveVersion)
             return;
         ref readonly var toWorld = ref Owner.ToWorld;
-        moves = Owner.MoveVersion;
+        _moves = Owner.MoveVersion;
         var body = Owner.GetAbove<Body>() is { IsActiveAndEnabled: true } found ? found : null;
         if (body != Body || Shape.RigidBody is null)
             Attach(body);
-        if (standing is not null)
-            standing.Position = (Numerics.Vector3)Owner.Position;
+        if (_standing is not null)
+            _standing.Position = (Numerics.Vector3)Owner.Position;
         var back = body is null ? Quaternion.Identity : body.Owner.Rotation.Inverse;
         var origin = body is null ? Owner.Position : body.Owner.Position;
         var stretch = Stretch;
@@ -77,18 +77,18 @@ public abstract class Collider : Component
     /// <summary>Removes the shape from its body; the next step attaches it again.</summary>
     internal void Detach()
     {
-        moves = -1;
+        _moves = -1;
         Shape.RigidBody?.RemoveShape(Shape, MassInertiaUpdateMode.Preserve);
-        if (standing is not null)
-            Physics.Space.Remove(standing);
-        (standing, Body) = (null, null);
+        if (_standing is not null)
+            Physics.Space.Remove(_standing);
+        (_standing, Body) = (null, null);
     }
 
     /// <summary>Marks the shape as out of date.</summary>
     private protected void Changed()
     {
-        moves = -1;
-        pose = default;
+        _moves = -1;
+        _pose = default;
     }
 
     private void Attach(Body? body)
@@ -98,18 +98,18 @@ public abstract class Collider : Component
         Body = body;
         if (body is null)
         {
-            standing = Physics.Space.CreateRigidBody();
-            standing.MotionType = MotionType.Static;
+            _standing = Physics.Space.CreateRigidBody();
+            _standing.MotionType = MotionType.Static;
         }
-        (standing ?? body!.Rigid).AddShape(Shape, MassInertiaUpdateMode.Preserve);
-        moves = Owner.MoveVersion;
+        (_standing ?? body!.Rigid).AddShape(Shape, MassInertiaUpdateMode.Preserve);
+        _moves = Owner.MoveVersion;
     }
 
     private void Fit((Vector3 Right, Vector3 Up, Vector3 Forward, Vector3 Place) now)
     {
-        if (IsNear(now.Right, pose.Right) && IsNear(now.Up, pose.Up) && IsNear(now.Forward, pose.Forward) && IsNear(now.Place, pose.Place))
+        if (IsNear(now.Right, _pose.Right) && IsNear(now.Up, _pose.Up) && IsNear(now.Forward, _pose.Forward) && IsNear(now.Place, _pose.Place))
             return;
-        pose = now;
+        _pose = now;
         Shape.Transformation = JMatrix.FromColumns((Numerics.Vector3)now.Right, (Numerics.Vector3)now.Up, (Numerics.Vector3)now.Forward);
         Shape.Translation = (Numerics.Vector3)now.Place;
         Physics.Space.DynamicTree.Update(Shape);

@@ -3,9 +3,9 @@ namespace Engine;
 /// <summary>Two colliders that touch, as one of them sees it; the same object from the beginning to the end.</summary>
 public sealed class Contact
 {
-    private readonly Body? body;
+    private readonly Body? _body;
 
-    internal Contact(Collider own, Collider other) => (Own, Other, body) = (own, other, own.Body);
+    internal Contact(Collider own, Collider other) => (Own, Other, _body) = (own, other, own.Body);
 
     public Collider Own { get; }
 
@@ -17,8 +17,8 @@ public sealed class Contact
     internal void Tell(ContactKind kind)
     {
         Tell(Own.Owner, kind);
-        if (body is not null && body.Owner != Own.Owner)
-            Tell(body.Owner, kind);
+        if (_body is not null && _body.Owner != Own.Owner)
+            Tell(_body.Owner, kind);
     }
 
     private void Tell(SceneObject listener, ContactKind kind)

@@ -8,12 +8,12 @@ namespace Engine;
 /// <summary>Finds out in each step which colliders touch, and notifies both sides.</summary>
 internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
 {
-    private readonly List<(ColliderShape A, ColliderShape B, Vector3? Point)> near = [];
-    private readonly Dictionary<(long, long), Meeting> meetings = [];
-    private readonly List<Meeting> inOrder = [];
-    private int step;
+    private readonly List<(ColliderShape A, ColliderShape B, Vector3? Point)> _near = [];
+    private readonly Dictionary<(long, long), Meeting> _meetings = [];
+    private readonly List<Meeting> _inOrder = [];
+    private int _step;
 
-    public bool IsEmpty => meetings.Count == 0;
+    public bool IsEmpty => _meetings.Count == 0;
 
     /// <summary>Whether two shapes may push each other; triggers don't, and are looked at after the step.</summary>
     public bool Filter(IDynamicTreeProxy a, IDynamicTreeProxy b)
@@ -23,7 +23,7 @@ internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
             return false;
         if (!first.Collider.IsTrigger && !second.Collider.IsTrigger)
             return true;
-        near.Add((first, second, null));
+        _near.Add((first, second, null));
         return false;
     }
 
@@ -32,7 +32,7 @@ internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
         var (first, second, point) = ((ColliderShape)a, (ColliderShape)b, (Numerics.Vector3)((pointA + pointB) * 0.5f));
         // Shapes that don't touch yet are looked at after the step: they may have been stopped before.
         if (depth < 0)
-            near.Add((first, second, point));
+            _near.Add((first, second, point));
         else
             Meet(first, second, 0, point);
         return true;
@@ -41,43 +41,43 @@ internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
     /// <summary>Finds the contacts of the last step: triggers count anywhere on their way, others only at its end.</summary>
     public void Settle()
     {
-        foreach (var (a, b, point) in near)
+        foreach (var (a, b, point) in _near)
             if (point is not null && a.LiesAt(b))
                 Meet(a, b, 0, point);
             else if (point is null && a.Met(b) is { } moment)
                 Meet(a, b, moment, null);
-        near.Clear();
-        foreach (var meeting in inOrder)
-            if (meeting.Step != step && meeting.IsRest)
-                meeting.Step = step;
+        _near.Clear();
+        foreach (var meeting in _inOrder)
+            if (meeting.Step != _step && meeting.IsRest)
+                meeting.Step = _step;
     }
 
     public void Tell()
     {
-        foreach (var meeting in inOrder)
-            if (meeting.Step == step)
+        foreach (var meeting in _inOrder)
+            if (meeting.Step == _step)
                 meeting.TellTouch();
             else
                 meeting.TellEnd();
-        for (var index = inOrder.Count - 1; index >= 0; index--)
-            if (inOrder[index].Step != step)
+        for (var index = _inOrder.Count - 1; index >= 0; index--)
+            if (_inOrder[index].Step != _step)
             {
-                meetings.Remove(inOrder[index].Key);
-                inOrder.RemoveAt(index);
+                _meetings.Remove(_inOrder[index].Key);
+                _inOrder.RemoveAt(index);
             }
-        step++;
+        _step++;
     }
 
     private void Meet(ColliderShape a, ColliderShape b, float moment, Vector3? point)
     {
         var (first, second) = a.Collider.Turn < b.Collider.Turn ? (a.Collider, b.Collider) : (b.Collider, a.Collider);
-        if (!meetings.TryGetValue((first.Turn, second.Turn), out var meeting))
+        if (!_meetings.TryGetValue((first.Turn, second.Turn), out var meeting))
         {
-            meeting = new(first, second, step, moment);
-            meetings.Add((first.Turn, second.Turn), meeting);
-            inOrder.Insert(~inOrder.BinarySearch(meeting), meeting);
+            meeting = new(first, second, _step, moment);
+            _meetings.Add((first.Turn, second.Turn), meeting);
+            _inOrder.Insert(~_inOrder.BinarySearch(meeting), meeting);
         }
-        meeting.Step = step;
+        meeting.Step = _step;
         meeting.Point = point;
     }
 }

@@ -6,15 +6,15 @@ namespace Engine;
 public static partial class Physics
 {
     private static readonly int[] Apart = new int[32];
-    private static Contacts contacts = new();
-    private static Jitter2.World? space;
+    private static Contacts _contacts = new();
+    private static Jitter2.World? _space;
 
     public static Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
     internal static List<Body> Bodies { get; } = [];
     internal static List<Collider> Colliders { get; } = [];
 
-    internal static Jitter2.World Space => space ??= new() { BroadPhaseFilter = contacts, NarrowPhaseFilter = contacts, AllowDeactivation = false };
+    internal static Jitter2.World Space => _space ??= new() { BroadPhaseFilter = _contacts, NarrowPhaseFilter = _contacts, AllowDeactivation = false };
 
     /// <summary>Switches contacts between two layers off, or on again.</summary>
     public static void KeepApart(int layer, int other, bool apart = true)
@@ -27,24 +27,24 @@ public static partial class Physics
 
     internal static void Step()
     {
-        if (Bodies.Count == 0 && Colliders.Count == 0 && contacts.IsEmpty)
+        if (Bodies.Count == 0 && Colliders.Count == 0 && _contacts.IsEmpty)
             return;
         Place();
         foreach (var body in Bodies)
             body.BeforeStep();
         Space.Gravity = (Numerics.Vector3)Gravity;
         Space.Step(Clock.Step, multiThread: false);
-        contacts.Settle();
+        _contacts.Settle();
         foreach (var body in Bodies)
             body.AfterStep();
-        contacts.Tell();
+        _contacts.Tell();
     }
 
     internal static void Reset()
     {
         Array.Clear(Apart);
-        space?.Dispose();
-        (space, contacts, Gravity) = (null, new(), new(0, -9.81f, 0));
+        _space?.Dispose();
+        (_space, _contacts, Gravity) = (null, new(), new(0, -9.81f, 0));
     }
 
     private static void Place()

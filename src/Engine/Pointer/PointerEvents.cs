@@ -9,8 +9,8 @@ public static class PointerEvents
     private static readonly List<IPointerTarget> Inside = [];
     private static readonly List<IPointerTarget> NowInside = [];
     private static readonly List<PointerHit> Hits = [];
-    private static IPointerTarget? pressed, clicked, dragged;
-    private static bool isDown;
+    private static IPointerTarget? _pressed, _clicked, _dragged;
+    private static bool _isDown;
 
     public static PointerState Pointer { get; private set; } = new();
 
@@ -64,9 +64,9 @@ public static class PointerEvents
     {
         Inside.Clear();
         Pointer = new();
-        pressed = clicked = dragged = null;
+        _pressed = _clicked = _dragged = null;
         Selected = null;
-        isDown = IsOverCanvas = false;
+        _isDown = IsOverCanvas = false;
         Enabled = true;
     }
 
@@ -96,7 +96,7 @@ public static class PointerEvents
         }
         else if (happened is { Button: 0, IsDown: true })
             Press();
-        else if (happened.Button == 0 && isDown)
+        else if (happened.Button == 0 && _isDown)
             Release();
     }
 
@@ -110,7 +110,7 @@ public static class PointerEvents
         Pointer.HitPoint = hit?.Point ?? default;
         Pointer.Camera = hit?.Camera;
         Hover();
-        if (isDown)
+        if (_isDown)
             Drag();
     }
 
@@ -153,21 +153,21 @@ public static class PointerEvents
 
     private static void Press()
     {
-        isDown = true;
+        _isDown = true;
         Pointer.PressPosition = Pointer.Position;
         Pointer.PressedHit = Pointer.Hit;
         Pointer.IsClickCancelled = false;
         if (Selected is not null && Pointer.Hit?.GetAbove<Control>() != Selected)
             Select(null);
-        pressed = Taker(Pointer.Hit, PointerKind.Down);
-        clicked = Taker(Pointer.Hit, PointerKind.Click);
-        dragged = Taker(Pointer.Hit, PointerKind.Drag);
-        Tell(pressed, PointerKind.Down);
+        _pressed = Taker(Pointer.Hit, PointerKind.Down);
+        _clicked = Taker(Pointer.Hit, PointerKind.Click);
+        _dragged = Taker(Pointer.Hit, PointerKind.Drag);
+        Tell(_pressed, PointerKind.Down);
     }
 
     private static void Drag()
     {
-        if (dragged is null || Pointer.Delta == Vector2.Zero && Pointer.IsDragging)
+        if (_dragged is null || Pointer.Delta == Vector2.Zero && Pointer.IsDragging)
             return;
         if (!Pointer.IsDragging)
         {
@@ -177,35 +177,35 @@ public static class PointerEvents
             Pointer.IsDragging = true;
             Pointer.DragPosition = Pointer.PressPosition + way * (least / way.Length);
             // A drag that goes to another component cancels the press.
-            if (dragged != pressed)
+            if (_dragged != _pressed)
             {
-                Tell(pressed, PointerKind.Up);
-                pressed = null;
+                Tell(_pressed, PointerKind.Up);
+                _pressed = null;
                 Pointer.IsClickCancelled = true;
             }
-            Tell(dragged, PointerKind.BeginDrag);
+            Tell(_dragged, PointerKind.BeginDrag);
         }
-        Tell(dragged, PointerKind.Drag);
+        Tell(_dragged, PointerKind.Drag);
     }
 
     private static void Release()
     {
-        isDown = false;
+        _isDown = false;
         Pointer.ReleasePosition = Pointer.Position;
-        Tell(pressed, PointerKind.Up);
-        if (clicked is not null && !Pointer.IsClickCancelled && Taker(Pointer.Hit, PointerKind.Click) == clicked)
-            Tell(clicked, PointerKind.Click);
+        Tell(_pressed, PointerKind.Up);
+        if (_clicked is not null && !Pointer.IsClickCancelled && Taker(Pointer.Hit, PointerKind.Click) == _clicked)
+            Tell(_clicked, PointerKind.Click);
         if (Pointer.IsDragging)
-            Tell(dragged, PointerKind.EndDrag);
+            Tell(_dragged, PointerKind.EndDrag);
         Pointer.IsDragging = false;
         Pointer.PressedHit = null;
-        pressed = clicked = dragged = null;
+        _pressed = _clicked = _dragged = null;
     }
 
     /// <summary>Ends a press whose release won't be reported.</summary>
     private static void LetGo()
     {
-        if (!isDown)
+        if (!_isDown)
             return;
         Pointer.IsClickCancelled = true;
         Release();

@@ -6,7 +6,7 @@ public static class FolderHold
     // The numbers that Windows, Linux and macOS have for a file that another program holds.
     private static readonly int[] Busy = [32, 33, 11, 35];
 
-    private static FileStream? hold;
+    private static FileStream? _hold;
 
     /// <summary>Whether another program held the folder when this one last tried to take it.</summary>
     public static bool IsElsewhere { get; private set; }
@@ -18,7 +18,7 @@ public static class FolderHold
         try
         {
             Directory.CreateDirectory(Folders.Persistent);
-            hold ??= new(Path.Combine(Folders.Persistent, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            _hold ??= new(Path.Combine(Folders.Persistent, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             IsElsewhere = false;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
@@ -31,8 +31,8 @@ public static class FolderHold
 
     internal static void Reset()
     {
-        hold?.Dispose();
-        hold = null;
+        _hold?.Dispose();
+        _hold = null;
         IsElsewhere = false;
     }
 }

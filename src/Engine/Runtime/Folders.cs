@@ -6,13 +6,13 @@ public static class Folders
     /// <summary>Names another folder for everything that the game writes.</summary>
     public const string Variable = "LANTERNLINE_HOME";
 
-    private static string? persistent;
+    private static string? _persistent;
 
     /// <summary>The one folder that the game writes to; without a slash at its end.</summary>
     public static string Persistent
     {
-        get => persistent ??= Choose();
-        set => persistent = value;
+        get => _persistent ??= Choose();
+        set => _persistent = value;
     }
 
     /// <summary>The folder with the shipped content: the program's own, or the one that a checkout builds it into.</summary>

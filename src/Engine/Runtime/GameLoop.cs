@@ -6,7 +6,7 @@ public static class GameLoop
     private const double Tolerance = 0.002;
     private const int MostStepsAtOnce = 5;
 
-    private static double owed;
+    private static double _owed;
 
     /// <summary>Set by <see cref="Quit"/>; the host closes the window when it sees it.</summary>
     public static bool IsQuitting { get; private set; }
@@ -99,7 +99,7 @@ public static class GameLoop
         Log.Reset();
         Quitting = null;
         IsQuitting = false;
-        owed = 0;
+        _owed = 0;
     }
 
     private static void RunStarts()
@@ -113,9 +113,9 @@ public static class GameLoop
         // A frame of about a step's length runs exactly one step, so that nothing judders on a 60 Hz screen.
         if (Math.Abs(elapsed - Clock.Step) < Tolerance)
             elapsed = Clock.Step;
-        owed = Math.Min(owed + elapsed * Clock.Scale, MostStepsAtOnce * (double)Clock.Step);
+        _owed = Math.Min(_owed + elapsed * Clock.Scale, MostStepsAtOnce * (double)Clock.Step);
         Clock.InFixedStep = true;
-        for (; owed > Clock.Step - 1e-6; owed -= Clock.Step)
+        for (; _owed > Clock.Step - 1e-6; _owed -= Clock.Step)
         {
             Clock.StepCount++;
             RunStarts();

@@ -9,7 +9,7 @@ public static partial class KeptFile
     private const double Pause = 10;
 
     private static readonly ConcurrentDictionary<string, string> Waiting = new();
-    private static double nextTry;
+    private static double _nextTry;
 
     /// <summary>Whether a text still has to be written.</summary>
     public static bool IsWaiting => !Waiting.IsEmpty;
@@ -31,7 +31,7 @@ public static partial class KeptFile
     /// <param name="isLast">Tries at once, since the program ends.</param>
     internal static void WriteWaiting(bool isLast = false)
     {
-        if (Waiting.IsEmpty || Clock.RealNow < nextTry && !isLast)
+        if (Waiting.IsEmpty || Clock.RealNow < _nextTry && !isLast)
             return;
         foreach (var (path, text) in Waiting)
             TryToWrite(path, text);
@@ -42,6 +42,6 @@ public static partial class KeptFile
         if (Write(path, text))
             Waiting.TryRemove(path, out _);
         else
-            nextTry = Clock.RealNow + Pause;
+            _nextTry = Clock.RealNow + Pause;
     }
 }

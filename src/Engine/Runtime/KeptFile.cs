@@ -62,7 +62,7 @@ public static partial class KeptFile
         Told.Clear();
         Troubles.Clear();
         Waiting.Clear();
-        nextTry = 0;
+        _nextTry = 0;
     }
 
     private static void Tell(string path, bool isDamaged, string message)

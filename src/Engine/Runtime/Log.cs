@@ -6,7 +6,7 @@ namespace Engine;
 public static class Log
 {
     private static readonly ConcurrentQueue<(string Text, string Stack, LogType Type)> Waiting = new();
-    private static int mainThread = Environment.CurrentManagedThreadId;
+    private static int _mainThread = Environment.CurrentManagedThreadId;
 
     /// <summary>Raised on the main thread for every message: text, stack trace, type.</summary>
     public static event Action<string, string, LogType>? Received;
@@ -26,14 +26,14 @@ public static class Log
     public static void Write(string text, string stack, LogType type)
     {
         Written?.Invoke(text, stack, type);
-        if (Environment.CurrentManagedThreadId == mainThread)
+        if (Environment.CurrentManagedThreadId == _mainThread)
             Raise(text, stack, type);
         else
             Waiting.Enqueue((text, stack, type));
     }
 
     /// <summary>Makes the calling thread the main thread.</summary>
-    internal static void ClaimMainThread() => mainThread = Environment.CurrentManagedThreadId;
+    internal static void ClaimMainThread() => _mainThread = Environment.CurrentManagedThreadId;
 
     /// <summary>Hands over what other threads have written since the last call.</summary>
     internal static void Deliver()

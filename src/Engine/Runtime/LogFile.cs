@@ -4,7 +4,7 @@ namespace Engine;
 public static class LogFile
 {
     private static readonly Lock Gate = new();
-    private static StreamWriter? writer;
+    private static StreamWriter? _writer;
 
     public static string Path => Folders.Persistent + "/log.txt";
 
@@ -16,7 +16,7 @@ public static class LogFile
             Directory.CreateDirectory(Folders.Persistent);
             if (File.Exists(Path))
                 File.Move(Path, Folders.Persistent + "/log-before.txt", overwrite: true);
-            writer = new StreamWriter(Path) { AutoFlush = true };
+            _writer = new StreamWriter(Path) { AutoFlush = true };
             Log.Written += Write;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
@@ -31,12 +31,12 @@ public static class LogFile
         {
             try
             {
-                writer?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {type}: {(type == LogType.Exception ? stack : text)}");
+                _writer?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {type}: {(type == LogType.Exception ? stack : text)}");
             }
             catch (IOException)
             {
                 // A full disk must not stop the game.
-                writer = null;
+                _writer = null;
             }
         }
     }

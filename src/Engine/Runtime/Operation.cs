@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Work that the engine does in steps: a load, a request. Routines can wait for it.</summary>
 public abstract class Operation : IWaitable
 {
-    private Action? completed;
+    private Action? _completed;
 
     public bool IsDone { get; private set; }
 
@@ -18,9 +18,9 @@ public abstract class Operation : IWaitable
             if (IsDone)
                 Guard.Run(value);
             else
-                completed += value;
+                _completed += value;
         }
-        remove => completed -= value;
+        remove => _completed -= value;
     }
 
     protected void Complete()
@@ -28,7 +28,7 @@ public abstract class Operation : IWaitable
         if (IsDone)
             return;
         IsDone = true;
-        Guard.Run(completed);
-        completed = null;
+        Guard.Run(_completed);
+        _completed = null;
     }
 }

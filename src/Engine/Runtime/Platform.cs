@@ -8,12 +8,12 @@ namespace Engine;
 /// <summary>What the machine and its system offer besides a window.</summary>
 public static class Platform
 {
-    private static string clipboard = "";
+    private static string _clipboard = "";
 
     /// <summary>The window sets these two to use the system's clipboard.</summary>
-    public static Func<string> ReadClipboard { get; set; } = () => clipboard;
+    public static Func<string> ReadClipboard { get; set; } = () => _clipboard;
 
-    public static Action<string> WriteClipboard { get; set; } = text => clipboard = text;
+    public static Action<string> WriteClipboard { get; set; } = text => _clipboard = text;
 
     public static string Clipboard { get => ReadClipboard(); set => WriteClipboard(value); }
 

@@ -11,12 +11,12 @@ public static class Preferences
         Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    private static SortedDictionary<string, object>? values;
-    private static bool isChanged;
+    private static SortedDictionary<string, object>? _values;
+    private static bool _isChanged;
 
     public static string File => Path.Combine(Folders.Persistent, "preferences.json");
 
-    private static SortedDictionary<string, object> Values => values ??= Read();
+    private static SortedDictionary<string, object> Values => _values ??= Read();
 
     public static bool Has(string key) => Values.ContainsKey(key);
 
@@ -28,22 +28,22 @@ public static class Preferences
 
     public static void Set(string key, string value) => Store(key, value);
 
-    public static void Delete(string key) => isChanged |= Values.Remove(key);
+    public static void Delete(string key) => _isChanged |= Values.Remove(key);
 
     /// <summary>Writes what has changed.</summary>
     public static void Save()
     {
-        if (!isChanged)
+        if (!_isChanged)
             return;
-        isChanged = false;
+        _isChanged = false;
         KeptFile.WriteSurely(File, JsonSerializer.Serialize(Values, Readable));
     }
 
     /// <summary>Forgets what is in memory; the next access reads the file again.</summary>
     public static void ReadAgain()
     {
-        values = null;
-        isChanged = false;
+        _values = null;
+        _isChanged = false;
     }
 
     private static void Store(string key, object value)
@@ -51,7 +51,7 @@ public static class Preferences
         if (Values.TryGetValue(key, out var old) && old.Equals(value))
             return;
         Values[key] = value;
-        isChanged = true;
+        _isChanged = true;
     }
 
     private static SortedDictionary<string, object> Read() => KeptFile.Read(File, static text =>

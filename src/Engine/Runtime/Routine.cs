@@ -9,22 +9,22 @@ namespace Engine;
 /// </remarks>
 public sealed class Routine : IWaitable
 {
-    private readonly Stack<IEnumerator> stack = new();
-    private object? waitingFor;
-    private double until;
-    private bool isRunning;
+    private readonly Stack<IEnumerator> _stack = new();
+    private object? _waitingFor;
+    private double _until;
+    private bool _isRunning;
 
     internal Routine(Component host, IEnumerator steps)
     {
         Host = host;
-        stack.Push(steps);
+        _stack.Push(steps);
     }
 
     public bool IsDone { get; private set; }
 
     internal Component Host { get; }
 
-    internal bool WantsFrameEnd => ReferenceEquals(waitingFor, Wait.ForFrameEnd);
+    internal bool WantsFrameEnd => ReferenceEquals(_waitingFor, Wait.ForFrameEnd);
 
     /// <summary>Ends the routine where it waits; its finally blocks run.</summary>
     public void Stop()
@@ -33,16 +33,16 @@ public sealed class Routine : IWaitable
             return;
         IsDone = true;
         // A routine that stops itself is disposed when its running segment returns.
-        if (!isRunning)
+        if (!_isRunning)
             DisposeAll();
     }
 
     internal bool IsReady()
     {
-        return waitingFor switch
+        return _waitingFor switch
         {
             null => true,
-            Wait { Seconds: >= 0 } => Clock.Now >= until - 1e-6,
+            Wait { Seconds: >= 0 } => Clock.Now >= _until - 1e-6,
             IWaitable waitable => waitable.IsDone,
             _ => true,
         };
@@ -51,25 +51,25 @@ public sealed class Routine : IWaitable
     /// <summary>Runs to the next wait.</summary>
     internal void Advance()
     {
-        isRunning = true;
+        _isRunning = true;
         try
         {
-            while (!IsDone && stack.TryPeek(out var steps))
+            while (!IsDone && _stack.TryPeek(out var steps))
             {
                 if (!steps.MoveNext())
                 {
-                    (stack.Pop() as IDisposable)?.Dispose();
+                    (_stack.Pop() as IDisposable)?.Dispose();
                     continue;
                 }
                 if (steps.Current is IEnumerator inner)
                 {
-                    stack.Push(inner);
+                    _stack.Push(inner);
                     continue;
                 }
-                waitingFor = steps.Current;
-                if (waitingFor is Wait wait)
-                    until = Clock.Now + wait.Seconds;
-                if (waitingFor is IWaitable { IsDone: true })
+                _waitingFor = steps.Current;
+                if (_waitingFor is Wait wait)
+                    _until = Clock.Now + wait.Seconds;
+                if (_waitingFor is IWaitable { IsDone: true })
                     continue;
                 break;
             }
@@ -79,8 +79,8 @@ public sealed class Routine : IWaitable
             Log.Exception(failure);
             IsDone = true;
         }
-        isRunning = false;
-        if (stack.Count == 0)
+        _isRunning = false;
+        if (_stack.Count == 0)
             IsDone = true;
         if (IsDone)
             DisposeAll();
@@ -88,7 +88,7 @@ public sealed class Routine : IWaitable
 
     private void DisposeAll()
     {
-        while (stack.TryPop(out var steps))
+        while (_stack.TryPop(out var steps))
             if (steps is IDisposable disposable)
                 Guard.Run(disposable.Dispose);
     }

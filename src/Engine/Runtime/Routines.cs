@@ -6,7 +6,7 @@ namespace Engine;
 internal static class Routines
 {
     private static readonly List<Routine> Running = [];
-    private static int walking;
+    private static int _walking;
 
     public static IEnumerable<Routine> All => Running;
 
@@ -44,7 +44,7 @@ internal static class Routines
 
     private static void Resume(bool atEnd)
     {
-        walking++;
+        _walking++;
         // Those started during the walk have just run their first segment: they wait for the next frame.
         var count = Running.Count;
         for (var index = 0; index < count && index < Running.Count; index++)
@@ -53,7 +53,7 @@ internal static class Routines
             if (!routine.IsDone && routine.WantsFrameEnd == atEnd && routine.IsReady())
                 routine.Advance();
         }
-        if (--walking == 0)
+        if (--_walking == 0)
             Running.RemoveAll(static routine => routine.IsDone);
     }
 }

@@ -6,20 +6,20 @@ namespace Engine;
 public sealed class SceneLoad : Operation
 {
     private const float Ready = 0.9f;
-    private readonly IEnumerator? preparation;
-    private float progress;
+    private readonly IEnumerator? _preparation;
+    private float _progress;
 
     internal SceneLoad(SceneSource source, bool additive)
     {
         Source = source;
         IsAdditive = additive;
-        preparation = source.Prepare?.Invoke();
+        _preparation = source.Prepare?.Invoke();
     }
 
     /// <summary>While this is off, the load stops at 0.9, ready to go on.</summary>
     public bool MayActivate { get; set; } = true;
 
-    public override float Progress => IsDone ? 1 : progress;
+    public override float Progress => IsDone ? 1 : _progress;
 
     internal SceneSource Source { get; }
     internal bool IsAdditive { get; }
@@ -27,12 +27,12 @@ public sealed class SceneLoad : Operation
     /// <summary>Continues loading; true when the scene can be built.</summary>
     internal bool Advance()
     {
-        if (progress < Ready)
+        if (_progress < Ready)
         {
             if (Prepare())
-                progress = preparation?.Current is float share ? Math.Clamp(share, 0, 1) * Ready : progress;
+                _progress = _preparation?.Current is float share ? Math.Clamp(share, 0, 1) * Ready : _progress;
             else
-                progress = Ready;
+                _progress = Ready;
             return false;
         }
         return MayActivate;
@@ -45,7 +45,7 @@ public sealed class SceneLoad : Operation
     {
         try
         {
-            return preparation?.MoveNext() == true;
+            return _preparation?.MoveNext() == true;
         }
         catch (Exception failure)
         {

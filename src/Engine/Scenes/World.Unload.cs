@@ -13,11 +13,11 @@ public static partial class World
             if (LoadedScenes.Remove(scene))
             {
                 // Destroy callbacks may ask for the active scene.
-                if (scene == active && LoadedScenes.Count > 0)
+                if (scene == _active && LoadedScenes.Count > 0)
                     Activate(LoadedScenes[^1]);
                 scene.Clear();
-                if (scene == active)
-                    active = null;
+                if (scene == _active)
+                    _active = null;
                 Guard.Run(Unloaded, scene);
             }
             unload.Finish();

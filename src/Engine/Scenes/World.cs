@@ -8,7 +8,7 @@ public static partial class World
     private static readonly List<(SceneSource Source, Scene Scene)> Waiting = [];
     private static readonly List<SceneLoad> Loading = [];
     private static readonly List<Scene> Arrived = [];
-    private static Scene? active;
+    private static Scene? _active;
 
     /// <summary>Raised after a scene's objects were created; the flag tells whether it was added to others.</summary>
     public static event Action<Scene, bool>? Loaded;
@@ -19,7 +19,7 @@ public static partial class World
     public static event Action<Scene>? Unloaded;
 
     /// <summary>The scene that new root objects belong to.</summary>
-    public static Scene Active => active ??= Open(new Scene("Untitled"));
+    public static Scene Active => _active ??= Open(new Scene("Untitled"));
 
     /// <summary>All loaded scenes in the order of their loading.</summary>
     public static IReadOnlyList<Scene> All => LoadedScenes;
@@ -28,9 +28,9 @@ public static partial class World
     public static Scene Persistent { get; private set; } = new("Persistent") { IsLoaded = true };
 
     /// <summary>The scene under construction, else the active one.</summary>
-    internal static Scene Current => building ?? Active;
+    internal static Scene Current => _building ?? Active;
 
-    private static Scene? building;
+    private static Scene? _building;
 
     /// <summary>Makes a scene known, in place of an earlier one of the same name and path.</summary>
     public static void Register(SceneSource source)
@@ -72,10 +72,10 @@ public static partial class World
 
     public static bool Activate(Scene scene)
     {
-        if (!scene.IsLoaded || scene == active)
+        if (!scene.IsLoaded || scene == _active)
             return false;
-        var previous = active;
-        active = scene;
+        var previous = _active;
+        _active = scene;
         Guard.Run(ActiveChanged, previous, scene);
         return true;
     }
@@ -126,7 +126,7 @@ public static partial class World
         }
         while (scenes.Any(static scene => scene.Roots.Count > 0));
         LoadedScenes.Clear();
-        active = null;
+        _active = null;
     }
 
     internal static void Reset()
@@ -141,7 +141,7 @@ public static partial class World
         Loading.Clear();
         Arrived.Clear();
         Unloading.Clear();
-        building = null;
+        _building = null;
     }
 
     private static SceneSource? FindSource(string nameOrPath) =>
@@ -186,8 +186,8 @@ public static partial class World
         foreach (var leaving in old)
             leaving.Clear();
         LoadedScenes.Clear();
-        var previous = active;
-        active = scene;
+        var previous = _active;
+        _active = scene;
         Build(source, scene);
         Guard.Run(Loaded, scene, false);
         Guard.Run(ActiveChanged, previous, scene);
@@ -197,10 +197,10 @@ public static partial class World
 
     private static void Build(SceneSource source, Scene scene)
     {
-        var outer = building;
-        building = Open(scene);
+        var outer = _building;
+        _building = Open(scene);
         Guard.Run(source.Build);
-        building = outer;
+        _building = outer;
     }
 
     private static Scene Open(Scene scene)

@@ -5,19 +5,19 @@ namespace Engine;
 /// <summary>A bone of one figure, wherever its animation has it now. Places are in the figure's units: x forward, y up.</summary>
 public sealed class Bone
 {
-    private readonly Skeleton skeleton;
-    private readonly int index;
+    private readonly Skeleton _skeleton;
+    private readonly int _index;
 
-    internal Bone(Skeleton skeleton, int index) => (this.skeleton, this.index) = (skeleton, index);
+    internal Bone(Skeleton skeleton, int index) => (this._skeleton, this._index) = (skeleton, index);
 
-    public string Name => skeleton.Data.Bones[index].Name;
+    public string Name => _skeleton.Data.Bones[_index].Name;
 
     /// <summary>The place seen from the parent bone.</summary>
     public Vector2 LocalPosition
     {
         get
         {
-            ref readonly var pose = ref skeleton.PoseOf(index);
+            ref readonly var pose = ref _skeleton.PoseOf(_index);
             return new(pose.X, pose.Y);
         }
     }
@@ -28,5 +28,5 @@ public sealed class Bone
     /// <summary>Degrees from forward towards up, on the whole figure.</summary>
     public float Turn => MathF.Atan2(World.M12, World.M11) * 180 / MathF.PI;
 
-    internal Matrix3x2 World => skeleton.WorldOf(index);
+    internal Matrix3x2 World => _skeleton.WorldOf(_index);
 }

@@ -3,26 +3,26 @@ namespace Engine;
 /// <summary>A skeleton that is made anew from whatever data it is given, and what it begins with.</summary>
 internal sealed class Figure
 {
-    private SkeletonData? data;
-    private string startAnimation = "";
+    private SkeletonData? _data;
+    private string _startAnimation = "";
 
     public SkeletonData? Data
     {
-        get => data;
+        get => _data;
         set
         {
-            data = value;
+            _data = value;
             Skeleton = Alive(value) ? new(value) : null;
-            Skeleton?.Play(startAnimation);
+            Skeleton?.Play(_startAnimation);
         }
     }
 
     public string StartAnimation
     {
-        get => startAnimation;
+        get => _startAnimation;
         set
         {
-            startAnimation = value;
+            _startAnimation = value;
             Skeleton?.Play(value);
         }
     }
@@ -31,5 +31,5 @@ internal sealed class Figure
     public Skeleton? Skeleton { get; private set; }
 
     /// <summary>The skeleton while its data is loaded.</summary>
-    public Skeleton? Shown => Alive(data) ? Skeleton : null;
+    public Skeleton? Shown => Alive(_data) ? Skeleton : null;
 }

@@ -12,7 +12,7 @@ public sealed partial class Skeleton
             Pose();
             var (min, max) = (new Vector2(float.MaxValue, float.MaxValue), new Vector2(float.MinValue, float.MinValue));
             Span<Vector2> corners = stackalloc Vector2[4];
-            for (var index = 0; index < slots.Length; index++)
+            for (var index = 0; index < _slots.Length; index++)
             {
                 if (!Corners(index, corners))
                     continue;
@@ -33,9 +33,9 @@ public sealed partial class Skeleton
         var across = new Vector3(place.M11, place.M12, place.M13);
         var up = new Vector3(place.M21, place.M22, place.M23);
         Span<Vector2> corners = stackalloc Vector2[4];
-        foreach (var index in order)
+        foreach (var index in _order)
         {
-            ref readonly var slot = ref slots[index];
+            ref readonly var slot = ref _slots[index];
             var tint = color * slot.Colour;
             tint.a *= slot.Alpha;
             if (tint.a <= 0 || !Corners(index, corners))
@@ -55,9 +55,9 @@ public sealed partial class Skeleton
     // Lower left, upper left, upper right, lower right.
     private bool Corners(int index, Span<Vector2> corners)
     {
-        if (slots[index] is not { Sprite: { IsUsable: true } sprite, Alpha: > 0 })
+        if (_slots[index] is not { Sprite: { IsUsable: true } sprite, Alpha: > 0 })
             return false;
-        ref readonly var bone = ref worlds[Data.Slots[index].Bone];
+        ref readonly var bone = ref _worlds[Data.Slots[index].Bone];
         var size = sprite.Size;
         var (left, bottom) = (-sprite.Pivot.x * size.x, -sprite.Pivot.y * size.y);
         var corner = new Vector2(left * bone.M11 + bottom * bone.M21 + bone.M31, left * bone.M12 + bottom * bone.M22 + bone.M32);

@@ -7,25 +7,25 @@ public sealed partial class Skeleton
     private const double Tolerance = 1e-5;
     private const float Shortest = 0.001f;
 
-    private readonly Queue<(SkeletonAnimation Animation, bool IsLoop)> waiting = new();
-    private double time;
-    private double told = -1;
-    private double held;
-    private bool isOver;
-    private int plays;
+    private readonly Queue<(SkeletonAnimation Animation, bool IsLoop)> _waiting = new();
+    private double _time;
+    private double _told = -1;
+    private double _held;
+    private bool _isOver;
+    private int _plays;
 
     public Skeleton(SkeletonData data)
     {
         Data = data;
-        poses = new BonePose[data.Bones.Count];
-        mixedFrom = new BonePose[poses.Length];
-        worlds = new System.Numerics.Matrix3x2[poses.Length];
-        slots = new SlotPose[data.Slots.Count];
-        mixedAlpha = new float[slots.Length];
-        order = new int[slots.Length];
-        ranks = new int[slots.Length];
-        for (var index = 0; index < slots.Length; index++)
-            slots[index].RestPart = data.Slots[index].Part;
+        _poses = new BonePose[data.Bones.Count];
+        _mixedFrom = new BonePose[_poses.Length];
+        _worlds = new System.Numerics.Matrix3x2[_poses.Length];
+        _slots = new SlotPose[data.Slots.Count];
+        _mixedAlpha = new float[_slots.Length];
+        _order = new int[_slots.Length];
+        _ranks = new int[_slots.Length];
+        for (var index = 0; index < _slots.Length; index++)
+            _slots[index].RestPart = data.Slots[index].Part;
     }
 
     /// <summary>Raised whenever an animation reaches its end, after every round of a loop. It is still the present one.</summary>
@@ -49,12 +49,12 @@ public sealed partial class Skeleton
     /// <summary>Where in the animation the figure is; a write shows that moment and raises no events.</summary>
     public float Time
     {
-        get => (float)time;
+        get => (float)_time;
         set
         {
-            time = told = value;
-            isOver = false;
-            isPosed = false;
+            _time = _told = value;
+            _isOver = false;
+            _isPosed = false;
         }
     }
 
@@ -63,7 +63,7 @@ public sealed partial class Skeleton
     {
         if (Data.FindAnimation(name) is not { } animation)
             return false;
-        waiting.Clear();
+        _waiting.Clear();
         Begin(animation, loop ?? animation.IsLoop, mix ?? MixTime);
         return true;
     }
@@ -76,29 +76,29 @@ public sealed partial class Skeleton
         if (Animation is null)
             Begin(animation, loop ?? animation.IsLoop, MixTime);
         else
-            waiting.Enqueue((animation, loop ?? animation.IsLoop));
+            _waiting.Enqueue((animation, loop ?? animation.IsLoop));
         return true;
     }
 
     /// <summary>Lets the figure come to rest.</summary>
     public void Stop(float mix = 0)
     {
-        waiting.Clear();
+        _waiting.Clear();
         Begin(null, false, mix);
     }
 
     /// <summary>Passes time: any amount, also none or a negative one.</summary>
     public void Advance(float seconds)
     {
-        held += (double)seconds * Speed;
+        _held += (double)seconds * Speed;
         if (SkeletonClock.IsHeld)
             return;
-        var left = held;
-        held = 0;
-        if (left == 0 && told >= 0)
+        var left = _held;
+        _held = 0;
+        if (left == 0 && _told >= 0)
             return;
-        isPosed = false;
-        mixedFor += (float)Math.Abs(left);
+        _isPosed = false;
+        _mixedFor += (float)Math.Abs(left);
         if (left < 0)
             GoBack(left);
         else
@@ -110,33 +110,33 @@ public sealed partial class Skeleton
         KeepForMix(mix);
         Animation = animation;
         IsLooping = isLoop;
-        time = held = 0;
-        told = -1;
-        isOver = false;
-        isPosed = false;
-        plays++;
+        _time = _held = 0;
+        _told = -1;
+        _isOver = false;
+        _isPosed = false;
+        _plays++;
     }
 
     private void GoOn(double left)
     {
-        while (Animation is { } animation && !isOver)
+        while (Animation is { } animation && !_isOver)
         {
-            var play = plays;
-            var end = time + left;
+            var play = _plays;
+            var end = _time + left;
             var isRoundOver = end >= animation.Length - Tolerance;
-            time = isRoundOver ? animation.Length : end;
+            _time = isRoundOver ? animation.Length : end;
             // A handler may have chosen another animation, which then begins with the next advance.
             if (!Tell(animation, play) || !isRoundOver)
                 return;
             left = Math.Max(0, end - animation.Length);
-            isOver = !IsLooping || animation.Length < Shortest;
+            _isOver = !IsLooping || animation.Length < Shortest;
             Guard.Run(Completed);
-            if (play != plays)
+            if (play != _plays)
                 return;
-            if (waiting.TryDequeue(out var next))
+            if (_waiting.TryDequeue(out var next))
                 Begin(next.Animation, next.IsLoop, MixTime);
-            else if (!isOver)
-                (time, told) = (0, -1);
+            else if (!_isOver)
+                (_time, _told) = (0, -1);
         }
     }
 
@@ -144,27 +144,27 @@ public sealed partial class Skeleton
     {
         if (Animation is not { } animation)
             return;
-        isOver = false;
-        time += by;
-        if (time < 0)
-            time = IsLooping && animation.Length >= Shortest ? time - Math.Floor(time / animation.Length) * animation.Length : 0;
-        told = time;
+        _isOver = false;
+        _time += by;
+        if (_time < 0)
+            _time = IsLooping && animation.Length >= Shortest ? _time - Math.Floor(_time / animation.Length) * animation.Length : 0;
+        _told = _time;
     }
 
     private bool Tell(SkeletonAnimation animation, int play)
     {
-        var from = told;
-        told = time;
+        var from = _told;
+        _told = _time;
         if (Reached is null)
             return true;
         for (var index = 0; index < animation.Events.Count; index++)
         {
             var (moment, name) = animation.Events[index];
-            if (moment <= from || moment > time + Tolerance)
+            if (moment <= from || moment > _time + Tolerance)
                 continue;
-            told = Math.Max(told, moment);
+            _told = Math.Max(_told, moment);
             Guard.Run(Reached, name);
-            if (play != plays)
+            if (play != _plays)
                 return false;
         }
         return true;

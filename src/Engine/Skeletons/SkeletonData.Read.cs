@@ -35,8 +35,8 @@ public sealed partial class SkeletonData
         }
         // A name in place of a part refers to the picture of another part.
         foreach (var part in KeyReader.Need(figure, "parts").EnumerateObject())
-            parts[part.Name] = findPart(part.Value.ValueKind == JsonValueKind.String ? part.Value.GetString()! : part.Name);
-        if (parts.Where(static part => part.Value is null).Select(static part => part.Key).ToArray() is { Length: > 0 } missing)
+            _parts[part.Name] = findPart(part.Value.ValueKind == JsonValueKind.String ? part.Value.GetString()! : part.Name);
+        if (_parts.Where(static part => part.Value is null).Select(static part => part.Key).ToArray() is { Length: > 0 } missing)
             Log.Warning($"Skeleton '{Name}' has no picture for {string.Join(", ", missing)}.");
         var slots = new List<SlotData>();
         Slots = slots;
@@ -48,13 +48,13 @@ public sealed partial class SkeletonData
         }
         // A name in place of an animation refers to another animation.
         foreach (var animation in KeyReader.Need(figure, "animations").EnumerateObject().OrderBy(static animation => animation.Value.ValueKind == JsonValueKind.String))
-            KeyReader.In($"animation '{animation.Name}'", () => animations.Add(animation.Name, animation.Value.ValueKind == JsonValueKind.String
+            KeyReader.In($"animation '{animation.Name}'", () => _animations.Add(animation.Name, animation.Value.ValueKind == JsonValueKind.String
                 ? FindAnimation(animation.Value.GetString()) ?? throw new InvalidDataException($"there is no animation '{animation.Value}'")
                 : Animation(animation.Name, animation.Value)));
-        animationNames = [.. animations.Keys];
+        _animationNames = [.. _animations.Keys];
         FillDefaultSkin();
         foreach (var skin in Entries(figure, "skins"))
-            KeyReader.In($"skin '{skin.Name}'", () => skins.Add(ReadSkin(skin)));
+            KeyReader.In($"skin '{skin.Name}'", () => _skins.Add(ReadSkin(skin)));
     }
 
     private SkeletonAnimation Animation(string name, JsonElement from)
@@ -107,7 +107,7 @@ public sealed partial class SkeletonData
     {
         for (var slot = 0; slot < Slots.Count; slot++)
             Show(slot, Slots[slot].Part);
-        foreach (var animation in animations.Values)
+        foreach (var animation in _animations.Values)
             foreach (var keys in animation.Slots)
                 foreach (var part in keys.Part is null ? [] : keys.Part.Values)
                     Show(keys.Slot, part);
@@ -119,7 +119,7 @@ public sealed partial class SkeletonData
         }
     }
 
-    private string? Part(string? name) => name is null || parts.ContainsKey(name) ? name : throw new InvalidDataException($"there is no part '{name}'");
+    private string? Part(string? name) => name is null || _parts.ContainsKey(name) ? name : throw new InvalidDataException($"there is no part '{name}'");
 
     private static int Known(int index, string? name) => index >= 0 ? index : throw new InvalidDataException($"there is no '{name}'");
 

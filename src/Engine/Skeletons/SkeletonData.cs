@@ -3,10 +3,10 @@ namespace Engine;
 /// <summary>A character's bones, parts and animations.</summary>
 public sealed partial class SkeletonData : Asset
 {
-    private readonly Dictionary<string, Sprite?> parts = [];
-    private readonly List<Skin> skins = [];
-    private readonly OrderedDictionary<string, SkeletonAnimation> animations = [];
-    private string[] animationNames = [];
+    private readonly Dictionary<string, Sprite?> _parts = [];
+    private readonly List<Skin> _skins = [];
+    private readonly OrderedDictionary<string, SkeletonAnimation> _animations = [];
+    private string[] _animationNames = [];
 
     private SkeletonData() { }
 
@@ -19,15 +19,15 @@ public sealed partial class SkeletonData : Asset
     /// <summary>Back to front.</summary>
     public IReadOnlyList<SlotData> Slots { get; private set; } = [];
 
-    public IReadOnlyList<string> AnimationNames => animationNames;
+    public IReadOnlyList<string> AnimationNames => _animationNames;
 
     /// <summary>What every slot can show by itself.</summary>
     public Skin DefaultSkin { get; private set; } = new("default");
 
-    public SkeletonAnimation? FindAnimation(string? name) => name is not null && animations.TryGetValue(name, out var found) ? found : null;
+    public SkeletonAnimation? FindAnimation(string? name) => name is not null && _animations.TryGetValue(name, out var found) ? found : null;
 
     /// <summary>The skin of a name, "default" included, or none.</summary>
-    public Skin? FindSkin(string name) => name == DefaultSkin.Name ? DefaultSkin : skins.Find(skin => skin.Name == name);
+    public Skin? FindSkin(string name) => name == DefaultSkin.Name ? DefaultSkin : _skins.Find(skin => skin.Name == name);
 
     /// <summary>The slot's place in the list, or −1.</summary>
     public int FindSlot(string name)
@@ -46,5 +46,5 @@ public sealed partial class SkeletonData : Asset
         return -1;
     }
 
-    internal Sprite? FindPart(string name) => parts.GetValueOrDefault(name);
+    internal Sprite? FindPart(string name) => _parts.GetValueOrDefault(name);
 }

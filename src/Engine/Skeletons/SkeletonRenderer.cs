@@ -7,13 +7,13 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
 {
     private const int OutlineSides = 8;
 
-    private readonly Figure figure = new();
+    private readonly Figure _figure = new();
 
     /// <summary>What the figure is made from; a write starts a new figure.</summary>
-    public SkeletonData? Data { get => figure.Data; set => figure.Data = value; }
+    public SkeletonData? Data { get => _figure.Data; set => _figure.Data = value; }
 
     /// <summary>The animation that every new figure begins with.</summary>
-    public string StartAnimation { get => figure.StartAnimation; set => figure.StartAnimation = value; }
+    public string StartAnimation { get => _figure.StartAnimation; set => _figure.StartAnimation = value; }
 
     /// <summary>Whether time passes with the frames, as on screens; otherwise only <see cref="Engine.Skeleton.Advance"/> moves the figure on.</summary>
     public bool IsAutomatic { get; set; }
@@ -29,7 +29,7 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
     public float OutlineWidth { get; set; }
 
     /// <summary>The figure, or none without data.</summary>
-    public Skeleton? Skeleton => figure.Skeleton;
+    public Skeleton? Skeleton => _figure.Skeleton;
 
     public override Bounds LocalBounds => Skeleton?.Bounds is { } area ? Bounds.FromCorners(area.Min * Scale, area.Max * Scale) : default;
 
@@ -51,7 +51,7 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
 
     public override void Draw(DrawList list)
     {
-        if (figure.Shown is not { } shown)
+        if (_figure.Shown is not { } shown)
             return;
         var place = Matrix4x4.CreateScale(Scale, Scale, 1) * Owner.ToWorld;
         if (OutlineWidth > 0)

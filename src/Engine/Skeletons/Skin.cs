@@ -3,29 +3,29 @@ namespace Engine;
 /// <summary>Other pictures for the parts of slots. What it doesn't have, the figure takes from its own parts.</summary>
 public sealed class Skin(string name)
 {
-    private readonly SortedList<int, OrderedDictionary<string, Sprite>> slots = [];
+    private readonly SortedList<int, OrderedDictionary<string, Sprite>> _slots = [];
 
     public string Name { get; } = name;
 
     /// <summary>Every picture with its slot's place in the list and the name under which the slot shows it.</summary>
-    public IEnumerable<(int Slot, string Part, Sprite Picture)> Pictures => slots.SelectMany(static slot => slot.Value.Select(part => (slot.Key, part.Key, part.Value)));
+    public IEnumerable<(int Slot, string Part, Sprite Picture)> Pictures => _slots.SelectMany(static slot => slot.Value.Select(part => (slot.Key, part.Key, part.Value)));
 
     /// <summary>Grows with every change.</summary>
     internal int Version { get; private set; }
 
-    public Sprite? Find(int slot, string part) => slots.TryGetValue(slot, out var parts) && parts.TryGetValue(part, out var picture) ? picture : null;
+    public Sprite? Find(int slot, string part) => _slots.TryGetValue(slot, out var parts) && parts.TryGetValue(part, out var picture) ? picture : null;
 
     public void Set(int slot, string part, Sprite picture)
     {
-        if (!slots.TryGetValue(slot, out var parts))
-            slots[slot] = parts = [];
+        if (!_slots.TryGetValue(slot, out var parts))
+            _slots[slot] = parts = [];
         parts[part] = picture;
         Version++;
     }
 
     public void Remove(int slot, string part)
     {
-        if (slots.TryGetValue(slot, out var parts) && parts.Remove(part))
+        if (_slots.TryGetValue(slot, out var parts) && parts.Remove(part))
             Version++;
     }
 

@@ -7,13 +7,13 @@ public sealed class AudioClip : Asset
 {
     private const double LongestUnpacked = 8;
 
-    private readonly byte[] ogg;
-    private UnpackedSound? unpacked;
+    private readonly byte[] _ogg;
+    private UnpackedSound? _unpacked;
 
     /// <exception cref="InvalidDataException">The bytes are no sound.</exception>
     public AudioClip(byte[] ogg, string name = "")
     {
-        this.ogg = ogg;
+        this._ogg = ogg;
         Name = name;
         if (!OggHeader.TryRead(ogg, out var header))
             throw new InvalidDataException($"Sound '{name}' can't be read: it is no Ogg Vorbis file.");
@@ -36,7 +36,7 @@ public sealed class AudioClip : Asset
 
     internal bool IsStreamed => Length > LongestUnpacked;
 
-    internal UnpackedSound Unpacked => unpacked ??= new(this);
+    internal UnpackedSound Unpacked => _unpacked ??= new(this);
 
     /// <summary>Reads the whole sound.</summary>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
@@ -54,14 +54,14 @@ public sealed class AudioClip : Asset
         }
     }
 
-    internal VorbisReader Open() => new(new MemoryStream(ogg, writable: false), closeOnDispose: true);
+    internal VorbisReader Open() => new(new MemoryStream(_ogg, writable: false), closeOnDispose: true);
 
     /// <summary>Opens the sound at any of its frames.</summary>
     internal VorbisReader OpenAt(long frame)
     {
         var skipped = new float[2048];
         // The decoder knows where it is once it has read a whole page, and must not have gone too far by then.
-        var reader = new VorbisReader(new OggPages(ogg, frame - skipped.Length), closeOnDispose: true);
+        var reader = new VorbisReader(new OggPages(_ogg, frame - skipped.Length), closeOnDispose: true);
         while (frame - reader.SamplePosition is > 0 and var left && reader.ReadSamples(skipped, 0, (int)Math.Min(skipped.Length, left * Channels)) > 0) { }
         return reader;
     }

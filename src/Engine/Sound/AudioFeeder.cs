@@ -7,7 +7,7 @@ internal static class AudioFeeder
 
     private static readonly List<StreamedReader> Readers = [];
     private static readonly AutoResetEvent Woken = new(false);
-    private static Thread? thread;
+    private static Thread? _thread;
 
     public static void Add(StreamedReader reader)
     {
@@ -20,10 +20,10 @@ internal static class AudioFeeder
         lock (Readers)
         {
             Readers.Add(reader);
-            if (thread is null)
+            if (_thread is null)
             {
-                thread = new Thread(Run) { IsBackground = true, Name = "Sound feeder", Priority = ThreadPriority.AboveNormal };
-                thread.Start();
+                _thread = new Thread(Run) { IsBackground = true, Name = "Sound feeder", Priority = ThreadPriority.AboveNormal };
+                _thread.Start();
             }
         }
         Woken.Set();
@@ -48,7 +48,7 @@ internal static class AudioFeeder
                 // Nothing left to feed: the next long clip starts a new thread.
                 if (Readers.Count == 0)
                 {
-                    thread = null;
+                    _thread = null;
                     return;
                 }
                 all = [.. Readers];

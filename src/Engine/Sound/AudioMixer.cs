@@ -7,25 +7,25 @@ public sealed class AudioMixer : Asset
 {
     private const float SecondsThroughDoor = 0.5f;
 
-    private readonly Dictionary<string, AudioGroup> groups = new(StringComparer.OrdinalIgnoreCase);
-    private readonly Dictionary<string, AudioGroup> parameters = [];
+    private readonly Dictionary<string, AudioGroup> _groups = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, AudioGroup> _parameters = [];
 
     /// <summary>Groups by name, parents before their children.</summary>
-    public IReadOnlyDictionary<string, AudioGroup> Groups => groups;
+    public IReadOnlyDictionary<string, AudioGroup> Groups => _groups;
 
     public AudioGroup Add(string name, string? parent = null, float decibels = 0)
     {
-        var group = new AudioGroup(name, parent is null ? null : groups[parent]) { Decibels = decibels };
-        return groups[name] = group;
+        var group = new AudioGroup(name, parent is null ? null : _groups[parent]) { Decibels = decibels };
+        return _groups[name] = group;
     }
 
     /// <summary>Lets settings change a group's slider under a name.</summary>
-    public void Expose(string parameter, string group) => parameters[parameter] = groups[group];
+    public void Expose(string parameter, string group) => _parameters[parameter] = _groups[group];
 
     /// <summary>Sets a named slider, 0 to 100; false for an unknown name.</summary>
     public bool SetFloat(string parameter, float value)
     {
-        if (!parameters.TryGetValue(parameter, out var group))
+        if (!_parameters.TryGetValue(parameter, out var group))
             return false;
         group.Percent = value;
         return true;
@@ -33,7 +33,7 @@ public sealed class AudioMixer : Asset
 
     public bool GetFloat(string parameter, out float value)
     {
-        var known = parameters.TryGetValue(parameter, out var group);
+        var known = _parameters.TryGetValue(parameter, out var group);
         value = known ? group!.Percent : 0;
         return known;
     }
@@ -41,7 +41,7 @@ public sealed class AudioMixer : Asset
     /// <summary>Sets whether the listener is indoors, where groups with <see cref="AudioGroup.BehindWalls"/> sound muffled.</summary>
     public void SetIndoors(bool isIndoors)
     {
-        foreach (var group in groups.Values)
+        foreach (var group in _groups.Values)
         {
             if (group.BehindWalls is not { LowPass: > 0 } walls)
                 continue;
@@ -71,14 +71,14 @@ public sealed class AudioMixer : Asset
                 if (entry.TryGetProperty("parameter", out var parameter))
                     mixer.Expose(parameter.GetString()!, group);
                 if (entry.TryGetProperty("most", out var most))
-                    mixer.groups[group].Most = most.GetInt32();
+                    mixer._groups[group].Most = most.GetInt32();
                 if (entry.TryGetProperty("behindWalls", out var walls))
-                    mixer.groups[group].BehindWalls = (walls.GetProperty("lowPass").GetSingle(), walls.GetProperty("decibels").GetSingle());
+                    mixer._groups[group].BehindWalls = (walls.GetProperty("lowPass").GetSingle(), walls.GetProperty("decibels").GetSingle());
             }
             foreach (var entry in document.RootElement.GetProperty("groups").EnumerateArray())
                 if (entry.TryGetProperty("yields", out var others))
                     foreach (var other in others.EnumerateObject())
-                        mixer.groups[entry.GetProperty("name").GetString()!].YieldTo(mixer.groups[other.Name], other.Value.GetSingle());
+                        mixer._groups[entry.GetProperty("name").GetString()!].YieldTo(mixer._groups[other.Name], other.Value.GetSingle());
         }
         catch (Exception failure) when (failure is JsonException or KeyNotFoundException or InvalidOperationException or FormatException)
         {

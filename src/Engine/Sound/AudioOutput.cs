@@ -9,16 +9,16 @@ public static class AudioOutput
 
     private static readonly object Gate = new();
     private static readonly Dictionary<string, int> MostOfFamily = new() { ["click"] = 1, ["hover"] = 1, ["type_tick"] = 1, ["steps_wood"] = 4, ["steps_gravel"] = 4 };
-    private static Voice[] voices = [];
-    private static AudioGroup[] groups = [];
-    private static volatile float masterGain = 1;
+    private static Voice[] _voices = [];
+    private static AudioGroup[] _groups = [];
+    private static volatile float _masterGain = 1;
 
     /// <summary>Whether a device listens; without one, time still passes for what plays.</summary>
     public static bool HasDevice { get; set; }
 
-    public static float MasterGain { get => masterGain; set => masterGain = Math.Clamp(value, 0, 1); }
+    public static float MasterGain { get => _masterGain; set => _masterGain = Math.Clamp(value, 0, 1); }
 
-    public static int VoiceCount => voices.Length;
+    public static int VoiceCount => _voices.Length;
 
     /// <summary>Fills left and right in turn with everything that plays.</summary>
     public static void Mix(Span<float> stereo)
@@ -26,19 +26,19 @@ public static class AudioOutput
         stereo.Clear();
         AdvanceGroups(stereo.Length / 2f / Rate);
         var ended = false;
-        foreach (var voice in voices)
+        foreach (var voice in _voices)
             ended |= !voice.Mix(stereo, Rate);
         if (ended)
             lock (Gate)
-                voices = Array.FindAll(voices, voice => !voice.IsDone);
+                _voices = Array.FindAll(_voices, voice => !voice.IsDone);
         for (var index = 0; index < stereo.Length; index++)
-            stereo[index] = Limit(stereo[index] * masterGain);
+            stereo[index] = Limit(stereo[index] * _masterGain);
     }
 
     /// <summary>Moves sounds on without a device, so that what waits for their end goes on.</summary>
     internal static void AdvanceSilently(float seconds)
     {
-        if (HasDevice || voices.Length == 0)
+        if (HasDevice || _voices.Length == 0)
             return;
         var frames = (int)(seconds * Rate);
         Span<float> nowhere = stackalloc float[1024];
@@ -52,7 +52,7 @@ public static class AudioOutput
         lock (Gate)
         {
             var family = clip.Family;
-            var staying = voices.Where(voice => !voice.IsLeaving).ToArray();
+            var staying = _voices.Where(voice => !voice.IsLeaving).ToArray();
             var same = staying.Where(voice => voice.Clip.Family == family).ToArray();
             if (same.Any(voice => Clock.RealNow - voice.StartedAt < LeastGap))
                 return null;
@@ -64,7 +64,7 @@ public static class AudioOutput
             set(voice);
             Know(voice.Group);
             MakeRoom(voice.Group, staying);
-            voices = [.. voices, voice];
+            _voices = [.. _voices, voice];
             return voice;
         }
     }
@@ -73,29 +73,29 @@ public static class AudioOutput
     {
         lock (Gate)
         {
-            foreach (var voice in voices)
+            foreach (var voice in _voices)
                 voice.Stop();
             if (!HasDevice)
             {
-                foreach (var voice in voices)
+                foreach (var voice in _voices)
                     voice.Dispose();
-                voices = [];
+                _voices = [];
             }
-            groups = [];
+            _groups = [];
         }
     }
 
     private static void AdvanceGroups(float seconds)
     {
-        foreach (var group in groups)
+        foreach (var group in _groups)
             group.Listen(HasSound(group), seconds);
-        foreach (var group in groups)
+        foreach (var group in _groups)
             group.Advance(seconds);
     }
 
     private static bool HasSound(AudioGroup group)
     {
-        foreach (var voice in voices)
+        foreach (var voice in _voices)
             if (voice is { IsLeaving: false, IsPaused: false } && group.Holds(voice.Group))
                 return true;
         return false;
@@ -110,8 +110,8 @@ public static class AudioOutput
 
     private static void Know(AudioGroup? group)
     {
-        for (; group is not null && !groups.Contains(group); group = group.Parent)
-            groups = [.. groups, group];
+        for (; group is not null && !_groups.Contains(group); group = group.Parent)
+            _groups = [.. _groups, group];
     }
 
     // Straight up to 0.8, then ever flatter towards 1: many sounds at once get dense, not harsh.

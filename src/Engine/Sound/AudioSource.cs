@@ -3,26 +3,26 @@ namespace Engine;
 /// <summary>Plays one clip at a time from its object.</summary>
 public sealed class AudioSource : Component
 {
-    private Voice? voice;
-    private AudioClip? clip;
-    private float volume = 1;
-    private float pitch = 1;
-    private float pan;
-    private bool loops;
-    private bool isMuted;
-    private float startAt;
-    private float fadeOut;
-    private AudioGroup? group;
+    private Voice? _voice;
+    private AudioClip? _clip;
+    private float _volume = 1;
+    private float _pitch = 1;
+    private float _pan;
+    private bool _loops;
+    private bool _isMuted;
+    private float _startAt;
+    private float _fadeOut;
+    private AudioGroup? _group;
 
     public AudioClip? Clip
     {
-        get => clip;
+        get => _clip;
         set
         {
-            if (clip == value)
+            if (_clip == value)
                 return;
             Stop();
-            clip = value;
+            _clip = value;
         }
     }
 
@@ -33,31 +33,31 @@ public sealed class AudioSource : Component
 
     public AudioGroup? Group
     {
-        get => group ?? Mixer?.Groups.GetValueOrDefault(GroupName);
-        set => Tell(group = value);
+        get => _group ?? Mixer?.Groups.GetValueOrDefault(GroupName);
+        set => Tell(_group = value);
     }
 
     /// <summary>0 to 1.</summary>
-    public float Volume { get => volume; set => Tell(volume = value); }
+    public float Volume { get => _volume; set => Tell(_volume = value); }
 
     /// <summary>The file's own level in dB, on top of <see cref="Volume"/>.</summary>
     public float Decibels { get; set; }
 
     /// <summary>The speed; 2 is an octave up.</summary>
-    public float Pitch { get => pitch; set => Tell(pitch = value); }
+    public float Pitch { get => _pitch; set => Tell(_pitch = value); }
 
     /// <summary>−1 left to 1 right.</summary>
-    public float Pan { get => pan; set => Tell(pan = value); }
+    public float Pan { get => _pan; set => Tell(_pan = value); }
 
-    public bool Loops { get => loops; set => Tell(loops = value); }
+    public bool Loops { get => _loops; set => Tell(_loops = value); }
 
-    public bool IsMuted { get => isMuted; set => Tell(isMuted = value); }
+    public bool IsMuted { get => _isMuted; set => Tell(_isMuted = value); }
 
     /// <summary>Seconds in which a starting sound fades in.</summary>
     public float FadeIn { get; set; }
 
     /// <summary>Seconds in which a stopped sound fades out, while the source may already play the next one.</summary>
-    public float FadeOut { get => fadeOut; set => Tell(fadeOut = value); }
+    public float FadeOut { get => _fadeOut; set => Tell(_fadeOut = value); }
 
     public bool PlaysOnEnable { get; set; }
 
@@ -67,58 +67,58 @@ public sealed class AudioSource : Component
     /// <summary>0 for a sound of the screen, 1 for one that lies where its object is.</summary>
     public float SpatialBlend { get; set; }
 
-    public bool IsPlaying => voice is { IsDone: false, IsPaused: false };
+    public bool IsPlaying => _voice is { IsDone: false, IsPaused: false };
 
     /// <summary>The play position in seconds.</summary>
     public float Time
     {
-        get => voice?.Time ?? startAt;
+        get => _voice?.Time ?? _startAt;
         set
         {
-            startAt = Math.Max(0, value);
-            voice?.Seek(startAt);
+            _startAt = Math.Max(0, value);
+            _voice?.Seek(_startAt);
         }
     }
 
     /// <summary>Starts the clip from <see cref="Time"/>, or goes on with a paused one.</summary>
     public void Play()
     {
-        if (voice is { IsDone: false, IsPaused: true })
+        if (_voice is { IsDone: false, IsPaused: true })
         {
-            voice.IsPaused = false;
+            _voice.IsPaused = false;
             return;
         }
-        voice?.Stop();
-        voice = Alive(clip) ? AudioOutput.Play(clip, Priority, startAt, Apply) : null;
-        startAt = 0;
+        _voice?.Stop();
+        _voice = Alive(_clip) ? AudioOutput.Play(_clip, Priority, _startAt, Apply) : null;
+        _startAt = 0;
     }
 
     public void Pause()
     {
-        if (voice is not null)
-            voice.IsPaused = true;
+        if (_voice is not null)
+            _voice.IsPaused = true;
     }
 
     public void Stop()
     {
-        voice?.Stop();
-        voice = null;
-        startAt = 0;
+        _voice?.Stop();
+        _voice = null;
+        _startAt = 0;
     }
 
     /// <summary>Fills the strengths of the frequencies that sound now, from low to high.</summary>
     public void Spectrum(Span<float> values)
     {
-        if (voice is null)
+        if (_voice is null)
             values.Clear();
         else
-            AudioSpectrum.Measure(voice.Heard, values);
+            AudioSpectrum.Measure(_voice.Heard, values);
     }
 
     protected internal override void OnFrame()
     {
         if (SpatialBlend > 0 && IsPlaying)
-            Apply(voice!);
+            Apply(_voice!);
     }
 
     protected internal override void OnEnabled()
@@ -131,16 +131,16 @@ public sealed class AudioSource : Component
 
     private void Tell<T>(T _)
     {
-        if (voice is not null)
-            Apply(voice);
+        if (_voice is not null)
+            Apply(_voice);
     }
 
     private void Apply(Voice target)
     {
-        target.Gain = isMuted ? 0 : Math.Clamp(volume, 0, 1) * AudioGroup.FromDecibels(Decibels);
-        target.Pitch = Math.Clamp(Math.Abs(pitch), 0.05f, 4);
-        target.Pan = Math.Clamp(pan + Side() * SpatialBlend, -1, 1);
-        target.Loops = loops;
+        target.Gain = _isMuted ? 0 : Math.Clamp(_volume, 0, 1) * AudioGroup.FromDecibels(Decibels);
+        target.Pitch = Math.Clamp(Math.Abs(_pitch), 0.05f, 4);
+        target.Pan = Math.Clamp(_pan + Side() * SpatialBlend, -1, 1);
+        target.Loops = _loops;
         target.Group = Group;
         target.FadeIn = FadeIn;
         target.FadeOut = FadeOut;

@@ -10,8 +10,8 @@ internal sealed class OggPages : MemoryStream
 {
     private const int Head = 27;
 
-    private readonly int headersEnd;
-    private readonly int start;
+    private readonly int _headersEnd;
+    private readonly int _start;
 
     /// <param name="frame">The first page to be read ends before it, as far as there is one.</param>
     public OggPages(byte[] ogg, long frame) : base(ogg, writable: false)
@@ -25,11 +25,11 @@ internal sealed class OggPages : MemoryStream
             // How many frames there are up to its end: none in the headers, less than none where no packet ends.
             var frames = BinaryPrimitives.ReadInt64LittleEndian(ogg.AsSpan(place + 6));
             if (frames == 0)
-                headersEnd = start = end;
+                _headersEnd = _start = end;
             else if (frames > frame)
                 break;
             else if (frames > 0 && !BeginsWithin(ogg[place + 5]))
-                start = place;
+                _start = place;
         }
     }
 
@@ -37,16 +37,16 @@ internal sealed class OggPages : MemoryStream
 
     public override int Read(byte[] buffer, int offset, int count)
     {
-        if (Position == headersEnd)
-            Position = start;
-        return base.Read(buffer, offset, Position < headersEnd ? Math.Min(count, headersEnd - (int)Position) : count);
+        if (Position == _headersEnd)
+            Position = _start;
+        return base.Read(buffer, offset, Position < _headersEnd ? Math.Min(count, _headersEnd - (int)Position) : count);
     }
 
     public override int Read(Span<byte> buffer)
     {
-        if (Position == headersEnd)
-            Position = start;
-        return base.Read(Position < headersEnd && buffer.Length > headersEnd - Position ? buffer[..(headersEnd - (int)Position)] : buffer);
+        if (Position == _headersEnd)
+            Position = _start;
+        return base.Read(Position < _headersEnd && buffer.Length > _headersEnd - Position ? buffer[..(_headersEnd - (int)Position)] : buffer);
     }
 
     // The first of its packets may have begun on the page before.

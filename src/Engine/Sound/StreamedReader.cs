@@ -7,21 +7,21 @@ internal sealed class StreamedReader : IClipReader
 {
     private const int Ahead = 1 << 16;
 
-    private readonly object gate = new();
-    private readonly AudioClip clip;
-    private readonly float[] ring = new float[Ahead * 2];
-    private readonly float[] chunk = new float[4096];
-    private VorbisReader? reader;
-    private long written;
-    private long read;
-    private long unpacked;
-    private long seekTo = -1;
-    private volatile bool isAtEnd;
-    private volatile bool isDisposed;
+    private readonly object _gate = new();
+    private readonly AudioClip _clip;
+    private readonly float[] _ring = new float[Ahead * 2];
+    private readonly float[] _chunk = new float[4096];
+    private VorbisReader? _reader;
+    private long _written;
+    private long _read;
+    private long _unpacked;
+    private long _seekTo = -1;
+    private volatile bool _isAtEnd;
+    private volatile bool _isDisposed;
 
     public StreamedReader(AudioClip clip)
     {
-        this.clip = clip;
+        this._clip = clip;
         AudioFeeder.Add(this);
     }
 
@@ -31,27 +31,27 @@ internal sealed class StreamedReader : IClipReader
     {
         if (!AudioOutput.HasDevice)
             Feed();
-        lock (gate)
+        lock (_gate)
         {
-            var count = (int)Math.Min(stereo.Length / 2, written - read);
+            var count = (int)Math.Min(stereo.Length / 2, _written - _read);
             for (var index = 0; index < count; index++)
             {
-                var place = (int)((read + index) % Ahead) * 2;
-                stereo[index * 2] = ring[place];
-                stereo[index * 2 + 1] = ring[place + 1];
+                var place = (int)((_read + index) % Ahead) * 2;
+                stereo[index * 2] = _ring[place];
+                stereo[index * 2 + 1] = _ring[place + 1];
             }
-            read += count;
-            return count == 0 && !isAtEnd ? -1 : count;
+            _read += count;
+            return count == 0 && !_isAtEnd ? -1 : count;
         }
     }
 
     public void Seek(long frame)
     {
-        lock (gate)
+        lock (_gate)
         {
-            seekTo = Math.Clamp(frame, 0, clip.FrameCount);
-            written = read = 0;
-            isAtEnd = false;
+            _seekTo = Math.Clamp(frame, 0, _clip.FrameCount);
+            _written = _read = 0;
+            _isAtEnd = false;
         }
         AudioFeeder.Wake(this);
     }
@@ -62,44 +62,44 @@ internal sealed class StreamedReader : IClipReader
         try
         {
             // Only the finished samples go in under the lock: the sound thread must never wait for the unpacking.
-            while (!isDisposed && Prepare() is > 0 and var wanted)
+            while (!_isDisposed && Prepare() is > 0 and var wanted)
             {
-                var count = reader!.ReadSamples(chunk, 0, wanted * clip.Channels) / clip.Channels;
-                lock (gate)
+                var count = _reader!.ReadSamples(_chunk, 0, wanted * _clip.Channels) / _clip.Channels;
+                lock (_gate)
                     Store(count);
             }
-            if (!isDisposed)
+            if (!_isDisposed)
                 return true;
-            reader?.Dispose();
+            _reader?.Dispose();
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {
-            Log.Error($"Sound '{clip.Name}' can't be read on: {failure.Message}");
-            isAtEnd = true;
+            Log.Error($"Sound '{_clip.Name}' can't be read on: {failure.Message}");
+            _isAtEnd = true;
         }
         return false;
     }
 
     public void Dispose()
     {
-        isDisposed = true;
+        _isDisposed = true;
         AudioFeeder.Wake(this);
     }
 
     private int Prepare()
     {
         long start;
-        lock (gate)
+        lock (_gate)
         {
-            start = seekTo;
-            seekTo = -1;
-            if (reader is null && start < 0)
+            start = _seekTo;
+            _seekTo = -1;
+            if (_reader is null && start < 0)
                 start = 0;
-            else if (start < 0 && unpacked >= clip.FrameCount)
+            else if (start < 0 && _unpacked >= _clip.FrameCount)
             {
                 if (!Loops)
                 {
-                    isAtEnd = true;
+                    _isAtEnd = true;
                     return 0;
                 }
                 start = 0;
@@ -107,27 +107,27 @@ internal sealed class StreamedReader : IClipReader
         }
         if (start >= 0)
         {
-            reader?.Dispose();
-            reader = clip.OpenAt(unpacked = start);
+            _reader?.Dispose();
+            _reader = _clip.OpenAt(_unpacked = start);
         }
-        lock (gate)
-            return Ahead - (int)(written - read) is var free && free >= chunk.Length / clip.Channels ? chunk.Length / clip.Channels : 0;
+        lock (_gate)
+            return Ahead - (int)(_written - _read) is var free && free >= _chunk.Length / _clip.Channels ? _chunk.Length / _clip.Channels : 0;
     }
 
     private void Store(int count)
     {
         // Another place was asked for meanwhile.
-        if (seekTo >= 0)
+        if (_seekTo >= 0)
             return;
         if (count <= 0)
-            unpacked = clip.FrameCount;
+            _unpacked = _clip.FrameCount;
         for (var index = 0; index < count; index++)
         {
-            var place = (int)((written + index) % Ahead) * 2;
-            ring[place] = chunk[index * clip.Channels];
-            ring[place + 1] = chunk[index * clip.Channels + clip.Channels - 1];
+            var place = (int)((_written + index) % Ahead) * 2;
+            _ring[place] = _chunk[index * _clip.Channels];
+            _ring[place + 1] = _chunk[index * _clip.Channels + _clip.Channels - 1];
         }
-        written += Math.Max(0, count);
-        unpacked += Math.Max(0, count);
+        _written += Math.Max(0, count);
+        _unpacked += Math.Max(0, count);
     }
 }

@@ -3,15 +3,15 @@ namespace Engine;
 /// <summary>A short clip's sound in memory. It is unpacked on another thread, and can be heard from the first samples on.</summary>
 internal sealed class UnpackedSound
 {
-    private readonly AudioClip clip;
-    private readonly Task work;
-    private long ready;
+    private readonly AudioClip _clip;
+    private readonly Task _work;
+    private long _ready;
 
     public UnpackedSound(AudioClip clip)
     {
-        this.clip = clip;
+        this._clip = clip;
         Samples = new float[clip.FrameCount * clip.Channels];
-        work = Task.Run(Unpack);
+        _work = Task.Run(Unpack);
     }
 
     public float[] Samples { get; }
@@ -23,8 +23,8 @@ internal sealed class UnpackedSound
         {
             // Without a device time doesn't pass by itself, so there is nothing to miss.
             if (!AudioOutput.HasDevice)
-                work.Wait();
-            return Volatile.Read(ref ready);
+                _work.Wait();
+            return Volatile.Read(ref _ready);
         }
     }
 
@@ -32,18 +32,18 @@ internal sealed class UnpackedSound
     {
         try
         {
-            using var reader = clip.Open();
+            using var reader = _clip.Open();
             for (int read, done = 0; done < Samples.Length; done += read)
             {
                 if ((read = reader.ReadSamples(Samples, done, Math.Min(Samples.Length - done, 8192))) <= 0)
                     break;
-                Volatile.Write(ref ready, (done + read) / clip.Channels);
+                Volatile.Write(ref _ready, (done + read) / _clip.Channels);
             }
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {
-            Log.Error($"Sound '{clip.Name}' can't be read: {failure.Message}");
+            Log.Error($"Sound '{_clip.Name}' can't be read: {failure.Message}");
         }
-        Volatile.Write(ref ready, clip.FrameCount);
+        Volatile.Write(ref _ready, _clip.FrameCount);
     }
 }

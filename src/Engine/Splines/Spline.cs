@@ -6,9 +6,9 @@ public sealed class Spline : Component
     /// <summary>Straight pieces between two points: enough that no bend shows.</summary>
     private const int PiecesEach = 32;
 
-    private Vector3[] places = [];
-    private float[] distances = [];
-    private int moves;
+    private Vector3[] _places = [];
+    private float[] _distances = [];
+    private int _moves;
 
     /// <summary>What the way leads through, seen from the object.</summary>
     public List<Vector3> Points { get; set; } = [];
@@ -18,7 +18,7 @@ public sealed class Spline : Component
         get
         {
             Prepare();
-            return distances.Length == 0 ? 0 : distances[^1];
+            return _distances.Length == 0 ? 0 : _distances[^1];
         }
     }
 
@@ -26,46 +26,46 @@ public sealed class Spline : Component
     public void Refresh()
     {
         var count = Math.Max(0, Points.Count - 1) * PiecesEach + 1;
-        (places, distances) = (new Vector3[count], new float[count]);
+        (_places, _distances) = (new Vector3[count], new float[count]);
         for (var index = 0; index < count; index++)
-            places[index] = Owner.ToWorldPoint(Points.Count == 0 ? default : Between(index / PiecesEach, index % PiecesEach / (float)PiecesEach));
+            _places[index] = Owner.ToWorldPoint(Points.Count == 0 ? default : Between(index / PiecesEach, index % PiecesEach / (float)PiecesEach));
         for (var index = 1; index < count; index++)
-            distances[index] = distances[index - 1] + Vector3.Distance(places[index - 1], places[index]);
-        moves = Owner.MoveVersion;
+            _distances[index] = _distances[index - 1] + Vector3.Distance(_places[index - 1], _places[index]);
+        _moves = Owner.MoveVersion;
     }
 
     /// <summary>The place at a distance, or the nearer end when that lies beyond it.</summary>
     public Vector3 PointAt(float distance)
     {
         var (piece, share) = Find(distance);
-        return places.Length == 1 ? places[0] : Vector3.Lerp(places[piece], places[piece + 1], share);
+        return _places.Length == 1 ? _places[0] : Vector3.Lerp(_places[piece], _places[piece + 1], share);
     }
 
     /// <summary>The way's direction there, from its start to its end.</summary>
     public Vector3 DirectionAt(float distance)
     {
         var (piece, share) = Find(distance);
-        return places.Length == 1 ? Vector3.Forward : Vector3.Lerp(DirectionOf(piece), DirectionOf(piece + 1), share).Normalized;
+        return _places.Length == 1 ? Vector3.Forward : Vector3.Lerp(DirectionOf(piece), DirectionOf(piece + 1), share).Normalized;
     }
 
     private void Prepare()
     {
-        if (places.Length == 0 || moves != Owner.MoveVersion)
+        if (_places.Length == 0 || _moves != Owner.MoveVersion)
             Refresh();
     }
 
     private (int Piece, float Share) Find(float distance)
     {
         Prepare();
-        distance = Math.Clamp(distance, 0, distances[^1]);
-        var found = Array.BinarySearch(distances, distance);
-        var piece = Math.Clamp(found < 0 ? ~found - 1 : found, 0, Math.Max(0, distances.Length - 2));
-        var length = distances.Length == 1 ? 0 : distances[piece + 1] - distances[piece];
-        return (piece, length == 0 ? 0 : (distance - distances[piece]) / length);
+        distance = Math.Clamp(distance, 0, _distances[^1]);
+        var found = Array.BinarySearch(_distances, distance);
+        var piece = Math.Clamp(found < 0 ? ~found - 1 : found, 0, Math.Max(0, _distances.Length - 2));
+        var length = _distances.Length == 1 ? 0 : _distances[piece + 1] - _distances[piece];
+        return (piece, length == 0 ? 0 : (distance - _distances[piece]) / length);
     }
 
     // Where two pieces meet, half way between their directions.
-    private Vector3 DirectionOf(int place) => (places[Math.Min(place + 1, places.Length - 1)] - places[Math.Max(place - 1, 0)]).Normalized;
+    private Vector3 DirectionOf(int place) => (_places[Math.Min(place + 1, _places.Length - 1)] - _places[Math.Max(place - 1, 0)]).Normalized;
 
     /// <summary>A place on the curve from one point to the next, whose slopes follow from the points around them.</summary>
     private Vector3 Between(int point, float share)

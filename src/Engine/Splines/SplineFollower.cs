@@ -3,27 +3,27 @@ namespace Engine;
 /// <summary>Carries its object along a spline, with the fixed steps. The object always looks towards the spline's end.</summary>
 public sealed class SplineFollower : Component
 {
-    private Spline? spline;
-    private float position;
-    private SplineDirection direction;
-    private Action<SplineFollower>? endReached;
-    private int changes;
-    private bool isAtEnd;
+    private Spline? _spline;
+    private float _position;
+    private SplineDirection _direction;
+    private Action<SplineFollower>? _endReached;
+    private int _changes;
+    private bool _isAtEnd;
 
     /// <summary>A write leaves the position as it is.</summary>
     public Spline? Spline
     {
-        get => spline;
-        set => Change(ref spline, value);
+        get => _spline;
+        set => Change(ref _spline, value);
     }
 
     /// <summary>The distance from the spline's start.</summary>
     public float Position
     {
-        get => position;
+        get => _position;
         set
         {
-            Change(ref position, value);
+            Change(ref _position, value);
             // In a template neither the spline nor the object has its place yet.
             if (IsActiveAndEnabled)
                 Refresh();
@@ -35,8 +35,8 @@ public sealed class SplineFollower : Component
 
     public SplineDirection Direction
     {
-        get => direction;
-        set => Change(ref direction, value);
+        get => _direction;
+        set => Change(ref _direction, value);
     }
 
     public bool IsPlaying { get; private set; }
@@ -45,8 +45,8 @@ public sealed class SplineFollower : Component
     public event Action<SplineFollower> EndReached
     {
         // A handler that is added twice is called once.
-        add => endReached = endReached - value + value;
-        remove => endReached -= value;
+        add => _endReached = _endReached - value + value;
+        remove => _endReached -= value;
     }
 
     public void Play() => IsPlaying = true;
@@ -56,11 +56,11 @@ public sealed class SplineFollower : Component
     /// <summary>Moves the object to its position on the spline.</summary>
     public void Refresh()
     {
-        if (!Alive(spline))
+        if (!Alive(_spline))
             return;
-        position = Math.Clamp(position, 0, spline.Length);
-        Owner.Position = spline.PointAt(position);
-        Owner.Rotation = Quaternion.LookRotation(spline.DirectionAt(position));
+        _position = Math.Clamp(_position, 0, _spline.Length);
+        Owner.Position = _spline.PointAt(_position);
+        Owner.Rotation = Quaternion.LookRotation(_spline.DirectionAt(_position));
     }
 
     /// <summary>Changes to a spline at once, at a share of its length.</summary>
@@ -68,7 +68,7 @@ public sealed class SplineFollower : Component
     {
         Spline = to;
         Position = to.Length * share;
-        changes++;
+        _changes++;
     }
 
     /// <summary>Passes time by hand.</summary>
@@ -76,13 +76,13 @@ public sealed class SplineFollower : Component
     {
         var left = Speed * seconds;
         // Each round is a new spline; a handler that always leads to an empty one must not hold the game.
-        for (var round = 0; round < 16 && Alive(spline) && left != 0; round++)
+        for (var round = 0; round < 16 && Alive(_spline) && left != 0; round++)
         {
-            var wanted = position + (direction == SplineDirection.Forward ? left : -left);
-            position = Math.Clamp(wanted, 0, spline.Length);
-            left = MathF.Abs(wanted - position);
-            if (left == 0 && position > 0 && position < spline.Length)
-                isAtEnd = false;
+            var wanted = _position + (_direction == SplineDirection.Forward ? left : -left);
+            _position = Math.Clamp(wanted, 0, _spline.Length);
+            left = MathF.Abs(wanted - _position);
+            if (left == 0 && _position > 0 && _position < _spline.Length)
+                _isAtEnd = false;
             else if (Speed > 0 && IsAtTarget && !Tell())
                 break;
         }
@@ -97,17 +97,17 @@ public sealed class SplineFollower : Component
             Advance(Clock.Step);
     }
 
-    private bool IsAtTarget => position == (direction == SplineDirection.Forward ? spline!.Length : 0);
+    private bool IsAtTarget => _position == (_direction == SplineDirection.Forward ? _spline!.Length : 0);
 
     /// <summary>Raises the event, once for each arrival at an end; true when the handler has sent the follower on.</summary>
     private bool Tell()
     {
-        if (isAtEnd)
+        if (_isAtEnd)
             return false;
-        isAtEnd = true;
-        var before = changes;
-        Guard.Run(endReached, this);
-        return changes != before;
+        _isAtEnd = true;
+        var before = _changes;
+        Guard.Run(_endReached, this);
+        return _changes != before;
     }
 
     private void Change<T>(ref T field, T value)
@@ -115,6 +115,6 @@ public sealed class SplineFollower : Component
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        isAtEnd = false;
+        _isAtEnd = false;
     }
 }

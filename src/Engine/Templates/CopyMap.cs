@@ -5,28 +5,28 @@ namespace Engine;
 /// <summary>Maps originals to their copies while a tree is copied.</summary>
 internal sealed class CopyMap
 {
-    private static CopyMap? spare;
+    private static CopyMap? _spare;
 
-    private readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
-    private readonly List<(Component From, Component To)> settings = [];
+    private readonly Dictionary<object, object> _copies = new(ReferenceEqualityComparer.Instance);
+    private readonly List<(Component From, Component To)> _settings = [];
 
     // A created callback may copy another tree meanwhile, so one map isn't enough.
-    public static CopyMap Take() => Interlocked.Exchange(ref spare, null) ?? new();
+    public static CopyMap Take() => Interlocked.Exchange(ref _spare, null) ?? new();
 
     public void GiveBack()
     {
-        copies.Clear();
-        settings.Clear();
-        spare = this;
+        _copies.Clear();
+        _settings.Clear();
+        _spare = this;
     }
 
-    public void Add(object original, object copy) => copies[original] = copy;
+    public void Add(object original, object copy) => _copies[original] = copy;
 
-    public void AddSettings(Component from, Component to) => settings.Add((from, to));
+    public void AddSettings(Component from, Component to) => _settings.Add((from, to));
 
     public void CopySettings()
     {
-        foreach (var (from, to) in settings)
+        foreach (var (from, to) in _settings)
         {
             try
             {
@@ -40,7 +40,7 @@ internal sealed class CopyMap
     }
 
     /// <summary>The copy of something in the tree, or the thing itself when it lies outside.</summary>
-    public object? Find(object? original) => original is not null && copies.TryGetValue(original, out var copy) ? copy : original;
+    public object? Find(object? original) => original is not null && _copies.TryGetValue(original, out var copy) ? copy : original;
 
     /// <summary>Copies lists and records with all they hold; shares what can't be copied.</summary>
     public object? Value(object? original)
@@ -49,12 +49,12 @@ internal sealed class CopyMap
             return Find(original);
         if (TypeShape.IsPlain(original.GetType()))
             return original;
-        if (copies.TryGetValue(original, out var known))
+        if (_copies.TryGetValue(original, out var known))
             return known;
         if (original is Array array)
         {
             var twin = (Array)array.Clone();
-            copies[original] = twin;
+            _copies[original] = twin;
             if (array.Rank == 1 && !TypeShape.IsPlain(array.GetType().GetElementType()!))
                 for (var index = 0; index < twin.Length; index++)
                     twin.SetValue(Value(array.GetValue(index)), index);
@@ -64,7 +64,7 @@ internal sealed class CopyMap
         if (!shape.CanMake)
             return original;
         var copy = shape.New<object>();
-        copies[original] = copy;
+        _copies[original] = copy;
         Fill(original, copy);
         return copy;
     }

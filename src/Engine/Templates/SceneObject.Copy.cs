@@ -26,7 +26,7 @@ public sealed partial class SceneObject
     internal static SceneObject MakeAsleep(string name, SceneObject? parent)
     {
         var made = new SceneObject(parent ?? Shelf, name);
-        parent?.children.Add(made);
+        parent?._children.Add(made);
         return made;
     }
 
@@ -34,12 +34,12 @@ public sealed partial class SceneObject
     internal void PutAsleep(SceneObject? parent)
     {
         Parent = parent ?? Shelf;
-        parent?.children.Add(this);
+        parent?._children.Add(this);
         Rect?.ParentChanged();
     }
 
     /// <summary>Switches an object that is asleep without waking it.</summary>
-    internal void SetActiveAsleep(bool active) => activeSelf = active;
+    internal void SetActiveAsleep(bool active) => _activeSelf = active;
 
     internal SceneObject CopyAsleep()
     {
@@ -60,17 +60,17 @@ public sealed partial class SceneObject
     {
         var copy = new SceneObject(parent, Name)
         {
-            activeSelf = activeSelf,
+            _activeSelf = _activeSelf,
             Tag = Tag,
             Layer = Layer,
-            localPosition = localPosition,
-            localRotation = localRotation,
-            localScale = localScale,
+            _localPosition = _localPosition,
+            _localRotation = _localRotation,
+            _localScale = _localScale,
         };
-        parent?.children.Add(copy);
+        parent?._children.Add(copy);
         map.Add(this, copy);
-        copy.components.EnsureCapacity(components.Count);
-        foreach (var component in components)
+        copy._components.EnsureCapacity(_components.Count);
+        foreach (var component in _components)
         {
             var twin = TypeShape.Of(component.GetType()).New<Component>();
             // A rectangle needs its settings at once: its place and size follow from them.
@@ -81,8 +81,8 @@ public sealed partial class SceneObject
             map.Add(component, twin);
             copy.Attach(twin);
         }
-        copy.children.EnsureCapacity(children.Count);
-        foreach (var child in children)
+        copy._children.EnsureCapacity(_children.Count);
+        foreach (var child in _children)
             child.CopyObjects(copy, map);
         return copy;
     }

@@ -11,11 +11,11 @@ namespace Engine;
 /// </summary>
 internal sealed class TemplateReader(string file, AssetFinder find)
 {
-    private readonly List<Action> references = [];
-    private readonly List<string> faults = [];
+    private readonly List<Action> _references = [];
+    private readonly List<string> _faults = [];
 
     // False once a part couldn't be made: references to it would then be reported as further faults.
-    private bool isWhole = true;
+    private bool _isWhole = true;
 
     /// <exception cref="InvalidDataException">The text is damaged; the message has a line for each fault.</exception>
     public SceneObject Read(string text, string name)
@@ -25,10 +25,10 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         {
             var document = XDocument.Parse(text, LoadOptions.SetLineInfo);
             root = ReadTop(document.Root!, null, name);
-            if (isWhole)
-                foreach (var reference in references)
+            if (_isWhole)
+                foreach (var reference in _references)
                     reference();
-            return faults.Count == 0 ? root : throw new InvalidDataException(string.Join('\n', faults));
+            return _faults.Count == 0 ? root : throw new InvalidDataException(string.Join('\n', _faults));
         }
         catch (Exception failure)
         {
@@ -161,12 +161,12 @@ internal sealed class TemplateReader(string file, AssetFinder find)
             if (shape.Find(attribute.Name.LocalName) is { } member)
                 SetText(element, attribute, owner, member, attribute.Value, thing);
             else
-                faults.Add(Describe(element, Lacking(owner, shape, attribute.Name), attribute));
+                _faults.Add(Describe(element, Lacking(owner, shape, attribute.Name), attribute));
         }
         foreach (var child in element.Elements())
         {
             if (shape.Find(child.Name.LocalName) is not { } member)
-                faults.Add(Describe(child, Lacking(owner, shape, child.Name)));
+                _faults.Add(Describe(child, Lacking(owner, shape, child.Name)));
             else if (!child.HasElements && !child.HasAttributes && !child.IsEmpty)
                 SetText(child, child, owner, member, child.Value, thing);
             else
@@ -186,7 +186,7 @@ internal sealed class TemplateReader(string file, AssetFinder find)
     private void Later(Type? type, Action set)
     {
         if (type is not null && TypeShape.IsReference(type))
-            references.Add(set);
+            _references.Add(set);
         else
             set();
     }
@@ -265,14 +265,14 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         catch (Exception failure)
         {
             var cause = failure is System.Reflection.TargetInvocationException { InnerException: { } inner } ? inner : failure;
-            faults.Add(Describe(element, cause.Message, at));
+            _faults.Add(Describe(element, cause.Message, at));
         }
     }
 
     private void Lack(XElement element, string what)
     {
-        isWhole = false;
-        faults.Add(Describe(element, what));
+        _isWhole = false;
+        _faults.Add(Describe(element, what));
     }
 
     private static string Lacking(object owner, TypeShape shape, XName name) =>

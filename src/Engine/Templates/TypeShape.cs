@@ -14,30 +14,30 @@ internal sealed class TypeShape
     // These follow from a rectangle's other settings.
     private static readonly string[] Derived = [nameof(RectLayout.Size), nameof(RectLayout.Width), nameof(RectLayout.Height), nameof(RectLayout.OffsetMin), nameof(RectLayout.OffsetMax)];
 
-    private readonly Type type;
-    private readonly Lazy<Func<object>?> make;
-    private readonly Lazy<Action<object, object, CopyMap>> copy;
+    private readonly Type _type;
+    private readonly Lazy<Func<object>?> _make;
+    private readonly Lazy<Action<object, object, CopyMap>> _copy;
 
     private TypeShape(Type type)
     {
-        this.type = type;
+        this._type = type;
         Members = [.. FindMembers(type)];
-        make = new(CompileMake);
-        copy = new(CompileCopy);
+        _make = new(CompileMake);
+        _copy = new(CompileCopy);
     }
 
     /// <summary>Those of base classes first, each class in its own order.</summary>
     public IReadOnlyList<TypeMember> Members { get; }
 
-    public bool CanMake => make.Value is not null;
+    public bool CanMake => _make.Value is not null;
 
     public static TypeShape Of(Type type) => Shapes.TryGetValue(type, out var shape) ? shape : Shapes.GetOrAdd(type, static type => new(type));
 
     public T New<T>() where T : class =>
-        make.Value is { } maker ? (T)maker() : throw new InvalidOperationException($"{type.Name} has no public constructor without arguments.");
+        _make.Value is { } maker ? (T)maker() : throw new InvalidOperationException($"{_type.Name} has no public constructor without arguments.");
 
     /// <summary>Copies all settings; references within the tree lead to the copies.</summary>
-    public void Copy(object from, object to, CopyMap map) => copy.Value(from, to, map);
+    public void Copy(object from, object to, CopyMap map) => _copy.Value(from, to, map);
 
     /// <summary>The member of a name, in any letter case if there is no exact one.</summary>
     public TypeMember? Find(string name) =>
@@ -72,9 +72,9 @@ internal sealed class TypeShape
 
     private Func<object>? CompileMake()
     {
-        if (type.IsAbstract || type.IsInterface || !type.IsValueType && type.GetConstructor([]) is null)
+        if (_type.IsAbstract || _type.IsInterface || !_type.IsValueType && _type.GetConstructor([]) is null)
             return null;
-        return Expression.Lambda<Func<object>>(Expression.Convert(Expression.New(type), typeof(object))).Compile();
+        return Expression.Lambda<Func<object>>(Expression.Convert(Expression.New(_type), typeof(object))).Compile();
     }
 
     private Action<object, object, CopyMap> CompileCopy()
@@ -83,18 +83,18 @@ internal sealed class TypeShape
         var to = Expression.Parameter(typeof(object));
         var map = Expression.Parameter(typeof(CopyMap));
         // A record that is a value lies in a box, and is changed inside it.
-        Expression source = type.IsValueType ? Expression.Unbox(from, type) : Expression.Variable(type);
-        Expression target = type.IsValueType ? Expression.Unbox(to, type) : Expression.Variable(type);
+        Expression source = _type.IsValueType ? Expression.Unbox(from, _type) : Expression.Variable(_type);
+        Expression target = _type.IsValueType ? Expression.Unbox(to, _type) : Expression.Variable(_type);
         var steps = new List<Expression>();
-        if (!type.IsValueType)
+        if (!_type.IsValueType)
         {
-            steps.Add(Expression.Assign(source, Expression.Convert(from, type)));
-            steps.Add(Expression.Assign(target, Expression.Convert(to, type)));
+            steps.Add(Expression.Assign(source, Expression.Convert(from, _type)));
+            steps.Add(Expression.Assign(target, Expression.Convert(to, _type)));
         }
         foreach (var member in Members)
             steps.Add(CopyStep(member, Expression.MakeMemberAccess(source, member.Info), Expression.MakeMemberAccess(target, member.Info), map));
         steps.Add(Expression.Empty());
-        var variables = type.IsValueType ? [] : new[] { (ParameterExpression)source, (ParameterExpression)target };
+        var variables = _type.IsValueType ? [] : new[] { (ParameterExpression)source, (ParameterExpression)target };
         return Expression.Lambda<Action<object, object, CopyMap>>(Expression.Block(variables, steps), from, to, map).Compile();
     }
 

@@ -10,9 +10,9 @@ internal static class GlyphAtlas
     private const int Gap = 1;
 
     private static readonly Dictionary<(bool Bold, float Size, float Outline), GlyphSheet> Sheets = [];
-    private static Texture? page;
-    private static int pages;
-    private static int x, y, rowHeight;
+    private static Texture? _page;
+    private static int _pages;
+    private static int _x, _y, _rowHeight;
 
     /// <param name="size">The type size in pixels.</param>
     /// <param name="outline">The width in pixels of the line around each letter; 0 draws the letters themselves.</param>
@@ -34,30 +34,30 @@ internal static class GlyphAtlas
         var into = Place(width, height);
         ReadOnlySpan<byte> from = picture.GetPixelSpan();
         for (var row = 0; row < height; row++)
-            from.Slice((height - 1 - row) * picture.RowBytes, width * 4).CopyTo(into.Pixels.AsSpan(((y + row) * PageSize + x) * 4));
-        into.ChangeRows(y, height);
-        var part = new Rect((float)x / PageSize, (float)y / PageSize, (float)width / PageSize, (float)height / PageSize);
-        x += width + Gap;
+            from.Slice((height - 1 - row) * picture.RowBytes, width * 4).CopyTo(into.Pixels.AsSpan(((_y + row) * PageSize + _x) * 4));
+        into.ChangeRows(_y, height);
+        var part = new Rect((float)_x / PageSize, (float)_y / PageSize, (float)width / PageSize, (float)height / PageSize);
+        _x += width + Gap;
         return new(into, part, new(left, -(top + height), width, height));
     }
 
     // Letters stand in rows; a full page stays as it is and the next begins.
     private static Texture Place(int width, int height)
     {
-        if (x + width > PageSize)
-            (x, y, rowHeight) = (0, y + rowHeight + Gap, 0);
-        if (page is null || y + height > PageSize)
+        if (_x + width > PageSize)
+            (_x, _y, _rowHeight) = (0, _y + _rowHeight + Gap, 0);
+        if (_page is null || _y + height > PageSize)
         {
             // What this frame has already drawn keeps its pages until nothing refers to them.
-            if (pages++ == MostPages)
+            if (_pages++ == MostPages)
             {
                 Sheets.Clear();
-                pages = 1;
+                _pages = 1;
             }
-            page = new(PageSize, PageSize, new byte[PageSize * PageSize * 4], "Letters") { KeepsPixels = true };
-            (x, y, rowHeight) = (0, 0, 0);
+            _page = new(PageSize, PageSize, new byte[PageSize * PageSize * 4], "Letters") { KeepsPixels = true };
+            (_x, _y, _rowHeight) = (0, 0, 0);
         }
-        rowHeight = Math.Max(rowHeight, height);
-        return page;
+        _rowHeight = Math.Max(_rowHeight, height);
+        return _page;
     }
 }

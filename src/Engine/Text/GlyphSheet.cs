@@ -11,16 +11,16 @@ internal sealed class GlyphSheet(bool bold, float size, float outline)
 
     private const int Common = 128;
 
-    private readonly Glyph?[] common = new Glyph?[Common * Steps];
-    private readonly Dictionary<(Rune Letter, int Step), Glyph> others = [];
+    private readonly Glyph?[] _common = new Glyph?[Common * Steps];
+    private readonly Dictionary<(Rune Letter, int Step), Glyph> _others = [];
 
     /// <param name="step">How far right of a whole pixel the letter stands.</param>
     public Glyph Get(Rune letter, int step)
     {
         if (letter.Value < Common)
-            return common[letter.Value * Steps + step] ??= Draw(letter, step);
-        if (!others.TryGetValue((letter, step), out var glyph))
-            others[(letter, step)] = glyph = Draw(letter, step);
+            return _common[letter.Value * Steps + step] ??= Draw(letter, step);
+        if (!_others.TryGetValue((letter, step), out var glyph))
+            _others[(letter, step)] = glyph = Draw(letter, step);
         return glyph;
     }
 

@@ -2,7 +2,7 @@ namespace Engine;
 
 public partial class Label
 {
-    private readonly TextPainter painter = new();
+    private readonly TextPainter _painter = new();
 
     /// <summary>Where the text's upper left corner lies in the rectangle.</summary>
     public Vector2 Start => new(Rect.Local.x, Look.Top(Layout.Size.y));
@@ -12,9 +12,9 @@ public partial class Label
 
     private TextLook Look => new() { Area = Rect.Local, Align = Align };
 
-    protected internal override void Paint(CanvasPen pen) => painter.Paint(pen.List, Layout, Look with
+    protected internal override void Paint(CanvasPen pen) => _painter.Paint(pen.List, Layout, Look with
     {
-        End = end,
+        End = _end,
         Color = Color.WithAlpha(Color.a * pen.Alpha),
         Tint = Color.White.WithAlpha(Color.a * pen.Alpha),
         Outline = OutlineWidth,

@@ -3,35 +3,35 @@ namespace Engine;
 /// <summary>Shows a text, with tags and icons.</summary>
 public partial class Label : Graphic, IHasPreferredSize
 {
-    private readonly TextLayout layout = new();
-    private (string Text, TextStyle Style, float Height) laidOut = ("", default, 0);
-    private readonly Func<string, Sprite?> findIcon;
-    private string text = "";
-    private string? whole;
-    private (string Text, string? Whole) converted = ("", null);
-    private string shown = "";
-    private int end;
+    private readonly TextLayout _layout = new();
+    private (string Text, TextStyle Style, float Height) _laidOut = ("", default, 0);
+    private readonly Func<string, Sprite?> _findIcon;
+    private string _text = "";
+    private string? _whole;
+    private (string Text, string? Whole) _converted = ("", null);
+    private string _shown = "";
+    private int _end;
 
-    public Label() => findIcon = IconOf;
+    public Label() => _findIcon = IconOf;
 
     /// <summary>Finds the picture of an icon that a text names.</summary>
     public static Func<string, Sprite?> FindIcon { get; set; } = static _ => null;
 
     public string Text
     {
-        get => text;
+        get => _text;
         set
         {
-            text = value ?? "";
-            whole = null;
+            _text = value ?? "";
+            _whole = null;
         }
     }
 
     /// <summary>Writes a text letter by letter. Each letter appears where it stays, while <see cref="Text"/> still grows.</summary>
     public Tween Type(string typed, float seconds)
     {
-        (text, whole) = ("", typed);
-        return Tweens.Type(typed, seconds, part => (text, whole) = (part, typed), this);
+        (_text, _whole) = ("", typed);
+        return Tweens.Type(typed, seconds, part => (_text, _whole) = (part, typed), this);
     }
 
     /// <summary>The text that is laid out for a written one; a subclass may change it.</summary>
@@ -41,13 +41,13 @@ public partial class Label : Graphic, IHasPreferredSize
     {
         get
         {
-            if (converted == (text, whole))
-                return shown;
-            converted = (text, whole);
-            var part = Convert(text);
-            shown = whole is null ? part : Convert(whole);
-            end = part.AsSpan().CommonPrefixLength(shown);
-            return shown;
+            if (_converted == (_text, _whole))
+                return _shown;
+            _converted = (_text, _whole);
+            var part = Convert(_text);
+            _shown = _whole is null ? part : Convert(_whole);
+            _end = part.AsSpan().CommonPrefixLength(_shown);
+            return _shown;
         }
     }
 
@@ -88,14 +88,14 @@ public partial class Label : Graphic, IHasPreferredSize
         get
         {
             var wanted = (Shown, StyleOf(Size), SmallestSize > 0 ? Rect.Height : 0);
-            if (wanted == laidOut)
-                return layout;
-            laidOut = wanted;
+            if (wanted == _laidOut)
+                return _layout;
+            _laidOut = wanted;
             var size = Size;
-            layout.Set(wanted.Item1, wanted.Item2, findIcon);
+            _layout.Set(wanted.Item1, wanted.Item2, _findIcon);
             while (SmallestSize > 0 && size > SmallestSize && !Fits())
-                layout.Set(wanted.Item1, StyleOf(size = MathF.Max(SmallestSize, size - 1)), findIcon);
-            return layout;
+                _layout.Set(wanted.Item1, StyleOf(size = MathF.Max(SmallestSize, size - 1)), _findIcon);
+            return _layout;
         }
     }
 
@@ -107,7 +107,7 @@ public partial class Label : Graphic, IHasPreferredSize
         get
         {
             var free = new TextLayout();
-            free.Set(Shown, StyleOf(Size) with { Width = float.PositiveInfinity }, findIcon);
+            free.Set(Shown, StyleOf(Size) with { Width = float.PositiveInfinity }, _findIcon);
             return free.Size;
         }
     }
@@ -122,7 +122,7 @@ public partial class Label : Graphic, IHasPreferredSize
             if (point.y < top)
                 continue;
             var x = point.x - LineStart(line.Width);
-            foreach (var letter in layout.Letters.Slice(line.First, line.Count))
+            foreach (var letter in _layout.Letters.Slice(line.First, line.Count))
                 if (x >= letter.X && x < letter.X + letter.Width)
                     return letter.Index;
             return null;
@@ -132,5 +132,5 @@ public partial class Label : Graphic, IHasPreferredSize
 
     private TextStyle StyleOf(float size) => new(size, IsBold, IsRich, LineSpacing, Wraps ? Rect.Width : float.PositiveInfinity);
 
-    private bool Fits() => layout.Size.x <= Rect.Width + 0.5f && layout.Size.y <= Rect.Height + 0.5f;
+    private bool Fits() => _layout.Size.x <= Rect.Width + 0.5f && _layout.Size.y <= Rect.Height + 0.5f;
 }

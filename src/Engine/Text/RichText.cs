@@ -14,8 +14,8 @@ internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?>
     private static readonly Stack<Color> Colors = new();
     private static readonly Stack<float> Sizes = new();
 
-    private int bold = style.IsBold ? 1 : 0;
-    private int italic;
+    private int _bold = style.IsBold ? 1 : 0;
+    private int _italic;
 
     public void Read(List<TextLetter> letters)
     {
@@ -64,10 +64,10 @@ internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?>
             Index = index,
             Letter = letter,
             Size = size,
-            IsBold = bold > 0,
-            IsItalic = italic > 0,
+            IsBold = _bold > 0,
+            IsItalic = _italic > 0,
             Color = Colors.Count > 0 ? Colors.Peek() : null,
-            Width = letter.Value < ' ' ? 0 : Fonts.Width(letter, bold > 0) * size,
+            Width = letter.Value < ' ' ? 0 : Fonts.Width(letter, _bold > 0) * size,
         };
     }
 
@@ -83,16 +83,16 @@ internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?>
         switch (split < 0 ? tag : tag[..split])
         {
             case "b":
-                bold++;
+                _bold++;
                 break;
             case "/b":
-                bold--;
+                _bold--;
                 break;
             case "i":
-                italic++;
+                _italic++;
                 break;
             case "/i":
-                italic--;
+                _italic--;
                 break;
             case "color" when Color.TryParse(value.ToString(), out var color):
                 Colors.Push(color);

@@ -22,36 +22,36 @@ public sealed class TextLayout
     private const int Scrap = 4;
     private const float LeastLeft = 0.5f;
 
-    private readonly List<TextLetter> letters = [];
-    private readonly List<TextLine> lines = [];
+    private readonly List<TextLetter> _letters = [];
+    private readonly List<TextLine> _lines = [];
 
-    public IReadOnlyList<TextLine> Lines => lines;
+    public IReadOnlyList<TextLine> Lines => _lines;
 
     /// <summary>Letters and icons in order; breaks stand among them with no width, tags don't.</summary>
-    public ReadOnlySpan<TextLetter> Letters => CollectionsMarshal.AsSpan(letters);
+    public ReadOnlySpan<TextLetter> Letters => CollectionsMarshal.AsSpan(_letters);
 
     /// <summary>The same lines, without allocation, for code that reads them every frame.</summary>
-    internal ReadOnlySpan<TextLine> LineSpan => CollectionsMarshal.AsSpan(lines);
+    internal ReadOnlySpan<TextLine> LineSpan => CollectionsMarshal.AsSpan(_lines);
 
     /// <summary>The widest line and the height of all.</summary>
     public Vector2 Size { get; private set; }
 
     public void Set(string text, TextStyle style, Func<string, Sprite?> findIcon)
     {
-        letters.Clear();
-        lines.Clear();
+        _letters.Clear();
+        _lines.Clear();
         Size = default;
-        new RichText(text, style, findIcon).Read(letters);
-        for (var first = 0; first < letters.Count;)
+        new RichText(text, style, findIcon).Read(_letters);
+        for (var first = 0; first < _letters.Count;)
             first = AddLine(first, style);
-        if (letters.Count == 0 || letters[^1].Letter.Value == '\n')
-            Close(letters.Count, letters.Count, text.Length, style);
+        if (_letters.Count == 0 || _letters[^1].Letter.Value == '\n')
+            Close(_letters.Count, _letters.Count, text.Length, style);
     }
 
     /// <summary>Lays out one line and returns the letter after it. A line ends at a break, after a space, or beside a Chinese letter or an icon.</summary>
     private int AddLine(int first, TextStyle style)
     {
-        var all = CollectionsMarshal.AsSpan(letters);
+        var all = CollectionsMarshal.AsSpan(_letters);
         var (x, lastBreak) = (0f, 0);
         for (var index = first; index < all.Length; index++)
         {
@@ -75,7 +75,7 @@ public sealed class TextLayout
     /// <summary>Keeps a Chinese text from ending with a few letters of a clause: moves the whole clause to the last line, or a second letter when there is only one.</summary>
     private int KeepCompany(int first, int last, TextStyle style)
     {
-        var all = CollectionsMarshal.AsSpan(letters);
+        var all = CollectionsMarshal.AsSpan(_letters);
         var (count, width, isChinese) = (0, 0f, false);
         for (var index = last; index < all.Length && all[index].Letter.Value != '\n'; index++)
         {
@@ -109,7 +109,7 @@ public sealed class TextLayout
         var (width, size) = (0f, 0f);
         for (var index = first; index < end; index++)
         {
-            var letter = letters[index];
+            var letter = _letters[index];
             size = MathF.Max(size, letter.Size);
             // Spaces at the end hang over the edge.
             if (letter.Letter.Value > ' ' || letter.Icon is not null)
@@ -118,7 +118,7 @@ public sealed class TextLayout
         if (size == 0)
             size = style.Size;
         var height = size * LineHeight * style.LineSpacing;
-        lines.Add(new(first < end ? letters[first].Index : emptyIndex, first, end - first, width, height, Size.y + (height + size * CapitalHeight) / 2));
+        _lines.Add(new(first < end ? _letters[first].Index : emptyIndex, first, end - first, width, height, Size.y + (height + size * CapitalHeight) / 2));
         Size = new(MathF.Max(Size.x, width), Size.y + height);
         return end;
     }

@@ -11,7 +11,7 @@ internal sealed class TextPainter
     /// <summary>Letters that are larger are stretched: words may stand right before a camera.</summary>
     private const float Largest = 8;
 
-    private float seen, drawn;
+    private float _seen, _drawn;
 
     /// <param name="place">Takes the text's units to the list's points.</param>
     /// <param name="toPixels">Takes the list's points to the screen's pixels.</param>
@@ -25,7 +25,7 @@ internal sealed class TextPainter
         if (depth <= 0)
             return;
         var scale = Choose(MathF.Sqrt(MathF.Abs(onScreen.M11 * onScreen.M22 - onScreen.M12 * onScreen.M21)) / depth);
-        var isUpright = isOnPixels && scale == seen && IsUpright(onScreen);
+        var isUpright = isOnPixels && scale == _seen && IsUpright(onScreen);
         var pen = new Pen(list, layout, look, place, scale, isUpright ? (onScreen.M41 / depth, onScreen.M42 / depth) : null);
         if (look.Shadow != Vector2.Zero)
             pen.Write(look.Outline, look.ShadowColor * look.Tint, look.Shadow * scale);
@@ -38,10 +38,10 @@ internal sealed class TextPainter
     private float Choose(float scale)
     {
         scale = MathF.Round(scale, 3);
-        if (drawn == 0 || scale == seen || scale > drawn * MostStretch || scale * MostStretch < drawn)
-            drawn = MathF.Min(scale, Largest);
-        seen = scale;
-        return drawn;
+        if (_drawn == 0 || scale == _seen || scale > _drawn * MostStretch || scale * MostStretch < _drawn)
+            _drawn = MathF.Min(scale, Largest);
+        _seen = scale;
+        return _drawn;
     }
 
     private static bool IsUpright(in Matrix4x4 matrix)
@@ -54,49 +54,49 @@ internal sealed class TextPainter
     /// <summary>Writes the text once in one colour or its own ones; all its measures are pixels of the letters' pictures.</summary>
     private readonly ref struct Pen
     {
-        private readonly DrawList list;
-        private readonly TextLayout layout;
-        private readonly ref readonly TextLook look;
-        private readonly Vector3 origin, across, up;
-        private readonly float scale;
-        private readonly (float X, float Y)? pixel;
+        private readonly DrawList _list;
+        private readonly TextLayout _layout;
+        private readonly ref readonly TextLook _look;
+        private readonly Vector3 _origin, _across, _up;
+        private readonly float _scale;
+        private readonly (float X, float Y)? _pixel;
 
         /// <param name="pixel">Where the text's origin lies on the screen when letters must stand on whole pixels.</param>
         public Pen(DrawList list, TextLayout layout, in TextLook look, in Matrix4x4 place, float scale, (float X, float Y)? pixel)
         {
-            this.list = list;
-            this.layout = layout;
-            this.scale = scale;
-            this.pixel = pixel;
-            this.look = ref look;
-            origin = new(place.M41, place.M42, place.M43);
-            across = new Vector3(place.M11, place.M12, place.M13) / scale;
-            up = new Vector3(place.M21, place.M22, place.M23) / scale;
+            this._list = list;
+            this._layout = layout;
+            this._scale = scale;
+            this._pixel = pixel;
+            this._look = ref look;
+            _origin = new(place.M41, place.M42, place.M43);
+            _across = new Vector3(place.M11, place.M12, place.M13) / scale;
+            _up = new Vector3(place.M21, place.M22, place.M23) / scale;
         }
 
         public void Write(float outline, Color? only, Vector2 offset)
         {
-            var letters = layout.Letters;
-            var top = look.Top(layout.Size.y);
-            var own = Vertex.Pack(only ?? look.Color);
+            var letters = _layout.Letters;
+            var top = _look.Top(_layout.Size.y);
+            var own = Vertex.Pack(only ?? _look.Color);
             GlyphSheet? sheet = null;
             var (bold, size) = (false, 0f);
-            foreach (ref readonly var line in layout.LineSpan)
+            foreach (ref readonly var line in _layout.LineSpan)
             {
-                var (x, y) = (look.LineStart(line.Width) * scale + offset.x, (top - line.Baseline) * scale + offset.y);
+                var (x, y) = (_look.LineStart(line.Width) * _scale + offset.x, (top - line.Baseline) * _scale + offset.y);
                 for (var index = line.First; index < line.First + line.Count; index++)
                 {
                     ref readonly var letter = ref letters[index];
-                    if (letter.Index >= look.End)
+                    if (letter.Index >= _look.End)
                         return;
                     if (letter.Icon is { IsUsable: true } icon && only is null)
                         PaintIcon(icon, letter, x, y);
                     if (letter.Icon is not null || letter.Letter.Value <= ' ')
                         continue;
                     if (sheet is null || letter.IsBold != bold || letter.Size != size)
-                        sheet = GlyphAtlas.Sheet(bold = letter.IsBold, (size = letter.Size) * scale, outline * scale);
-                    var color = only is null && letter.Color is { } tagged ? Vertex.Pack(tagged * look.Tint) : own;
-                    PaintLetter(sheet, letter, x + letter.X * scale, y, color);
+                        sheet = GlyphAtlas.Sheet(bold = letter.IsBold, (size = letter.Size) * _scale, outline * _scale);
+                    var color = only is null && letter.Color is { } tagged ? Vertex.Pack(tagged * _look.Tint) : own;
+                    PaintLetter(sheet, letter, x + letter.X * _scale, y, color);
                 }
             }
         }
@@ -104,7 +104,7 @@ internal sealed class TextPainter
         private void PaintLetter(GlyphSheet sheet, in TextLetter letter, float x, float y, uint color)
         {
             var step = 0;
-            if (pixel is { } start)
+            if (_pixel is { } start)
             {
                 var steps = (int)MathF.Round((start.X + x) * GlyphSheet.Steps);
                 step = steps & (GlyphSheet.Steps - 1);
@@ -121,23 +121,23 @@ internal sealed class TextPainter
         private void PaintIcon(Sprite icon, in TextLetter letter, float x, float y)
         {
             var height = letter.Size * TextLayout.IconHeight;
-            var area = new Rect(x + letter.X * scale, y + (letter.Size * TextLayout.CapitalHeight - height) / 2 * scale, letter.Width * scale, height * scale);
-            Quad(icon.Texture, area, icon.TextureArea, Vertex.Pack(look.Tint), 0, 0);
+            var area = new Rect(x + letter.X * _scale, y + (letter.Size * TextLayout.CapitalHeight - height) / 2 * _scale, letter.Width * _scale, height * _scale);
+            Quad(icon.Texture, area, icon.TextureArea, Vertex.Pack(_look.Tint), 0, 0);
         }
 
         /// <param name="lean">How far to the right each point moves for its height over the base line.</param>
         /// <param name="low">How high over the base line the area begins.</param>
         private void Quad(Texture texture, Rect area, Rect part, uint color, float lean, float low)
         {
-            list.Use(texture, look.Material, look.Values, look.Mask);
+            _list.Use(texture, _look.Material, _look.Values, _look.Mask);
             var (below, above) = (lean * low, lean * (low + area.height));
-            var corners = list.AddQuad();
-            corners[0] = new(At(area.x + below, area.y), part.x, part.y, color, look.Dark);
-            corners[1] = new(At(area.x + above, area.Top), part.x, part.Top, color, look.Dark);
-            corners[2] = new(At(area.Right + above, area.Top), part.Right, part.Top, color, look.Dark);
-            corners[3] = new(At(area.Right + below, area.y), part.Right, part.y, color, look.Dark);
+            var corners = _list.AddQuad();
+            corners[0] = new(At(area.x + below, area.y), part.x, part.y, color, _look.Dark);
+            corners[1] = new(At(area.x + above, area.Top), part.x, part.Top, color, _look.Dark);
+            corners[2] = new(At(area.Right + above, area.Top), part.Right, part.Top, color, _look.Dark);
+            corners[3] = new(At(area.Right + below, area.y), part.Right, part.y, color, _look.Dark);
         }
 
-        private Vector3 At(float x, float y) => origin + across * x + up * y;
+        private Vector3 At(float x, float y) => _origin + _across * x + _up * y;
     }
 }

@@ -5,12 +5,12 @@ namespace Engine;
 /// <summary>Shows a text in the world, sorted with the pictures there. Its tags and icons are those of a <see cref="Label"/>.</summary>
 public sealed class TextRenderer : Renderer, IHasColor
 {
-    private readonly TextLayout layout = new();
-    private readonly TextPainter painter = new();
-    private (string Text, TextStyle Style) laidOut = ("", default);
-    private string text = "";
+    private readonly TextLayout _layout = new();
+    private readonly TextPainter _painter = new();
+    private (string Text, TextStyle Style) _laidOut = ("", default);
+    private string _text = "";
 
-    public string Text { get => text; set => text = value ?? ""; }
+    public string Text { get => _text; set => _text = value ?? ""; }
 
     /// <summary>The type size in units of the world.</summary>
     public float Size { get; set; } = 0.25f;
@@ -45,13 +45,13 @@ public sealed class TextRenderer : Renderer, IHasColor
     {
         get
         {
-            var wanted = (text, new TextStyle(Size * PixelsPerUnit, IsBold, IsRich, LineSpacing, Width > 0 ? Width * PixelsPerUnit : float.PositiveInfinity));
-            if (wanted != laidOut)
+            var wanted = (Text: _text, Style: new TextStyle(Size * PixelsPerUnit, IsBold, IsRich, LineSpacing, Width > 0 ? Width * PixelsPerUnit : float.PositiveInfinity));
+            if (wanted != _laidOut)
             {
-                laidOut = wanted;
-                layout.Set(wanted.text, wanted.Item2, Label.FindIcon);
+                _laidOut = wanted;
+                _layout.Set(wanted.Text, wanted.Style, Label.FindIcon);
             }
-            return layout;
+            return _layout;
         }
     }
 
@@ -67,7 +67,7 @@ public sealed class TextRenderer : Renderer, IHasColor
 
     public override void Draw(DrawList list)
     {
-        painter.Paint(list, Layout, new()
+        _painter.Paint(list, Layout, new()
         {
             Align = Align,
             Color = Tinted(Color),

@@ -3,31 +3,31 @@ namespace Engine;
 /// <summary>Plays a state of its object's animator by the director's time.</summary>
 public sealed class AnimatorClip : TimelineClip
 {
-    private Animator? animator;
-    private float shown;
+    private Animator? _animator;
+    private float _shown;
 
     public string Plays { get; set; } = "";
 
     protected override void OnBegin()
     {
-        animator = Target!.GetBelow<Animator>(includeInactive: true);
-        if (animator is null)
+        _animator = Target!.GetBelow<Animator>(includeInactive: true);
+        if (_animator is null)
             return;
-        animator.Enabled = false;
+        _animator.Enabled = false;
         Restart();
     }
 
     protected override void OnPlay(float time)
     {
-        if (time < shown)
+        if (time < _shown)
             Restart();
-        animator?.Advance(time - shown);
-        shown = time;
+        _animator?.Advance(time - _shown);
+        _shown = time;
     }
 
     private void Restart()
     {
-        animator?.PlayFromStart(Plays);
-        shown = 0;
+        _animator?.PlayFromStart(Plays);
+        _shown = 0;
     }
 }

@@ -3,22 +3,22 @@ namespace Engine;
 /// <summary>Plays the clips below its object by one clock: a short staged scene.</summary>
 public sealed class TimelineDirector : Component
 {
-    private readonly List<TimelineClip> clips = [];
-    private Template? source;
-    private SceneObject? made;
-    private double time;
+    private readonly List<TimelineClip> _clips = [];
+    private Template? _source;
+    private SceneObject? _made;
+    private double _time;
 
     /// <summary>A template whose clips play instead of those below the object; their targets lie below the director all the same.</summary>
     public Template? Source
     {
-        get => source;
+        get => _source;
         set
         {
             Stop();
-            source = value;
-            made?.DestroyNow();
-            made = null;
-            clips.Clear();
+            _source = value;
+            _made?.DestroyNow();
+            _made = null;
+            _clips.Clear();
         }
     }
 
@@ -37,12 +37,12 @@ public sealed class TimelineDirector : Component
         get
         {
             Collect();
-            return clips.Count == 0 ? 0 : clips.Max(static clip => clip.To);
+            return _clips.Count == 0 ? 0 : _clips.Max(static clip => clip.To);
         }
     }
 
     /// <summary>Seconds since the start.</summary>
-    public float Time { get => (float)time; set => time = value; }
+    public float Time { get => (float)_time; set => _time = value; }
 
     /// <summary>Whether it has begun and neither ended nor been stopped; true also while it pauses.</summary>
     public bool IsStarted { get; private set; }
@@ -55,7 +55,7 @@ public sealed class TimelineDirector : Component
         IsPaused = false;
         if (IsStarted)
             return;
-        clips.Clear();
+        _clips.Clear();
         IsStarted = true;
         Show();
     }
@@ -66,7 +66,7 @@ public sealed class TimelineDirector : Component
     public void Stop()
     {
         IsStarted = IsPaused = false;
-        time = 0;
+        _time = 0;
         EndClips();
     }
 
@@ -75,9 +75,9 @@ public sealed class TimelineDirector : Component
     {
         if (!IsStarted || IsPaused)
             return;
-        time += (double)seconds * Speed;
+        _time += (double)seconds * Speed;
         var duration = Duration;
-        if (time < duration)
+        if (_time < duration)
         {
             Show();
             return;
@@ -88,7 +88,7 @@ public sealed class TimelineDirector : Component
             return;
         }
         EndClips();
-        time %= duration;
+        _time %= duration;
         Show();
     }
 
@@ -104,24 +104,24 @@ public sealed class TimelineDirector : Component
 
     private void Collect()
     {
-        if (clips.Count > 0)
+        if (_clips.Count > 0)
             return;
-        if (made is null && Alive(source))
-            made = source.Instantiate(Owner);
-        clips.AddRange((made ?? Owner).GetAllBelow<TimelineClip>(includeInactive: true));
+        if (_made is null && Alive(_source))
+            _made = _source.Instantiate(Owner);
+        _clips.AddRange((_made ?? Owner).GetAllBelow<TimelineClip>(includeInactive: true));
     }
 
     private void Show()
     {
         Collect();
         // By index: a clip may stop the director.
-        for (var index = 0; index < clips.Count && IsStarted; index++)
-            clips[index].Show(Owner, time);
+        for (var index = 0; index < _clips.Count && IsStarted; index++)
+            _clips[index].Show(Owner, _time);
     }
 
     private void EndClips()
     {
-        for (var index = 0; index < clips.Count; index++)
-            clips[index].End();
+        for (var index = 0; index < _clips.Count; index++)
+            _clips[index].End();
     }
 }

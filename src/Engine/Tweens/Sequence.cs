@@ -3,9 +3,9 @@ namespace Engine;
 /// <summary>Tweens, pauses and calls one after another or side by side. A killed one can be filled and played again.</summary>
 public sealed class Sequence : Tween
 {
-    private readonly List<Part> parts = [];
-    private double shown;
-    private float lastStart;
+    private readonly List<Part> _parts = [];
+    private double _shown;
+    private float _lastStart;
 
     // A sequence starts with its first part.
     internal Sequence() : base(null, 0) => SetEase(Ease.Linear);
@@ -21,7 +21,7 @@ public sealed class Sequence : Tween
     public Sequence Join(Tween tween)
     {
         StartAnew();
-        return Insert(lastStart, tween);
+        return Insert(_lastStart, tween);
     }
 
     /// <summary>Adds a tween at a time of its own.</summary>
@@ -29,7 +29,7 @@ public sealed class Sequence : Tween
     {
         StartAnew();
         tween.Join(this);
-        lastStart = at;
+        _lastStart = at;
         Add(new(at, tween, null), (float)tween.Length);
         return this;
     }
@@ -37,7 +37,7 @@ public sealed class Sequence : Tween
     public Sequence AppendInterval(float seconds)
     {
         StartAnew();
-        lastStart = Duration;
+        _lastStart = Duration;
         Duration += seconds;
         return this;
     }
@@ -52,7 +52,7 @@ public sealed class Sequence : Tween
     public Sequence InsertCallback(float at, Action action)
     {
         StartAnew();
-        lastStart = at;
+        _lastStart = at;
         Add(new(at, null, action), 0);
         return this;
     }
@@ -61,15 +61,15 @@ public sealed class Sequence : Tween
     internal int KillParts(object target, bool complete)
     {
         var count = 0;
-        for (var index = 0; index < parts.Count; index++)
-            if (parts[index].Tween is { } tween)
+        for (var index = 0; index < _parts.Count; index++)
+            if (_parts[index].Tween is { } tween)
                 count += Tweens.Kill(tween, target, complete);
         return count;
     }
 
     internal bool HasPart(object target)
     {
-        foreach (var part in parts)
+        foreach (var part in _parts)
             if (part.Tween is { } tween && Tweens.Belongs(tween, target))
                 return true;
         return false;
@@ -77,8 +77,8 @@ public sealed class Sequence : Tween
 
     internal override void Leave()
     {
-        for (var index = 0; index < parts.Count; index++)
-            if (parts[index].Tween is { IsKilled: false } tween)
+        for (var index = 0; index < _parts.Count; index++)
+            if (_parts[index].Tween is { IsKilled: false } tween)
                 tween.Leave();
         base.Leave();
     }
@@ -86,8 +86,8 @@ public sealed class Sequence : Tween
     protected override void Apply(float share, bool quiet)
     {
         var moment = (double)Math.Clamp(share, 0, 1) * Duration;
-        var isBack = moment < shown;
-        shown = moment;
+        var isBack = moment < _shown;
+        _shown = moment;
         if (isBack)
             GoBack(moment);
         else
@@ -96,9 +96,9 @@ public sealed class Sequence : Tween
 
     protected override void ApplyStart()
     {
-        shown = 0;
-        for (var index = parts.Count - 1; index >= 0; index--)
-            parts[index].Reset();
+        _shown = 0;
+        for (var index = _parts.Count - 1; index >= 0; index--)
+            _parts[index].Reset();
     }
 
     private protected override void ApplyRoundStart() => ApplyStart();
@@ -106,9 +106,9 @@ public sealed class Sequence : Tween
     // By index, and with a mark on each call: a callback may add parts or jump to the end.
     private void GoOn(double moment, bool quiet)
     {
-        for (var index = 0; index < parts.Count && parts[index].Start <= moment; index++)
+        for (var index = 0; index < _parts.Count && _parts[index].Start <= moment; index++)
         {
-            var part = parts[index];
+            var part = _parts[index];
             if (part.Tween is { IsRunning: true } tween)
                 tween.GoTo(moment - part.Start, quiet);
             else if (part.Call is { } call && !part.IsCalled)
@@ -124,9 +124,9 @@ public sealed class Sequence : Tween
 
     private void GoBack(double moment)
     {
-        for (var index = parts.Count - 1; index >= 0; index--)
+        for (var index = _parts.Count - 1; index >= 0; index--)
         {
-            var part = parts[index];
+            var part = _parts[index];
             if (part.Start > moment)
                 part.Reset();
             else if (part.Tween is { } tween && moment - part.Start < tween.Length)
@@ -139,10 +139,10 @@ public sealed class Sequence : Tween
 
     private void Add(Part part, float length)
     {
-        var place = parts.Count;
-        while (place > 0 && parts[place - 1].Start > part.Start)
+        var place = _parts.Count;
+        while (place > 0 && _parts[place - 1].Start > part.Start)
             place--;
-        parts.Insert(place, part);
+        _parts.Insert(place, part);
         Duration = Math.Max(Duration, part.Start + length);
     }
 
@@ -151,9 +151,9 @@ public sealed class Sequence : Tween
     {
         if (IsRunning)
             return;
-        parts.Clear();
+        _parts.Clear();
         Duration = 0;
-        lastStart = 0;
+        _lastStart = 0;
         Reset();
         Enlist();
     }

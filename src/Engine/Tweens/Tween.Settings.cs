@@ -2,12 +2,12 @@ namespace Engine;
 
 public abstract partial class Tween
 {
-    private Action? started, looped, completed, killed;
-    private Action<float>? stepped;
-    private Func<float, float>? ownEase;
-    private Ease ease;
-    private int loops = 1;
-    private bool returns;
+    private Action? _started, _looped, _completed, _killed;
+    private Action<float>? _stepped;
+    private Func<float, float>? _ownEase;
+    private Ease _ease;
+    private int _loops = 1;
+    private bool _returns;
 
     internal float Delay { get; private set; }
 
@@ -19,14 +19,14 @@ public abstract partial class Tween
 
     public Tween SetEase(Ease ease)
     {
-        (this.ease, ownEase) = (ease, null);
+        (this._ease, _ownEase) = (ease, null);
         return this;
     }
 
     /// <summary>Uses a function from the share of the time to the share of the way.</summary>
     public Tween SetEase(Func<float, float> own)
     {
-        ownEase = own;
+        _ownEase = own;
         return this;
     }
 
@@ -39,8 +39,8 @@ public abstract partial class Tween
     /// <summary>−1 never ends; a returning one goes back every second round.</summary>
     public Tween SetLoops(int loops, bool returns = false)
     {
-        this.loops = loops < 0 ? -1 : Math.Max(1, loops);
-        this.returns = returns;
+        this._loops = loops < 0 ? -1 : Math.Max(1, loops);
+        this._returns = returns;
         return this;
     }
 
@@ -81,41 +81,41 @@ public abstract partial class Tween
     /// <summary>Called when the delay is over and the first change is about to come.</summary>
     public Tween OnStart(Action? action)
     {
-        started += action;
+        _started += action;
         return this;
     }
 
     /// <summary>Called with the share of the way after every change.</summary>
     public Tween OnStep(Action<float>? action)
     {
-        stepped += action;
+        _stepped += action;
         return this;
     }
 
     /// <summary>Called at the end of every round.</summary>
     public Tween OnLoop(Action? action)
     {
-        looped += action;
+        _looped += action;
         return this;
     }
 
     public Tween OnComplete(Action? action)
     {
-        completed += action;
+        _completed += action;
         return this;
     }
 
     /// <summary>Replaces all completion callbacks.</summary>
     public Tween SetComplete(Action? action)
     {
-        completed = action;
+        _completed = action;
         return this;
     }
 
     /// <summary>Called when the tween has ended in any way, except by the destruction of its target.</summary>
     public Tween OnKill(Action? action)
     {
-        killed += action;
+        _killed += action;
         return this;
     }
 }

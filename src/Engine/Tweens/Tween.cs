@@ -5,12 +5,12 @@ public abstract partial class Tween : IWaitable
 {
     private const float Shortest = 1e-4f;
 
-    private double time;
-    private int round;
-    private int madeInFrame;
-    private long madeInStep;
-    private bool hasBegun;
-    private bool isStarted;
+    private double _time;
+    private int _round;
+    private int _madeInFrame;
+    private long _madeInStep;
+    private bool _hasBegun;
+    private bool _isStarted;
 
     internal Tween(object? target, float seconds)
     {
@@ -39,7 +39,7 @@ public abstract partial class Tween : IWaitable
     internal bool IsKilled { get; private set; }
 
     /// <summary>Seconds from the beginning of the delay to the end of the last round.</summary>
-    internal double Length => Delay + (Duration == 0 ? 0 : loops < 0 ? double.PositiveInfinity : (double)Duration * loops);
+    internal double Length => Delay + (Duration == 0 ? 0 : _loops < 0 ? double.PositiveInfinity : (double)Duration * _loops);
 
     public void Pause() => IsPaused = true;
 
@@ -65,11 +65,11 @@ public abstract partial class Tween : IWaitable
     {
         if (!IsRunning)
             return;
-        var rounds = loops;
-        if (loops < 0)
-            loops = round + 1;
+        var rounds = _loops;
+        if (_loops < 0)
+            _loops = _round + 1;
         GoTo(Length);
-        loops = rounds;
+        _loops = rounds;
     }
 
     /// <summary>Stops where it is, or at the end when asked.</summary>
@@ -87,9 +87,9 @@ public abstract partial class Tween : IWaitable
     /// <summary>Passes time; in the frame or step in which it was made, a tween doesn't move yet.</summary>
     internal void Advance(float seconds, bool inSteps)
     {
-        if (IsPaused || (inSteps ? madeInStep == Clock.StepCount : madeInFrame == Clock.FrameCount))
+        if (IsPaused || (inSteps ? _madeInStep == Clock.StepCount : _madeInFrame == Clock.FrameCount))
             return;
-        GoTo(time + seconds);
+        GoTo(_time + seconds);
     }
 
     /// <summary>Shows a moment, counted from the beginning of the delay, and runs the callbacks of everything passed on the way.</summary>
@@ -102,25 +102,25 @@ public abstract partial class Tween : IWaitable
             return;
         }
         var end = Length;
-        time = Math.Clamp(moment, 0, end);
-        if (time < Delay && !isStarted)
+        _time = Math.Clamp(moment, 0, end);
+        if (_time < Delay && !_isStarted)
             return;
         if (!Start(quiet))
             return;
-        var played = Math.Max(0, time - Delay);
-        var last = Duration == 0 ? 0 : (int)Math.Min(played / Duration, (loops < 0 ? int.MaxValue : loops) - 1);
-        while (round < last)
+        var played = Math.Max(0, _time - Delay);
+        var last = Duration == 0 ? 0 : (int)Math.Min(played / Duration, (_loops < 0 ? int.MaxValue : _loops) - 1);
+        while (_round < last)
             if (!Show(1, quiet) || !EndRound(quiet))
                 return;
-        round = last;
-        if (!Show(Duration == 0 ? 1 : (float)Math.Min(1, played / Duration - last), quiet) || time < end)
+        _round = last;
+        if (!Show(Duration == 0 ? 1 : (float)Math.Min(1, played / Duration - last), quiet) || _time < end)
             return;
         // Stopped before the callbacks, which may start it again.
         IsRunning = false;
         if (quiet)
             return;
-        Guard.Run(looped);
-        Guard.Run(completed);
+        Guard.Run(_looped);
+        Guard.Run(_completed);
         if (!IsRunning && Sequence is null)
             Leave();
     }
@@ -129,8 +129,8 @@ public abstract partial class Tween : IWaitable
     internal void Join(Sequence sequence)
     {
         Sequence = sequence;
-        if (loops < 0)
-            loops = 1;
+        if (_loops < 0)
+            _loops = 1;
     }
 
     /// <summary>Lets it run again when its sequence goes back, unless it was killed.</summary>
@@ -139,11 +139,11 @@ public abstract partial class Tween : IWaitable
     /// <summary>Back to the state before the beginning, without callbacks.</summary>
     internal void Reset()
     {
-        time = 0;
-        round = 0;
-        isStarted = false;
+        _time = 0;
+        _round = 0;
+        _isStarted = false;
         Reopen();
-        if (!hasBegun || Target is Living { IsGone: true })
+        if (!_hasBegun || Target is Living { IsGone: true })
             return;
         try
         {
@@ -156,15 +156,15 @@ public abstract partial class Tween : IWaitable
     }
 
     /// <summary>Called when the tween has ended in any way.</summary>
-    internal virtual void Leave() => Guard.Run(killed);
+    internal virtual void Leave() => Guard.Run(_killed);
 
     /// <summary>Begins to run, now or once more.</summary>
     protected void Enlist()
     {
         IsRunning = true;
         IsKilled = false;
-        madeInFrame = Clock.FrameCount;
-        madeInStep = Clock.StepCount;
+        _madeInFrame = Clock.FrameCount;
+        _madeInStep = Clock.StepCount;
         if (Sequence is null)
             Tweens.Add(this);
     }
@@ -186,9 +186,9 @@ public abstract partial class Tween : IWaitable
 
     private bool Start(bool quiet)
     {
-        if (isStarted)
+        if (_isStarted)
             return true;
-        isStarted = true;
+        _isStarted = true;
         try
         {
             EnsureBegun();
@@ -198,25 +198,25 @@ public abstract partial class Tween : IWaitable
             return Fail(failure);
         }
         if (!quiet)
-            Guard.Run(started);
+            Guard.Run(_started);
         return IsRunning;
     }
 
     private void EnsureBegun()
     {
-        if (hasBegun)
+        if (_hasBegun)
             return;
-        hasBegun = true;
+        _hasBegun = true;
         Begin();
     }
 
     private bool EndRound(bool quiet)
     {
-        round++;
-        if (!returns)
+        _round++;
+        if (!_returns)
             ApplyRoundStart();
         if (!quiet)
-            Guard.Run(looped);
+            Guard.Run(_looped);
         return IsRunning;
     }
 
@@ -227,7 +227,7 @@ public abstract partial class Tween : IWaitable
     {
         try
         {
-            share = Eased(returns && round % 2 == 1 ? 1 - share : share);
+            share = Eased(_returns && _round % 2 == 1 ? 1 - share : share);
             Apply(share, quiet);
         }
         catch (Exception failure)
@@ -235,11 +235,11 @@ public abstract partial class Tween : IWaitable
             return Fail(failure);
         }
         if (!quiet)
-            Guard.Run(stepped, share);
+            Guard.Run(_stepped, share);
         return IsRunning;
     }
 
-    private float Eased(float share) => ownEase is null ? Easing.At(ease, share) : ownEase(share);
+    private float Eased(float share) => _ownEase is null ? Easing.At(_ease, share) : _ownEase(share);
 
     // What fails once would fail in every frame.
     private bool Fail(Exception failure)

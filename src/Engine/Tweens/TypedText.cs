@@ -3,12 +3,12 @@ namespace Engine;
 /// <summary>A text that appears letter by letter: tags come whole, and those still open are closed.</summary>
 internal sealed class TypedText
 {
-    private readonly string text;
-    private readonly List<(int End, string Closing)> letters = [(0, "")];
+    private readonly string _text;
+    private readonly List<(int End, string Closing)> _letters = [(0, "")];
 
     public TypedText(string text)
     {
-        this.text = text;
+        this._text = text;
         var open = new Stack<string>();
         var closing = "";
         for (var index = 0; index < text.Length;)
@@ -23,19 +23,19 @@ internal sealed class TypedText
                 else if (tag[0] != '/' && !StandsAlone(tag))
                     open.Push($"</{tag[..(tag.IndexOfAny('=', ' ') is var cut and > 0 ? cut : tag.Length)]}>");
                 else if (tag[0] != '/')
-                    letters.Add((index, closing));
+                    _letters.Add((index, closing));
                 closing = string.Concat(open);
                 continue;
             }
             index += char.IsSurrogatePair(text, index) ? 2 : 1;
-            letters.Add((index, closing));
+            _letters.Add((index, closing));
         }
     }
 
     /// <summary>How many letters and icons there are.</summary>
-    public int Length => letters.Count - 1;
+    public int Length => _letters.Count - 1;
 
-    public string Start(int count) => count >= Length ? text : text[..letters[count].End] + letters[count].Closing;
+    public string Start(int count) => count >= Length ? _text : _text[.._letters[count].End] + _letters[count].Closing;
 
     // Icons have no end tag.
     private static bool StandsAlone(ReadOnlySpan<char> tag) => tag.StartsWith("sprite") || tag.StartsWith("quad") || tag.EndsWith("/");

@@ -3,45 +3,45 @@ namespace Engine;
 /// <summary>Takes one value from where it is to another.</summary>
 internal sealed class ValueTween<T> : Tween
 {
-    private readonly Blend<T> blend;
-    private readonly Func<T> get;
-    private readonly Action<T> set;
-    private readonly T given;
-    private T from = default!;
-    private T to = default!;
-    private bool isRelative;
-    private bool isReversed;
+    private readonly Blend<T> _blend;
+    private readonly Func<T> _get;
+    private readonly Action<T> _set;
+    private readonly T _given;
+    private T _from = default!;
+    private T _to = default!;
+    private bool _isRelative;
+    private bool _isReversed;
 
     public ValueTween(object? target, float seconds, Blend<T> blend, Func<T> get, Action<T> set, T to) : base(target, seconds)
     {
-        this.blend = blend;
-        this.get = get;
-        this.set = set;
-        given = to;
+        this._blend = blend;
+        this._get = get;
+        this._set = set;
+        _given = to;
         Enlist();
     }
 
     public override Tween SetRelative()
     {
-        isRelative = true;
+        _isRelative = true;
         return this;
     }
 
     public override Tween From()
     {
-        isReversed = true;
+        _isReversed = true;
         BeginNow();
         return this;
     }
 
     protected override void Begin()
     {
-        from = get();
-        to = isRelative ? blend.Add(from, given) : blend.Near is { } near ? near(from, given) : given;
-        if (isReversed)
-            (from, to) = (to, from);
+        _from = _get();
+        _to = _isRelative ? _blend.Add(_from, _given) : _blend.Near is { } near ? near(_from, _given) : _given;
+        if (_isReversed)
+            (_from, _to) = (_to, _from);
     }
 
     // The end itself, not what rounding makes of it.
-    protected override void Apply(float share, bool quiet) => set(share == 1 ? to : blend.At(from, to, share));
+    protected override void Apply(float share, bool quiet) => _set(share == 1 ? _to : _blend.At(_from, _to, share));
 }

@@ -10,25 +10,25 @@ public sealed class VideoClip : Asset
     private const int HeaderSize = 16;
     private const int LargestSide = 4096;
 
-    private readonly byte[] bytes;
-    private readonly int[] starts;
+    private readonly byte[] _bytes;
+    private readonly int[] _starts;
 
     /// <exception cref="InvalidDataException">The bytes are no film.</exception>
     public VideoClip(byte[] bytes, string name = "", AudioClip? sound = null)
     {
-        (this.bytes, Name, Sound) = (bytes, name, sound);
+        (this._bytes, Name, Sound) = (bytes, name, sound);
         var count = bytes.Length < HeaderSize ? 0 : Number(12);
         if (count < 1 || count > (bytes.Length - HeaderSize) / 4)
             throw Damaged();
         (Width, Height, Rate) = (Number(0), Number(4), BinaryPrimitives.ReadSingleLittleEndian(bytes.AsSpan(8)));
-        starts = new int[count + 1];
-        starts[0] = HeaderSize + 4 * count;
+        _starts = new int[count + 1];
+        _starts[0] = HeaderSize + 4 * count;
         for (var index = 0; index < count; index++)
         {
             var length = Number(HeaderSize + 4 * index);
-            if (length < 0 || length > bytes.Length - starts[index])
+            if (length < 0 || length > bytes.Length - _starts[index])
                 throw Damaged();
-            starts[index + 1] = starts[index] + length;
+            _starts[index + 1] = _starts[index] + length;
         }
         if (Width is < 1 or > LargestSide || Height is < 1 or > LargestSide || !(Rate > 0))
             throw Damaged();
@@ -43,7 +43,7 @@ public sealed class VideoClip : Asset
 
     public AudioClip? Sound { get; }
 
-    public int FrameCount => starts.Length - 1;
+    public int FrameCount => _starts.Length - 1;
 
     /// <summary>In seconds.</summary>
     public float Length => FrameCount / Rate;
@@ -70,7 +70,7 @@ public sealed class VideoClip : Asset
     /// <exception cref="InvalidDataException">The picture is damaged.</exception>
     internal void Unpack(int frame, byte[] pixels)
     {
-        using var file = new SKMemoryStream(bytes[starts[frame]..starts[frame + 1]]);
+        using var file = new SKMemoryStream(_bytes[_starts[frame].._starts[frame + 1]]);
         using var codec = SKCodec.Create(file);
         using var picture = codec is null ? null : SKBitmap.Decode(codec, new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         if (picture is null)
@@ -81,7 +81,7 @@ public sealed class VideoClip : Asset
             from.Slice(y * picture.RowBytes, row).CopyTo(pixels.AsSpan((Height - 1 - y) * row));
     }
 
-    private int Number(int at) => BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(at));
+    private int Number(int at) => BinaryPrimitives.ReadInt32LittleEndian(_bytes.AsSpan(at));
 
     private InvalidDataException Damaged() => new($"Film '{Name}' can't be read: it is no film.");
 }

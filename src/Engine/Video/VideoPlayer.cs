@@ -3,14 +3,14 @@ namespace Engine;
 /// <summary>Plays a film into a texture of its own, in real time. A sound source beside it plays the film's sound.</summary>
 public sealed class VideoPlayer : Component
 {
-    private VideoClip? clip;
-    private byte[] free = [];
-    private byte[] next = [];
-    private Task? unpacking;
-    private int unpacked;
-    private int shown;
-    private double time;
-    private bool isPreparing;
+    private VideoClip? _clip;
+    private byte[] _free = [];
+    private byte[] _next = [];
+    private Task? _unpacking;
+    private int _unpacked;
+    private int _shown;
+    private double _time;
+    private bool _isPreparing;
 
     /// <summary>Raised when the first picture is there, a frame after <see cref="Prepare"/>.</summary>
     public event Action? Prepared;
@@ -21,20 +21,20 @@ public sealed class VideoPlayer : Component
     /// <summary>The film; a change stops the old one.</summary>
     public VideoClip? Clip
     {
-        get => clip;
+        get => _clip;
         set
         {
-            if (value == clip)
+            if (value == _clip)
                 return;
             Stop();
             Finish();
-            clip = value;
+            _clip = value;
             Picture?.Unload();
             Picture = null;
             if (value is null)
                 return;
             Picture = new(value.Width, value.Height, name: value.Name);
-            (free, next) = (new byte[value.Width * value.Height * 4], new byte[value.Width * value.Height * 4]);
+            (_free, _next) = (new byte[value.Width * value.Height * 4], new byte[value.Width * value.Height * 4]);
         }
     }
 
@@ -46,27 +46,27 @@ public sealed class VideoPlayer : Component
     public bool IsPlaying { get; private set; }
 
     /// <summary>Seconds since the round began.</summary>
-    public float Time => (float)time;
+    public float Time => (float)_time;
 
     /// <summary>Goes back to the first picture and makes it ready.</summary>
     public void Prepare()
     {
-        if (clip is null)
+        if (_clip is null)
             return;
         Stop();
-        isPreparing = true;
+        _isPreparing = true;
         UnpackAhead(0);
     }
 
     /// <summary>Plays on from where the film stands.</summary>
     public void Play()
     {
-        if (clip is null || IsPlaying)
+        if (_clip is null || IsPlaying)
             return;
         IsPlaying = true;
-        if (clip.Sound is null || Owner.Get<AudioSource>() is not { } source)
+        if (_clip.Sound is null || Owner.Get<AudioSource>() is not { } source)
             return;
-        source.Clip = clip.Sound;
+        source.Clip = _clip.Sound;
         source.Loops = Loops;
         source.Play();
     }
@@ -80,17 +80,17 @@ public sealed class VideoPlayer : Component
     /// <summary>Stops and goes back to the beginning, without raising <see cref="Ended"/>.</summary>
     public void Stop()
     {
-        IsPlaying = isPreparing = false;
-        time = 0;
-        shown = -1;
+        IsPlaying = _isPreparing = false;
+        _time = 0;
+        _shown = -1;
         Owner.Get<AudioSource>()?.Stop();
     }
 
     protected internal override void OnFrame()
     {
-        if (isPreparing)
+        if (_isPreparing)
         {
-            isPreparing = false;
+            _isPreparing = false;
             if (Show(0))
                 Guard.Run(Prepared);
         }
@@ -102,30 +102,30 @@ public sealed class VideoPlayer : Component
 
     private void Advance(double seconds)
     {
-        time += seconds;
-        var rounds = (int)(time / clip!.Length);
+        _time += seconds;
+        var rounds = (int)(_time / _clip!.Length);
         if (rounds > 0 && !Loops)
         {
             IsPlaying = false;
-            time = clip.Length;
-            if (Show(clip.FrameCount - 1))
+            _time = _clip.Length;
+            if (Show(_clip.FrameCount - 1))
                 Guard.Run(Ended);
             return;
         }
-        time -= rounds * (double)clip.Length;
-        if (Show(Math.Min((int)(time * clip.Rate), clip.FrameCount - 1)) && rounds > 0)
+        _time -= rounds * (double)_clip.Length;
+        if (Show(Math.Min((int)(_time * _clip.Rate), _clip.FrameCount - 1)) && rounds > 0)
             Guard.Run(Ended);
     }
 
     private bool Show(int frame)
     {
-        if (frame == shown)
+        if (frame == _shown)
             return true;
         try
         {
-            if (unpacked != frame || unpacking is null)
+            if (_unpacked != frame || _unpacking is null)
                 UnpackAhead(frame);
-            unpacking!.GetAwaiter().GetResult();
+            _unpacking!.GetAwaiter().GetResult();
         }
         catch (InvalidDataException failure)
         {
@@ -134,27 +134,27 @@ public sealed class VideoPlayer : Component
             Guard.Run(Ended);
             return false;
         }
-        shown = frame;
-        Picture!.Change(next);
+        _shown = frame;
+        Picture!.Change(_next);
         // The picture before has left its pixels by now.
-        (free, next) = (next, free);
-        UnpackAhead((frame + 1) % clip!.FrameCount);
+        (_free, _next) = (_next, _free);
+        UnpackAhead((frame + 1) % _clip!.FrameCount);
         return true;
     }
 
     private void UnpackAhead(int frame)
     {
         Finish();
-        var (film, pixels) = (clip!, next);
-        unpacked = frame;
-        unpacking = Task.Run(() => film.Unpack(frame, pixels));
+        var (film, pixels) = (_clip!, _next);
+        _unpacked = frame;
+        _unpacking = Task.Run(() => film.Unpack(frame, pixels));
     }
 
     // Two unpackings at once would write into the same pixels.
     private void Finish()
     {
-        if (unpacking is not null)
-            Task.WaitAny(unpacking);
-        unpacking = null;
+        if (_unpacking is not null)
+            Task.WaitAny(_unpacking);
+        _unpacking = null;
     }
 }

@@ -5,10 +5,10 @@ public sealed partial class WalkGrid : Component
 {
     private const float Nothing = float.NegativeInfinity;
 
-    private int columns, rows;
-    private Vector3 corner;
-    private float[] heights = [];
-    private bool[] isFree = [];
+    private int _columns, _rows;
+    private Vector3 _corner;
+    private float[] _heights = [];
+    private bool[] _isFree = [];
 
     /// <summary>All enabled grids; walkers look for the one below them.</summary>
     internal static List<WalkGrid> All { get; } = [];
@@ -27,16 +27,16 @@ public sealed partial class WalkGrid : Component
     /// <summary>Builds the grid from every mesh below an object, except on the given layers.</summary>
     public void Build(SceneObject ground, int layersLeftOut = 0)
     {
-        corner = Owner.Position - Size * 0.5f;
-        columns = Math.Max(1, (int)MathF.Ceiling(Size.x / CellSize));
-        rows = Math.Max(1, (int)MathF.Ceiling(Size.z / CellSize));
-        heights = new float[columns * rows];
-        Array.Fill(heights, Nothing);
+        _corner = Owner.Position - Size * 0.5f;
+        _columns = Math.Max(1, (int)MathF.Ceiling(Size.x / CellSize));
+        _rows = Math.Max(1, (int)MathF.Ceiling(Size.z / CellSize));
+        _heights = new float[_columns * _rows];
+        Array.Fill(_heights, Nothing);
         foreach (var renderer in ground.GetAllBelow<MeshRenderer>())
             if (Alive(renderer.Mesh) && (layersLeftOut >> renderer.Owner.Layer & 1) == 0)
                 AddMesh(renderer.Mesh, renderer.Owner);
-        isFree = [.. Enumerable.Range(0, heights.Length).Select(HasRoom)];
-        (cost, cameFrom, round) = (new float[heights.Length], new int[heights.Length], new int[heights.Length]);
+        _isFree = [.. Enumerable.Range(0, _heights.Length).Select(HasRoom)];
+        (_cost, _cameFrom, _round) = (new float[_heights.Length], new int[_heights.Length], new int[_heights.Length]);
     }
 
     /// <summary>The nearest place on the ground within some distance, or none.</summary>
@@ -45,11 +45,11 @@ public sealed partial class WalkGrid : Component
         var reach = (int)MathF.Ceiling(distance / CellSize);
         var (column, row) = CellOf(place);
         (float Distance, int Cell) best = (distance * distance, -1);
-        for (var z = Math.Max(0, row - reach); z <= Math.Min(rows - 1, row + reach); z++)
-            for (var x = Math.Max(0, column - reach); x <= Math.Min(columns - 1, column + reach); x++)
+        for (var z = Math.Max(0, row - reach); z <= Math.Min(_rows - 1, row + reach); z++)
+            for (var x = Math.Max(0, column - reach); x <= Math.Min(_columns - 1, column + reach); x++)
             {
-                var cell = z * columns + x;
-                if (isFree.Length == 0 || !isFree[cell])
+                var cell = z * _columns + x;
+                if (_isFree.Length == 0 || !_isFree[cell])
                     continue;
                 // A place within the cell itself is as good as the cell's middle.
                 var away = x == column && z == row ? 0 : Flat(CentreOf(cell) - place).LengthSquared;
@@ -58,7 +58,7 @@ public sealed partial class WalkGrid : Component
             }
         if (best.Cell < 0)
             return null;
-        return best.Distance == 0 ? new(place.x, heights[best.Cell], place.z) : CentreOf(best.Cell);
+        return best.Distance == 0 ? new(place.x, _heights[best.Cell], place.z) : CentreOf(best.Cell);
     }
 
     protected internal override void OnEnabled() => All.Add(this);
@@ -68,15 +68,15 @@ public sealed partial class WalkGrid : Component
     private static Vector3 Flat(Vector3 way) => new(way.x, 0, way.z);
 
     private (int Column, int Row) CellOf(Vector3 place) =>
-        ((int)MathF.Floor((place.x - corner.x) / CellSize), (int)MathF.Floor((place.z - corner.z) / CellSize));
+        ((int)MathF.Floor((place.x - _corner.x) / CellSize), (int)MathF.Floor((place.z - _corner.z) / CellSize));
 
-    private Vector3 CentreOf(int cell) => new(corner.x + (cell % columns + 0.5f) * CellSize, heights[cell], corner.z + (cell / columns + 0.5f) * CellSize);
+    private Vector3 CentreOf(int cell) => new(_corner.x + (cell % _columns + 0.5f) * CellSize, _heights[cell], _corner.z + (cell / _columns + 0.5f) * CellSize);
 
     /// <summary>The free cell at a place, or −1.</summary>
     private int FreeCellAt(Vector3 place)
     {
         var (column, row) = CellOf(place);
-        return column >= 0 && column < columns && row >= 0 && row < rows && isFree[row * columns + column] ? row * columns + column : -1;
+        return column >= 0 && column < _columns && row >= 0 && row < _rows && _isFree[row * _columns + column] ? row * _columns + column : -1;
     }
 
     private void AddMesh(Mesh mesh, SceneObject thing)
@@ -94,31 +94,31 @@ public sealed partial class WalkGrid : Component
         if (MathF.Abs(area) < 1e-9f)
             return;
         var (low, high) = (CellOf(Vector3.Min(a, Vector3.Min(b, c))), CellOf(Vector3.Max(a, Vector3.Max(b, c))));
-        for (var z = Math.Max(0, low.Row); z <= Math.Min(rows - 1, high.Row); z++)
-            for (var x = Math.Max(0, low.Column); x <= Math.Min(columns - 1, high.Column); x++)
+        for (var z = Math.Max(0, low.Row); z <= Math.Min(_rows - 1, high.Row); z++)
+            for (var x = Math.Max(0, low.Column); x <= Math.Min(_columns - 1, high.Column); x++)
             {
-                var (px, pz) = (corner.x + (x + 0.5f) * CellSize, corner.z + (z + 0.5f) * CellSize);
+                var (px, pz) = (_corner.x + (x + 0.5f) * CellSize, _corner.z + (z + 0.5f) * CellSize);
                 var second = ((px - a.x) * (c.z - a.z) - (c.x - a.x) * (pz - a.z)) / area;
                 var third = ((b.x - a.x) * (pz - a.z) - (px - a.x) * (b.z - a.z)) / area;
                 if (second < -1e-5f || third < -1e-5f || second + third > 1 + 1e-5f)
                     continue;
                 var height = a.y + (b.y - a.y) * second + (c.y - a.y) * third;
-                if (height >= corner.y && height <= corner.y + Size.y)
-                    heights[z * columns + x] = MathF.Max(heights[z * columns + x], height);
+                if (height >= _corner.y && height <= _corner.y + Size.y)
+                    _heights[z * _columns + x] = MathF.Max(_heights[z * _columns + x], height);
             }
     }
 
     /// <summary>Whether there is ground, and nothing around it that a walker would touch or fall from.</summary>
     private bool HasRoom(int cell)
     {
-        if (heights[cell] == Nothing)
+        if (_heights[cell] == Nothing)
             return false;
         var reach = (int)(Radius / CellSize);
-        var (column, row) = (cell % columns, cell / columns);
+        var (column, row) = (cell % _columns, cell / _columns);
         for (var z = -reach; z <= reach; z++)
             for (var x = -reach; x <= reach; x++)
-                if (x * x + z * z <= reach * reach && !(column + x >= 0 && column + x < columns && row + z >= 0 && row + z < rows
-                    && MathF.Abs(heights[cell + z * columns + x] - heights[cell]) <= StepHeight * Math.Max(1, Math.Max(Math.Abs(x), Math.Abs(z)))))
+                if (x * x + z * z <= reach * reach && !(column + x >= 0 && column + x < _columns && row + z >= 0 && row + z < _rows
+                    && MathF.Abs(_heights[cell + z * _columns + x] - _heights[cell]) <= StepHeight * Math.Max(1, Math.Max(Math.Abs(x), Math.Abs(z)))))
                     return false;
         return true;
     }

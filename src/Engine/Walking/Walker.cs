@@ -5,10 +5,10 @@ public sealed class Walker : Component
 {
     private const double SearchEvery = 0.5;
 
-    private readonly List<Vector3> corners = [];
-    private double searchedAt;
-    private WalkGrid? grid;
-    private Vector3 destination;
+    private readonly List<Vector3> _corners = [];
+    private double _searchedAt;
+    private WalkGrid? _grid;
+    private Vector3 _destination;
 
     /// <summary>World units a second.</summary>
     public float Speed { get; set; } = 3.5f;
@@ -23,19 +23,19 @@ public sealed class Walker : Component
     public Vector3 Velocity { get; set; }
 
     /// <summary>Whether it has found ground. Switching the component off and on makes it look again.</summary>
-    public bool IsOnGround => Alive(grid) && grid.IsActiveAndEnabled;
+    public bool IsOnGround => Alive(_grid) && _grid.IsActiveAndEnabled;
 
     /// <summary>Where it goes, or as near to it as one can get.</summary>
     public Vector3 Destination
     {
-        get => destination;
+        get => _destination;
         set
         {
-            destination = value;
+            _destination = value;
             if (!IsOnGround || GoOnTo(value))
                 return;
-            grid!.FindWay(Owner.Position, value, corners);
-            searchedAt = Clock.Now;
+            _grid!.FindWay(Owner.Position, value, _corners);
+            _searchedAt = Clock.Now;
         }
     }
 
@@ -45,7 +45,7 @@ public sealed class Walker : Component
         get
         {
             var (length, from) = (0f, Owner.Position);
-            foreach (var corner in corners)
+            foreach (var corner in _corners)
                 (length, from) = (length + Vector3.Distance(from, corner), corner);
             return length;
         }
@@ -54,15 +54,15 @@ public sealed class Walker : Component
     /// <summary>Puts the object elsewhere on the ground.</summary>
     public bool Warp(Vector3 place)
     {
-        corners.Clear();
+        _corners.Clear();
         Velocity = Vector3.Zero;
         foreach (var candidate in WalkGrid.All)
             if (candidate.Nearest(place) is { } found)
             {
-                (grid, destination, Owner.Position) = (candidate, found, found);
+                (_grid, _destination, Owner.Position) = (candidate, found, found);
                 return true;
             }
-        grid = null;
+        _grid = null;
         return false;
     }
 
@@ -70,8 +70,8 @@ public sealed class Walker : Component
 
     protected internal override void OnDisabled()
     {
-        grid = null;
-        corners.Clear();
+        _grid = null;
+        _corners.Clear();
         Velocity = Vector3.Zero;
     }
 
@@ -88,28 +88,28 @@ public sealed class Walker : Component
     // Following a moving goal needs no new search each time.
     private bool GoOnTo(Vector3 goal)
     {
-        if (corners.Count == 0 || Clock.Now > searchedAt + SearchEvery || !grid!.CanGoStraight(corners[^1], goal) || grid.Nearest(goal) is not { } place)
+        if (_corners.Count == 0 || Clock.Now > _searchedAt + SearchEvery || !_grid!.CanGoStraight(_corners[^1], goal) || _grid.Nearest(goal) is not { } place)
             return false;
-        if (grid.CanGoStraight(corners.Count > 1 ? corners[^2] : Owner.Position, place))
-            corners[^1] = place;
+        if (_grid.CanGoStraight(_corners.Count > 1 ? _corners[^2] : Owner.Position, place))
+            _corners[^1] = place;
         else
-            corners.Add(place);
+            _corners.Add(place);
         return true;
     }
 
     private void Walk(float length)
     {
         var place = Owner.Position;
-        while (length > 0 && corners.Count > 0)
+        while (length > 0 && _corners.Count > 0)
         {
-            var way = Vector3.Distance(place, corners[0]);
-            place = way <= length ? corners[0] : Vector3.Lerp(place, corners[0], length / way);
+            var way = Vector3.Distance(place, _corners[0]);
+            place = way <= length ? _corners[0] : Vector3.Lerp(place, _corners[0], length / way);
             length -= way;
             if (length >= 0)
-                corners.RemoveAt(0);
+                _corners.RemoveAt(0);
         }
         // Between two corners the ground may rise and fall.
         if (place != Owner.Position)
-            Owner.Position = grid!.Nearest(place) ?? place;
+            Owner.Position = _grid!.Nearest(place) ?? place;
     }
 }

@@ -11,22 +11,22 @@ public sealed class WebRequest : Operation, IDisposable
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
-    private readonly HttpRequestMessage message;
-    private readonly CancellationTokenSource stop = new();
-    private readonly string? file;
-    private readonly long from;
-    private long received;
-    private long expected;
-    private Task? running;
+    private readonly HttpRequestMessage _message;
+    private readonly CancellationTokenSource _stop = new();
+    private readonly string? _file;
+    private readonly long _from;
+    private long _received;
+    private long _expected;
+    private Task? _running;
 
     private WebRequest(HttpMethod method, string address, string? file = null, long from = 0)
     {
         Address = address;
-        this.file = file;
-        this.from = from;
-        message = new(method, Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri : null);
+        this._file = file;
+        this._from = from;
+        _message = new(method, Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri : null);
         if (from > 0)
-            message.Headers.Range = new RangeHeaderValue(from, null);
+            _message.Headers.Range = new RangeHeaderValue(from, null);
     }
 
     public string Address { get; }
@@ -56,10 +56,10 @@ public sealed class WebRequest : Operation, IDisposable
     /// <summary>What went wrong, or none.</summary>
     public string? Error { get; private set; }
 
-    public override float Progress => IsDone ? 1 : expected > 0 ? Math.Min(1, (float)Interlocked.Read(ref received) / expected) : 0;
+    public override float Progress => IsDone ? 1 : _expected > 0 ? Math.Min(1, (float)Interlocked.Read(ref _received) / _expected) : 0;
 
     /// <summary>The answer's length as the server gave it, 0 when it didn't.</summary>
-    public long Length => expected;
+    public long Length => _expected;
 
     public static WebRequest Get(string address) => new(HttpMethod.Get, address);
 
@@ -73,8 +73,8 @@ public sealed class WebRequest : Operation, IDisposable
         var fields = form.Select(field => $"{WebUtility.UrlEncode(field.Key)}={WebUtility.UrlEncode(field.Value)}");
         var bytes = System.Text.Encoding.UTF8.GetBytes(string.Join('&', fields));
         var request = new WebRequest(HttpMethod.Post, address) { FormBytes = bytes };
-        request.message.Content = new ByteArrayContent(bytes);
-        request.message.Content.Headers.ContentType = new("application/x-www-form-urlencoded");
+        request._message.Content = new ByteArrayContent(bytes);
+        request._message.Content.Headers.ContentType = new("application/x-www-form-urlencoded");
         return request;
     }
 
@@ -82,31 +82,31 @@ public sealed class WebRequest : Operation, IDisposable
     public WebRequest Send()
     {
         if (TimeoutSeconds > 0)
-            stop.CancelAfter(TimeSpan.FromSeconds(TimeoutSeconds));
+            _stop.CancelAfter(TimeSpan.FromSeconds(TimeoutSeconds));
         ListenOn();
-        running = Task.Run(RunAsync);
+        _running = Task.Run(RunAsync);
         return this;
     }
 
     /// <summary>Blocks until the request is over. Only for the end of the program, which no frame follows.</summary>
-    public void Await() => running?.Wait();
+    public void Await() => _running?.Wait();
 
     public void Abort()
     {
         if (!IsDone)
-            stop.Cancel();
+            _stop.Cancel();
     }
 
     public void Dispose()
     {
         Abort();
-        message.Dispose();
+        _message.Dispose();
     }
 
     private void ListenOn()
     {
         if (SilenceSeconds > 0)
-            stop.CancelAfter(TimeSpan.FromSeconds(SilenceSeconds));
+            _stop.CancelAfter(TimeSpan.FromSeconds(SilenceSeconds));
     }
 
     private async Task RunAsync()
@@ -115,15 +115,15 @@ public sealed class WebRequest : Operation, IDisposable
         var isNetworkError = false;
         try
         {
-            if (message.RequestUri is null)
+            if (_message.RequestUri is null)
                 throw new HttpRequestException($"'{Address}' is no web address.");
-            using var answer = await Client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, stop.Token);
+            using var answer = await Client.SendAsync(_message, HttpCompletionOption.ResponseHeadersRead, _stop.Token);
             ListenOn();
             Status = (int)answer.StatusCode;
-            expected = answer.Content.Headers.ContentLength ?? 0;
+            _expected = answer.Content.Headers.ContentLength ?? 0;
             if (Status >= 400)
                 error = $"HTTP {Status} {answer.ReasonPhrase}";
-            await ReceiveAsync(answer, toFile: file is not null && error is null);
+            await ReceiveAsync(answer, toFile: _file is not null && error is null);
         }
         catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException or ObjectDisposedException)
         {
@@ -141,15 +141,15 @@ public sealed class WebRequest : Operation, IDisposable
 
     private async Task ReceiveAsync(HttpResponseMessage answer, bool toFile)
     {
-        await using var source = await answer.Content.ReadAsStreamAsync(stop.Token);
+        await using var source = await answer.Content.ReadAsStreamAsync(_stop.Token);
         // A server that ignores the range sends everything: then the file starts anew.
-        var appends = from > 0 && answer.StatusCode == HttpStatusCode.PartialContent;
-        await using Stream target = toFile ? new FileStream(file!, appends ? FileMode.Append : FileMode.Create) : new MemoryStream();
+        var appends = _from > 0 && answer.StatusCode == HttpStatusCode.PartialContent;
+        await using Stream target = toFile ? new FileStream(_file!, appends ? FileMode.Append : FileMode.Create) : new MemoryStream();
         var buffer = new byte[81920];
-        for (int count; (count = await source.ReadAsync(buffer, stop.Token)) > 0;)
+        for (int count; (count = await source.ReadAsync(buffer, _stop.Token)) > 0;)
         {
-            await target.WriteAsync(buffer.AsMemory(0, count), stop.Token);
-            Interlocked.Add(ref received, count);
+            await target.WriteAsync(buffer.AsMemory(0, count), _stop.Token);
+            Interlocked.Add(ref _received, count);
             ListenOn();
         }
         if (target is MemoryStream memory)

@@ -3,9 +3,9 @@ namespace Engine;
 /// <summary>Something on a canvas that a person uses. It changes the picture of its <see cref="Face"/> with its state.</summary>
 public abstract class Control : Component, IPointerTarget
 {
-    private bool isInside, isHeld;
-    private ControlState? shown;
-    private Color captionAtRest;
+    private bool _isInside, _isHeld;
+    private ControlState? _shown;
+    private Color _captionAtRest;
 
     /// <summary>The image that changes; the object's own one when none was set.</summary>
     public Image? Face { get; set; }
@@ -38,8 +38,8 @@ public abstract class Control : Component, IPointerTarget
     public bool IsSelected { get; private set; }
 
     public ControlState Look => !CanBeUsed ? ControlState.Disabled
-        : isHeld && isInside ? ControlState.Pressed
-        : isInside || IsSelected ? ControlState.Hovered : ControlState.Normal;
+        : _isHeld && _isInside ? ControlState.Pressed
+        : _isInside || IsSelected ? ControlState.Hovered : ControlState.Normal;
 
     public event Action<ControlState>? StateChanged;
 
@@ -66,8 +66,8 @@ public abstract class Control : Component, IPointerTarget
 
     public virtual void OnPointer(PointerKind kind, PointerState pointer)
     {
-        isInside = kind switch { PointerKind.Enter => true, PointerKind.Exit => false, _ => isInside };
-        isHeld = kind switch { PointerKind.Down => true, PointerKind.Up => false, _ => isHeld };
+        _isInside = kind switch { PointerKind.Enter => true, PointerKind.Exit => false, _ => _isInside };
+        _isHeld = kind switch { PointerKind.Down => true, PointerKind.Up => false, _ => _isHeld };
         if (CanBeUsed)
         {
             if (kind == PointerKind.Down)
@@ -93,7 +93,7 @@ public abstract class Control : Component, IPointerTarget
 
     protected internal override void OnDisabled()
     {
-        isInside = isHeld = false;
+        _isInside = _isHeld = false;
         if (PointerEvents.Selected == this)
             PointerEvents.Select(null);
         ShowState();
@@ -110,12 +110,12 @@ public abstract class Control : Component, IPointerTarget
     private void ShowState()
     {
         var state = Look;
-        if (state == shown)
+        if (state == _shown)
             return;
-        if (PressedPart is not null && (shown == ControlState.Pressed) != (state == ControlState.Pressed))
+        if (PressedPart is not null && (_shown == ControlState.Pressed) != (state == ControlState.Pressed))
             PressedPart.AnchoredPosition += new Vector2(0, state == ControlState.Pressed ? -PressDepth : PressDepth);
         ShowCaption(state);
-        shown = state;
+        _shown = state;
         if (Alive(Face))
             Face.Sprite = SpriteOf(state) ?? NormalSprite;
         if (Alive(HoverPart))
@@ -128,10 +128,10 @@ public abstract class Control : Component, IPointerTarget
         if (!Alive(Caption))
             return;
         if (state == ControlState.Disabled)
-            (captionAtRest, Caption.Color) = (Caption.Color, DisabledCaptionColor);
+            (_captionAtRest, Caption.Color) = (Caption.Color, DisabledCaptionColor);
         // Other code may have set another colour meanwhile, which stays.
-        else if (shown == ControlState.Disabled && Caption.Color == DisabledCaptionColor)
-            Caption.Color = captionAtRest;
+        else if (_shown == ControlState.Disabled && Caption.Color == DisabledCaptionColor)
+            Caption.Color = _captionAtRest;
     }
 
     private Sprite? SpriteOf(ControlState state) => state switch

@@ -5,9 +5,9 @@ public static class ErrorPage
 {
     private const int Margin = 120;
 
-    private static SceneObject? page;
+    private static SceneObject? _page;
 
-    public static bool IsShown => Alive(page);
+    public static bool IsShown => Alive(_page);
 
     /// <summary>Covers everything with a text and a way out.</summary>
     public static void Show(string text)
@@ -15,9 +15,9 @@ public static class ErrorPage
         if (IsShown)
             return;
         PointerEvents.Enabled = true;
-        page = new SceneObject("ErrorPage");
-        page.KeepOverScenes();
-        page.Add<Canvas>().SortingOrder = int.MaxValue;
+        _page = new SceneObject("ErrorPage");
+        _page.KeepOverScenes();
+        _page.Add<Canvas>().SortingOrder = int.MaxValue;
         Add<Image>("Ground", 0, 0, 0, 0).Color = Color.FromBits(0x171d42ff);
         var title = Add<Label>("Title", Margin, Screen.DesignHeight - 2 * Margin, Margin, Margin);
         (title.Text, title.Size, title.IsBold) = (Platform.SpeaksChinese ? "游戏停了下来" : "The game has stopped", 46, true);
@@ -48,7 +48,7 @@ public static class ErrorPage
 
     private static T Add<T>(string name, float left, float bottom, float right, float top) where T : Graphic, new()
     {
-        var graphic = new SceneObject(name, page).Add<T>();
+        var graphic = new SceneObject(name, _page).Add<T>();
         graphic.Rect.Fill(left, bottom, right, top);
         return graphic;
     }

@@ -4,8 +4,8 @@ public sealed partial class InputField
 {
     private const double Blink = 0.5;
 
-    private string draft = "";
-    private int draftCaret;
+    private string _draft = "";
+    private int _draftCaret;
 
     /// <summary>Where on the window the next letter goes, for an input method's candidates, which are shown beside it.</summary>
     public Rect? CaretPlace
@@ -21,8 +21,8 @@ public sealed partial class InputField
     }
 
     /// <summary>Where the caret stands in what the label shows, and which letters are marked there.</summary>
-    private (int Caret, int Start, int End) Shown => draft == "" ? (Focus, Math.Min(Anchor, Focus), Math.Max(Anchor, Focus))
-        : (Focus + draftCaret, Focus, Focus + draft.Length);
+    private (int Caret, int Start, int End) Shown => _draft == "" ? (Focus, Math.Min(Anchor, Focus), Math.Max(Anchor, Focus))
+        : (Focus + _draftCaret, Focus, Focus + _draft.Length);
 
     protected internal override void OnFrame() => ShowCaret();
 
@@ -36,7 +36,7 @@ public sealed partial class InputField
             Insert(happened.Text);
         }
         // Until its word is finished, the keys belong to the input method.
-        else if (happened.IsDown && draft == "")
+        else if (happened.IsDown && _draft == "")
             Press(happened.Key, isFirst: !happened.IsRepeat);
     }
 
@@ -55,9 +55,9 @@ public sealed partial class InputField
         else if (key == Key.Home)
             Move(0);
         else if (key == Key.End)
-            Move(text.Length);
+            Move(_text.Length);
         else if (key == Key.Return && isFirst)
-            Guard.Run(Submitted, text);
+            Guard.Run(Submitted, _text);
         else if (key == Key.Escape && isFirst)
             PointerEvents.Select(null);
     }
@@ -70,9 +70,9 @@ public sealed partial class InputField
         else if (key == Key.V)
             Insert(Platform.Clipboard.ReplaceLineEndings(" "));
         // A password never leaves its field.
-        else if (key is Key.C or Key.X && end > start && !isPassword)
+        else if (key is Key.C or Key.X && end > start && !_isPassword)
         {
-            Platform.Clipboard = text[start..end];
+            Platform.Clipboard = _text[start..end];
             if (key == Key.X)
                 Remove(0);
         }
@@ -82,7 +82,7 @@ public sealed partial class InputField
     {
         if (word != "" && Anchor != Focus)
             Remove(0);
-        (draft, draftCaret) = (word, Math.Clamp(caret, 0, word.Length));
+        (_draft, _draftCaret) = (word, Math.Clamp(caret, 0, word.Length));
         Show();
     }
 
@@ -91,7 +91,7 @@ public sealed partial class InputField
         if (typed == "")
             return;
         var (start, end) = (Math.Min(Anchor, Focus), Math.Max(Anchor, Focus));
-        var changed = text.Remove(start, end - start);
+        var changed = _text.Remove(start, end - start);
         foreach (var character in typed)
         {
             var taken = Validate is null ? character : Validate(changed, start, character);
@@ -108,7 +108,7 @@ public sealed partial class InputField
         var (start, end) = (Math.Min(Anchor, Focus), Math.Max(Anchor, Focus));
         if (start == end)
             (start, end) = step < 0 ? (Beside(start, -1), start) : (start, Beside(start, step));
-        Text = text.Remove(start, end - start);
+        Text = _text.Remove(start, end - start);
         Choose(start, start);
     }
 
@@ -121,8 +121,8 @@ public sealed partial class InputField
     // A letter of two characters is never cut.
     private int Beside(int place, int step)
     {
-        var next = Math.Clamp(place + step, 0, text.Length);
-        return next > 0 && next < text.Length && char.IsSurrogatePair(text[next - 1], text[next]) ? next + step : next;
+        var next = Math.Clamp(place + step, 0, _text.Length);
+        return next > 0 && next < _text.Length && char.IsSurrogatePair(_text[next - 1], _text[next]) ? next + step : next;
     }
 
     private int IndexAt(Vector2 screen)
@@ -134,7 +134,7 @@ public sealed partial class InputField
         foreach (var letter in letters)
             if (x < start + letter.X + letter.Width / 2)
                 return letter.Index;
-        return text.Length;
+        return _text.Length;
     }
 
     private float PlaceOf(int index)

@@ -5,9 +5,9 @@ public sealed partial class InputField : Control
 {
     private const char Dot = '•';
 
-    private string text = "";
-    private bool isPassword;
-    private bool isEntering;
+    private string _text = "";
+    private bool _isPassword;
+    private bool _isEntering;
 
     /// <summary>Shows the text.</summary>
     public Label? Label { get; set; }
@@ -24,18 +24,18 @@ public sealed partial class InputField : Control
     /// <summary>The most characters it takes; 0 takes any number.</summary>
     public int CharacterLimit { get; set; }
 
-    public bool IsPassword { get => isPassword; set { isPassword = value; Show(); } }
+    public bool IsPassword { get => _isPassword; set { _isPassword = value; Show(); } }
 
     /// <summary>Gets the text, the place and the new character, and returns what to put there; 0 for nothing.</summary>
     public Func<string, int, char, char>? Validate { get; set; }
 
     public string Text
     {
-        get => text;
+        get => _text;
         set
         {
             if (Change(value ?? ""))
-                Guard.Run(Changed, text);
+                Guard.Run(Changed, _text);
         }
     }
 
@@ -58,35 +58,35 @@ public sealed partial class InputField : Control
 
     public void Choose(int anchor, int focus)
     {
-        Anchor = Math.Clamp(anchor, 0, text.Length);
-        Focus = Math.Clamp(focus, 0, text.Length);
+        Anchor = Math.Clamp(anchor, 0, _text.Length);
+        Focus = Math.Clamp(focus, 0, _text.Length);
     }
 
-    public void ChooseAll() => Choose(0, text.Length);
+    public void ChooseAll() => Choose(0, _text.Length);
 
     public override bool Takes(PointerKind kind) => kind == PointerKind.Drag || base.Takes(kind);
 
     protected internal override void OnCreated()
     {
         base.OnCreated();
-        if (text == "" && Label is not null)
-            text = Label.Text;
+        if (_text == "" && Label is not null)
+            _text = Label.Text;
         Show();
     }
 
     public override void OnPointer(PointerKind kind, PointerState pointer)
     {
         if (kind == PointerKind.Down)
-            isEntering = !IsSelected;
+            _isEntering = !IsSelected;
         base.OnPointer(kind, pointer);
     }
 
     protected override void Use(PointerKind kind, PointerState pointer)
     {
-        if (draft != "")
+        if (_draft != "")
             return;
         // The press that enters a field leaves all of it chosen, as the Tab key does.
-        if (kind == PointerKind.Drag || kind == PointerKind.Down && !isEntering)
+        if (kind == PointerKind.Drag || kind == PointerKind.Down && !_isEntering)
             Choose(IndexAt(pointer.PressPosition), IndexAt(pointer.Position));
     }
 
@@ -98,21 +98,21 @@ public sealed partial class InputField : Control
             return;
         }
         SetDraft("", 0);
-        Guard.Run(Ended, text);
+        Guard.Run(Ended, _text);
     }
 
     private bool Change(string value)
     {
         if (CharacterLimit > 0 && value.Length > CharacterLimit)
             value = value[..CharacterLimit];
-        if (value == text)
+        if (value == _text)
             return false;
-        var isAtEnd = Anchor == Focus && Focus == text.Length;
-        text = value;
+        var isAtEnd = Anchor == Focus && Focus == _text.Length;
+        _text = value;
         Choose(Anchor, Focus);
         // A caret at the end stays at the end of the new text.
         if (isAtEnd)
-            Choose(text.Length, text.Length);
+            Choose(_text.Length, _text.Length);
         Show();
         return true;
     }
@@ -122,8 +122,8 @@ public sealed partial class InputField : Control
         if (Label is not null)
         {
             Label.IsRich = Label.Wraps = false;
-            Label.Text = isPassword ? new string(Dot, text.Length) : text.Insert(Focus, draft);
+            Label.Text = _isPassword ? new string(Dot, _text.Length) : _text.Insert(Focus, _draft);
         }
-        Placeholder?.Owner.SetActive(text == "" && draft == "");
+        Placeholder?.Owner.SetActive(_text == "" && _draft == "");
     }
 }

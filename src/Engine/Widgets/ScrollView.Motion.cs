@@ -19,13 +19,13 @@ public sealed partial class ScrollView
         if (IsHeld)
         {
             // Averaged, so that a pointer that rests before the release throws nothing.
-            speed = Vector2.Lerp(speed, (place - last) / seconds, 1 - MathF.Exp(-seconds / MeasureTime));
-            last = place;
+            _speed = Vector2.Lerp(_speed, (place - _last) / seconds, 1 - MathF.Exp(-seconds / MeasureTime));
+            _last = place;
             return;
         }
         if (Input.ButtonPressed() && PointerEvents.Pointer.PressedHit?.IsUnder(Owner) == true)
             Stop();
-        if (glidesTo is { } end)
+        if (_glidesTo is { } end)
             Glide(place, end, seconds);
         else
             Roll(place, seconds);
@@ -42,7 +42,7 @@ public sealed partial class ScrollView
             MoveTo(next);
             return;
         }
-        glidesTo = null;
+        _glidesTo = null;
         MoveTo(OnPixels(end));
     }
 

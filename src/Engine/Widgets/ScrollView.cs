@@ -3,12 +3,12 @@ namespace Engine;
 /// <summary>Moves a content that is larger than its window: by dragging, with the wheel, and on its own after a throw.</summary>
 public sealed partial class ScrollView : Component, IPointerTarget
 {
-    private Vector2 grabbed;
-    private Vector2 last;
-    private Vector2 speed;
-    private Vector2? glidesTo;
-    private ScrollView? stands;
-    private Vector2 told;
+    private Vector2 _grabbed;
+    private Vector2 _last;
+    private Vector2 _speed;
+    private Vector2? _glidesTo;
+    private ScrollView? _stands;
+    private Vector2 _told;
 
     public RectLayout? Content { get; set; }
 
@@ -65,7 +65,7 @@ public sealed partial class ScrollView : Component, IPointerTarget
     public void Stop()
     {
         Velocity = default;
-        glidesTo = null;
+        _glidesTo = null;
     }
 
     public bool Takes(PointerKind kind) => kind switch
@@ -78,9 +78,9 @@ public sealed partial class ScrollView : Component, IPointerTarget
     public void OnPointer(PointerKind kind, PointerState pointer)
     {
         if (kind == PointerKind.BeginDrag)
-            stands = FindOther(pointer.Position - pointer.PressPosition);
-        if (stands is not null && kind != PointerKind.Wheel)
-            stands.OnPointer(kind, pointer);
+            _stands = FindOther(pointer.Position - pointer.PressPosition);
+        if (_stands is not null && kind != PointerKind.Wheel)
+            _stands.OnPointer(kind, pointer);
         else if (Content is not null)
             Follow(kind, pointer);
     }
@@ -107,7 +107,7 @@ public sealed partial class ScrollView : Component, IPointerTarget
         if (kind == PointerKind.Wheel)
         {
             var by = pointer.Wheel * WheelStep;
-            glidesTo = Inside((glidesTo ?? Content!.AnchoredPosition) + (Vertical ? new(0, -by) : new Vector2(by, 0)));
+            _glidesTo = Inside((_glidesTo ?? Content!.AnchoredPosition) + (Vertical ? new(0, -by) : new Vector2(by, 0)));
             Velocity = default;
             return;
         }
@@ -115,16 +115,16 @@ public sealed partial class ScrollView : Component, IPointerTarget
         IsHeld = kind != PointerKind.EndDrag;
         if (kind == PointerKind.BeginDrag)
         {
-            grabbed = Stretch(Content!.AnchoredPosition, isBack: true) - PointOf(pointer.DragPosition);
-            (last, speed) = (Content.AnchoredPosition, default);
+            _grabbed = Stretch(Content!.AnchoredPosition, isBack: true) - PointOf(pointer.DragPosition);
+            (_last, _speed) = (Content.AnchoredPosition, default);
         }
         else if (kind == PointerKind.Drag)
         {
-            var (place, wanted) = (Content!.AnchoredPosition, Stretch(grabbed + PointOf(pointer.Position), isBack: false));
+            var (place, wanted) = (Content!.AnchoredPosition, Stretch(_grabbed + PointOf(pointer.Position), isBack: false));
             MoveTo(new(Horizontal ? wanted.x : place.x, Vertical ? wanted.y : place.y));
         }
         else
-            Velocity = speed;
+            Velocity = _speed;
         Guard.Run(Dragged, kind);
     }
 
@@ -167,9 +167,9 @@ public sealed partial class ScrollView : Component, IPointerTarget
 
     private void Tell()
     {
-        if (Content is null || Content.AnchoredPosition == told)
+        if (Content is null || Content.AnchoredPosition == _told)
             return;
-        told = Content.AnchoredPosition;
+        _told = Content.AnchoredPosition;
         Guard.Run(Moved, Position);
     }
 

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Shows which part of a scroll view's content is in its window, and moves it by its handle. Hidden while there is nothing to scroll.</summary>
 public sealed class Scrollbar : Control
 {
-    private float grabbed;
+    private float _grabbed;
 
     public ScrollView? View { get; set; }
 
@@ -44,10 +44,10 @@ public sealed class Scrollbar : Control
         {
             // A press beside the handle brings its middle there.
             var start = Math.Clamp(Position, 0, 1) * (length - size);
-            grabbed = place >= start && place <= start + size ? place - start : size / 2;
+            _grabbed = place >= start && place <= start + size ? place - start : size / 2;
         }
         if (length > size)
-            Position = Math.Clamp((place - grabbed) / (length - size), 0, 1);
+            Position = Math.Clamp((place - _grabbed) / (length - size), 0, 1);
     }
 
     private float Position

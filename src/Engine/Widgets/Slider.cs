@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Chooses a number by a handle on a line.</summary>
 public sealed class Slider : Control
 {
-    private float value;
+    private float _value;
 
     /// <summary>The part of the line that is filled up to the handle.</summary>
     public RectLayout? Fill { get; set; }
@@ -20,13 +20,13 @@ public sealed class Slider : Control
 
     public float Value
     {
-        get => value;
+        get => _value;
         set
         {
-            var last = this.value;
+            var last = this._value;
             Set(value);
-            if (last != this.value)
-                Guard.Run(Changed, this.value);
+            if (last != this._value)
+                Guard.Run(Changed, this._value);
         }
     }
 
@@ -38,7 +38,7 @@ public sealed class Slider : Control
     /// <summary>Moves it without raising <see cref="Changed"/>.</summary>
     public void Set(float to)
     {
-        value = Math.Clamp(IsWhole ? MathF.Round(to) : to, Minimum, MathF.Max(Minimum, Maximum));
+        _value = Math.Clamp(IsWhole ? MathF.Round(to) : to, Minimum, MathF.Max(Minimum, Maximum));
         ShowValue();
     }
 
@@ -64,7 +64,7 @@ public sealed class Slider : Control
 
     private void ShowValue()
     {
-        var share = Maximum > Minimum ? (value - Minimum) / (Maximum - Minimum) : 0;
+        var share = Maximum > Minimum ? (_value - Minimum) / (Maximum - Minimum) : 0;
         if (Fill is not null)
             Fill.AnchorMax = IsVertical ? new(Fill.AnchorMax.x, share) : new(share, Fill.AnchorMax.y);
         if (Handle is null)

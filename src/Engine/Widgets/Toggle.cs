@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Is on or off, and shows its mark while it is on.</summary>
 public sealed class Toggle : Control
 {
-    private bool isOn;
+    private bool _isOn;
 
     /// <summary>What shows only while the toggle is on.</summary>
     public SceneObject? Mark { get; set; }
@@ -13,10 +13,10 @@ public sealed class Toggle : Control
 
     public bool IsOn
     {
-        get => isOn;
+        get => _isOn;
         set
         {
-            if (isOn == value)
+            if (_isOn == value)
                 return;
             Set(value);
             Guard.Run(Changed, value);
@@ -28,7 +28,7 @@ public sealed class Toggle : Control
     /// <summary>Switches it without raising <see cref="Changed"/>.</summary>
     public void Set(bool on)
     {
-        isOn = on;
+        _isOn = on;
         Mark?.SetActive(on);
         if (!on || Group == "" || Owner.Parent is not { } parent)
             return;
@@ -42,7 +42,7 @@ public sealed class Toggle : Control
     protected internal override void OnCreated()
     {
         base.OnCreated();
-        Mark?.SetActive(isOn);
+        Mark?.SetActive(_isOn);
     }
 
     protected override void Use(PointerKind kind, PointerState pointer)
@@ -60,7 +60,7 @@ public sealed class Toggle : Control
     // One of a group goes off only when another one goes on.
     private void Switch()
     {
-        if (!isOn || Group == "")
-            IsOn = !isOn;
+        if (!_isOn || Group == "")
+            IsOn = !_isOn;
     }
 }

@@ -29,18 +29,18 @@ public partial class CBus
     /// Changes to another scene; asking for the running battle restarts it in place. Only one change runs at a time, and of the requests
     /// made meanwhile only the last one is carried out.
     /// </summary>
-    public void ChangeScene(string sceneName, Action? action = null, Action? defaultUIAction = null, Action<Scene, LoadSceneMode>? afterSceneLoaded = null, bool iRemains = false)
+    public void ChangeScene(string sceneName, Action? action = null, Action? defaultUIAction = null, Action<Scene, LoadSceneMode>? afterSceneLoaded = null, bool isKept = false)
     {
-        if (RUZUManager.HasBDID("CBus") && RUZUManager.BDBreak("CBus", "beforeChangeScene", this, new object?[] { sceneName, action, defaultUIAction, afterSceneLoaded, iRemains }))
+        if (RUZUManager.HasBDID("CBus") && RUZUManager.BDBreak("CBus", "beforeChangeScene", this, new object?[] { sceneName, action, defaultUIAction, afterSceneLoaded, isKept }))
             return;
         if (!IsChangingScene)
-            Leave(sceneName, action, defaultUIAction, afterSceneLoaded, iRemains);
+            Leave(sceneName, action, defaultUIAction, afterSceneLoaded, isKept);
         // After a failure only the error scene may follow.
         else if (!errored || sceneName == ErrorSceneName)
-            _nextChange = sceneName == _changingTo ? null : () => Leave(sceneName, action, defaultUIAction, afterSceneLoaded, iRemains);
+            _nextChange = sceneName == _changingTo ? null : () => Leave(sceneName, action, defaultUIAction, afterSceneLoaded, isKept);
     }
 
-    private void Leave(string sceneName, Action? action, Action? defaultUIAction, Action<Scene, LoadSceneMode>? afterSceneLoaded, bool iRemains)
+    private void Leave(string sceneName, Action? action, Action? defaultUIAction, Action<Scene, LoadSceneMode>? afterSceneLoaded, bool isKept)
     {
         if (_scenePool!.GetSceneInfo(sceneName) is not null)
         {
@@ -57,11 +57,11 @@ public partial class CBus
         callbackChangeSenceDefaultPanel = defaultUIAction;
         OEF.Instance.RecycleProducts();
         Clear();
-        SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Single, true, iRemains, OnSceneLoadProgress, OnSceneUnloaded);
+        SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Single, true, isKept, OnSceneLoadProgress, OnSceneUnloaded);
     }
 
     /// <summary>Loads a scene beside the others.</summary>
-    public void AddScene(string sceneName, bool isAsync, Action<Scene, LoadSceneMode>? afterSceneLoaded = null, bool isSetActiveScene = false, bool iRemains = false)
+    public void AddScene(string sceneName, bool isAsync, Action<Scene, LoadSceneMode>? afterSceneLoaded = null, bool isSetActiveScene = false, bool isKept = false)
     {
         if (_scenePool!.GetSceneInfo(sceneName) is not null)
             return;
@@ -69,9 +69,9 @@ public partial class CBus
         _loadSceneName = sceneName;
         _isSetLoadSceneActive = isSetActiveScene;
         if (isAsync)
-            SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _isSetLoadSceneActive, iRemains, OnSceneLoadProgress, OnSceneUnloaded);
+            SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _isSetLoadSceneActive, isKept, OnSceneLoadProgress, OnSceneUnloaded);
         else
-            SwitchSceneSync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _isSetLoadSceneActive, iRemains, OnSceneUnloaded);
+            SwitchSceneSync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _isSetLoadSceneActive, isKept, OnSceneUnloaded);
     }
 
     /// <summary>Unloads a scene and releases its bundle.</summary>
@@ -82,55 +82,55 @@ public partial class CBus
         RemoveSceneAsync(sceneName);
     }
 
-    public void SwitchSceneSync(string iSceneName, SceneLoaded iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains = false, SceneUnloaded? iOnUnloaded = null, UnloadSceneOptions iUnloadOptions = default, LocalPhysicsMode iPhysicsMode = default)
+    public void SwitchSceneSync(string sceneName, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        _scenePool!.LoadSceneSync(iSceneName, iOnLoaded, iMode, iActivate, iRemains, iOnUnloaded, ScenePreLoad, iUnloadOptions, iPhysicsMode);
-        AfterSwitch(_scenePool.GetSceneInfo(iSceneName), $"SceneName:{iSceneName}", iMode, iPhysicsMode);
+        _scenePool!.LoadSceneSync(sceneName, onLoaded, mode, activate, isKept, onUnloaded, ScenePreLoad, unloadOptions, physicsMode);
+        AfterSwitch(_scenePool.GetSceneInfo(sceneName), $"SceneName:{sceneName}", mode, physicsMode);
     }
 
-    public void SwitchSceneSync(int iBuildIndex, SceneLoaded iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains = false, SceneUnloaded? iOnUnloaded = null, UnloadSceneOptions iUnloadOptions = default, LocalPhysicsMode iPhysicsMode = default)
+    public void SwitchSceneSync(int buildIndex, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        _scenePool!.LoadSceneSync(iBuildIndex, iOnLoaded, iMode, iActivate, iRemains, iOnUnloaded, ScenePreLoad, iUnloadOptions, iPhysicsMode);
-        AfterSwitch(_scenePool.GetSceneInfo(iBuildIndex), $"BuildIndex:{iBuildIndex}", iMode, iPhysicsMode);
+        _scenePool!.LoadSceneSync(buildIndex, onLoaded, mode, activate, isKept, onUnloaded, ScenePreLoad, unloadOptions, physicsMode);
+        AfterSwitch(_scenePool.GetSceneInfo(buildIndex), $"BuildIndex:{buildIndex}", mode, physicsMode);
     }
 
-    public void SwitchSceneByPathSync(string iScenePath, SceneLoaded iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains = false, SceneUnloaded? iOnUnloaded = null, UnloadSceneOptions iUnloadOptions = default, LocalPhysicsMode iPhysicsMode = default)
+    public void SwitchSceneByPathSync(string scenePath, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        _scenePool!.LoadSceneByPathSync(iScenePath, iOnLoaded, iMode, iActivate, iRemains, iOnUnloaded, ScenePreLoad, iUnloadOptions, iPhysicsMode);
-        AfterSwitch(_scenePool.GetSceneInfoByPath(iScenePath), $"ScenePath:{iScenePath}", iMode, iPhysicsMode);
+        _scenePool!.LoadSceneByPathSync(scenePath, onLoaded, mode, activate, isKept, onUnloaded, ScenePreLoad, unloadOptions, physicsMode);
+        AfterSwitch(_scenePool.GetSceneInfoByPath(scenePath), $"ScenePath:{scenePath}", mode, physicsMode);
     }
 
-    public void SwitchSceneAsync(string iSceneName, SceneLoaded? iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains = false, SceneLoadProgress? iOnProgressed = null, SceneUnloaded? iOnUnloaded = null, UnloadSceneOptions iUnloadOptions = default, LocalPhysicsMode iPhysicsMode = default)
+    public void SwitchSceneAsync(string sceneName, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneLoadProgress? onProgressed = null, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        IEnumerator Load() => _scenePool!.LoadSceneAsync(iSceneName, iOnLoaded, iMode, iActivate, iRemains, iOnProgressed, iOnUnloaded, ScenePreLoad, iUnloadOptions, iPhysicsMode);
-        if (Start(() => iMode == LoadSceneMode.Single ? Change(iSceneName, Load()) : Load(), $"SceneName:{iSceneName}"))
-            Entered(iSceneName);
+        IEnumerator Load() => _scenePool!.LoadSceneAsync(sceneName, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, ScenePreLoad, unloadOptions, physicsMode);
+        if (Start(() => mode == LoadSceneMode.Single ? Change(sceneName, Load()) : Load(), $"SceneName:{sceneName}"))
+            Entered(sceneName);
     }
 
-    public void SwitchSceneAsync(int iBuildIndex, SceneLoaded? iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains = false, SceneLoadProgress? iOnProgressed = null, SceneUnloaded? iOnUnloaded = null, UnloadSceneOptions iUnloadOptions = default, LocalPhysicsMode iPhysicsMode = default)
+    public void SwitchSceneAsync(int buildIndex, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneLoadProgress? onProgressed = null, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        if (Start(() => _scenePool!.LoadSceneAsync(iBuildIndex, iOnLoaded, iMode, iActivate, iRemains, iOnProgressed, iOnUnloaded, ScenePreLoad, iUnloadOptions, iPhysicsMode), $"BuildIndex:{iBuildIndex}"))
-            AfterSwitch(_scenePool!.GetSceneInfo(iBuildIndex), $"BuildIndex:{iBuildIndex}", iMode, iPhysicsMode);
+        if (Start(() => _scenePool!.LoadSceneAsync(buildIndex, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, ScenePreLoad, unloadOptions, physicsMode), $"BuildIndex:{buildIndex}"))
+            AfterSwitch(_scenePool!.GetSceneInfo(buildIndex), $"BuildIndex:{buildIndex}", mode, physicsMode);
     }
 
-    public void SwitchSceneByPathAsync(string iScenePath, SceneLoaded? iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains = false, SceneLoadProgress? iOnProgressed = null, SceneUnloaded? iOnUnloaded = null, UnloadSceneOptions iUnloadOptions = default, LocalPhysicsMode iPhysicsMode = default)
+    public void SwitchSceneByPathAsync(string scenePath, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneLoadProgress? onProgressed = null, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        if (Start(() => _scenePool!.LoadSceneByPathAsync(iScenePath, iOnLoaded, iMode, iActivate, iRemains, iOnProgressed, iOnUnloaded, ScenePreLoad, iUnloadOptions, iPhysicsMode), $"Path:{iScenePath}"))
-            AfterSwitch(_scenePool!.GetSceneInfoByPath(iScenePath), $"ScenePath:{iScenePath}", iMode, iPhysicsMode);
+        if (Start(() => _scenePool!.LoadSceneByPathAsync(scenePath, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, ScenePreLoad, unloadOptions, physicsMode), $"Path:{scenePath}"))
+            AfterSwitch(_scenePool!.GetSceneInfoByPath(scenePath), $"ScenePath:{scenePath}", mode, physicsMode);
     }
 
-    public void RemoveSceneAsync(string iSceneName, SceneUnloaded? iOnUnloaded = null, UnloadSceneOptions iUnloadOptions = default) =>
-        Start(() => _scenePool!.UnloadSceneAsync(iSceneName, iOnUnloaded, iUnloadOptions), $"SceneName:{iSceneName} UnloadOptions:{iUnloadOptions}");
+    public void RemoveSceneAsync(string sceneName, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default) =>
+        Start(() => _scenePool!.UnloadSceneAsync(sceneName, onUnloaded, unloadOptions), $"SceneName:{sceneName} UnloadOptions:{unloadOptions}");
 
-    public void RemoveSceneAsync(int iBuildIndex, SceneUnloaded? iOnUnloaded = null, UnloadSceneOptions iUnloadOptions = default) =>
-        Start(() => _scenePool!.UnloadSceneAsync(iBuildIndex, iOnUnloaded, iUnloadOptions), $"BuildIndex:{iBuildIndex} UnloadOptions:{iUnloadOptions}");
+    public void RemoveSceneAsync(int buildIndex, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default) =>
+        Start(() => _scenePool!.UnloadSceneAsync(buildIndex, onUnloaded, unloadOptions), $"BuildIndex:{buildIndex} UnloadOptions:{unloadOptions}");
 
-    public void RemoveSceneByPathAsync(string iScenePath, SceneUnloaded? iOnUnloaded = null, UnloadSceneOptions iUnloadOptions = default) =>
-        Start(() => _scenePool!.UnloadSceneByPathAsync(iScenePath, iOnUnloaded, iUnloadOptions), $"ScenePath:{iScenePath} UnloadOptions:{iUnloadOptions}");
+    public void RemoveSceneByPathAsync(string scenePath, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default) =>
+        Start(() => _scenePool!.UnloadSceneByPathAsync(scenePath, onUnloaded, unloadOptions), $"ScenePath:{scenePath} UnloadOptions:{unloadOptions}");
 
     /// <summary>Unloads every scene that was marked to stay.</summary>
-    public void RemoveAllRemainsScenes(UnloadSceneOptions iUnloadOptions = default) =>
-        Start(() => _scenePool!.UnloadAllRemainsScenes(iUnloadOptions), $"UnloadOptions:{iUnloadOptions}");
+    public void RemoveAllRemainsScenes(UnloadSceneOptions unloadOptions = default) =>
+        Start(() => _scenePool!.UnloadAllRemainsScenes(unloadOptions), $"UnloadOptions:{unloadOptions}");
 
     public void ResetAllRemainsScenes() => _scenePool?.ResetAllRemainsScenes();
 
@@ -225,37 +225,37 @@ public partial class CBus
     private string? BundleOf(string sceneName) =>
         !GameSetting.Instance.buildInSceneNameList.Contains(sceneName) && GetManager("DataManager", true) is DataManager data ? data.sceneConfig.Get(sceneName) : null;
 
-    private void OnSceneLoaded(int iStatus, ISceneInfo? iSceneInfo)
+    private void OnSceneLoaded(int status, ISceneInfo? sceneInfo)
     {
-        if (iStatus != 0)
+        if (status != 0)
         {
-            Log.Error($"场景加载失败!(Status:{iStatus})");
+            Log.Error($"场景加载失败!(Status:{status})");
             return;
         }
-        if (iSceneInfo is not { Valid: true })
+        if (sceneInfo is not { Valid: true })
         {
-            Log.Error($"场景信息为null或无效!({(iSceneInfo is null ? "Status:" + iStatus + " SceneInfo:null" : Describe(iStatus, iSceneInfo))})");
+            Log.Error($"场景信息为null或无效!({(sceneInfo is null ? "Status:" + status + " SceneInfo:null" : Describe(status, sceneInfo))})");
             return;
         }
-        if (iSceneInfo.Target is { } scene && _afterSceneLoadedCaches.Remove(iSceneInfo.SceneName ?? "", out var afterLoaded))
-            afterLoaded?.Invoke(scene, iSceneInfo.Mode);
+        if (sceneInfo.Target is { } scene && _afterSceneLoadedCaches.Remove(sceneInfo.SceneName ?? "", out var afterLoaded))
+            afterLoaded?.Invoke(scene, sceneInfo.Mode);
     }
 
-    private void OnSceneLoadProgress(ISceneInfo? iSceneInfo, float iProgress)
+    private void OnSceneLoadProgress(ISceneInfo? sceneInfo, float progress)
     {
-        if (iSceneInfo is not { Valid: true })
-            Log.Error(iSceneInfo is null
-                ? $"场景信息为null或无效!(Status:SceneInfo:null Progress:{iProgress:F2})"
-                : $"场景信息为null或无效!(SceneName:{iSceneInfo.SceneName} BuildIndex:{iSceneInfo.BuildIndex} Path:{iSceneInfo.Path} Progress:{iProgress:F2})");
+        if (sceneInfo is not { Valid: true })
+            Log.Error(sceneInfo is null
+                ? $"场景信息为null或无效!(Status:SceneInfo:null Progress:{progress:F2})"
+                : $"场景信息为null或无效!(SceneName:{sceneInfo.SceneName} BuildIndex:{sceneInfo.BuildIndex} Path:{sceneInfo.Path} Progress:{progress:F2})");
         else if (GetManager("UIManager", true) is null)
             Log.Error("GetManager() Failed(UIManager)!");
         else
-            (GetManager("LoadingManager", true) as LoadingManager)?.SetLoadingPercent(iSceneInfo, iProgress);
+            (GetManager("LoadingManager", true) as LoadingManager)?.SetLoadingPercent(sceneInfo, progress);
     }
 
-    private void OnSceneUnloaded(int iStatus, ISceneInfo iSceneInfo)
+    private void OnSceneUnloaded(int status, ISceneInfo sceneInfo)
     {
-        var name = iSceneInfo.SceneName ?? "";
+        var name = sceneInfo.SceneName ?? "";
         if (GetManager("DataManager", true) is DataManager data && data.sceneConfig.Get(name) is { } bundle)
             Resources?.UnloadResByType(bundle, ResManager.ResType.Scene, "#[scene]" + name);
     }

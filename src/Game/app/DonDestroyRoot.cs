@@ -1,20 +1,20 @@
 /// <summary>Gathers the objects that outlive scenes under one root.</summary>
 public static class DonDestroyRoot
 {
-    private static readonly Dictionary<string, SceneObject> s_pathGo = [];
-    private static SceneObject? s_root;
+    private static readonly Dictionary<string, SceneObject> PathGo = [];
+    private static SceneObject? _root;
 
     private static SceneObject Root
     {
         get
         {
-            if (!Alive(s_root))
+            if (!Alive(_root))
             {
-                s_root = new SceneObject("DonDestroyRoot");
-                s_root.KeepOverScenes();
-                s_pathGo.Clear();
+                _root = new SceneObject("DonDestroyRoot");
+                _root.KeepOverScenes();
+                PathGo.Clear();
             }
-            return s_root;
+            return _root;
         }
     }
 
@@ -24,9 +24,9 @@ public static class DonDestroyRoot
     public static void Add(string path, SceneObject go)
     {
         var root = Root;
-        if (!s_pathGo.TryGetValue(path, out var group) || !Alive(group))
+        if (!PathGo.TryGetValue(path, out var group) || !Alive(group))
         {
-            s_pathGo[path] = group = new SceneObject(path, root);
+            PathGo[path] = group = new SceneObject(path, root);
             group.Position = Vector3.Zero;
         }
         go.SetParent(group);

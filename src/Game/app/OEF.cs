@@ -9,7 +9,7 @@ public class OEF
     private readonly OEFLink _timeScalable = new();
     private readonly OEFLink _default = new();
     private readonly OEFLink _methodCantPause = new();
-    private readonly LinkHead<Product> _productRecyleLink = new();
+    private readonly LinkHead<Product> _recycledProducts = new();
     private bool _isClear;
 
     /// <summary>Scripts that sleep. They outlive a change of scene, which empties the lists.</summary>
@@ -68,12 +68,12 @@ public class OEF
         Add(unit, unit.methodShell);
     }
 
-    public void AddRecycleList(Product product) => _productRecyleLink.AddFirst(product, product.RecycleAction);
+    public void AddRecycleList(Product product) => _recycledProducts.AddFirst(product, product.RecycleAction);
 
     public void RecycleProducts()
     {
         // A failure in a callback may have cleared the list; its nodes then have no head.
-        for (var node = _productRecyleLink.first; node is { head: not null };)
+        for (var node = _recycledProducts.first; node is { head: not null };)
         {
             var next = node.next;
             node.Remove(true, true);
@@ -113,7 +113,7 @@ public class OEF
         _timeScalable.Clear();
         _methodCantPause.Clear();
         _isClear = true;
-        _productRecyleLink.Clear();
+        _recycledProducts.Clear();
     }
 
     public void Destory()

@@ -1,7 +1,7 @@
 /// <summary>The root of every scene: it registers the scene's managers, sets everything up in a fixed order and opens the first panel.</summary>
 public class SceneBase : Component
 {
-    private static WeakReference? bdBlockedScene_wr;
+    private static WeakReference? _bdBlockedScene_wr;
 
     public string sceneName = "Default";
 
@@ -15,8 +15,8 @@ public class SceneBase : Component
     /// <summary>The root whose set-up a patch holds back, as long as it lives.</summary>
     public static SceneBase? bdBlockedScene
     {
-        get => bdBlockedScene_wr?.Target is SceneBase scene && Alive(scene) ? scene : null;
-        set => bdBlockedScene_wr = value is null ? null : new WeakReference(value);
+        get => _bdBlockedScene_wr?.Target is SceneBase scene && Alive(scene) ? scene : null;
+        set => _bdBlockedScene_wr = value is null ? null : new WeakReference(value);
     }
 
     protected override void OnCreated()

@@ -3,7 +3,7 @@ namespace tarn.home;
 public partial class HomeManager
 {
     private const int PictureCoach = 81200030;
-    private const int offXY = 10000;
+    private const int OffXY = 10000;
     private const float MostTurn = 30;
 
     private Camera? _tempCamera;
@@ -33,7 +33,7 @@ public partial class HomeManager
             _tempRoom.SetHomeManager();
             _tempRoom.Init(1, _tempRoom.coachLen - 2, PictureCoach, Vector3.Zero, true);
             _tempRoom.InitView(null);
-            _tempRoom.model!.Position = new(offXY, offXY, 0);
+            _tempRoom.model!.Position = new(OffXY, OffXY, 0);
         }
         _tempRoom.LoadBuilds(json);
         var picture = TakeRoom(_tempRoom, screenshotX, screenshotY, camOffsetX, camOffsetY, thumbnailX, thumbnailY);

@@ -3,7 +3,7 @@ namespace tarn.home;
 public partial class HomeManager
 {
     /// <summary>Builds every coach anew, the last one at the beginning of the line.</summary>
-    public void RefreshData(int[] roomid, string[] data)
+    public void RefreshData(int[] roomId, string[] data)
     {
         foreach (var room in rooms ?? [])
             room?.Destroy();
@@ -14,7 +14,7 @@ public partial class HomeManager
         {
             var room = rooms[idx] = new RoomVO { coachLen = data.Length };
             room.SetHomeManager();
-            room.Init(idx, view, roomid[idx], new(x, 0, 0), true);
+            room.Init(idx, view, roomId[idx], new(x, 0, 0), true);
             room.InitView(null);
             room.LoadBuilds(data[idx]);
             x += room.GetSize() + cabinConnectWidth;

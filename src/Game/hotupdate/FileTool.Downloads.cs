@@ -9,27 +9,27 @@ public partial class FileTool
     /// <summary>Seconds without data after which a server has failed.</summary>
     internal static float silenceSeconds = 10;
 
-    private static readonly Random rand = new(1);
+    private static readonly Random Rand = new(1);
 
     /// <summary>Fetches a file into memory; a check value of 0 accepts everything.</summary>
     public static IEnumerator Download(
-        string path, Action<byte[]>? sucessCallBack, Action? failCallBack, uint crc = 0, Action<float>? setProgress = null) =>
-        Fetch(path, bytes => crc == 0 || crc == HashTool.CreateTarnCRC(bytes), sucessCallBack, failCallBack, setProgress);
+        string path, Action<byte[]>? onSuccess, Action? failCallBack, uint crc = 0, Action<float>? setProgress = null) =>
+        Fetch(path, bytes => crc == 0 || crc == HashTool.CreateTarnCRC(bytes), onSuccess, failCallBack, setProgress);
 
     /// <summary>Fetches a file past all caches; an empty digest accepts everything.</summary>
     public static IEnumerator Download(
-        string path, Action<byte[]>? sucessCallBack, Action? failCallBack, string? md5, Action<float>? setProgress = null) =>
-        Fetch(path.Contains('?') ? path : $"{path}?{rand.Next()}", bytes => string.IsNullOrEmpty(md5) || md5 == HashTool.CreateMD5(bytes),
-            sucessCallBack, failCallBack, setProgress);
+        string path, Action<byte[]>? onSuccess, Action? failCallBack, string? md5, Action<float>? setProgress = null) =>
+        Fetch(path.Contains('?') ? path : $"{path}?{Rand.Next()}", bytes => string.IsNullOrEmpty(md5) || md5 == HashTool.CreateMD5(bytes),
+            onSuccess, failCallBack, setProgress);
 
     /// <summary>The same; the callbacks also get the path.</summary>
     public IEnumerator PrivateDownload(
-        string path, Action<string, byte[]>? sucessCallBack, Action? failCallBack, uint crc = 0, Action<string, float>? setProgress = null) =>
-        Download(path, bytes => sucessCallBack?.Invoke(path, bytes), failCallBack, crc, progress => setProgress?.Invoke(path, progress));
+        string path, Action<string, byte[]>? onSuccess, Action? failCallBack, uint crc = 0, Action<string, float>? setProgress = null) =>
+        Download(path, bytes => onSuccess?.Invoke(path, bytes), failCallBack, crc, progress => setProgress?.Invoke(path, progress));
 
     /// <summary>Fetches a file to disk, on demand from where an earlier attempt stopped.</summary>
     public static IEnumerator Download(
-        string path, string writePath, Action? sucessCallBack, Action? failCallBack, Action<float, ulong>? setProgress = null, bool isContinueDownload = false)
+        string path, string writePath, Action? onSuccess, Action? failCallBack, Action<float, ulong>? setProgress = null, bool isContinueDownload = false)
     {
         ulong total = 0;
         var failed = false;
@@ -44,7 +44,7 @@ public partial class FileTool
         // Asking for what follows the last byte would bring the whole file again.
         if (start > 0 && start >= total)
         {
-            sucessCallBack?.Invoke();
+            onSuccess?.Invoke();
             yield break;
         }
         CreateDirectory(Path.GetDirectoryName(writePath)!);
@@ -57,7 +57,7 @@ public partial class FileTool
             setProgress?.Invoke(total == 0 ? 0 : (float)received / total, received);
             yield return null;
         }
-        (request.Error is null ? sucessCallBack : failCallBack)?.Invoke();
+        (request.Error is null ? onSuccess : failCallBack)?.Invoke();
     }
 
     /// <summary>Asks how long a file on the web is, and how much of it is still missing here.</summary>

@@ -55,40 +55,40 @@ public partial class FileTool
     public static void CreateDirectory(string path) => Directory.CreateDirectory(path);
 
     /// <summary>Copies a folder without what only the editors need.</summary>
-    public static void CopyFolder(string iSourcePath, string iDestPath)
+    public static void CopyFolder(string sourcePath, string targetPath)
     {
-        if (!Directory.Exists(iSourcePath))
+        if (!Directory.Exists(sourcePath))
         {
-            Log.Error("原文件夹不存在:" + iSourcePath);
+            Log.Error("原文件夹不存在:" + sourcePath);
             return;
         }
         var files = new List<FileCopyVO>();
-        GetCopyFileList(iSourcePath, iDestPath, files);
+        GetCopyFileList(sourcePath, targetPath, files);
         foreach (var (file, folder) in files)
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
     }
 
     /// <summary>Lists what <see cref="CopyFolder"/> would copy, and makes the folders for it.</summary>
-    public static void GetCopyFileList(string iSourcePath, string iDestPath, List<FileCopyVO> tList)
+    public static void GetCopyFileList(string sourcePath, string targetPath, List<FileCopyVO> tList)
     {
-        CreateDirectory(iDestPath);
-        foreach (var file in Directory.EnumerateFiles(iSourcePath))
+        CreateDirectory(targetPath);
+        foreach (var file in Directory.EnumerateFiles(sourcePath))
             if (Path.GetExtension(file) != ".meta")
-                tList.Add(new(file, iDestPath));
-        foreach (var folder in Directory.EnumerateDirectories(iSourcePath))
+                tList.Add(new(file, targetPath));
+        foreach (var folder in Directory.EnumerateDirectories(sourcePath))
             if (Path.GetFileName(folder) != ".idea")
-                GetCopyFileList(folder, Path.Combine(iDestPath, Path.GetFileName(folder)), tList);
+                GetCopyFileList(folder, Path.Combine(targetPath, Path.GetFileName(folder)), tList);
     }
 
-    public static void CopyFile(string iSourcePath, string iDestPath)
+    public static void CopyFile(string sourcePath, string targetPath)
     {
-        if (!File.Exists(iSourcePath))
+        if (!File.Exists(sourcePath))
         {
-            Log.Error("原文件不存在:" + iSourcePath);
+            Log.Error("原文件不存在:" + sourcePath);
             return;
         }
-        CreateDirectory(iDestPath);
-        File.Copy(iSourcePath, Path.Combine(iDestPath, Path.GetFileName(iSourcePath)), overwrite: true);
+        CreateDirectory(targetPath);
+        File.Copy(sourcePath, Path.Combine(targetPath, Path.GetFileName(sourcePath)), overwrite: true);
     }
 
     /// <summary>Empties a folder.</summary>
@@ -102,12 +102,12 @@ public partial class FileTool
             File.Delete(file);
     }
 
-    public static void DeleteFolder(string iSourcePath)
+    public static void DeleteFolder(string sourcePath)
     {
-        if (Directory.Exists(iSourcePath))
-            Directory.Delete(iSourcePath, recursive: true);
+        if (Directory.Exists(sourcePath))
+            Directory.Delete(sourcePath, recursive: true);
         else
-            Log.Warning("要删除的文件夹不存在:" + iSourcePath);
+            Log.Warning("要删除的文件夹不存在:" + sourcePath);
     }
 
     /// <summary>Deletes a file and then calls back; a missing one does neither.</summary>
@@ -120,16 +120,16 @@ public partial class FileTool
     }
 
     // What couldn't be copied stays where it is.
-    public static void CutFolder(string iSourcePath, string iDestPath)
+    public static void CutFolder(string sourcePath, string targetPath)
     {
-        CopyFolder(iSourcePath, iDestPath);
-        DeleteFolder(iSourcePath);
+        CopyFolder(sourcePath, targetPath);
+        DeleteFolder(sourcePath);
     }
 
-    public static void CutFile(string iSourcePath, string iDestPath)
+    public static void CutFile(string sourcePath, string targetPath)
     {
-        CopyFile(iSourcePath, iDestPath);
-        DeleteFile(iSourcePath);
+        CopyFile(sourcePath, targetPath);
+        DeleteFile(sourcePath);
     }
 
     /// <summary>A size such as "1.50KB", cut off after two digits.</summary>

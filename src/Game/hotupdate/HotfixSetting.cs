@@ -3,7 +3,7 @@ using QV.Core.Settings;
 /// <summary>Where the hot update keeps its files, where it gets them from, and which versions there are.</summary>
 public class HotfixSetting
 {
-    private const string _manifestExtention = "asset.manifest";
+    private const string ManifestExtension = "asset.manifest";
     private const string NoVersion = "0.0.0.0";
 
     private static HotfixSetting? _instance;
@@ -53,7 +53,7 @@ public class HotfixSetting
         set => GameSetting.Instance.bundleKey = value ?? "";
     }
 
-    public static bool IsManifest(string name) => name.EndsWith(_manifestExtention, StringComparison.Ordinal);
+    public static bool IsManifest(string name) => name.EndsWith(ManifestExtension, StringComparison.Ordinal);
 
     public static void Destroy() => _instance = null;
 

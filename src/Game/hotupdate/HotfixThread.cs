@@ -39,7 +39,7 @@ public class HotfixThread
 
     public void StartDownload() => _downloadManager!.StartDownload([.. downloadInfos], _report.OnDownloadProgress, null);
 
-    public string? CalcProgressStatus(out float oProgress) => _report.Describe(_downloadManager?.Speed, GetDownloadDisplayOptions(), out oProgress);
+    public string? CalcProgressStatus(out float progress) => _report.Describe(_downloadManager?.Speed, GetDownloadDisplayOptions(), out progress);
 
     /// <summary>Calls back when everything has arrived.</summary>
     public void UpdateProgressStatus(string? status, float progress)

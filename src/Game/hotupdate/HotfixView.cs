@@ -17,7 +17,7 @@ public partial class HotfixView : Component
         [(0, "r_", "jiazai1", "Sound_Red"), (75, "y_", "jiazai3", "Sound_Yellow"), (100, "g_", "jiazai5", "Sound_Green")];
 
     private Label? _txt_state;
-    private Label? _txt_precent;
+    private Label? _txt_percent;
     private Image? _img_pb;
     private Image[] _digits = [];
     private SceneObject? _skel_bg;
@@ -39,7 +39,7 @@ public partial class HotfixView : Component
             return;
         _lastProgress = progress;
         _img_pb!.FillAmount = progress;
-        _txt_precent!.Text = FormattableString.Invariant($"{MathF.Floor(progress * 1000) / 10}%");
+        _txt_percent!.Text = FormattableString.Invariant($"{MathF.Floor(progress * 1000) / 10}%");
         if (_videoClipList.Count == 0)
             ShowDigits((int)MathF.Floor(progress * 100));
     }
@@ -47,8 +47,8 @@ public partial class HotfixView : Component
     protected override void OnCreated()
     {
         _txt_state = Owner.Find("Txt_State")!.Get<Label>();
-        _txt_precent = Owner.Find("Txt_Percent")!.Get<Label>();
-        _words = _txt_precent!.Rect.AnchoredPosition;
+        _txt_percent = Owner.Find("Txt_Percent")!.Get<Label>();
+        _words = _txt_percent!.Rect.AnchoredPosition;
         _img_pb = Owner.Find("Img_PB")!.Get<Image>();
         _train = Owner.Find("Img_PB/Train")!.Rect;
         _snow = Owner.Find("Scene/Snow")?.Rect;
@@ -70,7 +70,7 @@ public partial class HotfixView : Component
             _snow.AnchoredPosition = SnowTile * -(float)(Clock.RealNow * 0.16 % 1);
         _arrived = Math.Min(_lastProgress, _arrived + Speed * Clock.RealDelta);
         _train!.AnchoredPosition = new(_arrived * _img_pb!.Rect.Width, 0);
-        _txt_precent!.Rect.AnchoredPosition = _words + _train.AnchoredPosition;
+        _txt_percent!.Rect.AnchoredPosition = _words + _train.AnchoredPosition;
         if (update.hotfixThread.isSwitchThread)
             ShowDownload(update, update.hotfixThread);
         else

@@ -18,12 +18,12 @@ public partial class BattleUI
     private bool _isDiscardActive;
 
     // Scripts that guide the player may lock the buttons.
-    private bool _isAcitveDeckBtn = true;
+    private bool _isDeckButtonActive = true;
     private bool _isActiveDiscardBtn = true;
 
     public void DeckBtnOnClick()
     {
-        if (_isAcitveDeckBtn)
+        if (_isDeckButtonActive)
             UI.Open("UI/CardYardOnBattle/CardYard");
     }
 
@@ -52,7 +52,7 @@ public partial class BattleUI
     public void SetBtnState(bool isActivePauseBtn, bool isActiveDeckBtn, bool isActiveDiscardBtn, bool isActiveWeatherBtn, bool isActiveEnvironmentBtn)
     {
         _pauseBtn.SetActive(isActivePauseBtn);
-        _isAcitveDeckBtn = isActiveDeckBtn;
+        _isDeckButtonActive = isActiveDeckBtn;
         _isActiveDiscardBtn = isActiveDiscardBtn;
         if (weather is not null)
             weather.isActiveWeatherBtn = isActiveWeatherBtn;

@@ -47,13 +47,13 @@ public partial class BattleUI
     }
 
     /// <summary>A card in the hand swells and takes over what has changed.</summary>
-    public void handCardAddBuff(BattleOperationCardView iOperation)
+    public void handCardAddBuff(BattleOperationCardView operation)
     {
-        if (ViewInHand(iOperation.handCardUniqueId) is not { } card)
+        if (ViewInHand(operation.handCardUniqueId) is not { } card)
             return;
         card.HandCardAddBuff(null, null);
         card.cardProperty?.Recycle();
-        card.cardProperty = Take(iOperation);
+        card.cardProperty = Take(operation);
     }
 
     private CardWithCost? ViewInHand(int handCardUniqueId) => GetHandCardNodeByHandUniqueIndex(handCardUniqueId)?.item;

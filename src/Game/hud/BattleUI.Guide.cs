@@ -89,9 +89,9 @@ public partial class BattleUI
     }
 
     /// <summary>Darkens everything but a card of the hand.</summary>
-    public void SetScreenDarkWithCard(double offsetX, double offsetY, double h, double w, int iCardIndex, bool isCircle, int customSortingOrder)
+    public void SetScreenDarkWithCard(double offsetX, double offsetY, double h, double w, int cardIndex, bool isCircle, int customSortingOrder)
     {
-        if (PlaceOfHandCard(iCardIndex) is { } place)
+        if (PlaceOfHandCard(cardIndex) is { } place)
             SetScreenDark(place.x + offsetX, place.y + offsetY, h, w, isCircle, customSortingOrder);
     }
 

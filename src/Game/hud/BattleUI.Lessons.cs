@@ -10,7 +10,7 @@ public partial class BattleUI
     private SceneObject _groupPoint = null!;
     private SceneObject _dropMarker = null!;
     private Tween? _groupTween;
-    private AttackAreaEffect? _guildanceAreaSign;
+    private AttackAreaEffect? _lessonAreaSign;
 
     /// <summary>Shows how a card is dragged somewhere; card 0 is the leader's.</summary>
     public void DragFinger(bool isActive, int cardIndex, float endX, float endY, float duration)
@@ -32,32 +32,32 @@ public partial class BattleUI
     }
 
     /// <summary>Marks the part of the lane where the player has to release a card.</summary>
-    public void CreateGroundArea(float x, float scalex)
+    public void CreateGroundArea(float x, float scaleX)
     {
-        _guildanceAreaSign ??= MakeSign<AttackAreaEffect>(Rules.attackSignDiagonalId);
-        if (_guildanceAreaSign is not { } sign)
+        _lessonAreaSign ??= MakeSign<AttackAreaEffect>(Rules.attackSignDiagonalId);
+        if (_lessonAreaSign is not { } sign)
             return;
         sign.SetActive(false);
         sign.SetColor(new(1, 0, 0));
         sign.SetOrder(GroundOrder);
-        sign.SetScale(scalex, 5f, 1f);
+        sign.SetScale(scaleX, 5f, 1f);
         sign.SetLocalPosition(x, 0, -3);
         sign.SetDirection(Enum_Unit.Direction.right);
     }
 
     public void ShowGroundArea(bool show)
     {
-        if (_guildanceAreaSign is null)
+        if (_lessonAreaSign is null)
             return;
-        _guildanceAreaSign.SetActive(show);
+        _lessonAreaSign.SetActive(show);
         if (show)
             SetScreenNormal();
     }
 
     public void DestroyGuildanceArea()
     {
-        _guildanceAreaSign?.Recycle();
-        _guildanceAreaSign = null;
+        _lessonAreaSign?.Recycle();
+        _lessonAreaSign = null;
     }
 
     /// <summary>Shows an enlarged copy of a card in the hand, with its description.</summary>

@@ -12,7 +12,7 @@ public partial class BattleUI
     private int _cardViewOperationGraveDelayFrame;
     private int _cardViewOperationCreateDelayFrame;
 
-    public void AddCardViewOperation(BattleOperationCardView iOperation) => _cardViewOperationQueue.Enqueue(iOperation);
+    public void AddCardViewOperation(BattleOperationCardView operation) => _cardViewOperationQueue.Enqueue(operation);
 
     /// <summary>Starts every move that is due, in order.</summary>
     public void UpdateCardViewOperation()
@@ -31,12 +31,12 @@ public partial class BattleUI
     }
 
     /// <summary>Starts a move; returns false when it has to wait.</summary>
-    public bool ExcuteCardViewOperation(BattleOperationCardView iOperation)
+    public bool ExcuteCardViewOperation(BattleOperationCardView operation)
     {
-        if (WaitOf(iOperation.action) > 0)
+        if (WaitOf(operation.action) > 0)
             return false;
-        Show(iOperation);
-        if (!BattleUIConfig.instance.cardViewOperationIntervalFrameDic.TryGetValue(iOperation.action, out var delay))
+        Show(operation);
+        if (!BattleUIConfig.instance.cardViewOperationIntervalFrameDic.TryGetValue(operation.action, out var delay))
             return true;
         _cardViewOperationDeckDelayFrame = Math.Max(_cardViewOperationDeckDelayFrame, delay.deckDelay);
         _cardViewOperationHandDelayFrame = Math.Max(_cardViewOperationHandDelayFrame, delay.handDelay);

@@ -1,6 +1,6 @@
 public partial class BattleUI
 {
-    private const int _uiStartInDurationFrame = 60;
+    private const int UiStartInDurationFrame = 60;
     private const float ShakeSize = 50;
 
     /// <summary>Steps that the screen's parts need to take their new places after the window has changed its shape.</summary>
@@ -10,7 +10,7 @@ public partial class BattleUI
     private DamageCount _damageCount = null!;
     private TimerAndWave _timerAndWave = null!;
     private Enum_UI.BattleUIStatus _status;
-    private int _uiStartInIndex = _uiStartInDurationFrame;
+    private int _uiStartInIndex = UiStartInDurationFrame;
     private (int, int) _windowSize;
     private int _stepsToFollow;
 

@@ -27,7 +27,7 @@ public partial class ServerConnectManager
         _isOpenWaiting = true;
         currentRetry = 1;
         UI?.Open(MaskPanel);
-        while (currentRetry <= maxRetry)
+        while (currentRetry <= MaxRetry)
         {
             _currRequestTime = (float)Clock.RealNow;
             using var request = WebRequest.Post(protocol.url, protocol.GetData() ?? []);

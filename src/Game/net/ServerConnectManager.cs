@@ -5,7 +5,7 @@ namespace ServerConnect;
 /// <summary>Sends requests to the game server, one after another; what fails three times is put to the player.</summary>
 public partial class ServerConnectManager : ManagerBase
 {
-    private const int maxRetry = 3;
+    private const int MaxRetry = 3;
     private const int TimeoutSeconds = 3;
     private const float RetryPause = 0.5f;
     private const string WaitingPanel = "UI/Common/Waiting";

@@ -5,7 +5,7 @@ public partial class ResManager : ManagerBase
 {
     private PreloadHandler? _preloadHandler;
     private IResLoader? _resloader;
-    private Dictionary<string, Material>? _buildInMaterilDic;
+    private Dictionary<string, Material>? _builtInMaterials;
 
     /// <summary>What kind of thing a path names, which decides where it lies.</summary>
     public enum ResType
@@ -24,7 +24,7 @@ public partial class ResManager : ManagerBase
         base.Init();
         _preloadHandler = new PreloadHandler();
         _preloadList = [];
-        _buildInMaterilDic = [];
+        _builtInMaterials = [];
         _resloader = new ResLoaderBundle();
     }
 
@@ -46,7 +46,7 @@ public partial class ResManager : ManagerBase
     public override void Destroy()
     {
         base.Destroy();
-        _buildInMaterilDic = null;
+        _builtInMaterials = null;
         _resloader?.Destroy();
         _resloader = null;
         _preloadHandler?.Destroy();
@@ -129,11 +129,11 @@ public partial class ResManager : ManagerBase
     }
 
     /// <summary>Keeps a material by name; the first one stays.</summary>
-    public void AddBuildInMaterial(string name, Material material) => _buildInMaterilDic!.TryAdd(name, material);
+    public void AddBuildInMaterial(string name, Material material) => _builtInMaterials!.TryAdd(name, material);
 
-    public bool CheckBuildInMaterial(string name) => _buildInMaterilDic!.ContainsKey(name);
+    public bool CheckBuildInMaterial(string name) => _builtInMaterials!.ContainsKey(name);
 
-    public Material GetBuildInMaterial(string name) => _buildInMaterilDic![name];
+    public Material GetBuildInMaterial(string name) => _builtInMaterials![name];
 
     /// <summary>Resources that look different in another language lie in that language's folder.</summary>
     [return: NotNullIfNotNull(nameof(path))]

@@ -11,10 +11,10 @@ public partial class LogicContext
     /// <summary>The context whose expression was worked out last; calls without an object go to it.</summary>
     public static LogicContext? current;
 
-    private static readonly SimpleECMACodeReader reader = new(new() { splitDot = true, ignoreSpaces = true, ignoreMemo = true });
+    private static readonly SimpleECMACodeReader Reader = new(new() { splitDot = true, ignoreSpaces = true, ignoreMemo = true });
 
     // The smaller, the tighter.
-    private static readonly Dictionary<string, int> operPriorityDic = Priorities(
+    private static readonly Dictionary<string, int> OperPriorityDic = Priorities(
         [Call, "【Property】", Member, "()", "(", "[", "{"], ["++", "--"], ["~", "!"], ["*", "/", "%"], ["..", "+", "-"], [">>", "<<", ">>>"],
         ["<", ">", ">=", "<=", "as", "in", "is"], ["~=", "==", "!=", "===", "!=="], ["&"], ["^"], ["|"], ["&&"], ["||"], [":"], ["?"],
         ["*=", "/=", "+=", "-=", "%=", ">>=", "<<=", ">>>=", "&&=", "||=", "&=", "^=", "|=", "=>"], [","]);
@@ -29,8 +29,8 @@ public partial class LogicContext
         if (text == "")
             return "";
         current = this;
-        reader.load(text);
-        return Convert(reader.numAtoms == 1 ? Alone(text) : Calculate(text, Order(text)), returnType, text);
+        Reader.load(text);
+        return Convert(Reader.numAtoms == 1 ? Alone(text) : Calculate(text, Order(text)), returnType, text);
     }
 
     private static Exception Fault(string text, string why) => new InvalidOperationException($"计算公式{text}发生错误，{why}");
@@ -38,7 +38,7 @@ public partial class LogicContext
     private static Dictionary<string, int> Priorities(params string[][] groups) =>
         groups.SelectMany((group, i) => group.Select(word => (word, i))).ToDictionary(row => row.word, row => row.i + 1);
 
-    private object? Alone(string text) => reader.getTypeAt(0) switch
+    private object? Alone(string text) => Reader.getTypeAt(0) switch
     {
         SimpleECMACodeReader.ATOM_TYPE_NUMBER => double.Parse(text, CultureInfo.InvariantCulture),
         SimpleECMACodeReader.ATOM_TYPE_STRING => text[1..^1],
@@ -78,10 +78,10 @@ public partial class LogicContext
                 Move();
             }
         }
-        for (var i = 0; i < reader.numAtoms; i++)
+        for (var i = 0; i < Reader.numAtoms; i++)
         {
-            var word = reader.getWordAt(i);
-            var type = reader.getTypeAt(i);
+            var word = Reader.getWordAt(i);
+            var type = Reader.getTypeAt(i);
             if (type is SimpleECMACodeReader.ATOM_TYPE_NUMBER)
                 queue.Enqueue(word.Contains('.') ? double.Parse(word, CultureInfo.InvariantCulture) : int.Parse(word, CultureInfo.InvariantCulture) as object);
             else if (type is SimpleECMACodeReader.ATOM_TYPE_STRING)
@@ -101,7 +101,7 @@ public partial class LogicContext
             {
                 while (waiting.TryPeek(out var top) && top == Member)
                     Move();
-                var isCall = word == "(" && i > 0 && reader.getTypeAt(i - 1) == SimpleECMACodeReader.ATOM_TYPE_WORD;
+                var isCall = word == "(" && i > 0 && Reader.getTypeAt(i - 1) == SimpleECMACodeReader.ATOM_TYPE_WORD;
                 waiting.Push(isCall ? Call : word);
             }
             else if (word == ")")
@@ -120,8 +120,8 @@ public partial class LogicContext
             }
             else
             {
-                var priority = operPriorityDic.TryGetValue(word, out var known) ? known : throw Fault(text, $"尚未支持运算符号\"{word}\"");
-                while (waiting.TryPeek(out var top) && top is not ("(" or "[" or Call) && priority >= operPriorityDic[top])
+                var priority = OperPriorityDic.TryGetValue(word, out var known) ? known : throw Fault(text, $"尚未支持运算符号\"{word}\"");
+                while (waiting.TryPeek(out var top) && top is not ("(" or "[" or Call) && priority >= OperPriorityDic[top])
                     Move();
                 waiting.Push(word);
             }
@@ -137,7 +137,7 @@ public partial class LogicContext
         foreach (var entry in queue)
             if (entry is not Operator { Text: var name })
                 values.Push(entry);
-            else if (operActionDic.TryGetValue(name, out var operation))
+            else if (OperActionDic.TryGetValue(name, out var operation))
                 operation(values);
             else
                 throw Fault(text, name.EndsWith('=')

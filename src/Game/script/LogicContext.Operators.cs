@@ -5,7 +5,7 @@ using as3;
 /// <summary>What the operators of expressions do.</summary>
 public partial class LogicContext
 {
-    private static readonly Dictionary<string, Action<Stack<object?>>> operActionDic = new()
+    private static readonly Dictionary<string, Action<Stack<object?>>> OperActionDic = new()
     {
         ["+"] = Two(WideCast.add),
         ["-"] = Two((a, b) => Arithmetic(a, b, (x, y) => x - y, (x, y) => x - y, (x, y) => unchecked(x - y))),

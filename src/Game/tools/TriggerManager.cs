@@ -1,7 +1,7 @@
 /// <summary>Lists of callbacks, one for each kind of event on the console's link.</summary>
 public class TriggerManager
 {
-    private static TriggerManager? m_instance;
+    private static TriggerManager? _instance;
 
     private readonly Dictionary<E_TriggerType, List<TriggerCallback>> _triggerList = Enum.GetValues<E_TriggerType>().ToDictionary(type => type, _ => new List<TriggerCallback>());
 
@@ -9,7 +9,7 @@ public class TriggerManager
 
     private TriggerManager() { }
 
-    public static TriggerManager GetInstance() => m_instance ??= new TriggerManager();
+    public static TriggerManager GetInstance() => _instance ??= new TriggerManager();
 
     public TriggerCallback AddTrigger(E_TriggerType type, TriggerCallback callback)
     {

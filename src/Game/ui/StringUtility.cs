@@ -6,12 +6,12 @@ namespace Plume;
 /// <summary>Builds the names under which scripts answer widgets.</summary>
 public static partial class StringUtility
 {
-    private static readonly StringBuilder cachedStringBuilder = new(1024);
+    private static readonly StringBuilder CachedStringBuilder = new(1024);
 
     /// <summary>The name of a widget's callback: its path below the canvas and the event's word. All cells of a grid share one name.</summary>
     public static string GetCurrTransformCallBackName(SceneObject? curr, string type)
     {
-        cachedStringBuilder.Clear().Append(type);
+        CachedStringBuilder.Clear().Append(type);
         while (curr is not null && !curr.Name.Contains("Canvas", StringComparison.Ordinal))
         {
             var parent = curr.Parent;
@@ -30,14 +30,14 @@ public static partial class StringUtility
             else
                 curr = grid.Name == "Grid" ? grid.Parent?.Parent : grid;
         }
-        return cachedStringBuilder.Replace("(Clone)", "").ToString();
+        return CachedStringBuilder.Replace("(Clone)", "").ToString();
     }
 
     public static string Format(string format, params object?[] args)
     {
         try
         {
-            return cachedStringBuilder.Clear().AppendFormat(format, args).ToString();
+            return CachedStringBuilder.Clear().AppendFormat(format, args).ToString();
         }
         catch (Exception failure)
         {
@@ -47,7 +47,7 @@ public static partial class StringUtility
     }
 
     public static string Replace(string origin, string originTxt, string replaceTxt) =>
-        cachedStringBuilder.Clear().Append(origin).Replace(originTxt, replaceTxt).ToString();
+        CachedStringBuilder.Clear().Append(origin).Replace(originTxt, replaceTxt).ToString();
 
     /// <summary>Whether either text begins with the other.</summary>
     public static bool CustomStartsWith(string a, string b) =>
@@ -57,7 +57,7 @@ public static partial class StringUtility
     public static bool CustomEndsWith(string a, string b) =>
         a.EndsWith(b, StringComparison.Ordinal) || b.EndsWith(a, StringComparison.Ordinal);
 
-    private static void Prepend(string name) => cachedStringBuilder.Insert(0, '_').Insert(0, name);
+    private static void Prepend(string name) => CachedStringBuilder.Insert(0, '_').Insert(0, name);
 
     [GeneratedRegex("_[0-9]{3}")]
     private static partial Regex CellNumber();

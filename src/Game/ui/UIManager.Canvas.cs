@@ -3,10 +3,10 @@ using Plume;
 // Where panels hang, how they lie over each other, and which closed ones are kept.
 public partial class UIManager
 {
-    private const int _panelSortingOrderDefault = 500;
-    private const int _panelSortingOrderOffSet = 10;
-    private const int _panelSortingOrderMin = 300;
-    private const int _panelSortingOrderMax = 20000;
+    private const int PanelSortingOrderDefault = 500;
+    private const int PanelSortingOrderOffSet = 10;
+    private const int PanelSortingOrderMin = 300;
+    private const int PanelSortingOrderMax = 20000;
     private const int StepsBetweenChecks = 600;
 
     /// <summary>Panels that are never thrown away.</summary>
@@ -143,11 +143,11 @@ public partial class UIManager
 
     private void HandlePanelSortingOrder()
     {
-        var order = _panelSortingOrderDefault;
+        var order = PanelSortingOrderDefault;
         foreach (var path in _openPanelList.Select(entry => entry.url).Concat(_tipList))
         {
             _uiDic.GetValueOrDefault(path)?.SetCanvasOrder(order);
-            order = Math.Clamp(order + _panelSortingOrderOffSet, _panelSortingOrderMin, _panelSortingOrderMax);
+            order = Math.Clamp(order + PanelSortingOrderOffSet, PanelSortingOrderMin, PanelSortingOrderMax);
         }
     }
 

@@ -36,9 +36,9 @@ public partial class UIManager
         Place(panel.Owner, isOnLoadingCanvas: false);
         panel.Deserialize(initParam);
         var order = panel.CurrOrder < 1 && _openPanelList.Count > 0
-            ? panel.CurrOrder + _panelSortingOrderDefault + _panelSortingOrderOffSet * _openPanelList.Count
+            ? panel.CurrOrder + PanelSortingOrderDefault + PanelSortingOrderOffSet * _openPanelList.Count
             : panel.CurrOrder;
-        panel.SetCanvasOrder(Math.Clamp(order, _panelSortingOrderMin, _panelSortingOrderMax));
+        panel.SetCanvasOrder(Math.Clamp(order, PanelSortingOrderMin, PanelSortingOrderMax));
     }
 
     /// <summary>Makes the panel of a template, ties the template to it and keeps it under its path.</summary>

@@ -15,7 +15,7 @@ public partial class UIManager
             Platform.OpenPage(url);
     }
 
-    public void SendLuaErrorLog(string errorlog) => _luaErrorLog = errorlog;
+    public void SendLuaErrorLog(string errorLog) => _luaErrorLog = errorLog;
 
     public string GetLuaErrorLog() => _luaErrorLog;
 

@@ -6,7 +6,7 @@ public partial class UIManager
     /// <summary>Loads a part of an open panel in place of its empty object, or gives it back when it is there; none when it can't be had.</summary>
     /// <param name="view">The panel's view table, which learns the part's widgets.</param>
     /// <param name="uiid">The panel's path.</param>
-    public SceneObject? LoadSplitTemplate(ScriptTable? view, string uiid, string branchName, bool iRefreshAnima = false)
+    public SceneObject? LoadSplitTemplate(ScriptTable? view, string uiid, string branchName, bool isAnimated = false)
     {
         if (view?.Get<LuaBehaviour>(LUA_VIEW_PREFIX_SELF) is not { } panel)
         {
@@ -30,7 +30,7 @@ public partial class UIManager
         Replace(placeholder, branch, panel);
         if (!FillLuaView(panel, view, branchName))
             return null;
-        if (iRefreshAnima)
+        if (isAnimated)
             panel.RefreshAnimator();
         return branch;
     }
@@ -54,11 +54,11 @@ public partial class UIManager
         placeholder.Destroy();
     }
 
-    private static bool FillLuaView(LuaBehaviour iParentLua, ScriptTable? iView, string iSplitName)
+    private static bool FillLuaView(LuaBehaviour parentLua, ScriptTable? view, string splitName)
     {
-        if (iView is null || iSplitName == "")
+        if (view is null || splitName == "")
             return false;
-        iParentLua.SetLuaView(iParentLua, iView, iSplitName);
+        parentLua.SetLuaView(parentLua, view, splitName);
         return true;
     }
 }

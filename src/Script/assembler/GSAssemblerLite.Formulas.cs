@@ -10,12 +10,12 @@ public partial class GSAssemblerLite
         var steps = new Seq<Seq<object?>>();
         var waiting = new Stack<(int Code, int Priority)>();
         var depth = 0;
-        reader.load(formula);
-        for (var i = 0; i < reader.numAtoms; i++)
+        _reader.load(formula);
+        for (var i = 0; i < _reader.numAtoms; i++)
         {
-            var word = reader.getWordAt(i);
-            if (reader.getTypeAt(i) != SimpleECMACodeReader.ATOM_TYPE_OPER)
-                steps.Add(Value(word, reader.getTypeAt(i)));
+            var word = _reader.getWordAt(i);
+            if (_reader.getTypeAt(i) != SimpleECMACodeReader.ATOM_TYPE_OPER)
+                steps.Add(Value(word, _reader.getTypeAt(i)));
             else if (word == "(")
                 depth += Nested;
             else if (word == ")")
@@ -36,7 +36,7 @@ public partial class GSAssemblerLite
     private Seq<object?> Value(string word, int type)
     {
         if (word == "@")
-            return [Enum_GSFormularCommand.push1, source.NextString()];
+            return [Enum_GSFormularCommand.push1, _source.NextString()];
         if (type == SimpleECMACodeReader.ATOM_TYPE_NUMBER)
             return [Enum_GSFormularCommand.push1, WideCast.ToDouble(word)];
         if (word[0] != '$')
@@ -60,6 +60,6 @@ public partial class GSAssemblerLite
         "*" => (Enum_GSFormularCommand.mul0, 2),
         "/" => (Enum_GSFormularCommand.div0, 2),
         "%" => (Enum_GSFormularCommand.mod0, 2),
-        _ => throw new Error($"解析第{line - 1}行公式时出现不能解析的符号{word}"),
+        _ => throw new Error($"解析第{_line - 1}行公式时出现不能解析的符号{word}"),
     };
 }

@@ -6,8 +6,8 @@ namespace as3.loomMVC.gs;
 /// <summary>From a line to its instruction.</summary>
 public partial class GSAssemblerLite
 {
-    private AS3DynamicObject? comments;
-    private readonly List<(CodeLine Line, Array Words)> commented = [];
+    private AS3DynamicObject? _comments;
+    private readonly List<(CodeLine Line, Array Words)> _commented = [];
 
     private void AssembleLine(string text)
     {
@@ -22,10 +22,10 @@ public partial class GSAssemblerLite
             StartLabel(command, operands);
             return;
         }
-        var before = code.Count;
+        var before = _code.Count;
         Assemble(command, [.. operands]);
-        if (comments is not null && parts.Length > 1 && code.Count > before)
-            commented.Add((code[^1], __ExternString.split(parts[1], " ")));
+        if (_comments is not null && parts.Length > 1 && _code.Count > before)
+            _commented.Add((_code[^1], __ExternString.split(parts[1], " ")));
     }
 
     private void Assemble(string command, List<string> operands)
@@ -44,13 +44,13 @@ public partial class GSAssemblerLite
             Mark(number, operands);
             return;
         }
-        var statement = new CodeLine(number, line);
-        var start = code.Count;
+        var statement = new CodeLine(number, _line);
+        var start = _code.Count;
         for (var i = 0; i < operands.Count; i++)
             Encode(statement, command, operands[i]);
         Append(statement);
         if (number == inject1)
-            injections[(int)statement.Operands![0].Value!] = statement;
+            _injections[(int)statement.Operands![0].Value!] = statement;
         Shape(statement, start);
     }
 
@@ -87,10 +87,10 @@ public partial class GSAssemblerLite
                 break;
             // The end of the loop needs the limit too, when the register holds something else.
             case "for" or "fori" or "synfor" or "synfori" or "synFor" or "synFori" when operands is [_, _, "$reg"]:
-                var limit = new CodeLine(set1, line);
+                var limit = new CodeLine(set1, _line);
                 limit.Add(HiddenSlot("$__limit"), Operand.Variable);
                 Append(limit);
-                operands[2] = "$__limit" + (nextLocalId - 1).ToString(CultureInfo.InvariantCulture);
+                operands[2] = "$__limit" + (_nextLocalId - 1).ToString(CultureInfo.InvariantCulture);
                 break;
         }
     }
@@ -109,7 +109,7 @@ public partial class GSAssemblerLite
         else if (operand == "")
             statement.Add("");
         else if (operand[0] == '@')
-            statement.Add(source.NextString());
+            statement.Add(_source.NextString());
         else if (operand[0] == '$')
             EncodeVariable(statement, command, operand, position);
         else if (operand[0] is '-' or '.' || char.IsAsciiDigit(operand[0]))
@@ -126,7 +126,7 @@ public partial class GSAssemblerLite
             statement.Add(constant);
         else if (operand.Contains('.'))
             EncodePath(statement, command, operand.Split('.'), position);
-        else if (injections.TryGetValue(SlotOf(operand), out var injection))
+        else if (_injections.TryGetValue(SlotOf(operand), out var injection))
         {
             // Only the last use receives the value.
             injection.Serves = (statement, position);
@@ -155,7 +155,7 @@ public partial class GSAssemblerLite
     private void Serve(CodeLine statement, int position, int by, params object?[] operands)
     {
         statement.Add(null);
-        var helper = new CodeLine(by, line) { Serves = (statement, position) };
+        var helper = new CodeLine(by, _line) { Serves = (statement, position) };
         helper.Set(operands);
         Append(helper);
     }

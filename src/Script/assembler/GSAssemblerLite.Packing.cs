@@ -24,13 +24,13 @@ public partial class GSAssemblerLite
 
     private Seq<object?> Pack(string text, string? name)
     {
-        if (code[^1].Code is not (ret0 or ret1) || nextPlaces.Count > 0)
+        if (_code[^1].Code is not (ret0 or ret1) || _nextPlaces.Count > 0)
             Append(new(ret0, 0));
-        for (var i = 0; i < code.Count; i++)
-            code[i].Index = i;
-        foreach (var statement in code)
+        for (var i = 0; i < _code.Count; i++)
+            _code[i].Index = i;
+        foreach (var statement in _code)
             Choose(statement);
-        foreach (var helper in code.Where(statement => statement.Serves is not null || statement.Code == inject1))
+        foreach (var helper in _code.Where(statement => statement.Serves is not null || statement.Code == inject1))
             Aim(helper);
 
         var script = new Seq<object?>(null, AssembledScript.Length);
@@ -41,9 +41,9 @@ public partial class GSAssemblerLite
         header[AssembledScript.Comments] = Comments();
         header[AssembledScript.Names] = NameTables();
         Lay(script);
-        if (options.joinSameArgs)
+        if (_options.joinSameArgs)
             JoinSameOperands(operands: (Seq<object?>)script[AssembledScript.Operands]!);
-        if (options.keepQuotePositions)
+        if (_options.keepQuotePositions)
             AssembledScript.Meta(script)["quotePositions"] = QuotePositions();
         return script;
     }
@@ -102,13 +102,13 @@ public partial class GSAssemblerLite
     private string Describe(CodeLine statement) =>
         $"{statement.Code}(0x{statement.Code:X}{decode(statement.Code)})#{statement.Index}L{statement.Line}";
 
-    private bool Served(CodeLine statement, int position) => code.Exists(helper => helper.Serves == (statement, position));
+    private bool Served(CodeLine statement, int position) => _code.Exists(helper => helper.Serves == (statement, position));
 
     // Instructions that prepare the operands behind it must write to their new positions.
     private void Remove(CodeLine statement, int position)
     {
         statement.Operands!.RemoveAt(position);
-        foreach (var helper in code)
+        foreach (var helper in _code)
             if (helper.Serves is { } serves && serves.Target == statement && serves.Position > position)
                 helper.Serves = (statement, serves.Position - 1);
     }
@@ -126,7 +126,7 @@ public partial class GSAssemblerLite
         };
         for (var i = positions.Start.Value; i < positions.End.Value && i < statement.Count; i++)
             if (statement.Operands![i].Value is string label)
-                statement.Operands[i] = (labels.TryGetValue(label, out var place) ? place : FlashCore.undefined, Operand.Constant);
+                statement.Operands[i] = (_labels.TryGetValue(label, out var place) ? place : FlashCore.undefined, Operand.Constant);
     }
 
     private static void Aim(CodeLine helper)
@@ -153,35 +153,35 @@ public partial class GSAssemblerLite
     private AS3DynamicObject LabelTable()
     {
         var table = FlashCore.createObject();
-        foreach (var (label, place) in labels)
-            if (!temporaryLabels.Contains(label))
-                table[label] = place.Resolve(code.Count);
+        foreach (var (label, place) in _labels)
+            if (!_temporaryLabels.Contains(label))
+                table[label] = place.Resolve(_code.Count);
         return table;
     }
 
     private AS3DynamicObject Meta(string text, string? name)
     {
-        var meta = FlashCore.createObject("version", version, "sourceCRC", 0, "name", name, "usePrivateVarStack", options.usePrivateStack);
-        if (options.keepSourceCode)
+        var meta = FlashCore.createObject("version", version, "sourceCRC", 0, "name", name, "usePrivateVarStack", _options.usePrivateStack);
+        if (_options.keepSourceCode)
             meta["sourceCode"] = text;
-        if (!options.usePrivateStack)
-            meta["stackSize"] = nextLocalId;
+        if (!_options.usePrivateStack)
+            meta["stackSize"] = _nextLocalId;
         return meta;
     }
 
     private AS3DynamicObject? Comments()
     {
-        foreach (var (statement, words) in commented)
-            comments![statement.Index] = words;
-        commented.Clear();
-        return comments;
+        foreach (var (statement, words) in _commented)
+            _comments![statement.Index] = words;
+        _commented.Clear();
+        return _comments;
     }
 
     private Array NameTables()
     {
         var tables = new Array();
-        foreach (var (at, value) in nameTables)
-            tables[at.Resolve(code.Count)] = value;
+        foreach (var (at, value) in _nameTables)
+            tables[at.Resolve(_code.Count)] = value;
         return tables;
     }
 
@@ -189,7 +189,7 @@ public partial class GSAssemblerLite
     {
         var (codes, lines, counts) = (new Seq<int>(), new Seq<int>(), new Seq<int>());
         var (operands, fills) = (new Seq<object?>(), new Seq<object?>());
-        foreach (var statement in code)
+        foreach (var statement in _code)
         {
             codes.Add(statement.Code);
             lines.Add(statement.Line);
@@ -205,7 +205,7 @@ public partial class GSAssemblerLite
     private void JoinSameOperands(Seq<object?> operands)
     {
         var joined = 0;
-        foreach (var group in code.Where(statement => statement.Count > 1 && Fill(statement) is null).GroupBy(statement => statement.Code))
+        foreach (var group in _code.Where(statement => statement.Count > 1 && Fill(statement) is null).GroupBy(statement => statement.Code))
         {
             var known = new List<Seq<object?>>();
             foreach (var statement in group)
@@ -220,8 +220,8 @@ public partial class GSAssemblerLite
                 }
             }
         }
-        if (options.echoOn && joined > 0)
-            FlashCore.trace($"GSAssembler::合并了参数{joined}/{code.Count}行");
+        if (_options.echoOn && joined > 0)
+            FlashCore.trace($"GSAssembler::合并了参数{joined}/{_code.Count}行");
     }
 
     private object? Stored(CodeLine statement)
@@ -235,7 +235,7 @@ public partial class GSAssemblerLite
     private object? Final(object? value)
     {
         if (value is Place place)
-            return place.Resolve(code.Count);
+            return place.Resolve(_code.Count);
         if (value is AS3Dictionary cases)
             foreach (var key in cases.Keys.ToList())
                 cases[key] = Final(cases[key]);
@@ -263,11 +263,11 @@ public partial class GSAssemblerLite
     private Array QuotePositions()
     {
         var positions = new Array();
-        var starts = labels.Where(label => !temporaryLabels.Contains(label.Key)).Select(label => label.Value.Resolve(code.Count)).Order().ToList();
+        var starts = _labels.Where(label => !_temporaryLabels.Contains(label.Key)).Select(label => label.Value.Resolve(_code.Count)).Order().ToList();
         for (var k = 0; k < starts.Count; k++)
         {
             var pairs = new Seq<int>();
-            foreach (var statement in code.Take(k + 1 < starts.Count ? starts[k + 1] : code.Count).Skip(starts[k]))
+            foreach (var statement in _code.Take(k + 1 < starts.Count ? starts[k + 1] : _code.Count).Skip(starts[k]))
                 AddQuotes(pairs, statement);
             if (pairs.Length > 0)
                 positions[starts[k]] = pairs;

@@ -37,13 +37,13 @@ public partial class GSAssemblerLite
     ];
 
     // For each open chain: its last test, and the jumps that lead to its end.
-    private readonly Stack<(CodeLine? Test, List<CodeLine> Jumps)> branches = [];
-    private readonly Stack<Structure> structures = [];
+    private readonly Stack<(CodeLine? Test, List<CodeLine> Jumps)> _branches = [];
+    private readonly Stack<Structure> _structures = [];
 
     private void Shape(CodeLine added, int start)
     {
         if (Tests.Contains(added.Code))
-            branches.Push((added, []));
+            _branches.Push((added, []));
         else if (NextTests.TryGetValue(added.Code, out var test))
             NextBranch(added, test, start);
         else if (added.Code == else0)
@@ -61,33 +61,33 @@ public partial class GSAssemblerLite
     // The branch before ends with a jump to the end; its failed test leads here, to the instructions that prepare the next test.
     private void NextBranch(CodeLine added, int test, int start)
     {
-        if (branches.Count == 0)
+        if (_branches.Count == 0)
             throw new Error("elseif找不到对应的if数量不匹配");
-        var (before, jumps) = branches.Pop();
-        var jump = new CodeLine(jmp1, line);
-        before?.Add(new Place { Line = code[start] });
-        code.Insert(start, jump);
+        var (before, jumps) = _branches.Pop();
+        var jump = new CodeLine(jmp1, _line);
+        before?.Add(new Place { Line = _code[start] });
+        _code.Insert(start, jump);
         added.Code = test;
-        branches.Push((added, [.. jumps, jump]));
+        _branches.Push((added, [.. jumps, jump]));
     }
 
     private void LastBranch(CodeLine added)
     {
-        if (branches.Count == 0)
+        if (_branches.Count == 0)
             throw new Error("else找不到对应的if数量不匹配");
-        var (before, jumps) = branches.Pop();
+        var (before, jumps) = _branches.Pop();
         // After a second "else" there is no test that could lead here.
         before?.Add(Here());
-        branches.Push((null, [.. jumps, added]));
+        _branches.Push((null, [.. jumps, added]));
     }
 
     private void EndBranches(CodeLine added)
     {
-        if (branches.Count == 0)
-            throw new Error($"L{line}:if和endIf数量不匹配，endIf数量较多");
+        if (_branches.Count == 0)
+            throw new Error($"L{_line}:if和endIf数量不匹配，endIf数量较多");
         // The end is only a target for jumps, not an instruction.
-        code.Remove(added);
-        var (last, jumps) = branches.Pop();
+        _code.Remove(added);
+        var (last, jumps) = _branches.Pop();
         var end = Here();
         last?.Add(end);
         foreach (var jump in jumps)
@@ -97,7 +97,7 @@ public partial class GSAssemblerLite
     private void Open(CodeLine added)
     {
         var structure = new Structure(added);
-        structures.Push(structure);
+        _structures.Push(structure);
         if (added.Code is loop1 or fors1 or synfors1)
             added.Add(HiddenSlot("$__loop"));
         if (added.Code is switch0 or switch1)
@@ -107,15 +107,15 @@ public partial class GSAssemblerLite
     private void Leave(CodeLine added)
     {
         if (added.Code == continue0)
-            structures.FirstOrDefault(structure => structure.Cases is null)?.Continues.Add(added);
-        else if (structures.TryPeek(out var structure))
+            _structures.FirstOrDefault(structure => structure.Cases is null)?.Continues.Add(added);
+        else if (_structures.TryPeek(out var structure))
             structure.Breaks.Add(added);
     }
 
     private void EndLoop(CodeLine added)
     {
-        if (!structures.TryPop(out var loop) || loop.Cases is not null)
-            throw new Error($"L{code.Count}发现循环的头尾数量不一致！尾部数量较多");
+        if (!_structures.TryPop(out var loop) || loop.Cases is not null)
+            throw new Error($"L{_code.Count}发现循环的头尾数量不一致！尾部数量较多");
         var opening = loop.Opening;
         var body = new Place { Line = opening, Offset = 1 };
         var first = added;
@@ -152,10 +152,10 @@ public partial class GSAssemblerLite
     // A limit that has to be worked out is worked out again at the end of each round.
     private CodeLine? RepeatLimit(CodeLine opening, CodeLine end)
     {
-        if (code.Find(helper => helper.Serves == (opening, 2)) is not { } limit)
+        if (_code.Find(helper => helper.Serves == (opening, 2)) is not { } limit)
             return null;
         var again = new CodeLine(limit.Code, limit.Line) { Operands = limit.Operands, Serves = (end, 1) };
-        code.Insert(code.IndexOf(end), again);
+        _code.Insert(_code.IndexOf(end), again);
         return again;
     }
 
@@ -163,18 +163,18 @@ public partial class GSAssemblerLite
     {
         if (mark == Enum_GSPreCmd.lab1)
         {
-            temporaryLabels.Add(operands[0]);
-            labels[operands[0]] = Here();
+            _temporaryLabels.Add(operands[0]);
+            _labels[operands[0]] = Here();
             return;
         }
-        if (!structures.TryPeek(out var choice) || choice.Cases is null)
+        if (!_structures.TryPeek(out var choice) || choice.Cases is null)
             throw new Error("switchEnd的数量超过了switch的数量");
         switch (mark)
         {
             case Enum_GSPreCmd.case1:
-                var value = new CodeLine(0, line);
+                var value = new CodeLine(0, _line);
                 Encode(value, "case", operands[0]);
-                if (value.Operands![0].Kind != Operand.Constant || code.Count > 0 && code[^1].Serves?.Target == value)
+                if (value.Operands![0].Kind != Operand.Constant || _code.Count > 0 && _code[^1].Serves?.Target == value)
                     throw new Error("case的参数必须是常量，如果这是从as3翻译来的静态变量，必须常量化");
                 choice.Cases[value.Operands[0].Value!] = Here();
                 break;
@@ -185,7 +185,7 @@ public partial class GSAssemblerLite
                 choice.Opening.Add(Here());
                 break;
             default:
-                structures.Pop();
+                _structures.Pop();
                 var end = Here();
                 if (!choice.HasDefault)
                     choice.Opening.Add(end);

@@ -18,47 +18,47 @@ public partial class GSAssemblerLite : AirObject
         ["$NaN"] = double.NaN,
     };
 
-    private readonly SimpleECMACodeReader reader = new();
-    private GSAssemblerOptions? defaultOptions;
+    private readonly SimpleECMACodeReader _reader = new();
+    private GSAssemblerOptions? _defaultOptions;
 
     // Of the running assembly.
-    private GSAssemblerOptions options = null!;
-    private SourceText source = null!;
-    private List<CodeLine> code = [];
-    private readonly List<Place> nextPlaces = [];
-    private int line;
+    private GSAssemblerOptions _options = null!;
+    private SourceText _source = null!;
+    private List<CodeLine> _code = [];
+    private readonly List<Place> _nextPlaces = [];
+    private int _line;
 
     /// <summary>Assembles a text, the text of a file, or that of the file at a path; nothing from nothing.</summary>
-    public virtual Seq<object?>? assemble(object? scriptORfileORpath, GSAssemblerOptions? options = null, string? scriptName = null)
+    public virtual Seq<object?>? assemble(object? scriptOrPath, GSAssemblerOptions? options = null, string? scriptName = null)
     {
-        if (scriptORfileORpath is File file && string.IsNullOrEmpty(scriptName))
+        if (scriptOrPath is File file && string.IsNullOrEmpty(scriptName))
             scriptName = file.name;
-        var text = TextOf(scriptORfileORpath);
+        var text = TextOf(scriptOrPath);
         if (string.IsNullOrEmpty(text))
             return null;
-        Start(options ?? (defaultOptions ??= new(false, false)), text);
+        Start(options ?? (_defaultOptions ??= new(false, false)), text);
         try
         {
             return AssembleLines(text, scriptName);
         }
         catch (Exception failure) when (failure is not (Error or OutOfMemoryException))
         {
-            throw new Error($"L{line}: {failure.Message}");
+            throw new Error($"L{_line}: {failure.Message}");
         }
     }
 
     private Seq<object?>? AssembleLines(string text, string? scriptName)
     {
         var skipped = 0;
-        for (var i = 0; i < source.Lines.Length; i++)
+        for (var i = 0; i < _source.Lines.Length; i++)
         {
             // A line that continues the one before has that one's number.
-            if (source.Lines[i].StartsWith('.'))
+            if (_source.Lines[i].StartsWith('.'))
                 skipped++;
-            line = i + 1 - skipped;
-            AssembleLine(source.Lines[i].TrimStart('.'));
+            _line = i + 1 - skipped;
+            AssembleLine(_source.Lines[i].TrimStart('.'));
         }
-        if (branches.Count > 0)
+        if (_branches.Count > 0)
             throw new Error("case和caseEnd数量不匹配");
         CloseBlock();
         return Pack(text, scriptName);
@@ -104,12 +104,12 @@ public partial class GSAssemblerLite : AirObject
 
     private void Start(GSAssemblerOptions options, string text)
     {
-        (this.options, source, line) = (options, new(text), 0);
-        code = [new(0, 0)];
-        nextPlaces.Clear();
-        branches.Clear();
-        structures.Clear();
-        comments = source.KeepsComments ? new() : null;
+        (this._options, _source, _line) = (options, new(text), 0);
+        _code = [new(0, 0)];
+        _nextPlaces.Clear();
+        _branches.Clear();
+        _structures.Clear();
+        _comments = _source.KeepsComments ? new() : null;
         StartNames();
     }
 
@@ -117,15 +117,15 @@ public partial class GSAssemblerLite : AirObject
     private Place Here()
     {
         var place = new Place();
-        nextPlaces.Add(place);
+        _nextPlaces.Add(place);
         return place;
     }
 
     private void Append(CodeLine added)
     {
-        foreach (var place in nextPlaces)
+        foreach (var place in _nextPlaces)
             place.Line = added;
-        nextPlaces.Clear();
-        code.Add(added);
+        _nextPlaces.Clear();
+        _code.Add(added);
     }
 }

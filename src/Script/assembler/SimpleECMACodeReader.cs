@@ -26,8 +26,8 @@ public class SimpleECMACodeReader : AirObject
     protected readonly SimpleECMACodeReaderOptions Options;
 
     protected readonly HashSet<string> Operators = [];
-    private int wordStart;
-    private int lineStart;
+    private int _wordStart;
+    private int _lineStart;
 
     public SimpleECMACodeReader(SimpleECMACodeReaderOptions? options = null)
     {
@@ -78,11 +78,11 @@ public class SimpleECMACodeReader : AirObject
         this.og = og;
         Atoms.Clear();
         Lines.Clear();
-        (Context, wordStart, lineStart) = (ATOM_TYPE_NULL, 0, 0);
+        (Context, _wordStart, _lineStart) = (ATOM_TYPE_NULL, 0, 0);
         for (var at = 0; at < og.Length;)
             at = Next(at);
         Close(og.Length);
-        Lines.Add((lineStart, og.Length - lineStart));
+        Lines.Add((_lineStart, og.Length - _lineStart));
         if (Options.ignoreMemo)
             Atoms.RemoveAll(atom => atom.Type is ATOM_TYPE_MEMO1 or ATOM_TYPE_MEMO2);
     }
@@ -123,14 +123,14 @@ public class SimpleECMACodeReader : AirObject
     protected int Begin(int type, int at)
     {
         Close(at);
-        (Context, wordStart) = (type, at);
+        (Context, _wordStart) = (type, at);
         return at + 1;
     }
 
     protected void Close(int end)
     {
         if (Context != ATOM_TYPE_NULL && (Context != ATOM_TYPE_SPACE || !Options.ignoreSpaces))
-            Atoms.Add((Context, wordStart, end - wordStart));
+            Atoms.Add((Context, _wordStart, end - _wordStart));
         Context = ATOM_TYPE_NULL;
     }
 
@@ -139,10 +139,10 @@ public class SimpleECMACodeReader : AirObject
         if (Context != ATOM_TYPE_ENTER)
         {
             Close(at);
-            Lines.Add((lineStart, at - lineStart));
-            (Context, wordStart) = (ATOM_TYPE_ENTER, at);
+            Lines.Add((_lineStart, at - _lineStart));
+            (Context, _wordStart) = (ATOM_TYPE_ENTER, at);
         }
-        lineStart = at + 1;
+        _lineStart = at + 1;
         return at + 1;
     }
 

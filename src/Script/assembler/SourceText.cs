@@ -5,7 +5,7 @@ namespace as3.loomMVC.gs;
 /// <summary>Brings source text into one shape: a command a line, a blank, then its operands with commas between them.</summary>
 internal sealed partial class SourceText
 {
-    private readonly Queue<string> strings = [];
+    private readonly Queue<string> _strings = [];
 
     public SourceText(string text)
     {
@@ -28,13 +28,13 @@ internal sealed partial class SourceText
     public string[] Lines { get; }
 
     /// <summary>The next string of the source; "@" stands in its place.</summary>
-    public string NextString() => strings.TryDequeue(out var text) ? text : "@";
+    public string NextString() => _strings.TryDequeue(out var text) ? text : "@";
 
     private string Take(Match match)
     {
         if (match.Value[0] == '/')
             return KeepsComments && match.Value.StartsWith("//[", StringComparison.Ordinal) ? match.Value : "";
-        strings.Enqueue(Escape().Replace(match.Value[1..^1], escape => escape.Groups[1].Value switch
+        _strings.Enqueue(Escape().Replace(match.Value[1..^1], escape => escape.Groups[1].Value switch
         {
             "t" => "\t",
             "r" => "\r",

@@ -7,48 +7,48 @@ public class BindingMethodClosure : MethodClosure
 {
     public readonly object saveThis;
     public readonly string? funcName;
-    private readonly bool hasDefaultParamters;
-    private readonly object?[] defaultArguments = [];
+    private readonly bool _hasDefaultParameters;
+    private readonly object?[] _defaultArguments = [];
 
     public BindingMethodClosure(object saveThis, MethodInfo info) : base(info, info.GetParameters().Length)
     {
         this.saveThis = saveThis;
-        hasDefaultParamters = true;
-        defaultArguments = Members.Complete(parameters, []);
+        _hasDefaultParameters = true;
+        _defaultArguments = Members.Complete(parameters, []);
     }
 
     public BindingMethodClosure(object saveThis, MethodClosure parent) : this(saveThis, parent.Method!)
     {
     }
 
-    public BindingMethodClosure(object saveThis, string funcName, int length, bool hasDefaultParamters)
-        : this(saveThis, saveThis.GetType(), funcName, length, hasDefaultParamters)
+    public BindingMethodClosure(object saveThis, string funcName, int length, bool _hasDefaultParameters)
+        : this(saveThis, saveThis.GetType(), funcName, length, _hasDefaultParameters)
     {
     }
 
-    public BindingMethodClosure(Type type, string funcName, int length, bool hasDefaultParamters)
-        : this(type, type, funcName, length, hasDefaultParamters)
+    public BindingMethodClosure(Type type, string funcName, int length, bool _hasDefaultParameters)
+        : this(type, type, funcName, length, _hasDefaultParameters)
     {
     }
 
-    private BindingMethodClosure(object saveThis, Type type, string funcName, int length, bool hasDefaultParamters)
+    private BindingMethodClosure(object saveThis, Type type, string funcName, int length, bool _hasDefaultParameters)
         : base(type.GetMethod(funcName, Members.All), length)
     {
         this.saveThis = saveThis;
         this.funcName = funcName;
-        this.hasDefaultParamters = hasDefaultParamters;
-        if (hasDefaultParamters)
-            defaultArguments = Members.Complete(parameters[..length], []);
+        this._hasDefaultParameters = _hasDefaultParameters;
+        if (_hasDefaultParameters)
+            _defaultArguments = Members.Complete(parameters[..length], []);
     }
 
-    public override object? apply() => info!.Invoke(saveThis, defaultArguments);
+    public override object? apply() => info!.Invoke(saveThis, _defaultArguments);
     public override object? apply(object? obj) => apply();
     public override object? call() => apply();
     public override object? call(object? obj) => apply();
 
     public override object? call(object? obj, object?[] args)
     {
-        if (hasDefaultParamters)
+        if (_hasDefaultParameters)
             return info!.Invoke(saveThis, Complete(args));
         try
         {
@@ -65,14 +65,14 @@ public class BindingMethodClosure : MethodClosure
     }
 
     public override object? apply(object? obj, object?[] args) =>
-        Members.Invoke(info!, saveThis, hasDefaultParamters ? Complete(args) : args, () => Members.Match(parameters, args));
+        Members.Invoke(info!, saveThis, _hasDefaultParameters ? Complete(args) : args, () => Members.Match(parameters, args));
 
     /// <summary>The same; a script's own error is reported and not thrown.</summary>
     public override object? apply(object? obj, Array ary)
     {
         var given = ary.ToNativeArray();
-        var arguments = hasDefaultParamters ? Complete(given) : Bound(ary);
-        if (!hasDefaultParamters && Members.TakesArrayLast(parameters))
+        var arguments = _hasDefaultParameters ? Complete(given) : Bound(ary);
+        if (!_hasDefaultParameters && Members.TakesArrayLast(parameters))
             arguments = [arguments];
         try
         {
@@ -99,6 +99,6 @@ public class BindingMethodClosure : MethodClosure
             return given;
         if (given.Length > _length)
             throw new IndexOutOfRangeException($"{info!.Name} takes {_length} arguments, not {given.Length}.");
-        return [.. given, .. defaultArguments[given.Length..]];
+        return [.. given, .. _defaultArguments[given.Length..]];
     }
 }

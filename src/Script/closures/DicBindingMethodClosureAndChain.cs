@@ -3,8 +3,8 @@ namespace as3;
 /// <summary>Listeners in the order of their registration, one for each receiver and function name.</summary>
 public class DicBindingMethodClosureAndChain
 {
-    private readonly Dictionary<object, Dictionary<string, DicObjectAndChainNode>> dic = [];
-    private readonly Dictionary<object, DicObjectAndChainNode> objectDic = [];
+    private readonly Dictionary<object, Dictionary<string, DicObjectAndChainNode>> _dic = [];
+    private readonly Dictionary<object, DicObjectAndChainNode> _objectDic = [];
 
     public DicObjectAndChainNode? firstNode;
     public DicObjectAndChainNode? lastNode;
@@ -14,8 +14,8 @@ public class DicBindingMethodClosureAndChain
     public void add(MethodClosure listener, object obj)
     {
         var (receiver, name) = Key(listener);
-        if (!dic.TryGetValue(receiver, out var functions))
-            dic[receiver] = functions = [];
+        if (!_dic.TryGetValue(receiver, out var functions))
+            _dic[receiver] = functions = [];
         if (functions.ContainsKey(name))
             return;
         var node = new DicObjectAndChainNode(listener, obj) { prev = lastNode };
@@ -24,21 +24,21 @@ public class DicBindingMethodClosureAndChain
         else
             lastNode.next = node;
         lastNode = node;
-        objectDic[obj] = functions[name] = node;
+        _objectDic[obj] = functions[name] = node;
     }
 
     public void remove(MethodClosure listener, object obj)
     {
         var (receiver, name) = Key(listener);
-        if (!dic.TryGetValue(receiver, out var functions))
+        if (!_dic.TryGetValue(receiver, out var functions))
             return;
         if (functions.Remove(name, out var node))
         {
-            objectDic.Remove(obj);
+            _objectDic.Remove(obj);
             Unlink(node);
         }
         if (functions.Count == 0)
-            dic.Remove(receiver);
+            _dic.Remove(receiver);
     }
 
     private static (object Receiver, string Name) Key(MethodClosure listener) => listener is BindingMethodClosure bound

@@ -83,7 +83,7 @@ public partial class Array
                 var (a, b) = (Filled(i), Filled(j));
                 var swap = undefinedLast && (a is Undefined || b is Undefined) ? a is Undefined && b is not Undefined : after(a, b);
                 if (swap)
-                    (dic[i], dic[j]) = (b, a);
+                    (_dic[i], _dic[j]) = (b, a);
             }
     }
 

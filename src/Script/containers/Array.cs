@@ -14,11 +14,11 @@ public partial class Array : IList
     public static readonly object defaultValue = FlashCore.undefined;
 
     // Walks its entries in the order in which their indexes were first stored, also after removals.
-    private OrderedDictionary<int, object?> dic = [];
+    private OrderedDictionary<int, object?> _dic = [];
     private int _endIndex = -1;
 
     // Whether an enumerator may be using the store.
-    private bool isWalked;
+    private bool _isWalked;
 
     public delegate void forDelegate(object? i, object? rest);
     public delegate object? filterDelegate(object? obj, object? rest);
@@ -48,11 +48,11 @@ public partial class Array : IList
     /// <summary>A slot that holds nothing reads as undefined; writing past the end moves the end.</summary>
     public virtual object? this[int index]
     {
-        get => dic.TryGetValue(index, out var value) ? value : defaultValue;
+        get => _dic.TryGetValue(index, out var value) ? value : defaultValue;
         set
         {
             _endIndex = System.Math.Max(_endIndex, index);
-            dic[index] = value;
+            _dic[index] = value;
         }
     }
 
@@ -86,7 +86,7 @@ public partial class Array : IList
         set
         {
             _endIndex = value - 1;
-            Keep(dic.Where(slot => slot.Key < value));
+            Keep(_dic.Where(slot => slot.Key < value));
         }
     }
 
@@ -95,14 +95,14 @@ public partial class Array : IList
     public ICollection<int> Keys => Walk().Keys;
     public ICollection<object?> Values => Walk().Values;
 
-    public virtual object SyncRoot => ((ICollection)dic).SyncRoot;
+    public virtual object SyncRoot => ((ICollection)_dic).SyncRoot;
     public virtual bool IsSynchronized => false;
     public virtual bool IsReadOnly => throw new NotImplementedException();
     public virtual bool IsFixedSize => throw new NotImplementedException();
 
     public virtual IEnumerator GetEnumerator() => new ArrayEnum(Walk());
 
-    public virtual void CopyTo(System.Array array, int index) => ((ICollection)dic).CopyTo(array, index);
+    public virtual void CopyTo(System.Array array, int index) => ((ICollection)_dic).CopyTo(array, index);
 
     private static bool TryIndex(string text, out int index) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out index);
@@ -118,13 +118,13 @@ public partial class Array : IList
 
     private void Replace(OrderedDictionary<int, object?> store)
     {
-        dic = store;
-        isWalked = false;
+        _dic = store;
+        _isWalked = false;
     }
 
     private OrderedDictionary<int, object?> Walk()
     {
-        isWalked = true;
-        return dic;
+        _isWalked = true;
+        return _dic;
     }
 }

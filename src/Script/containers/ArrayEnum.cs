@@ -5,11 +5,11 @@ namespace as3;
 /// <summary>Walks the slots of an array from index 0, as many as are filled.</summary>
 public class ArrayEnum(OrderedDictionary<int, object?> dic) : IEnumerator
 {
-    private int idx = -1;
+    private int _idx = -1;
 
-    public virtual bool MoveNext() => ++idx < dic.Count;
+    public virtual bool MoveNext() => ++_idx < dic.Count;
 
-    public virtual object? Current => dic[idx];
+    public virtual object? Current => dic[_idx];
 
-    public virtual void Reset() => idx = -1;
+    public virtual void Reset() => _idx = -1;
 }

@@ -3,80 +3,80 @@ namespace as3;
 /// <summary>A doubly linked list with one cursor of its own.</summary>
 public class Chain<T>
 {
-    private ChainNode<T>? head;
-    private ChainNode<T>? tail;
-    private ChainNode<T>? iterator;
-    private int count;
+    private ChainNode<T>? _head;
+    private ChainNode<T>? _tail;
+    private ChainNode<T>? _iterator;
+    private int _count;
 
-    public int Count => count;
-    public ChainNode<T>? Head => head;
-    public ChainNode<T>? Tail => tail;
+    public int Count => _count;
+    public ChainNode<T>? Head => _head;
+    public ChainNode<T>? Tail => _tail;
 
-    public bool IteratorIsNull() => iterator is null;
+    public bool IteratorIsNull() => _iterator is null;
 
-    public T? Current => iterator is null ? default : iterator.val;
+    public T? Current => _iterator is null ? default : _iterator.val;
 
     public bool MoveHead()
     {
-        iterator = head;
-        return iterator is not null;
+        _iterator = _head;
+        return _iterator is not null;
     }
 
     public bool MoveNext()
     {
-        iterator = iterator?.next;
-        return iterator is not null;
+        _iterator = _iterator?.next;
+        return _iterator is not null;
     }
 
     public void Add(T val)
     {
         var node = ChainNode<T>.Create();
         node.val = val;
-        node.pre = tail;
-        if (tail is null)
-            head = node;
+        node.pre = _tail;
+        if (_tail is null)
+            _head = node;
         else
-            tail.next = node;
-        tail = node;
-        count++;
+            _tail.next = node;
+        _tail = node;
+        _count++;
     }
 
     public void AddAtFirst(T val)
     {
         var node = ChainNode<T>.Create();
         node.val = val;
-        node.next = head;
-        if (head is null)
-            tail = node;
+        node.next = _head;
+        if (_head is null)
+            _tail = node;
         else
-            head.pre = node;
-        head = node;
-        count++;
+            _head.pre = node;
+        _head = node;
+        _count++;
     }
 
     /// <summary>Takes out a node of this chain.</summary>
     public void RemoveX(ChainNode<T>? chainNode)
     {
-        if (chainNode is null || count == 0)
+        if (chainNode is null || _count == 0)
             return;
         if (chainNode.pre is null)
-            head = chainNode.next;
+            _head = chainNode.next;
         else
             chainNode.pre.next = chainNode.next;
         if (chainNode.next is null)
-            tail = chainNode.pre;
+            _tail = chainNode.pre;
         else
             chainNode.next.pre = chainNode.pre;
-        count--;
+        _count--;
         // A cursor on a spare node would wander into another chain.
-        if (iterator == chainNode)
-            iterator = null;
+        if (_iterator == chainNode)
+            _iterator = null;
         ChainNode<T>.Destroy(chainNode);
     }
 
     public void RemoveX(Predicate<T> _Pre)
     {
-        for (var node = head; node is not null;)
+        for (var node = _head; node is not null;)
         {
             var next = node.next;
             if (_Pre(node.val!))
@@ -88,28 +88,28 @@ public class Chain<T>
     /// <summary>Removes the cursor's node and moves the cursor to the next one.</summary>
     public void RemoveCurrent()
     {
-        var node = iterator;
+        var node = _iterator;
         MoveNext();
         RemoveX(node);
     }
 
-    public T? PopFirst() => Pop(head);
+    public T? PopFirst() => Pop(_head);
 
-    public T? PopBack() => Pop(tail);
+    public T? PopBack() => Pop(_tail);
 
     public void DoChain(Action<T> action)
     {
-        for (var node = head; node is not null; node = node.next)
+        for (var node = _head; node is not null; node = node.next)
             action(node.val!);
     }
 
     /// <summary>Whether a value is here; the cursor then stands on it.</summary>
     public bool Contains(T v)
     {
-        for (var node = head; node is not null; node = node.next)
+        for (var node = _head; node is not null; node = node.next)
             if (node.val!.Equals(v))
             {
-                iterator = node;
+                _iterator = node;
                 return true;
             }
         return false;
@@ -120,9 +120,9 @@ public class Chain<T>
     /// <summary>The first match, converted; the cursor stands on the last node that was tried.</summary>
     public ReturnType? FirstMatch<ReturnType>(Predicate<T> predFn, Func<T, ReturnType> convertFunc)
     {
-        for (var node = head; node is not null; node = node.next)
+        for (var node = _head; node is not null; node = node.next)
         {
-            iterator = node;
+            _iterator = node;
             if (predFn(node.val!))
                 return convertFunc(node.val!);
         }
@@ -132,14 +132,14 @@ public class Chain<T>
     /// <summary>Empties the chain; a cursor keeps its value until it moves.</summary>
     public void Clear()
     {
-        for (var node = head; node is not null;)
+        for (var node = _head; node is not null;)
         {
             var next = node.next;
             node.next = node.pre = null;
             node = next;
         }
-        head = tail = null;
-        count = 0;
+        _head = _tail = null;
+        _count = 0;
     }
 
     private T? Pop(ChainNode<T>? node)

@@ -3,7 +3,7 @@ namespace as3;
 /// <summary>One place of a <see cref="Chain{T}"/>; freed nodes wait for the next chain of their type.</summary>
 public sealed class ChainNode<T>
 {
-    private static ChainNode<T>? cache;
+    private static ChainNode<T>? _cache;
 
     public T? val;
     public ChainNode<T>? next;
@@ -15,9 +15,9 @@ public sealed class ChainNode<T>
 
     public static ChainNode<T> Create()
     {
-        if (cache is not { } node)
+        if (_cache is not { } node)
             return new();
-        cache = node.next;
+        _cache = node.next;
         node.next = null;
         return node;
     }
@@ -26,7 +26,7 @@ public sealed class ChainNode<T>
     {
         cn.val = default;
         cn.pre = null;
-        cn.next = cache;
-        cache = cn;
+        cn.next = _cache;
+        _cache = cn;
     }
 }

@@ -3,8 +3,8 @@ namespace as3;
 /// <summary>A dictionary that raises an event for every change and, if asked to, remembers the order of its keys.</summary>
 public class Map<K, V> : Dictionary<K, V> where K : notnull
 {
-    private readonly bool m_cacheKeySeq;
-    private Seq<K>? keySeq;
+    private readonly bool _cacheKeySeq;
+    private Seq<K>? _keySeq;
 
     public delegate V _AppendFunc(V t1, V t2);
     public delegate V _AppendFunc<TAppend>(V t1, TAppend t2);
@@ -21,15 +21,15 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
     {
     }
 
-    public Map(bool cacheKeySeq) => m_cacheKeySeq = cacheKeySeq;
+    public Map(bool cacheKeySeq) => _cacheKeySeq = cacheKeySeq;
 
-    public Map(int capacity, bool cacheKeySeq) : base(capacity) => m_cacheKeySeq = cacheKeySeq;
+    public Map(int capacity, bool cacheKeySeq) : base(capacity) => _cacheKeySeq = cacheKeySeq;
 
     public Map(IDictionary<K, V> origin, bool cacheKeySeq) : base(origin)
     {
-        m_cacheKeySeq = cacheKeySeq;
+        _cacheKeySeq = cacheKeySeq;
         if (cacheKeySeq)
-            keySeq = [.. Keys];
+            _keySeq = [.. Keys];
     }
 
     public virtual new V this[K key]
@@ -49,7 +49,7 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
     }
 
     /// <summary>The keys in the order in which they were added, if the map remembers it; else a copy in any order.</summary>
-    public virtual Seq<K> KeySeq => m_cacheKeySeq ? keySeq ??= [] : [.. Keys];
+    public virtual Seq<K> KeySeq => _cacheKeySeq ? _keySeq ??= [] : [.. Keys];
 
     public Seq<V> ValueSeq => [.. Values];
 
@@ -79,7 +79,7 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
     public virtual new void Add(K key, V value)
     {
         base.Add(key, value);
-        if (m_cacheKeySeq)
+        if (_cacheKeySeq)
             KeySeq.Add(key);
         OnChange?.Invoke(key);
         OnAdd?.Invoke(key, value);
@@ -89,7 +89,7 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
     public virtual new bool Remove(K key)
     {
         var present = base.Remove(key);
-        if (present && m_cacheKeySeq)
+        if (present && _cacheKeySeq)
             KeySeq.RemoveItem(key);
         OnChange?.Invoke(key);
         OnDel?.Invoke(key);
@@ -101,7 +101,7 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
     public virtual new void Clear()
     {
         base.Clear();
-        keySeq?.Clear();
+        _keySeq?.Clear();
         OnClear?.Invoke();
     }
 
@@ -147,7 +147,7 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
     {
         if (Func is null)
             return;
-        if (m_cacheKeySeq)
+        if (_cacheKeySeq)
             for (var i = 0; i < KeySeq.Length; i++)
                 Func(KeySeq[i], this[KeySeq[i]]);
         else

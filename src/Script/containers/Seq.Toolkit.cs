@@ -66,7 +66,7 @@ public partial class Seq<T>
     {
         for (var i = 0; i < Count; i++)
             action(this[i]);
-        DoSeqRemover_Excute();
+        RunSeqRemover();
         return this;
     }
 
@@ -217,7 +217,7 @@ public partial class Seq<T>
         return false;
     }
 
-    private void DoSeqRemover_Excute()
+    private void RunSeqRemover()
     {
         if (_doSeqRemover is not { Count: > 0 } removed)
             return;

@@ -3,10 +3,10 @@ namespace as3.flash.events;
 /// <summary>Calls its listeners for each event, in the order in which they were added.</summary>
 public class EventDispatcher : AirObject, IEventDispatcher
 {
-    private static readonly Event sharedEvent = new();
+    private static readonly Event SharedEvent = new();
 
     // The first listener of each type; the others follow it.
-    private readonly Dictionary<string, Listener> eventDic = [];
+    private readonly Dictionary<string, Listener> _eventDic = [];
 
     /// <summary>Adds a listener once; those for every frame are kept for all dispatchers together.</summary>
     public virtual void addEventListener(string type, MethodClosure listener, bool useCapter = false, int priority = 0, bool useWeakReference = false)
@@ -16,9 +16,9 @@ public class EventDispatcher : AirObject, IEventDispatcher
             (FlashCore.enterFrameEventChain ??= new()).add(listener, this);
             return;
         }
-        if (!eventDic.TryGetValue(type, out var known))
+        if (!_eventDic.TryGetValue(type, out var known))
         {
-            eventDic[type] = new(listener);
+            _eventDic[type] = new(listener);
             return;
         }
         while (!MethodClosure.equals(known.Function, listener))
@@ -40,7 +40,7 @@ public class EventDispatcher : AirObject, IEventDispatcher
             return;
         }
         Listener? before = null;
-        for (var known = eventDic.GetValueOrDefault(type); known is not null; before = known, known = known.Next)
+        for (var known = _eventDic.GetValueOrDefault(type); known is not null; before = known, known = known.Next)
         {
             if (!MethodClosure.equals(known.Function, listener))
                 continue;
@@ -48,24 +48,24 @@ public class EventDispatcher : AirObject, IEventDispatcher
             if (before is not null)
                 before.Next = known.Next;
             else if (known.Next is not null)
-                eventDic[type] = known.Next;
+                _eventDic[type] = known.Next;
             else
-                eventDic.Remove(type);
+                _eventDic.Remove(type);
             return;
         }
     }
 
     public virtual void removeEventListeners(string? type)
     {
-        string[] types = string.IsNullOrEmpty(type) ? [.. eventDic.Keys] : [type];
+        string[] types = string.IsNullOrEmpty(type) ? [.. _eventDic.Keys] : [type];
         foreach (var each in types)
-            for (eventDic.Remove(each, out var known); known is not null; known = known.Next)
+            for (_eventDic.Remove(each, out var known); known is not null; known = known.Next)
                 known.Removed = true;
     }
 
     public void dispatchEvent(Event e)
     {
-        if (!eventDic.TryGetValue(e.type!, out var listener))
+        if (!_eventDic.TryGetValue(e.type!, out var listener))
             return;
         e.currentTarget = e.target = this;
         while (listener is not null)
@@ -83,9 +83,9 @@ public class EventDispatcher : AirObject, IEventDispatcher
 
     public void dispatchEvent(string type)
     {
-        sharedEvent.type = type;
-        sharedEvent.stopFlag = false;
-        dispatchEvent(sharedEvent);
+        SharedEvent.type = type;
+        SharedEvent.stopFlag = false;
+        dispatchEvent(SharedEvent);
     }
 
     bool IEventDispatcher.dispatchEvent(Event e) => throw new NotImplementedException();

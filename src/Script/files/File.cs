@@ -6,7 +6,7 @@ namespace as3.flash.filesystem;
 /// <summary>A path; "app:/" stands for the program's folder, "app-storage:/" for the one that it writes to.</summary>
 public class File : FileReference
 {
-    private static readonly string pre_path = Folders.Installed + "/";
+    private static readonly string Pre_path = Folders.Installed + "/";
 
     public static string? lineEnding;
 
@@ -76,11 +76,11 @@ public class File : FileReference
     }
 
     /// <summary>The files inside, then the folders.</summary>
-    public Array getDirectoryListing(bool returnDirectorys = false)
+    public Array getDirectoryListing(bool returnDirectories = false)
     {
         var folder = directoryInfo ?? throw new DirectoryNotFoundException(url);
         var entries = (Array)folder.GetFiles().Select(file => (object?)new File(file)).ToArray();
-        if (returnDirectorys)
+        if (returnDirectories)
             entries.push([.. folder.GetDirectories().Select(inner => new File(inner))]);
         return entries;
     }
@@ -137,7 +137,7 @@ public class File : FileReference
     private static string Normal(string path)
     {
         if (path[0] == 'a')
-            path = path.Replace("app:/", pre_path).Replace("app-storage:/", appStoragePath);
+            path = path.Replace("app:/", Pre_path).Replace("app-storage:/", appStoragePath);
         path = path.Replace('\\', '/');
         return path.Length > 1 && path.EndsWith('/') ? path[..^1] : path;
     }

@@ -8,8 +8,8 @@ namespace as3.flash.filesystem;
 public class FileStream : EventDispatcher, IDataInput, IDataOutput
 {
     private System.IO.FileStream _stream = null!;
-    private BinaryReader reader = null!;
-    private BinaryWriter writer = null!;
+    private BinaryReader _reader = null!;
+    private BinaryWriter _writer = null!;
 
     /// <summary>The number of bytes when it was opened.</summary>
     public double Length;
@@ -51,8 +51,8 @@ public class FileStream : EventDispatcher, IDataInput, IDataOutput
             FileMode.READ => new(file.url, System.IO.FileMode.Open, FileAccess.Read, FileShare.ReadWrite),
             _ => new(file.url, System.IO.FileMode.Open, FileAccess.ReadWrite),
         };
-        reader = _stream.CanRead ? new(_stream) : null!;
-        writer = _stream.CanWrite ? new(_stream) : null!;
+        _reader = _stream.CanRead ? new(_stream) : null!;
+        _writer = _stream.CanWrite ? new(_stream) : null!;
         Length = _stream.Length;
     }
 
@@ -66,15 +66,15 @@ public class FileStream : EventDispatcher, IDataInput, IDataOutput
     public uint getObjectEncoding() => throw new NotImplementedException();
     public void setObjectEncoding(uint val) => throw new NotImplementedException();
 
-    public bool readBoolean() => Count(1, reader.ReadBoolean());
-    public int readByte() => Count(1, reader.ReadSByte());
-    public uint readUnsignedByte() => Count(1, reader.ReadByte());
-    public int readShort() => Count(2, reader.ReadInt16());
-    public uint readUnsignedShort() => Count(2, reader.ReadUInt16());
-    public int readInt() => Count(4, reader.ReadInt32());
-    public uint readUnsignedInt() => Count(4, reader.ReadUInt32());
-    public float readFloat() => Count(4, reader.ReadSingle());
-    public double readDouble() => Count(8, reader.ReadDouble());
+    public bool readBoolean() => Count(1, _reader.ReadBoolean());
+    public int readByte() => Count(1, _reader.ReadSByte());
+    public uint readUnsignedByte() => Count(1, _reader.ReadByte());
+    public int readShort() => Count(2, _reader.ReadInt16());
+    public uint readUnsignedShort() => Count(2, _reader.ReadUInt16());
+    public int readInt() => Count(4, _reader.ReadInt32());
+    public uint readUnsignedInt() => Count(4, _reader.ReadUInt32());
+    public float readFloat() => Count(4, _reader.ReadSingle());
+    public double readDouble() => Count(8, _reader.ReadDouble());
     public string readUTF() => Encoding.UTF8.GetString(Take(readUnsignedShort()));
     public string readMultiByte(uint length, string charSet) => TextEncodings.Of(charSet).GetString(Take(length));
     public object? readObject() => null;
@@ -91,32 +91,32 @@ public class FileStream : EventDispatcher, IDataInput, IDataOutput
     public string readUTFBytes(uint length)
     {
         _stream.Position = 0;
-        var bytes = reader.ReadBytes((int)length);
+        var bytes = _reader.ReadBytes((int)length);
         position = length;
         return Encoding.UTF8.GetString(bytes.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? bytes[3..] : bytes);
     }
 
-    public void writeBoolean(bool v) => writer.Write(v);
-    public void writeByte(int v) => writer.Write(unchecked((byte)v));
-    public void writeShort(int v) => writer.Write(unchecked((short)v));
-    public void writeInt(int v) => writer.Write(v);
-    public void writeUnsignedInt(uint v) => writer.Write(v);
-    public void writeFloat(float v) => writer.Write(v);
-    public void writeDouble(double v) => writer.Write(v);
+    public void writeBoolean(bool v) => _writer.Write(v);
+    public void writeByte(int v) => _writer.Write(unchecked((byte)v));
+    public void writeShort(int v) => _writer.Write(unchecked((short)v));
+    public void writeInt(int v) => _writer.Write(v);
+    public void writeUnsignedInt(uint v) => _writer.Write(v);
+    public void writeFloat(float v) => _writer.Write(v);
+    public void writeDouble(double v) => _writer.Write(v);
 
     public void writeUTF(string v)
     {
         var bytes = Encoding.UTF8.GetBytes(v);
-        writer.Write(checked((ushort)bytes.Length));
-        writer.Write(bytes);
+        _writer.Write(checked((ushort)bytes.Length));
+        _writer.Write(bytes);
     }
 
-    public void writeUTFBytes(string v) => writer.Write(Encoding.UTF8.GetBytes(v));
+    public void writeUTFBytes(string v) => _writer.Write(Encoding.UTF8.GetBytes(v));
 
-    public void writeBytes(ByteArray bytes, uint offset = 0, uint length = 0) => writer.Write(bytes.Range(offset, length));
+    public void writeBytes(ByteArray bytes, uint offset = 0, uint length = 0) => _writer.Write(bytes.Range(offset, length));
 
     public void writeMemoryStream(MemoryStream stream, uint offset = 0, uint length = 0) =>
-        writer.Write(stream.ToArray(), (int)offset, (int)(length == 0 ? stream.Length - offset : length));
+        _writer.Write(stream.ToArray(), (int)offset, (int)(length == 0 ? stream.Length - offset : length));
 
     public void writeMultiByte(string value, string charset) => throw new Exception("TODO FileStream::writeMultiByte");
 

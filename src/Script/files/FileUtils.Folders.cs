@@ -48,13 +48,13 @@ public partial class FileUtils
 
     /// <summary>Files of one or more roots, without those of version control; letter case of extensions doesn't matter.</summary>
     public static Array getFilesFromFolder(
-        object root, Array? rt = null, object? extension = null, bool recursive = true, bool quickJudgeIsDirectory = true, AS3DynamicObject? exludeDic = null)
+        object root, Array? rt = null, object? extension = null, bool recursive = true, bool quickJudgeIsDirectory = true, AS3DynamicObject? excluded = null)
     {
         rt ??= new();
         if (root is Array roots)
         {
             for (var i = 0; i < roots.Length; i++)
-                getFilesFromFolder(roots[i]!, rt, extension, recursive, quickJudgeIsDirectory, exludeDic);
+                getFilesFromFolder(roots[i]!, rt, extension, recursive, quickJudgeIsDirectory, excluded);
             return rt;
         }
         var folder = root is string url ? new File(url) : (File)(root ?? throw new NullReferenceException());
@@ -63,13 +63,13 @@ public partial class FileUtils
         extension = Lower(extension);
         foreach (File entry in folder.getDirectoryListing(true))
         {
-            if (entry.name is ".svn" or ".git" || WideCast.ToBoolean(exludeDic?.getObject(entry.name)))
+            if (entry.name is ".svn" or ".git" || WideCast.ToBoolean(excluded?.getObject(entry.name)))
                 continue;
             var isFile = quickJudgeIsDirectory ? entry.name.Contains('.') : !entry.isDirectory;
             if (!isFile)
             {
                 if (recursive)
-                    getFilesFromFolder(entry, rt, extension, true, quickJudgeIsDirectory, exludeDic);
+                    getFilesFromFolder(entry, rt, extension, true, quickJudgeIsDirectory, excluded);
             }
             else if (!WideCast.ToBoolean(extension) || entry.extension != "" && HasExtension(entry.extension.ToLowerInvariant(), extension))
                 rt.push([entry]);

@@ -14,8 +14,8 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
     public static readonly T SIN67_5 = Of(0.9238795325112867);
 
     // Results that the next call of a `_share` or `_shared` operation overwrites.
-    private static readonly Array rtArr = new();
-    private static readonly Array sharedArr = new();
+    private static readonly Array RtArr = new();
+    private static readonly Array SharedArr = new();
 
     private static readonly T Quarter = Of(90), Half = Of(180), Full = Of(360);
 
@@ -49,8 +49,8 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
     public static T departX_PI(T og, T rot) => T.Cos(T.Pi / Of(2) - rot) * og;
     public static T departY_PI(T og, T rot) => -T.Sin(T.Pi / Of(2) - rot) * og;
 
-    public static T departTowards(T xspeed, T yspeed, T rot_PI) => T.Sin(rot_PI) * xspeed - T.Cos(rot_PI) * yspeed;
-    public static T departSide(T xspeed, T yspeed, T rot_PI) => T.Sin(rot_PI) * yspeed + T.Cos(rot_PI) * xspeed;
+    public static T departTowards(T xSpeed, T ySpeed, T rot_PI) => T.Sin(rot_PI) * xSpeed - T.Cos(rot_PI) * ySpeed;
+    public static T departSide(T xSpeed, T ySpeed, T rot_PI) => T.Sin(rot_PI) * ySpeed + T.Cos(rot_PI) * xSpeed;
     public static T repartX(T fs, T ss, T rot_PI) => T.Sin(rot_PI) * fs + T.Cos(rot_PI) * ss;
     public static T repartY(T fs, T ss, T rot_PI) => T.Sin(rot_PI) * ss - T.Cos(rot_PI) * fs;
 
@@ -61,7 +61,7 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
         return new(ahead, side, rotation);
     }
 
-    public static Array sepByRotation_shared(Array speeds) => sepByRotation_flyWeight(speeds, sharedArr);
+    public static Array sepByRotation_shared(Array speeds) => sepByRotation_flyWeight(speeds, SharedArr);
 
     public static Array sepByRotation_flyWeight(Array speeds, Array rt)
     {
@@ -73,7 +73,7 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
     /// <summary>The way back from the parts to the speed.</summary>
     public static Array synByRotation(Array speeds) => synByRotation_flyWeight(speeds, new());
 
-    public static Array synByRotation_shared(Array speeds) => synByRotation_flyWeight(speeds, sharedArr);
+    public static Array synByRotation_shared(Array speeds) => synByRotation_flyWeight(speeds, SharedArr);
 
     public static Array synByRotation_flyWeight(Array speeds, Array rt)
     {
@@ -125,17 +125,17 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
     /// <summary>The place reached from another by going ahead and to the right of its heading.</summary>
     public static Array relativePos(T srcX, T srcY, T rotation, T front, T right) => Place(srcX, srcY, rotation, front, right, new());
 
-    public static Array relativePos_share(T srcX, T srcY, T rotation, T front, T right) => Place(srcX, srcY, rotation, front, right, rtArr);
+    public static Array relativePos_share(T srcX, T srcY, T rotation, T front, T right) => Place(srcX, srcY, rotation, front, right, RtArr);
 
     public static Array relativePos_A(Array srcPos, T front, T right) =>
         relativePos(At(srcPos, 0), At(srcPos, 1), Of(srcPos.getFloat(2)), front, right);
 
     public static Array relativePos_A_share(Array srcPos, T front, T right) =>
-        Place(srcPos[0], Of(srcPos.getDouble(1)), (int)srcPos.getDouble(2), front, right, rtArr);
+        Place(srcPos[0], Of(srcPos.getDouble(1)), (int)srcPos.getDouble(2), front, right, RtArr);
 
     public static Array relativePos_O(object mc, T front, T right) => Place(mc, front, right, new());
 
-    public static Array relativePos_O_share(object mc, T front, T right) => Place(mc, front, right, rtArr);
+    public static Array relativePos_O_share(object mc, T front, T right) => Place(mc, front, right, RtArr);
 
     public static void relativeMove(object mc, T rot, T front, T right)
     {

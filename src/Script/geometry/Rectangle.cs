@@ -25,7 +25,7 @@ public class Rectangle(double x, double y, double width, double height) : WideCa
 
     public void setSize(double w, double h) => (width, height) = (w, h);
 
-    public void setTo(double xa, double ya, double widtha, double heighta) => (x, y, width, height) = (xa, ya, widtha, heighta);
+    public void setTo(double xValue, double yValue, double widthValue, double heightValue) => (x, y, width, height) = (xValue, yValue, widthValue, heightValue);
 
     public void copyFrom(Rectangle from) => setTo(from.x, from.y, from.width, from.height);
 

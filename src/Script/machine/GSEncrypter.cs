@@ -7,18 +7,18 @@ public class GSEncrypter : AirObject
 {
     private static GSEncrypter? _instance;
 
-    private AS3DynamicObject? encDic;
-    private AS3Dictionary globalNoEncryptPackages = new() { ["com"] = true, ["flash"] = true, ["ex"] = true, ["display"] = true };
-    private AS3Dictionary globalNoEncryptClasses = new();
-    private AS3Dictionary globalNoEncryptStrings = new() { ["String"] = true };
+    private AS3DynamicObject? _encDic;
+    private AS3Dictionary _globalNoEncryptPackages = new() { ["com"] = true, ["flash"] = true, ["ex"] = true, ["display"] = true };
+    private AS3Dictionary _globalNoEncryptClasses = new();
+    private AS3Dictionary _globalNoEncryptStrings = new() { ["String"] = true };
 
     public static GSEncrypter getInstance() => _instance ??= new();
 
-    public virtual void setDic(AS3DynamicObject dic) => encDic = dic;
+    public virtual void setDic(AS3DynamicObject dic) => _encDic = dic;
 
     /// <summary>What stays as it is: packages, whole classes, and names that the dictionary may lack.</summary>
     public virtual void setStrategy(AS3Dictionary packages, AS3Dictionary classes, AS3Dictionary strings) =>
-        (globalNoEncryptPackages, globalNoEncryptClasses, globalNoEncryptStrings) = (packages, classes, strings);
+        (_globalNoEncryptPackages, _globalNoEncryptClasses, _globalNoEncryptStrings) = (packages, classes, strings);
 
     /// <summary>Renames in place, once for each script.</summary>
     public virtual Seq<object?> encryptScript(Seq<object?> script, AS3DynamicObject? newEncDic = null, bool encryptLabels = false)
@@ -34,7 +34,7 @@ public class GSEncrypter : AirObject
         if (newEncDic is not null)
         {
             FlashCore.trace("有新的newEncDic赋值给encDic");
-            encDic = newEncDic;
+            _encDic = newEncDic;
         }
         var header = (Seq<object?>)script[AssembledScript.Header]!;
         if (encryptLabels)
@@ -62,7 +62,7 @@ public class GSEncrypter : AirObject
     public virtual string encryptClass(string og)
     {
         var names = og.Split('.');
-        if (WideCast.ToBoolean(globalNoEncryptClasses[og]) || WideCast.ToBoolean(globalNoEncryptPackages[names[0]]))
+        if (WideCast.ToBoolean(_globalNoEncryptClasses[og]) || WideCast.ToBoolean(_globalNoEncryptPackages[names[0]]))
             return og;
         return string.Join('.', names.Select(name => encryptString(name, true)));
     }
@@ -71,9 +71,9 @@ public class GSEncrypter : AirObject
     {
         if (!double.IsNaN(WideCast.ToDouble(og)) || og.StartsWith('$') || og is "hasOwnProperty" or "prototype" or "toString")
             return og;
-        if (encDic is not null && WideCast.ToBoolean(encDic[og]))
-            return encDic.getString(og)!;
-        if (allowNull || WideCast.ToBoolean(globalNoEncryptStrings[og]))
+        if (_encDic is not null && WideCast.ToBoolean(_encDic[og]))
+            return _encDic.getString(og)!;
+        if (allowNull || WideCast.ToBoolean(_globalNoEncryptStrings[og]))
             return og;
         throw new Error($"无法加密字符串{og}，字典中尚不存在此字符串对应值，推荐先运行加密程序再试");
     }

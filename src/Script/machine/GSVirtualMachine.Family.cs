@@ -9,7 +9,7 @@ public partial class GSVirtualMachine
     public AS3DynamicObject subThreadVMs = new();
 
     private int _autoid;
-    private GSVirtualMachine? superDEZE;
+    private GSVirtualMachine? _superDEZE;
 
     public GSVirtualMachine root => parent?.root ?? this;
 
@@ -50,12 +50,12 @@ public partial class GSVirtualMachine
         reg = null;
         thisObj = FlashCore.undefined;
         localStack.Length = 0;
-        cachedVars_oneOff = null;
+        _cachedVars_oneOff = null;
         sleepTimer = 0;
         paused = false;
         parent = null;
         Unload();
-        runTimeFunctionStackPtr = -1;
+        _runTimeFunctionStackPtr = -1;
         _ptr = 1;
         running = false;
     }
@@ -66,7 +66,7 @@ public partial class GSVirtualMachine
         cpu?.destroy();
         if (currentVM == this)
             currentVM = null;
-        cachedVars_oneOff = null;
+        _cachedVars_oneOff = null;
         cpu = null;
         pause();
         DriverOff();
@@ -77,8 +77,8 @@ public partial class GSVirtualMachine
         commandSet = null;
         onFunction = null;
         offFunction = null;
-        endCallback = null;
-        endCallbackArgs = null;
+        _endCallback = null;
+        _endCallbackArgs = null;
         destroied = true;
     }
 
@@ -94,9 +94,9 @@ public partial class GSVirtualMachine
     /// <summary>Lets the host carry out a command. The result is dropped if the command has started another run or cleared the machine.</summary>
     internal void Command(Seq<object?> args)
     {
-        var run = runNumber;
+        var run = _runNumber;
         var answer = cpu!.exec(args, numArgs);
-        if (runNumber == run)
+        if (_runNumber == run)
             reg = answer;
     }
 
@@ -104,8 +104,8 @@ public partial class GSVirtualMachine
 
     internal object? CallSuper(object entry, Array? args)
     {
-        superDEZE ??= new(cpu, this, false, id + "_super");
-        return superDEZE.runScript((Seq<object?>?)Meta.getObject("super"), entry, thisObj, true, args);
+        _superDEZE ??= new(cpu, this, false, id + "_super");
+        return _superDEZE.runScript((Seq<object?>?)Meta.getObject("super"), entry, thisObj, true, args);
     }
 
     private void Unload()
@@ -115,6 +115,6 @@ public partial class GSVirtualMachine
         typesList = [];
         argLengthList = [];
         argsList = [];
-        ForsWorkspaces.Clear();
+        _finishedLoops.Clear();
     }
 }

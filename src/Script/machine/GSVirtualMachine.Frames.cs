@@ -4,11 +4,11 @@ namespace as3.loomMVC.gs;
 public partial class GSVirtualMachine
 {
     // One for each depth, kept for the next call.
-    private readonly Seq<GSFunctionState> runTimePtrStack = [];
+    private readonly Seq<GSFunctionState> _runTimePtrStack = [];
 
     // -1 while nothing runs, 0 in the function that a run began with.
-    private int runTimeFunctionStackPtr = -1;
-    internal int Depth => runTimeFunctionStackPtr;
+    private int _runTimeFunctionStackPtr = -1;
+    internal int Depth => _runTimeFunctionStackPtr;
     internal GSFunctionState? currentFunctionState;
 
     /// <summary>Calls the code at an instruction at once and reports its errors; the interrupted run waits until the call has ended.</summary>
@@ -16,7 +16,7 @@ public partial class GSVirtualMachine
     {
         if (!running)
             return reg;
-        var depth = runTimeFunctionStackPtr;
+        var depth = _runTimeFunctionStackPtr;
         Interrupt();
         _ptr = ptr;
         MarkEntered();
@@ -34,7 +34,7 @@ public partial class GSVirtualMachine
             {
                 Unwind(depth);
             }
-            return runTimePtrStack[depth].Run.Register;
+            return _runTimePtrStack[depth].Run.Register;
         }
         return ComeBack(depth);
     }
@@ -63,9 +63,9 @@ public partial class GSVirtualMachine
 
     internal GSFunctionState PushFrame()
     {
-        if (runTimeFunctionStackPtr >= runTimePtrStack.Length)
-            runTimePtrStack.Add(new());
-        var frame = runTimePtrStack[runTimeFunctionStackPtr++];
+        if (_runTimeFunctionStackPtr >= _runTimePtrStack.Length)
+            _runTimePtrStack.Add(new());
+        var frame = _runTimePtrStack[_runTimeFunctionStackPtr++];
         frame.ptr = _ptr;
         frame.script = _script;
         frame.localStack = localStack;
@@ -78,9 +78,9 @@ public partial class GSVirtualMachine
     /// </summary>
     internal void Return(int levels)
     {
-        while (--runTimeFunctionStackPtr >= 0)
+        while (--_runTimeFunctionStackPtr >= 0)
         {
-            var frame = runTimePtrStack[runTimeFunctionStackPtr];
+            var frame = _runTimePtrStack[_runTimeFunctionStackPtr];
             if (frame.IsInterrupted)
                 ReturnTo(frame);
             else if (--levels > 0)
@@ -95,7 +95,7 @@ public partial class GSVirtualMachine
     /// <summary>Runs a block, a second one if the first throws a script's error, and the last one in any case.</summary>
     internal void Try(int slot, int block, int otherwise, int? last)
     {
-        var (depth, run) = (runTimeFunctionStackPtr, runNumber);
+        var (depth, run) = (_runTimeFunctionStackPtr, _runNumber);
         localStack[slot] = null;
         try
         {
@@ -116,10 +116,10 @@ public partial class GSVirtualMachine
                 throw;
             }
         }
-        if (last is { } final && runTimeFunctionStackPtr == depth)
+        if (last is { } final && _runTimeFunctionStackPtr == depth)
             RunBlock(final, depth);
 
-        bool IsInBlock() => runNumber == run && runTimeFunctionStackPtr > depth;
+        bool IsInBlock() => _runNumber == run && _runTimeFunctionStackPtr > depth;
     }
 
     private void RunBlock(int target, int depth)
@@ -131,8 +131,8 @@ public partial class GSVirtualMachine
     // Goes back to the function at this depth, whatever was called from there.
     private void Unwind(int depth)
     {
-        runTimeFunctionStackPtr = depth;
-        Restore(runTimePtrStack[depth]);
+        _runTimeFunctionStackPtr = depth;
+        Restore(_runTimePtrStack[depth]);
     }
 
     private void Restore(GSFunctionState frame)

@@ -8,7 +8,7 @@ namespace as3.loomMVC.gs;
 public partial class GSVirtualMachine
 {
     // Functions that fell asleep while the instruction that called them was still running; they go on after it.
-    private List<GSFunctionState[]>? asleep;
+    private List<GSFunctionState[]>? _asleep;
 
     /// <summary>Where a run or call from outside last failed; the machine's own position may have changed since.</summary>
     public (int Instruction, int Line, int PreviousLine) failedAt { get; private set; }
@@ -20,10 +20,10 @@ public partial class GSVirtualMachine
         {
             if (paused)
                 return null;
-            if (asleep?.LastOrDefault(frames => frames[^1].Run.IsPaused) is { } function)
+            if (_asleep?.LastOrDefault(frames => frames[^1].Run.IsPaused) is { } function)
                 return function[^1];
-            for (var depth = runTimeFunctionStackPtr - 1; depth >= 0; depth--)
-                if (runTimePtrStack[depth] is { IsInterrupted: true, Run.IsPaused: true } frame)
+            for (var depth = _runTimeFunctionStackPtr - 1; depth >= 0; depth--)
+                if (_runTimePtrStack[depth] is { IsInterrupted: true, Run.IsPaused: true } frame)
                     return frame;
             return null;
         }
@@ -31,18 +31,18 @@ public partial class GSVirtualMachine
 
     private RunState Run
     {
-        get => new(reg, thisObj, numArgs, JudgeFail, paused, sleepTimer, saveSleepTimer);
-        set => (reg, thisObj, numArgs, JudgeFail, paused, sleepTimer, saveSleepTimer) = value;
+        get => new(reg, thisObj, numArgs, JudgeFail, paused, sleepTimer, _saveSleepTimer);
+        set => (reg, thisObj, numArgs, JudgeFail, paused, sleepTimer, _saveSleepTimer) = value;
     }
 
     private object? CallFromOutside(Seq<object?> script, int entry, object? thisObj, Array? args)
     {
-        var (depth, run) = (runTimeFunctionStackPtr, runNumber);
+        var (depth, run) = (_runTimeFunctionStackPtr, _runNumber);
         Interrupt();
         localStack = [];
         Enter(script, entry, thisObj, args);
         RunAbove(depth);
-        return runNumber == run ? ComeBack(depth) : reg;
+        return _runNumber == run ? ComeBack(depth) : reg;
     }
 
     private void Interrupt()
@@ -51,7 +51,7 @@ public partial class GSVirtualMachine
         (frame.IsInterrupted, frame.Run) = (true, Run);
         paused = false;
         sleepTimer = 0;
-        saveSleepTimer = 0;
+        _saveSleepTimer = 0;
     }
 
     // The tick in which a function ends lowers the timer, which must not wake a paused run.
@@ -65,23 +65,23 @@ public partial class GSVirtualMachine
     // Gives the result of a call from outside that has ended or fallen asleep, and returns to the function at this depth.
     private object? ComeBack(int depth)
     {
-        if (runTimeFunctionStackPtr < depth)
+        if (_runTimeFunctionStackPtr < depth)
             return reg;
-        if (runTimeFunctionStackPtr > depth)
+        if (_runTimeFunctionStackPtr > depth)
         {
             var soFar = reg;
-            if (loops > 0)
+            if (_loops > 0)
                 SetAside(depth);
             else
                 sleepTimer--;
             return soFar;
         }
-        var frame = runTimePtrStack[depth];
+        var frame = _runTimePtrStack[depth];
         sleepTimer = frame.Run.SleepTimer;
         var result = frame.Run.Register;
         frame.Run.Register = null;
         // The interrupted run was resumed meanwhile.
-        if (frame.Run.IsResumed && loops == 0)
+        if (frame.Run.IsResumed && _loops == 0)
             tryOEFEfficientOptimized();
         return result;
     }
@@ -89,20 +89,20 @@ public partial class GSVirtualMachine
     private void SetAside(int depth)
     {
         var function = new GSFunctionState { ptr = _ptr, script = _script, localStack = localStack, IsInterrupted = true, Run = Run };
-        (asleep ??= []).Add([.. runTimePtrStack.Take(runTimeFunctionStackPtr).Skip(depth + 1), function]);
-        runTimePtrStack.Length = depth + 1;
+        (_asleep ??= []).Add([.. _runTimePtrStack.Take(_runTimeFunctionStackPtr).Skip(depth + 1), function]);
+        _runTimePtrStack.Length = depth + 1;
         Unwind(depth);
     }
 
     private void TakeUp()
     {
-        var functions = asleep!;
-        asleep = null;
+        var functions = _asleep!;
+        _asleep = null;
         foreach (var frames in functions)
         {
             Interrupt();
             foreach (var frame in frames[..^1])
-                runTimePtrStack[runTimeFunctionStackPtr++] = frame;
+                _runTimePtrStack[_runTimeFunctionStackPtr++] = frame;
             Restore(frames[^1]);
         }
     }

@@ -7,13 +7,13 @@ public partial class GSVirtualMachine
     internal bool JudgeFail;
 
     // Records of finished loops, for the next ones.
-    private readonly Stack<ForsWorkspace> ForsWorkspaces = [];
+    private readonly Stack<ForsWorkspace> _finishedLoops = [];
 
     internal readonly Stack<object?> FormulaStack = [];
 
     internal void StartFors(int keySlot, int workspaceSlot, Array keys)
     {
-        if (ForsWorkspaces.TryPop(out var workspace))
+        if (_finishedLoops.TryPop(out var workspace))
         {
             workspace.keySymbol = keySlot;
             workspace.keys = keys;
@@ -35,7 +35,7 @@ public partial class GSVirtualMachine
         localStack[workspace.keySymbol] = workspace.keys.getObject(workspace.keyPtr);
         if (workspace.keyPtr < workspace.Length)
             return true;
-        ForsWorkspaces.Push(workspace);
+        _finishedLoops.Push(workspace);
         return false;
     }
 }

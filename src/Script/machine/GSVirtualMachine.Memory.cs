@@ -7,7 +7,7 @@ public partial class GSVirtualMachine
     public Seq<object?> localStack;
 
     // What was set while nothing ran; the next run begins with it.
-    private AS3DynamicObject? cachedVars_oneOff;
+    private AS3DynamicObject? _cachedVars_oneOff;
 
     public virtual object? getReg() => reg;
 
@@ -27,7 +27,7 @@ public partial class GSVirtualMachine
             throw new Error("DEZE:setMem的key必须以$开头");
         if (_script is null || !running)
         {
-            (cachedVars_oneOff ??= new()).Add(key, value);
+            (_cachedVars_oneOff ??= new()).Add(key, value);
             return;
         }
         var known = globalStringPool!.ContainsKey(key);
@@ -39,7 +39,7 @@ public partial class GSVirtualMachine
     public virtual object? getMem(string key)
     {
         if (_script is null)
-            return cachedVars_oneOff?[key];
+            return _cachedVars_oneOff?[key];
         return globalStringPool!.ContainsKey(key) ? localStack[globalStringPool.getInt(key)] : null;
     }
 

@@ -20,39 +20,39 @@ public partial class GSVirtualMachine
 
     internal MethodClosure? onFunction;
     internal MethodClosure? offFunction;
-    private MethodClosure? endCallback;
-    private object? endCallbackArgs = FlashCore.undefined;
-    private int saveSleepTimer;
+    private MethodClosure? _endCallback;
+    private object? _endCallbackArgs = FlashCore.undefined;
+    private int _saveSleepTimer;
 
     // Changes with each run, so that the loops of an earlier one stop.
-    private int runNumber;
+    private int _runNumber;
 
     // How many nested loops are running its instructions.
-    private int loops;
+    private int _loops;
 
     // The instructions that ran last, for error reports.
-    private readonly int[] debugLoopArray = [.. Enumerable.Repeat(-1, RingLength)];
-    private int debugLoopCurrentPtr = RingLength - 1;
+    private readonly int[] _debugLoopArray = [.. Enumerable.Repeat(-1, RingLength)];
+    private int _debugLoopCurrentPtr = RingLength - 1;
 
     public virtual bool isPaused => paused;
 
     /// <summary>Whether one of its instructions is running right now.</summary>
-    public bool isAtWork => loops > 0;
+    public bool isAtWork => _loops > 0;
 
     /// <summary>One tick; errors reach the caller.</summary>
     public virtual void OEFEfficientOptimized()
     {
-        var run = runNumber;
+        var run = _runNumber;
         if (sleepTimer <= 0)
             RunAbove(-1);
-        if (runNumber == run)
+        if (_runNumber == run)
             sleepTimer--;
     }
 
     /// <summary>One tick that reports a script's errors; the script then stays where it failed, unless its host ends it.</summary>
     public virtual void tryOEFEfficientOptimized()
     {
-        var run = runNumber;
+        var run = _runNumber;
         if (sleepTimer <= 0)
             try
             {
@@ -63,7 +63,7 @@ public partial class GSVirtualMachine
                 Report(error);
                 return;
             }
-        if (runNumber == run)
+        if (_runNumber == run)
             sleepTimer--;
     }
 
@@ -80,7 +80,7 @@ public partial class GSVirtualMachine
     {
         if (paused)
             return;
-        (paused, saveSleepTimer, sleepTimer) = (true, sleepTimer, Forever);
+        (paused, _saveSleepTimer, sleepTimer) = (true, sleepTimer, Forever);
     }
 
     /// <summary>Lets a paused script go on. Called from within its own command, it goes on as soon as that is done.</summary>
@@ -96,9 +96,9 @@ public partial class GSVirtualMachine
         if (!paused)
             return;
         paused = false;
-        sleepTimer = saveSleepTimer;
-        saveSleepTimer = 0;
-        if (loops == 0)
+        sleepTimer = _saveSleepTimer;
+        _saveSleepTimer = 0;
+        if (_loops == 0)
             tryOEFEfficientOptimized();
     }
 
@@ -113,19 +113,19 @@ public partial class GSVirtualMachine
         DriverOff();
         sleepTimer = Forever;
         parent?.removeChild(id);
-        if (endCallback is not { } callback)
+        if (_endCallback is not { } callback)
             return;
-        endCallback = null;
+        _endCallback = null;
         if (callback.Length == 0)
             callback.apply();
         else
-            callback.call(null, [endCallbackArgs]);
+            callback.call(null, [_endCallbackArgs]);
     }
 
     public virtual void setEndCallback(MethodClosure? vmEndCallback, object? endCallbackArgs = null) =>
-        (endCallback, this.endCallbackArgs) = (vmEndCallback, endCallbackArgs);
+        (_endCallback, this._endCallbackArgs) = (vmEndCallback, endCallbackArgs);
 
-    public virtual void runEndCallback() => endCallback?.apply();
+    public virtual void runEndCallback() => _endCallback?.apply();
 
     /// <summary>Functions that start and stop the ticks while this machine sleeps.</summary>
     public virtual void setProcessDrivers(MethodClosure? on, MethodClosure? off)
@@ -153,30 +153,30 @@ public partial class GSVirtualMachine
     /// <param name="isNoted">Whether error reports shall list the instructions.</param>
     internal void RunAbove(int depth, bool isNoted = false)
     {
-        var run = runNumber;
-        var asleepBefore = asleep;
-        asleep = null;
-        loops++;
+        var run = _runNumber;
+        var asleepBefore = _asleep;
+        _asleep = null;
+        _loops++;
         try
         {
-            while (sleepTimer < 1 && runTimeFunctionStackPtr > depth && runNumber == run)
+            while (sleepTimer < 1 && _runTimeFunctionStackPtr > depth && _runNumber == run)
             {
                 if (isNoted)
                 {
-                    debugLoopCurrentPtr = (debugLoopCurrentPtr + 1) % RingLength;
-                    debugLoopArray[debugLoopCurrentPtr] = _ptr;
+                    _debugLoopCurrentPtr = (_debugLoopCurrentPtr + 1) % RingLength;
+                    _debugLoopArray[_debugLoopCurrentPtr] = _ptr;
                 }
                 Step();
-                if (asleep is not null)
+                if (_asleep is not null)
                     TakeUp();
             }
         }
         finally
         {
-            if (runNumber == run)
+            if (_runNumber == run)
             {
-                loops--;
-                asleep = asleepBefore;
+                _loops--;
+                _asleep = asleepBefore;
             }
         }
     }
@@ -213,23 +213,23 @@ public partial class GSVirtualMachine
 
     private void NewRun()
     {
-        runNumber++;
-        loops = 0;
-        asleep = null;
+        _runNumber++;
+        _loops = 0;
+        _asleep = null;
         FormulaStack.Clear();
     }
 
     // Back to the function with which the run began.
     private void LeaveFunctions()
     {
-        if (runTimeFunctionStackPtr > 0)
+        if (_runTimeFunctionStackPtr > 0)
         {
-            setScript(runTimePtrStack[0].script!);
-            localStack = runTimePtrStack[0].localStack;
+            setScript(_runTimePtrStack[0].script!);
+            localStack = _runTimePtrStack[0].localStack;
         }
-        runTimeFunctionStackPtr = -1;
-        runTimePtrStack.Clear();
-        asleep = null;
+        _runTimeFunctionStackPtr = -1;
+        _runTimePtrStack.Clear();
+        _asleep = null;
     }
 
     private void Report(Error error)
@@ -246,7 +246,7 @@ public partial class GSVirtualMachine
         var crc = Meta.ContainsKey("sourceCRC") ? Meta.getInt("sourceCRC") : -1;
         var text = new StringBuilder($"{id}/{Meta.getString("name")}#{crc}#");
         for (var i = 1; i <= RingLength; i++)
-            text.Append('#').Append(debugLoopArray[(debugLoopCurrentPtr + i) % RingLength]);
+            text.Append('#').Append(_debugLoopArray[(_debugLoopCurrentPtr + i) % RingLength]);
         text.Append("||");
         var size = Meta.getInt("stackSize");
         foreach (var value in size > 0 ? localStack.Take(size) : localStack)

@@ -103,7 +103,7 @@ public partial class GSVirtualMachine : AirObject
     /// </param>
     public virtual object? runScript(Seq<object?>? script, object ptr, object? thisObj, bool callAsFunction, Array? args)
     {
-        var (depth, run) = (runTimeFunctionStackPtr, runNumber);
+        var (depth, run) = (_runTimeFunctionStackPtr, _runNumber);
         var isInterrupting = callAsFunction && depth >= 0;
         try
         {
@@ -122,7 +122,7 @@ public partial class GSVirtualMachine : AirObject
         catch
         {
             failedAt = (_ptr, getCurrentLine(), getPrevLine());
-            if (isInterrupting && runNumber == run && runTimeFunctionStackPtr > depth)
+            if (isInterrupting && _runNumber == run && _runTimeFunctionStackPtr > depth)
                 Unwind(depth);
             throw;
         }
@@ -165,7 +165,7 @@ public partial class GSVirtualMachine : AirObject
     private void Begin()
     {
         LeaveFunctions();
-        runTimeFunctionStackPtr = 0;
+        _runTimeFunctionStackPtr = 0;
         NewRun();
     }
 
@@ -184,9 +184,9 @@ public partial class GSVirtualMachine : AirObject
         running = true;
         paused = false;
         sleepTimer = 0;
-        if (cachedVars_oneOff is { } cached)
+        if (_cachedVars_oneOff is { } cached)
         {
-            cachedVars_oneOff = null;
+            _cachedVars_oneOff = null;
             foreach (var key in cached.Keys)
                 setMem((string)key, cached.getObject(key));
         }

@@ -5,12 +5,12 @@ namespace as3.loomMVC.gs;
 /// <summary>A machine that writes down what it does, and lists scripts.</summary>
 public class GSVirtualMachineTheDebugger : GSVirtualMachine
 {
-    private readonly DEZEDebugCore core = new();
-    private readonly Array injectDic = new();
+    private readonly DEZEDebugCore _core = new();
+    private readonly Array _injectDic = new();
     // Only the main run; what an instruction calls is a part of it.
-    private bool isExplaining;
-    private Seq<int> lineList = [];
-    private Seq<int> ogCommandList = [];
+    private bool _isExplaining;
+    private Seq<int> _lineList = [];
+    private Seq<int> _ogCommandList = [];
 
     public GSVirtualMachineTheDebugger(
         GSCpu? cpu = null, GSVirtualMachine? parent = null, bool checkVersion = true, string id = "", Seq<object?>? stack = null)
@@ -19,8 +19,8 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
     public override void setScript(Seq<object?> newScript)
     {
         base.setScript(newScript);
-        lineList = (Seq<int>)newScript[AssembledScript.Lines]!;
-        ogCommandList = AssembledScript.CodesOf(newScript);
+        _lineList = (Seq<int>)newScript[AssembledScript.Lines]!;
+        _ogCommandList = AssembledScript.CodesOf(newScript);
         Meta["labelRedic"] = Reversed(labelObj);
         Meta["localVarKeyReDic"] = globalStringPool is null ? new Array() : Reversed(globalStringPool);
     }
@@ -34,14 +34,14 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
 
     public override void OEFEfficientOptimized()
     {
-        isExplaining = echoOn;
+        _isExplaining = echoOn;
         try
         {
             base.OEFEfficientOptimized();
         }
         finally
         {
-            isExplaining = false;
+            _isExplaining = false;
         }
     }
 
@@ -81,12 +81,12 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
             FlashCore.trace("此脚本存在源码");
         var listing = new List<string>();
         var cases = new Dictionary<int, object>();
-        for (var i = 1; i < ogCommandList.Length; i++)
+        for (var i = 1; i < _ogCommandList.Length; i++)
         {
-            if (source is not null && lineList[i] != lineList[i - 1] && lineList[i] > 0 && lineList[i] <= source.Length)
-                listing.Add("//" + source[lineList[i] - 1].Trim());
+            if (source is not null && _lineList[i] != _lineList[i - 1] && _lineList[i] > 0 && _lineList[i] <= source.Length)
+                listing.Add("//" + source[_lineList[i] - 1].Trim());
             if (cases.TryGetValue(i, out var value))
-                listing.Add($"#{i}\tL{lineList[i]}>\tcase {TextForm.Of(value)}");
+                listing.Add($"#{i}\tL{_lineList[i]}>\tcase {TextForm.Of(value)}");
             foreach (var table in (argsList[i] as Seq<object?>)?.OfType<AS3Dictionary>() ?? [])
                 foreach (var key in table.Keys)
                     cases[table.getInt(key)] = key;
@@ -107,14 +107,14 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
 
     internal override void Step()
     {
-        if (!isExplaining)
+        if (!_isExplaining)
         {
             base.Step();
             return;
         }
-        isExplaining = false;
+        _isExplaining = false;
         Explain();
-        isExplaining = true;
+        _isExplaining = true;
     }
 
     private void Explain()
@@ -125,7 +125,7 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
         var notes = new List<string>();
         if (!ReferenceEquals(before, reg))
             notes.Add($"reg变化[{getValue(before, -1)}]=>[{getValue(reg, -1)}]");
-        if (core.isPositionDic[ogCommandList[at]] is Array)
+        if (_core.isPositionDic[_ogCommandList[at]] is Array)
             notes.Add(_ptr == at + 1 ? "并没有跳转，顺序执行" : "跳转到" + Target(_ptr));
         if (notes.Count > 0)
             FlashCore.trace("\t\t\t//" + string.Join("  ", notes));
@@ -134,30 +134,30 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
     private string Target(int instruction)
     {
         var label = (Meta.getObject("labelRedic") as Array)?.getObject(instruction);
-        return $"#{instruction}L{lineList[instruction]}" + (label is null ? "" : $"({label})");
+        return $"#{instruction}L{_lineList[instruction]}" + (label is null ? "" : $"({label})");
     }
 
     private string Line(int at, bool runTime)
     {
-        var code = ogCommandList[at];
+        var code = _ogCommandList[at];
         var name = code == 0 ? "CPU命令" : Mnemonics.NamesOf(code).Order(StringComparer.InvariantCulture).FirstOrDefault();
-        var line = $"#{at}\tL{lineList[at]}>\t{name} ";
-        if (core.isPreProcessParamDic[code] is int)
-            return line + core.getMemoOfPreCalculate(this, code, at, lineList, argsList[at]!, injectDic, runTime);
+        var line = $"#{at}\tL{_lineList[at]}>\t{name} ";
+        if (_core.isPreProcessParamDic[code] is int)
+            return line + _core.getMemoOfPreCalculate(this, code, at, _lineList, argsList[at]!, _injectDic, runTime);
         var operands = argLengthList[at] == 0 ? [] : argLengthList[at] == 1 && argsList[at] is not Seq<object?> ? [argsList[at]] : (Seq<object?>)argsList[at]!;
         return line + string.Join(" ", operands.Select((operand, i) => Show(at, code, operand, i, runTime)));
     }
 
     private string Show(int at, int code, object? operand, int position, bool runTime)
     {
-        if (injectDic.getElement<Array>(at)?.getObject(position) is { } from)
+        if (_injectDic.getElement<Array>(at)?.getObject(position) is { } from)
             return runTime ? $"({getValue(operand, -1, "inject", TextForm.Of(from))})" : $"(参数{position})";
         var slot = OpcodeFacts.IsSlot(code, position) ? WideCast.ToInt(operand) : Filled(at, position);
         if (slot >= 0)
             return runTime && !(position == 0 && OpcodeFacts.IsSetter(code))
                 ? $"({getValue(operand, slot)})"
                 : $"({getValue(operand, slot, "setter")})";
-        if (core.isPositionDic.getElement<Array>(code)?.getString(position) is { } caption)
+        if (_core.isPositionDic.getElement<Array>(code)?.getString(position) is { } caption)
             return $"({caption}{Target(WideCast.ToInt(operand))})";
         return operand is string text ? $"\"{text}\"" : TextForm.OrNull(operand) ?? "null";
     }

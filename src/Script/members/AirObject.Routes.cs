@@ -6,7 +6,7 @@ namespace as3;
 /// <summary>Finds the ways by which objects of a type can be reached from another.</summary>
 public partial class AirObject
 {
-    private static HashSet<Type>? uselessDic;
+    private static HashSet<Type>? _uselessDic;
 
     public static Array logGcRouteByType(Type targetType, object? root, bool concernAllMethodClosures = false, bool careInherit = false)
     {
@@ -18,13 +18,13 @@ public partial class AirObject
 
     public static bool filterUselessClass(object from)
     {
-        uselessDic ??=
+        _uselessDic ??=
         [
             typeof(Undefined), typeof(int[]), typeof(int[][]), typeof(uint[]), typeof(double[]), typeof(float[]), typeof(byte[]),
             typeof(string[]), typeof(string), typeof(char), typeof(char[]), typeof(IntPtr), typeof(CompareInfo), typeof(TextInfo), typeof(Type),
         ];
         var type = from.GetType();
-        return type.IsValueType || from is Type || uselessDic.Contains(type);
+        return type.IsValueType || from is Type || _uselessDic.Contains(type);
     }
 
     public static object? getSavedThis(MethodClosure func) => func.saveSelf;

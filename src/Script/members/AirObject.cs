@@ -5,11 +5,11 @@ namespace as3;
 /// <summary>Base of the framework's own classes, whose members scripts read, write and call by name.</summary>
 public partial class AirObject
 {
-    private static readonly Dictionary<Type, Dictionary<string, MemberInfo>> memberDic = [];
+    private static readonly Dictionary<Type, Dictionary<string, MemberInfo>> MemberDic = [];
 
-    private Type? __constructor;
+    private Type? _constructor;
 
-    public Type constructor => __constructor ??= GetType();
+    public Type constructor => _constructor ??= GetType();
 
     /// <summary>The value of a field or property, or a method as a function.</summary>
     public virtual object? getProperty(object objKey)
@@ -58,7 +58,7 @@ public partial class AirObject
         }
     }
 
-    public virtual string ToString(string spliter) => "";
+    public virtual string ToString(string separator) => "";
 
     // A method whose last parameter is a list gets all arguments in it.
     private static object?[] Pack(ParameterInfo[] parameters, object?[] arguments) =>
@@ -66,8 +66,8 @@ public partial class AirObject
 
     private MemberInfo? Find(object objKey, bool methods)
     {
-        if (!memberDic.TryGetValue(constructor, out var members))
-            memberDic[constructor] = members = [];
+        if (!MemberDic.TryGetValue(constructor, out var members))
+            MemberDic[constructor] = members = [];
         var name = TextForm.Of(objKey);
         if (!members.TryGetValue(name, out var member) && Members.Find(constructor, name, methods) is { } found)
             members[name] = member = found;

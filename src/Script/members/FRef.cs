@@ -7,7 +7,7 @@ namespace as3;
 public static partial class FRef
 {
     private static readonly object? NullVale = null;
-    private static readonly Dictionary<Type, Dictionary<string, MemberInfo>> infoDic = [];
+    private static readonly Dictionary<Type, Dictionary<string, MemberInfo>> InfoDic = [];
 
     public static object? getProperty(object? from, object? key)
     {
@@ -146,12 +146,12 @@ public static partial class FRef
     private static MemberInfo Writable(object from, string name)
     {
         var type = SearchType(from);
-        if (infoDic.TryGetValue(type, out var members) && members.TryGetValue(name, out var known))
+        if (InfoDic.TryGetValue(type, out var members) && members.TryGetValue(name, out var known))
             return known;
         var member = Members.Find(type, name, methods: false)
             ?? throw new Exception(TextForm.Of(from) + "对象里没有指定参数" + name);
         if (members is null)
-            infoDic[type] = members = [];
+            InfoDic[type] = members = [];
         return members[name] = member;
     }
 }

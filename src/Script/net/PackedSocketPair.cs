@@ -13,16 +13,16 @@ public class PackedSocketPair : AirObject
     public PackedServerSocket serverSocket;
     public PackedSocketReader? socket;
 
-    private readonly MethodClosure? echoCallback;
-    private readonly MethodClosure dealCallback;
-    private readonly MethodClosure? onConnected;
-    private readonly MethodClosure onPackage;
-    private readonly string? encoding;
-    private readonly string localIp;
-    private readonly int localPort;
-    private readonly ByteArray buffer = new();
-    private readonly ByteArray baBuffer = new();
-    private readonly Lock choice = new();
+    private readonly MethodClosure? _echoCallback;
+    private readonly MethodClosure _dealCallback;
+    private readonly MethodClosure? _onConnected;
+    private readonly MethodClosure _onPackage;
+    private readonly string? _encoding;
+    private readonly string _localIp;
+    private readonly int _localPort;
+    private readonly ByteArray _buffer = new();
+    private readonly ByteArray _baBuffer = new();
+    private readonly Lock _choice = new();
     private string _endian = Endian.LITTLE_ENDIAN;
 
     public PackedSocketPair(
@@ -30,16 +30,16 @@ public class PackedSocketPair : AirObject
         string? encoding = "lmf", string endian = Endian.LITTLE_ENDIAN, MethodClosure? echoCallback_s = null, int retry = 0,
         MethodClosure? bindFailCallback = null)
     {
-        (this.localIp, this.localPort, this.encoding) = (localIp, localPort, encoding);
-        (this.onConnected, dealCallback, echoCallback) = (onConnected, dealCallback_o_iLen, echoCallback_s);
-        onPackage = new ActionClosure2<Socket, int>(this, onPackageData);
+        (this._localIp, this._localPort, this._encoding) = (localIp, localPort, encoding);
+        (this._onConnected, _dealCallback, _echoCallback) = (onConnected, dealCallback_o_iLen, echoCallback_s);
+        _onPackage = new ActionClosure2<Socket, int>(this, onPackageData);
         this.endian = endian;
         serverSocket = new(
-            localIp, localPort, new ActionClosure1<Socket>(this, onRemoteConnectedIn), echoCallback, retry,
+            localIp, localPort, new ActionClosure1<Socket>(this, onRemoteConnectedIn), _echoCallback, retry,
             bindFailCallback ?? new ActionClosure1<PackedServerSocket>(this, defaultBindFailCallback));
         if (string.IsNullOrEmpty(remoteIp))
             return;
-        var caller = new PackedSocketReader(null, onPackage, endian);
+        var caller = new PackedSocketReader(null, _onPackage, endian);
         socket ??= caller;
         caller.socket.addEventListener(Event.CONNECT, new ActionClosure1<Event>(this, onLocalConntedSuccess));
         caller.socket.addEventListener(IOErrorEvent.IO_ERROR, new ActionClosure1<Event>(this, onPositiveConnectError));
@@ -54,8 +54,8 @@ public class PackedSocketPair : AirObject
         set
         {
             _endian = value;
-            buffer.endian = value;
-            baBuffer.endian = value;
+            _buffer.endian = value;
+            _baBuffer.endian = value;
             if (socket is not null)
                 socket.socket.endian = value;
         }
@@ -65,7 +65,7 @@ public class PackedSocketPair : AirObject
 
     public virtual void sendObject(object? data, bool flushNow = true)
     {
-        socket!.Write(data, buffer);
+        socket!.Write(data, _buffer);
         if (flushNow)
             socket.flush();
     }
@@ -73,10 +73,10 @@ public class PackedSocketPair : AirObject
     public virtual void echo(string data)
     {
         var text = name + "::" + data;
-        if (echoCallback is null)
+        if (_echoCallback is null)
             FlashCore.trace(text);
         else
-            echoCallback.call(null, [text]);
+            _echoCallback.call(null, [text]);
     }
 
     public virtual void destroy()
@@ -89,7 +89,7 @@ public class PackedSocketPair : AirObject
     {
         if (debugEchoOn)
             echo("PackedSocketPair::收到有效数据部分" + len);
-        object? value = encoding switch
+        object? value = _encoding switch
         {
             "lmf" => Decode(rawSocket, len),
             "amf" => rawSocket.readObject(),
@@ -98,12 +98,12 @@ public class PackedSocketPair : AirObject
             null => this,
             _ => FlashCore.undefined,
         };
-        dealCallback.call(null, [value, len]);
+        _dealCallback.call(null, [value, len]);
     }
 
     public virtual void onLocalConntedSuccess(Event e)
     {
-        lock (choice)
+        lock (_choice)
             if (!ReferenceEquals(e.target, socket?.socket))
             {
                 echo("PackedSocketPair已建立连接，因此放弃了本地主动请求");
@@ -111,13 +111,13 @@ public class PackedSocketPair : AirObject
                 return;
             }
         echo("(本地主动)成功建立连接！");
-        onConnected?.call(null, []);
+        _onConnected?.call(null, []);
     }
 
     public virtual void onRemoteConnectedIn(Socket rawSocket)
     {
-        echo($"远端{rawSocket.remoteAddress}:{rawSocket.remotePort}连接本地{localIp}:{localPort}");
-        lock (choice)
+        echo($"远端{rawSocket.remoteAddress}:{rawSocket.remotePort}连接本地{_localIp}:{_localPort}");
+        lock (_choice)
         {
             if (connected)
             {
@@ -126,9 +126,9 @@ public class PackedSocketPair : AirObject
                 return;
             }
             echo("(远端连入)成功建立连接！");
-            socket = new(rawSocket, onPackage, _endian);
+            socket = new(rawSocket, _onPackage, _endian);
         }
-        onConnected?.call(null, []);
+        _onConnected?.call(null, []);
     }
 
     public virtual void onPositiveConnectError(Event e) => echo("主动连接失败");
@@ -139,9 +139,9 @@ public class PackedSocketPair : AirObject
 
     private object? Decode(Socket rawSocket, int len)
     {
-        baBuffer.length = 0;
-        rawSocket.readBytes(baBuffer, 0, (uint)len);
-        baBuffer.position = 0;
-        return LMFEncoder.getInstance().decodeFromBa(baBuffer);
+        _baBuffer.length = 0;
+        rawSocket.readBytes(_baBuffer, 0, (uint)len);
+        _baBuffer.position = 0;
+        return LMFEncoder.getInstance().decodeFromBa(_baBuffer);
     }
 }

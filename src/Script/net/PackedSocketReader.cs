@@ -11,37 +11,37 @@ public class PackedSocketReader : EventDispatcher
     private const int TooLong = 0x1000000;
 
     public readonly Socket socket;
-    private readonly MethodClosure? onPackageDataCallback;
-    private readonly MethodClosure onData;
-    private readonly ByteArray buffer = new();
-    private readonly ByteArray sharedBa = new();
-    private bool inPayload;
-    private int nextLength = 4;
+    private readonly MethodClosure? _onPackageDataCallback;
+    private readonly MethodClosure _onData;
+    private readonly ByteArray _buffer = new();
+    private readonly ByteArray _sharedBa = new();
+    private bool _inPayload;
+    private int _nextLength = 4;
 
     /// <summary>With a callback, that one reads each message from the socket; else listeners find it in the buffer.</summary>
     public PackedSocketReader(Socket? socket, MethodClosure? onPackageDataCallback_oSocket_iLen = null, string? endian = null)
     {
         this.socket = socket ?? new();
-        onPackageDataCallback = onPackageDataCallback_oSocket_iLen;
-        onData = new ActionClosure1<Event>(this, onSocketData);
+        _onPackageDataCallback = onPackageDataCallback_oSocket_iLen;
+        _onData = new ActionClosure1<Event>(this, onSocketData);
         this.endian = string.IsNullOrEmpty(endian) ? this.socket.endian : endian;
-        if (onPackageDataCallback is not null)
-            this.socket.addEventListener(ProgressEvent.SOCKET_DATA, onData);
+        if (_onPackageDataCallback is not null)
+            this.socket.addEventListener(ProgressEvent.SOCKET_DATA, _onData);
     }
 
     public virtual string endian
     {
-        get => buffer.endian;
+        get => _buffer.endian;
         set
         {
             socket.endian = value;
-            buffer.endian = value;
-            sharedBa.endian = value;
+            _buffer.endian = value;
+            _sharedBa.endian = value;
         }
     }
 
     public virtual bool connected => socket.connected;
-    public virtual int bytesAvailable => (int)buffer.bytesAvailable;
+    public virtual int bytesAvailable => (int)_buffer.bytesAvailable;
 
     public virtual void close()
     {
@@ -53,12 +53,12 @@ public class PackedSocketReader : EventDispatcher
 
     public virtual void connect(string host, int port) => socket.connect(host, port);
 
-    public virtual ByteArray getBuffer_shared() => buffer;
-    public virtual int readInt() => buffer.readInt();
-    public virtual bool readBoolean() => buffer.readBoolean();
-    public virtual string readUTF() => buffer.readUTF();
-    public virtual string readUTFWithIntLength() => buffer.readUTFBytes(checked((uint)readInt()));
-    public virtual string readUTFBytes(int Length) => buffer.readUTFBytes((uint)(Length == -1 ? buffer.length : Length));
+    public virtual ByteArray getBuffer_shared() => _buffer;
+    public virtual int readInt() => _buffer.readInt();
+    public virtual bool readBoolean() => _buffer.readBoolean();
+    public virtual string readUTF() => _buffer.readUTF();
+    public virtual string readUTFWithIntLength() => _buffer.readUTFBytes(checked((uint)readInt()));
+    public virtual string readUTFBytes(int Length) => _buffer.readUTFBytes((uint)(Length == -1 ? _buffer.length : Length));
 
     public virtual void writeInt(int value) => socket.writeInt(value);
     public virtual void writeUint(uint value) => socket.writeUnsignedInt(value);
@@ -71,7 +71,7 @@ public class PackedSocketReader : EventDispatcher
 
     public virtual void sendLMF(object? obj)
     {
-        Write(obj, sharedBa);
+        Write(obj, _sharedBa);
         flush();
     }
 
@@ -82,9 +82,9 @@ public class PackedSocketReader : EventDispatcher
             socket.addEventListener(type, listener, useCapture, priority, useWeakReference);
             return;
         }
-        if (onPackageDataCallback is not null)
+        if (_onPackageDataCallback is not null)
             throw new Error("无法在已设置onPackageDataCallback回调的PackedSocketReader上继续添加SOCKET_DATA事件监听");
-        socket.addEventListener(type, onData, useCapture, priority, useWeakReference);
+        socket.addEventListener(type, _onData, useCapture, priority, useWeakReference);
         base.addEventListener(type, listener, useCapture, priority, useWeakReference);
     }
 
@@ -95,23 +95,23 @@ public class PackedSocketReader : EventDispatcher
             socket.removeEventListener(type, listener, useCapture);
             return;
         }
-        socket.removeEventListener(type, onData, useCapture);
+        socket.removeEventListener(type, _onData, useCapture);
         base.removeEventListener(type, listener, useCapture);
     }
 
     public virtual void onSocketData(Event e)
     {
-        while (socket.bytesAvailable >= nextLength)
-            if (inPayload)
+        while (socket.bytesAvailable >= _nextLength)
+            if (_inPayload)
             {
                 Deliver();
-                (inPayload, nextLength) = (false, 4);
+                (_inPayload, _nextLength) = (false, 4);
             }
             else
             {
-                nextLength = Checked(socket.readInt());
-                inPayload = true;
-                buffer.length = 0;
+                _nextLength = Checked(socket.readInt());
+                _inPayload = true;
+                _buffer.length = 0;
             }
     }
 
@@ -126,15 +126,15 @@ public class PackedSocketReader : EventDispatcher
 
     private void Deliver()
     {
-        if (onPackageDataCallback is not null)
+        if (_onPackageDataCallback is not null)
         {
-            onPackageDataCallback.call(null, [socket, nextLength]);
+            _onPackageDataCallback.call(null, [socket, _nextLength]);
             return;
         }
-        socket.readBytes(buffer, 0, (uint)nextLength);
-        buffer.position = 0;
+        socket.readBytes(_buffer, 0, (uint)_nextLength);
+        _buffer.position = 0;
         dispatchEvent(new ProgressEvent(ProgressEvent.SOCKET_DATA));
-        buffer.position = 0;
+        _buffer.position = 0;
     }
 
     private int Checked(int length)

@@ -7,25 +7,25 @@ namespace as3.flash.net;
 /// <summary>Waits for others to connect and hands out their connections.</summary>
 public class ServerSocket : EventDispatcher
 {
-    private System.Net.Sockets.Socket? listener;
+    private System.Net.Sockets.Socket? _listener;
     private bool _bound;
     private bool _listening;
 
     public ServerSocket()
     {
-        listener = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
-        listener.SetSocketOption(SocketOptionLevel.Socket, SocketOptionName.ReuseAddress, true);
+        _listener = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        _listener.SetSocketOption(SocketOptionLevel.Socket, SocketOptionName.ReuseAddress, true);
     }
 
     public bool bound => _bound;
     public bool listening => _listening;
-    public int localPort => (listener?.LocalEndPoint as IPEndPoint)?.Port ?? 0;
+    public int localPort => (_listener?.LocalEndPoint as IPEndPoint)?.Port ?? 0;
 
     public void bind(int localPort, string localAddress = "0.0.0.0")
     {
         try
         {
-            listener!.Bind(new IPEndPoint(IPAddress.Parse(localAddress), localPort));
+            _listener!.Bind(new IPEndPoint(IPAddress.Parse(localAddress), localPort));
             _bound = true;
         }
         catch (Exception failure)
@@ -39,20 +39,20 @@ public class ServerSocket : EventDispatcher
         if (!_bound)
             return;
         _listening = true;
-        listener!.Listen(backlog);
-        listener.BeginAccept(Accepted, listener);
+        _listener!.Listen(backlog);
+        _listener.BeginAccept(Accepted, _listener);
     }
 
     public void close()
     {
-        var socket = listener;
-        (_bound, _listening, listener) = (false, false, null);
+        var socket = _listener;
+        (_bound, _listening, _listener) = (false, false, null);
         socket?.Dispose();
     }
 
     private void Accepted(IAsyncResult result)
     {
-        if (listener is null || !_bound)
+        if (_listener is null || !_bound)
             return;
         try
         {
@@ -60,7 +60,7 @@ public class ServerSocket : EventDispatcher
             dispatchEvent(new ServerSocketConnectEvent(Event.CONNECT, false, false, socket));
             socket.Receive();
             if (_listening)
-                listener.BeginAccept(Accepted, listener);
+                _listener.BeginAccept(Accepted, _listener);
         }
         catch (Exception)
         {

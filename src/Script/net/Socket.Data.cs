@@ -33,26 +33,26 @@ public partial class Socket
     public void setObjectEncoding(uint val) => objectEncoding = val;
     public uint getBytesAvailable() => bytesAvailable;
 
-    public bool readBoolean() => Reader.readBoolean(_buffer, ref readPtr);
-    public int readByte() => Reader.readByte(_buffer, ref readPtr);
-    public uint readUnsignedByte() => Reader.readUnsignedByte(_buffer, ref readPtr);
-    public int readShort() => Reader.readShort(_buffer, ref readPtr);
-    public uint readUnsignedShort() => Reader.readUnsignedShort(_buffer, ref readPtr);
-    public int readInt() => Reader.readInt(_buffer, ref readPtr);
-    public uint readUnsignedInt() => Reader.readUnsignedInt(_buffer, ref readPtr);
-    public float readFloat() => Reader.readFloat(_buffer, ref readPtr);
-    public double readDouble() => Reader.readDouble(_buffer, ref readPtr);
-    public string readUTF() => Reader.readUTF(_buffer, ref readPtr);
-    public string readUTFBytes(uint length) => Reader.readUTFBytes(_buffer, ref readPtr, (int)length);
-    public string readMultiByte(uint length, string charSet) => Reader.readMultiByte(_buffer, ref readPtr, (int)length, charSet);
-    public object? readObject() => Reader.readObject(_buffer, ref readPtr);
+    public bool readBoolean() => Reader.readBoolean(_buffer, ref _readPtr);
+    public int readByte() => Reader.readByte(_buffer, ref _readPtr);
+    public uint readUnsignedByte() => Reader.readUnsignedByte(_buffer, ref _readPtr);
+    public int readShort() => Reader.readShort(_buffer, ref _readPtr);
+    public uint readUnsignedShort() => Reader.readUnsignedShort(_buffer, ref _readPtr);
+    public int readInt() => Reader.readInt(_buffer, ref _readPtr);
+    public uint readUnsignedInt() => Reader.readUnsignedInt(_buffer, ref _readPtr);
+    public float readFloat() => Reader.readFloat(_buffer, ref _readPtr);
+    public double readDouble() => Reader.readDouble(_buffer, ref _readPtr);
+    public string readUTF() => Reader.readUTF(_buffer, ref _readPtr);
+    public string readUTFBytes(uint length) => Reader.readUTFBytes(_buffer, ref _readPtr, (int)length);
+    public string readMultiByte(uint length, string charSet) => Reader.readMultiByte(_buffer, ref _readPtr, (int)length, charSet);
+    public object? readObject() => Reader.readObject(_buffer, ref _readPtr);
 
     /// <summary>Moves received bytes into a stream; 0 means all that have come.</summary>
     public void readBytes(ByteArray bytes, uint offset = 0, uint length = 0)
     {
         if (length > bytesAvailable)
             throw new EOFException("Error! ByteArray::readBytes length > bytesAvailable");
-        Reader.readBytes(_buffer, ref readPtr, bytes, (int)offset, (int)(length == 0 ? bytesAvailable : length));
+        Reader.readBytes(_buffer, ref _readPtr, bytes, (int)offset, (int)(length == 0 ? bytesAvailable : length));
     }
 
     public void writeBoolean(bool v) => _sendBuffer.writeBoolean(v);

@@ -8,13 +8,13 @@ namespace as3.flash.net;
 /// <summary>A connection. What arrives waits in one buffer; listeners read it on the thread that received it.</summary>
 public partial class Socket : EventDispatcher, IDataInput, IDataOutput
 {
-    private const int _bufferSize = 1048576;
-    private const int _bufferHalf = 524288;
+    private const int BufferSize = 1048576;
+    private const int BufferHalf = 524288;
 
-    private System.Net.Sockets.Socket? c_socket;
+    private System.Net.Sockets.Socket? _socket;
     private byte[] _buffer = [];
-    private int writePtr;
-    private int readPtr;
+    private int _writePtr;
+    private int _readPtr;
     private EndianSocketReader? _endianReader;
     private string _endian = Endian.BIG_ENDIAN;
     private volatile bool _connected;
@@ -29,7 +29,7 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
         var address = Dns.GetHostAddresses(host)[0];
         try
         {
-            c_socket = new(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
+            _socket = new(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
         }
         catch (SocketException failure)
         {
@@ -40,28 +40,28 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
     /// <summary>This side of a connection that a client has opened.</summary>
     internal Socket(System.Net.Sockets.Socket accepted)
     {
-        accepted.ReceiveBufferSize = _bufferSize;
-        (c_socket, _buffer, _connected) = (accepted, new byte[_bufferSize], true);
+        accepted.ReceiveBufferSize = BufferSize;
+        (_socket, _buffer, _connected) = (accepted, new byte[BufferSize], true);
     }
 
     public byte[] buffer => _buffer;
-    public int WritePtr => writePtr;
-    public int ReadPtr => readPtr;
+    public int WritePtr => _writePtr;
+    public int ReadPtr => _readPtr;
     public bool connected => _connected;
-    public uint bytesAvailable => (uint)System.Math.Max(writePtr - readPtr, 0);
-    public int bytesPending => c_socket is { } socket ? socket.ReceiveBufferSize - socket.Available : 0;
-    public string? localAddress => (c_socket?.LocalEndPoint as IPEndPoint)?.Address.ToString();
-    public int localPort => (c_socket?.LocalEndPoint as IPEndPoint)?.Port ?? 0;
-    public string? remoteAddress => (c_socket?.RemoteEndPoint as IPEndPoint)?.Address.ToString();
-    public int remotePort => (c_socket?.RemoteEndPoint as IPEndPoint)?.Port ?? 0;
+    public uint bytesAvailable => (uint)System.Math.Max(_writePtr - _readPtr, 0);
+    public int bytesPending => _socket is { } socket ? socket.ReceiveBufferSize - socket.Available : 0;
+    public string? localAddress => (_socket?.LocalEndPoint as IPEndPoint)?.Address.ToString();
+    public int localPort => (_socket?.LocalEndPoint as IPEndPoint)?.Port ?? 0;
+    public string? remoteAddress => (_socket?.RemoteEndPoint as IPEndPoint)?.Address.ToString();
+    public int remotePort => (_socket?.RemoteEndPoint as IPEndPoint)?.Port ?? 0;
 
     public void connect(string host, int port)
     {
         try
         {
             var address = Dns.GetHostAddresses(host)[0];
-            var socket = new System.Net.Sockets.Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp) { ReceiveBufferSize = _bufferSize };
-            (c_socket, _buffer) = (socket, new byte[_bufferSize]);
+            var socket = new System.Net.Sockets.Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp) { ReceiveBufferSize = BufferSize };
+            (_socket, _buffer) = (socket, new byte[BufferSize]);
             socket.BeginConnect(new IPEndPoint(address, port), Connected, socket);
         }
         catch (Exception failure)
@@ -73,7 +73,7 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
     public void close()
     {
         _connected = false;
-        c_socket?.Close();
+        _socket?.Close();
     }
 
     /// <summary>Sends what was written; before there is a connection it waits.</summary>
@@ -84,7 +84,7 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
         var bytes = _sendBuffer.ToArray();
         _sendBuffer.reset();
         // Not awaited: a lost connection is noticed when receiving.
-        _ = Send(c_socket!, bytes);
+        _ = Send(_socket!, bytes);
     }
 
     internal void Receive()
@@ -92,17 +92,17 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
         _connected = true;
         try
         {
-            if (readPtr > writePtr)
+            if (_readPtr > _writePtr)
             {
-                LMVCRLogDebugger.LogError($"socket Error::readPtr>writePtr, readPtr={readPtr}, writePtr={writePtr}");
+                LMVCRLogDebugger.LogError($"socket Error::readPtr>writePtr, readPtr={_readPtr}, writePtr={_writePtr}");
                 throw new InvalidOperationException("More was read than had come.");
             }
-            if (readPtr > _bufferHalf || writePtr == _bufferSize && readPtr > 0)
+            if (_readPtr > BufferHalf || _writePtr == BufferSize && _readPtr > 0)
             {
-                System.Array.Copy(_buffer, readPtr, _buffer, 0, writePtr - readPtr);
-                (readPtr, writePtr) = (0, writePtr - readPtr);
+                System.Array.Copy(_buffer, _readPtr, _buffer, 0, _writePtr - _readPtr);
+                (_readPtr, _writePtr) = (0, _writePtr - _readPtr);
             }
-            c_socket!.BeginReceive(_buffer, writePtr, _bufferSize - writePtr, SocketFlags.None, Received, c_socket);
+            _socket!.BeginReceive(_buffer, _writePtr, BufferSize - _writePtr, SocketFlags.None, Received, _socket);
         }
         catch (Exception failure)
         {
@@ -151,8 +151,8 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
                 close();
                 return;
             }
-            writePtr += count;
-            if (writePtr > _bufferSize)
+            _writePtr += count;
+            if (_writePtr > BufferSize)
                 throw new Exception("接收的未处理数据已超过缓冲区上限");
             if (!socket.Connected)
                 throw new Exception("socket已断开 已接收的数据未分发");

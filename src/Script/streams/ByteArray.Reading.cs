@@ -12,11 +12,11 @@ public partial class ByteArray
 
     public uint readUnsignedByte() => Next(1)[0];
     public int readShort() => unchecked((short)readUnsignedShort());
-    public uint readUnsignedShort() => isbig ? BinaryPrimitives.ReadUInt16BigEndian(Next(2)) : BinaryPrimitives.ReadUInt16LittleEndian(Next(2));
+    public uint readUnsignedShort() => _isBigEndian ? BinaryPrimitives.ReadUInt16BigEndian(Next(2)) : BinaryPrimitives.ReadUInt16LittleEndian(Next(2));
     public int readInt() => unchecked((int)readUnsignedInt());
-    public uint readUnsignedInt() => isbig ? BinaryPrimitives.ReadUInt32BigEndian(Next(4)) : BinaryPrimitives.ReadUInt32LittleEndian(Next(4));
+    public uint readUnsignedInt() => _isBigEndian ? BinaryPrimitives.ReadUInt32BigEndian(Next(4)) : BinaryPrimitives.ReadUInt32LittleEndian(Next(4));
     public float readFloat() => BitConverter.UInt32BitsToSingle(readUnsignedInt());
-    public double readDouble() => isbig ? BinaryPrimitives.ReadDoubleBigEndian(Next(8)) : BinaryPrimitives.ReadDoubleLittleEndian(Next(8));
+    public double readDouble() => _isBigEndian ? BinaryPrimitives.ReadDoubleBigEndian(Next(8)) : BinaryPrimitives.ReadDoubleLittleEndian(Next(8));
 
     public string readUTF()
     {
@@ -30,7 +30,7 @@ public partial class ByteArray
 
     public string readUTFBytes(uint len)
     {
-        if (isclosed)
+        if (_isClosed)
             throw new EOFException("closed");
         if (_pos + (long)len > length)
             throw new EOFException($"{_pos}+{len}>{length}");
@@ -47,7 +47,7 @@ public partial class ByteArray
 
     private ReadOnlySpan<byte> Next(uint count)
     {
-        if (isclosed || _pos + (long)count > length)
+        if (_isClosed || _pos + (long)count > length)
             throw new EOFException("EOF");
         _pos += (int)count;
         return Held(_pos - (int)count, (int)count);

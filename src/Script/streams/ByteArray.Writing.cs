@@ -12,7 +12,7 @@ public partial class ByteArray
     public void writeShort(int v)
     {
         Span<byte> bytes = stackalloc byte[2];
-        if (isbig)
+        if (_isBigEndian)
             BinaryPrimitives.WriteInt16BigEndian(bytes, unchecked((short)v));
         else
             BinaryPrimitives.WriteInt16LittleEndian(bytes, unchecked((short)v));
@@ -24,7 +24,7 @@ public partial class ByteArray
     public void writeUnsignedInt(uint v)
     {
         Span<byte> bytes = stackalloc byte[4];
-        if (isbig)
+        if (_isBigEndian)
             BinaryPrimitives.WriteUInt32BigEndian(bytes, v);
         else
             BinaryPrimitives.WriteUInt32LittleEndian(bytes, v);
@@ -36,7 +36,7 @@ public partial class ByteArray
     public void writeDouble(double v)
     {
         Span<byte> bytes = stackalloc byte[8];
-        if (isbig)
+        if (_isBigEndian)
             BinaryPrimitives.WriteDoubleBigEndian(bytes, v);
         else
             BinaryPrimitives.WriteDoubleLittleEndian(bytes, v);
@@ -81,7 +81,7 @@ public partial class ByteArray
     /// <summary>Copies bytes of another stream; 0, or more than it has, means all from the offset on.</summary>
     public void writeBytes(ByteArray target, uint offset = 0, uint length = 0)
     {
-        if (!target.isclosed)
+        if (!target._isClosed)
             Put(target.Range(offset, length));
     }
 
@@ -99,10 +99,10 @@ public partial class ByteArray
     private void Put(ReadOnlySpan<byte> bytes)
     {
         createMs();
-        if (_pos > ms.Length)
-            ms.SetLength(_pos);
-        ms.Position = _pos;
-        ms.Write(bytes);
-        _pos = (int)ms.Position;
+        if (_pos > _ms.Length)
+            _ms.SetLength(_pos);
+        _ms.Position = _pos;
+        _ms.Write(bytes);
+        _pos = (int)_ms.Position;
     }
 }

@@ -6,10 +6,10 @@ namespace as3.flash.utils;
 /// <summary>A growing run of bytes with a position; the most significant byte comes first unless it is told otherwise.</summary>
 public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 {
-    private MemoryStream ms = null!;
-    private bool isclosed = true;
+    private MemoryStream _ms = null!;
+    private bool _isClosed = true;
     private int _pos;
-    private bool isbig = true;
+    private bool _isBigEndian = true;
 
     public ByteArray() => createMs();
 
@@ -17,9 +17,9 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
     public ByteArray(byte[] bytes, string ed) : this(bytes, 0, bytes.Length, ed) => _pos = bytes.Length;
 
     /// <summary>A copy of some bytes, with the position at their start.</summary>
-    public ByteArray(byte[] bytes, int offest, int Length, string ed) : this()
+    public ByteArray(byte[] bytes, int offset, int Length, string ed) : this()
     {
-        ms.Write(bytes, offest, Length);
+        _ms.Write(bytes, offset, Length);
         setEndian(ed);
     }
 
@@ -43,11 +43,11 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 
     public int length
     {
-        get => isclosed ? 0 : (int)ms.Length;
+        get => _isClosed ? 0 : (int)_ms.Length;
         set
         {
             createMs();
-            ms.SetLength(value);
+            _ms.SetLength(value);
             _pos = System.Math.Min(_pos, value);
         }
     }
@@ -59,7 +59,7 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         get
         {
             createMs();
-            return (uint)index < ms.Length ? Held(index, 1)[0] : throw new IndexOutOfRangeException();
+            return (uint)index < _ms.Length ? Held(index, 1)[0] : throw new IndexOutOfRangeException();
         }
         set
         {
@@ -67,9 +67,9 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         }
     }
 
-    public string getEndian() => isbig ? Endian.BIG_ENDIAN : Endian.LITTLE_ENDIAN;
+    public string getEndian() => _isBigEndian ? Endian.BIG_ENDIAN : Endian.LITTLE_ENDIAN;
 
-    public void setEndian(string? cnt) => isbig = cnt == Endian.BIG_ENDIAN;
+    public void setEndian(string? cnt) => _isBigEndian = cnt == Endian.BIG_ENDIAN;
 
     public uint getBytesAvailable() => bytesAvailable;
 
@@ -77,22 +77,22 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 
     public void setObjectEncoding(uint val) => throw new NotImplementedException();
 
-    public byte[] ToArray() => isclosed ? [] : ms.ToArray();
+    public byte[] ToArray() => _isClosed ? [] : _ms.ToArray();
 
     public override string ToString() => BitConverter.ToString(ToArray());
 
     /// <summary>Releases all bytes; the next write starts anew.</summary>
     public void clear()
     {
-        if (!isclosed)
-            ms.Dispose();
+        if (!_isClosed)
+            _ms.Dispose();
         DetachMemoryStream();
     }
 
     public void reset()
     {
         createMs();
-        ms.SetLength(0);
+        _ms.SetLength(0);
         _pos = 0;
     }
 
@@ -117,19 +117,19 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
     {
         if (isClearOld)
             clear();
-        ms = stream;
-        isclosed = false;
+        _ms = stream;
+        _isClosed = false;
         _pos = (int)stream.Position;
     }
 
-    public void DetachMemoryStream() => (isclosed, _pos) = (true, 0);
+    public void DetachMemoryStream() => (_isClosed, _pos) = (true, 0);
 
     /// <summary>Writes at the underlying stream's position, not at this one's.</summary>
     public void WriteInto(byte[] bytes)
     {
         createMs();
-        ms.Write(bytes);
-        _pos = (int)ms.Position;
+        _ms.Write(bytes);
+        _pos = (int)_ms.Position;
     }
 
     public void Dispose()
@@ -142,39 +142,39 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
     internal void Store(int offset, ReadOnlySpan<byte> bytes)
     {
         createMs();
-        if (offset > ms.Length)
-            ms.SetLength(offset);
-        var place = ms.Position;
-        ms.Position = offset;
-        ms.Write(bytes);
-        ms.Position = place;
+        if (offset > _ms.Length)
+            _ms.SetLength(offset);
+        var place = _ms.Position;
+        _ms.Position = offset;
+        _ms.Write(bytes);
+        _ms.Position = place;
     }
 
     internal ReadOnlySpan<byte> Range(uint offset, uint length)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(offset, (uint)this.length, "");
         var rest = (uint)this.length - offset;
-        return isclosed ? [] : Held((int)offset, (int)(length == 0 || length > rest ? rest : length));
+        return _isClosed ? [] : Held((int)offset, (int)(length == 0 || length > rest ? rest : length));
     }
 
     // A caller's stream may not expose its buffer; then the bytes are copied.
     private ReadOnlySpan<byte> Held(int offset, int count)
     {
-        if (ms.TryGetBuffer(out var held))
+        if (_ms.TryGetBuffer(out var held))
             return held.AsSpan(offset, count);
-        var (copy, place) = (new byte[count], ms.Position);
-        ms.Position = offset;
-        ms.ReadExactly(copy);
-        ms.Position = place;
+        var (copy, place) = (new byte[count], _ms.Position);
+        _ms.Position = offset;
+        _ms.ReadExactly(copy);
+        _ms.Position = place;
         return copy;
     }
 
     private void createMs()
     {
-        if (!isclosed)
+        if (!_isClosed)
             return;
-        ms = new();
-        isclosed = false;
+        _ms = new();
+        _isClosed = false;
     }
 
     private void Replace(MemoryStream contents)

@@ -7,9 +7,9 @@ namespace as3.loomMVC.dataStructs.lmf;
 /// <summary>Turns script values into bytes and back: a tag, then the value in the stream's byte order.</summary>
 public partial class LMFEncoder : AirObject
 {
-    private static LMFEncoder? instance;
+    private static LMFEncoder? _instance;
 
-    public static LMFEncoder getInstance() => instance ??= new();
+    public static LMFEncoder getInstance() => _instance ??= new();
 
     public virtual ByteArray encodeToBa(object? root, ByteArray? ba)
     {

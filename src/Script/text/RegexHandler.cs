@@ -5,14 +5,14 @@ namespace as3;
 /// <summary>A pattern as scripts write it, /pattern/gm; of its flags only these two count.</summary>
 public class RegexHandler
 {
-    private readonly bool isGlobe;
-    private readonly Regex? reg;
+    private readonly bool _isGlobe;
+    private readonly Regex? _reg;
 
     public RegexHandler()
     {
     }
 
-    public RegexHandler(string pattern) => reg = new(pattern);
+    public RegexHandler(string pattern) => _reg = new(pattern);
 
     public RegexHandler(string pattern, string flags) : this(pattern, Options(flags))
     {
@@ -20,8 +20,8 @@ public class RegexHandler
 
     public RegexHandler(string pattern, RegexOptionsEnum options)
     {
-        isGlobe = options.HasFlag(RegexOptionsEnum.Global);
-        reg = new(pattern, options.HasFlag(RegexOptionsEnum.Multiline) ? RegexOptions.Multiline : RegexOptions.None);
+        _isGlobe = options.HasFlag(RegexOptionsEnum.Global);
+        _reg = new(pattern, options.HasFlag(RegexOptionsEnum.Multiline) ? RegexOptions.Multiline : RegexOptions.None);
     }
 
     public Array exec(string raw) => Match(raw);
@@ -29,13 +29,13 @@ public class RegexHandler
     /// <summary>The texts of all matches, or of the first one.</summary>
     public Array Match(string input) => Match(input, 0);
 
-    public Array Match(string input, int startat) => isGlobe ? Texts(Pattern.Matches(input, startat)) : First(Pattern.Match(input, startat));
+    public Array Match(string input, int start) => _isGlobe ? Texts(Pattern.Matches(input, start)) : First(Pattern.Match(input, start));
 
-    public Array Match(string input, int startat, int length) =>
-        isGlobe ? Texts(Pattern.Matches(input)) : First(Pattern.Match(input, startat, length));
+    public Array Match(string input, int start, int length) =>
+        _isGlobe ? Texts(Pattern.Matches(input)) : First(Pattern.Match(input, start, length));
 
     public string Replace(string input, string newValue) =>
-        isGlobe ? Pattern.Replace(input, newValue) : Pattern.Replace(input, newValue, 1);
+        _isGlobe ? Pattern.Replace(input, newValue) : Pattern.Replace(input, newValue, 1);
 
     public string Replace(string input, string oldValue, string newValue) => Replace(input, newValue);
 
@@ -43,7 +43,7 @@ public class RegexHandler
 
     internal string[] Split(string str) => Pattern.Split(str);
 
-    private Regex Pattern => reg ?? throw new NullReferenceException();
+    private Regex Pattern => _reg ?? throw new NullReferenceException();
 
     private static Array Texts(MatchCollection matches) => (Array)matches.Select(match => (object?)match.Value).ToArray();
 

@@ -5,23 +5,23 @@ namespace KX.Base.Helper;
 /// <summary>Lends out text buffers, so that building a text needs no new one.</summary>
 public static partial class SGen
 {
-    private static readonly Seq<StringBuilder> builderPool = [];
-    private static readonly Map<int, StringBuilder> builderInUse = [];
-    private static int firstAvaliableInd;
+    private static readonly Seq<StringBuilder> BuilderPool = [];
+    private static readonly Map<int, StringBuilder> BuilderInUse = [];
+    private static int _firstAvailable;
 
-    public static int CountInPool => builderPool.Count;
-    public static int CountInUse => builderInUse.Count;
+    public static int CountInPool => BuilderPool.Count;
+    public static int CountInUse => BuilderInUse.Count;
     public static Builder New => GetBuilder();
 
     public static Builder GetBuilder()
     {
-        if (builderPool.IsEmpty)
-            builderPool.Add(new());
-        var buffer = builderPool.QueuePop();
-        while (builderInUse.ContainsKey(firstAvaliableInd))
-            firstAvaliableInd++;
-        builderInUse.Add(firstAvaliableInd, buffer);
-        return new(firstAvaliableInd++);
+        if (BuilderPool.IsEmpty)
+            BuilderPool.Add(new());
+        var buffer = BuilderPool.QueuePop();
+        while (BuilderInUse.ContainsKey(_firstAvailable))
+            _firstAvailable++;
+        BuilderInUse.Add(_firstAvailable, buffer);
+        return new(_firstAvailable++);
     }
 
     /// <summary>A builder that starts with a text, or with a format and its values.</summary>
@@ -35,13 +35,13 @@ public static partial class SGen
 
     public static bool CollectBuilder(int id)
     {
-        if (id < 0 || !builderInUse.TryGetValue(id, out var buffer))
+        if (id < 0 || !BuilderInUse.TryGetValue(id, out var buffer))
             return false;
         buffer.Clear();
-        builderInUse.Remove(id);
-        if (!builderPool.Contains(buffer))
-            builderPool.QueuePush(buffer);
-        firstAvaliableInd = System.Math.Min(firstAvaliableInd, id);
+        BuilderInUse.Remove(id);
+        if (!BuilderPool.Contains(buffer))
+            BuilderPool.QueuePush(buffer);
+        _firstAvailable = System.Math.Min(_firstAvailable, id);
         return true;
     }
 }

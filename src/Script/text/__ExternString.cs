@@ -5,7 +5,7 @@ namespace as3;
 /// <summary>What scripts call on texts as if it were theirs.</summary>
 public static partial class __ExternString
 {
-    private static readonly StringBuilder stringBuilder = new();
+    private static readonly StringBuilder StringBuilder = new();
 
     public static Array split(string str, string? delimiter) =>
         string.IsNullOrEmpty(delimiter) ? Pieces([str]) : Pieces(str.Split(delimiter));
@@ -94,15 +94,15 @@ public static partial class __ExternString
     /// <summary>"item009" becomes "item010"; a text without a number gets as many zeros as asked for.</summary>
     public static string IncLastNumber(string? str, int defaultZero)
     {
-        stringBuilder.Clear();
+        StringBuilder.Clear();
         if (LastNumber().Match(str ?? "") is { Success: true } match)
         {
             var digits = match.Groups[2].Value;
             var next = checked(int.Parse(digits, CultureInfo.InvariantCulture) + 1);
-            return stringBuilder.Append(match.Groups[1].Value)
+            return StringBuilder.Append(match.Groups[1].Value)
                 .Append(next.ToString(CultureInfo.InvariantCulture).PadLeft(digits.Length, '0')).ToString();
         }
-        return defaultZero < 1 ? str! : stringBuilder.Append(str).Append('0', defaultZero).ToString();
+        return defaultZero < 1 ? str! : StringBuilder.Append(str).Append('0', defaultZero).ToString();
     }
 
     /// <summary>Replaces many texts in one pass; what was put in is not looked at again.</summary>
@@ -111,7 +111,7 @@ public static partial class __ExternString
     /// <summary>The same; calls back for each replaced text with the place where its replacement begins.</summary>
     public static string BatchReplaceWithCallBack(string origin, Seq<string> from, Seq<string> to, Action<string, int>? WhenReplace)
     {
-        stringBuilder.Clear();
+        StringBuilder.Clear();
         for (var i = 0; i < origin.Length;)
         {
             var found = -1;
@@ -120,18 +120,18 @@ public static partial class __ExternString
                     found = k;
             if (found < 0)
             {
-                stringBuilder.Append(origin[i++]);
+                StringBuilder.Append(origin[i++]);
                 continue;
             }
-            var start = stringBuilder.Length;
-            stringBuilder.Append(to[found]);
+            var start = StringBuilder.Length;
+            StringBuilder.Append(to[found]);
             WhenReplace?.Invoke(from[found], start);
             i += from[found].Length;
         }
-        return stringBuilder.ToString();
+        return StringBuilder.ToString();
     }
 
-    public static void ClearStringBuilder() => stringBuilder.Clear();
+    public static void ClearStringBuilder() => StringBuilder.Clear();
 
     public static string fromCharCode(string self, params object?[] charCodes) => FlashCore.fromCharCode(charCodes);
 

@@ -3,9 +3,9 @@ namespace as3;
 /// <summary>Where the desktop editor's link listens and calls.</summary>
 public class EditorGameSetting
 {
-    private static EditorGameSetting? instance;
+    private static EditorGameSetting? _instance;
 
-    public static EditorGameSetting Instance => instance ??= new();
+    public static EditorGameSetting Instance => _instance ??= new();
 
     public string editorWorkspace = "D:/EditorWorkspace/";
     public string forEditorServerSocketIpPort = "127.0.0.1:5553";

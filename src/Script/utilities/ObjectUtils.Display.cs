@@ -5,12 +5,12 @@ namespace as3.loomMVC.ui.utils;
 /// <summary>Texts for sizes, numbers, objects and dates, and dates from texts.</summary>
 public partial class ObjectUtils
 {
-    private static readonly RegexHandler cnReg = new("[年月日点时分秒]+", "g");
+    private static readonly RegexHandler CnReg = new("[年月日点时分秒]+", "g");
 
     /// <summary>The width of a text in narrow characters; Chinese ones take two.</summary>
     public static int getHalfLength(string str) => str.Sum(unit => unit > 254 ? 2 : 1);
 
-    public static string getObjectString(object obj, bool recursive = true, string spliter = "\r\n")
+    public static string getObjectString(object obj, bool recursive = true, string separator = "\r\n")
     {
         var lines = new Array();
         if (recursive)
@@ -22,7 +22,7 @@ public partial class ObjectUtils
         else
             foreach (var key in (System.Collections.IEnumerable)FRef.getProperty(obj, "Keys")!)
                 lines.push([key, "=", FRef.getProperty(obj, key)]);
-        return lines.join(spliter);
+        return lines.join(separator);
     }
 
     /// <summary>At most so many decimals, without zeros at the end.</summary>
@@ -61,18 +61,18 @@ public partial class ObjectUtils
     }
 
     /// <summary>Reads both forms back. A day without a year is one of this year; with a time, from the day after tomorrow on, of the next.</summary>
-    public static Date? getDateByString(string str, string? spliter = "-")
+    public static Date? getDateByString(string str, string? separator = "-")
     {
-        if (string.IsNullOrEmpty(spliter) || spliter == "年")
+        if (string.IsNullOrEmpty(separator) || separator == "年")
         {
-            var parts = __ExternString.split(str, cnReg);
+            var parts = __ExternString.split(str, CnReg);
             int Part(int index) => WideCast.string2Int(parts.getObject(index) as string);
             return Day(Part(0), Part(1), Part(2), Part(3), Part(4), Part(5));
         }
         var pieces = str.Split(' ');
         if (pieces.Length > 2)
             return null;
-        var days = pieces[0].Split(spliter).Select(day => WideCast.ToInt(day)).ToList();
+        var days = pieces[0].Split(separator).Select(day => WideCast.ToInt(day)).ToList();
         var times = pieces.Length == 2 ? pieces[1].Split(':').Select(time => WideCast.ToInt(time)).ToList() : [0, 0];
         if (days.Count < 2 || times.Count < 2 || pieces.Length == 1 && days.Count > 3)
             return null;

@@ -3,7 +3,7 @@ namespace as3;
 /// <summary>Colours as scripts write them: packed numbers, "#RRGGBB", "255, 128, 0".</summary>
 public static class ExternColor
 {
-    private static readonly Map<string, Color> _color_bufs = [];
+    private static readonly Map<string, Color> Color_bufs = [];
 
     public static uint Color2RGB(Color col) => col.Bits >> 8;
 
@@ -34,9 +34,9 @@ public static class ExternColor
     {
         if (string.IsNullOrEmpty(str_color))
             return Color.White;
-        if (_color_bufs.TryGetValue(str_color, out var known))
+        if (Color_bufs.TryGetValue(str_color, out var known))
             return known;
-        return _color_bufs[str_color] = str_color.StartsWith('#') ? hexToColor(str_color) : FromParts(str_color);
+        return Color_bufs[str_color] = str_color.StartsWith('#') ? hexToColor(str_color) : FromParts(str_color);
     }
 
     private static Color FromParts(string text)

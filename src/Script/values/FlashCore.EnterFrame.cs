@@ -8,8 +8,8 @@ public static partial class FlashCore
     public static DicBindingMethodClosureAndChain? enterFrameEventChain;
     public static Event? enterFrameEvent;
 
-    private static DicObjectAndChainNode? node;
-    private static DicObjectAndChainNode? nextNode;
+    private static DicObjectAndChainNode? _node;
+    private static DicObjectAndChainNode? _nextNode;
 
     public static void initInstance()
     {
@@ -23,12 +23,12 @@ public static partial class FlashCore
             return;
         if (enterFrameEvent is null)
             initInstance();
-        for (node = enterFrameEventChain.firstNode; node is not null; node = nextNode)
+        for (_node = enterFrameEventChain.firstNode; _node is not null; _node = _nextNode)
         {
             // Taken before the call: a listener may remove itself.
-            nextNode = node.next;
-            enterFrameEvent!.target = node.src;
-            node.value.call(node.src, [enterFrameEvent]);
+            _nextNode = _node.next;
+            enterFrameEvent!.target = _node.src;
+            _node.value.call(_node.src, [enterFrameEvent]);
             if (enterFrameEvent.stopFlag)
                 return;
         }

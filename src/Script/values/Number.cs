@@ -8,64 +8,64 @@ public class Number
 
     public static double NaN = double.NaN;
 
-    private bool isLong;
-    private long longValue;
-    private double doubleValue;
+    private bool _isLong;
+    private long _longValue;
+    private double _doubleValue;
 
-    public Number(Number number) => (isLong, longValue, doubleValue) = (number.isLong, number.longValue, number.doubleValue);
+    public Number(Number number) => (_isLong, _longValue, _doubleValue) = (number._isLong, number._longValue, number._doubleValue);
 
     public Number(string? text)
     {
-        isLong = text?.Contains('.') != true;
-        if (isLong)
-            longValue = Convert.ToInt64(text, CultureInfo.InvariantCulture);
+        _isLong = text?.Contains('.') != true;
+        if (_isLong)
+            _longValue = Convert.ToInt64(text, CultureInfo.InvariantCulture);
         else
-            doubleValue = Convert.ToDouble(text, CultureInfo.InvariantCulture);
+            _doubleValue = Convert.ToDouble(text, CultureInfo.InvariantCulture);
     }
 
-    public Number(double value) => doubleValue = value;
+    public Number(double value) => _doubleValue = value;
 
-    public Number(long value) => (isLong, longValue) = (true, value);
+    public Number(long value) => (_isLong, _longValue) = (true, value);
 
-    private double Value => isLong ? longValue : doubleValue;
+    private double Value => _isLong ? _longValue : _doubleValue;
 
     public static implicit operator Number(double value) => new(value);
     public static implicit operator Number(long value) => new(value);
     public static explicit operator double(Number number) => number.Value;
-    public static explicit operator float(Number number) => number.isLong ? number.longValue : (float)number.doubleValue;
-    public static explicit operator long(Number number) => number.isLong ? number.longValue : Convert.ToInt64(number.doubleValue);
+    public static explicit operator float(Number number) => number._isLong ? number._longValue : (float)number._doubleValue;
+    public static explicit operator long(Number number) => number._isLong ? number._longValue : Convert.ToInt64(number._doubleValue);
     public static explicit operator int(Number number) =>
-        number.isLong ? unchecked((int)number.longValue) : WideCast.Truncate(number.doubleValue);
+        number._isLong ? unchecked((int)number._longValue) : WideCast.Truncate(number._doubleValue);
 
-    public static Number operator +(Number a, Number b) => a.isLong & b.isLong ? unchecked(a.longValue + b.longValue) : a.Value + b.Value;
-    public static Number operator -(Number a, Number b) => a.isLong & b.isLong ? unchecked(a.longValue - b.longValue) : a.Value - b.Value;
-    public static Number operator *(Number a, Number b) => a.isLong & b.isLong ? unchecked(a.longValue * b.longValue) : a.Value * b.Value;
+    public static Number operator +(Number a, Number b) => a._isLong & b._isLong ? unchecked(a._longValue + b._longValue) : a.Value + b.Value;
+    public static Number operator -(Number a, Number b) => a._isLong & b._isLong ? unchecked(a._longValue - b._longValue) : a.Value - b.Value;
+    public static Number operator *(Number a, Number b) => a._isLong & b._isLong ? unchecked(a._longValue * b._longValue) : a.Value * b.Value;
     public static Number operator /(Number a, Number b) => a.Value / b.Value;
 
     public static Number operator %(Number a, Number b)
     {
-        if (!(a.isLong & b.isLong))
+        if (!(a._isLong & b._isLong))
             return a.Value % b.Value;
-        return b.longValue switch
+        return b._longValue switch
         {
-            0 => a.longValue,
+            0 => a._longValue,
             -1 => 0L,
-            _ => a.longValue % b.longValue,
+            _ => a._longValue % b._longValue,
         };
     }
 
     // The scripts' numbers change in place: all holders of this one see the new value.
-    public static Number operator -(Number number) => number.Set(unchecked(-number.longValue), -number.doubleValue);
-    public static Number operator ++(Number number) => number.Set(unchecked(number.longValue + 1), number.doubleValue + 1);
-    public static Number operator --(Number number) => number.Set(unchecked(number.longValue - 1), number.doubleValue - 1);
+    public static Number operator -(Number number) => number.Set(unchecked(-number._longValue), -number._doubleValue);
+    public static Number operator ++(Number number) => number.Set(unchecked(number._longValue + 1), number._doubleValue + 1);
+    public static Number operator --(Number number) => number.Set(unchecked(number._longValue - 1), number._doubleValue - 1);
 
-    public static bool operator ==(Number a, Number b) => a.isLong == b.isLong && (a.isLong ? a.longValue == b.longValue : a.doubleValue == b.doubleValue);
+    public static bool operator ==(Number a, Number b) => a._isLong == b._isLong && (a._isLong ? a._longValue == b._longValue : a._doubleValue == b._doubleValue);
     public static bool operator !=(Number a, Number b) => !(a == b);
     public static bool operator ==(Number a, double b) => a.Value == b;
     public static bool operator !=(Number a, double b) => !(a == b);
     public static bool operator ==(Number a, float b) => (float)a == b;
     public static bool operator !=(Number a, float b) => !(a == b);
-    public static bool operator ==(Number a, long b) => a.isLong ? a.longValue == b : a.doubleValue == b;
+    public static bool operator ==(Number a, long b) => a._isLong ? a._longValue == b : a._doubleValue == b;
     public static bool operator !=(Number a, long b) => !(a == b);
     public static bool operator ==(double a, Number b) => b == a;
     public static bool operator !=(double a, Number b) => b != a;
@@ -75,10 +75,10 @@ public class Number
     public static bool operator !=(long a, Number b) => b != a;
 
     // A whole number is true, 0 included.
-    public static bool operator true(Number number) => number.isLong || !double.IsNaN(number.doubleValue);
-    public static bool operator false(Number number) => !(number.isLong || !double.IsNaN(number.doubleValue));
+    public static bool operator true(Number number) => number._isLong || !double.IsNaN(number._doubleValue);
+    public static bool operator false(Number number) => !(number._isLong || !double.IsNaN(number._doubleValue));
 
-    public static bool isNaN(Number number) => !number.isLong && double.IsNaN(number.doubleValue);
+    public static bool isNaN(Number number) => !number._isLong && double.IsNaN(number._doubleValue);
     public static bool isNaN(long number) => false;
     public static bool isNaN(double number) => double.IsNaN(number);
     public static bool isNaN(object? value) => value is null;
@@ -87,19 +87,19 @@ public class Number
     {
         null => throw new NullReferenceException(),
         Number other => this == other,
-        _ => isLong ? longValue == (long)obj : doubleValue == (double)obj,
+        _ => _isLong ? _longValue == (long)obj : _doubleValue == (double)obj,
     };
 
-    public override int GetHashCode() => isLong ? longValue.GetHashCode() : doubleValue.GetHashCode();
+    public override int GetHashCode() => _isLong ? _longValue.GetHashCode() : _doubleValue.GetHashCode();
 
-    public override string ToString() => isLong ? TextForm.Of(longValue) : TextForm.Of(doubleValue);
+    public override string ToString() => _isLong ? TextForm.Of(_longValue) : TextForm.Of(_doubleValue);
 
     private Number Set(long whole, double fraction)
     {
-        if (isLong)
-            longValue = whole;
+        if (_isLong)
+            _longValue = whole;
         else
-            doubleValue = fraction;
+            _doubleValue = fraction;
         return this;
     }
 }

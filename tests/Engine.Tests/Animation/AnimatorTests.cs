@@ -17,32 +17,32 @@ public class AnimatorTests : EngineTest
           "always": [{ "to": "open", "if": "burst" }] }
         """;
 
-    private readonly Animator animator;
-    private readonly Bell bell;
-    private readonly SceneObject knob;
+    private readonly Animator _animator;
+    private readonly Bell _bell;
+    private readonly SceneObject _knob;
 
     public AnimatorTests()
     {
         var door = new SceneObject("door");
-        knob = new("Knob", new SceneObject("Leaf", door));
-        bell = door.Add<Bell>();
-        animator = door.Add<Animator>();
+        _knob = new("Knob", new SceneObject("Leaf", door));
+        _bell = door.Add<Bell>();
+        _animator = door.Add<Animator>();
         ComponentTypes.Register(typeof(Bell).Assembly);
-        animator.Source = Text(Door);
+        _animator.Source = Text(Door);
     }
 
     [Fact]
     public void Tracks_move_properties_and_events_call_methods_by_name()
     {
-        animator.Play("open");
-        animator.Advance(0);
-        Assert.Equal("creak", bell.Said);
-        animator.Advance(0.5f);
-        Assert.Equal((0.5f, 1.5f, 2, BellTone.Low), (animator.NormalizedTime, animator.Owner.LocalScale.x, bell.Rings, bell.Tone));
-        Assert.Equal(new Vector3(1, 2, 0), knob.LocalPosition);
-        animator.SetBool("isOpen", true);
-        animator.Advance(1);
-        Assert.Equal((1.5f, 2f, false), (animator.NormalizedTime, animator.Owner.LocalScale.x, knob.ActiveSelf));
+        _animator.Play("open");
+        _animator.Advance(0);
+        Assert.Equal("creak", _bell.Said);
+        _animator.Advance(0.5f);
+        Assert.Equal((0.5f, 1.5f, 2, BellTone.Low), (_animator.NormalizedTime, _animator.Owner.LocalScale.x, _bell.Rings, _bell.Tone));
+        Assert.Equal(new Vector3(1, 2, 0), _knob.LocalPosition);
+        _animator.SetBool("isOpen", true);
+        _animator.Advance(1);
+        Assert.Equal((1.5f, 2f, false), (_animator.NormalizedTime, _animator.Owner.LocalScale.x, _knob.ActiveSelf));
         Assert.Equal(
             ["Warning: Animation 'door.json', state 'open', on 'door': 'Gone' position: there is no object 'Gone'",
              "Warning: Animation 'door.json', state 'open', on 'door': 'Leaf' Bell.Size: there is no such property"], Logged);
@@ -51,31 +51,31 @@ public class AnimatorTests : EngineTest
     [Fact]
     public void A_state_goes_on_when_it_is_played_again_and_unknown_names_change_nothing()
     {
-        animator.Advance(0.25f);
-        animator.Play("idle");
-        animator.Play("dance");
-        Assert.Equal(("idle", 0.25f), (animator.StateName, animator.NormalizedTime));
-        animator.PlayFromStart("idle");
-        Assert.Equal(0, animator.NormalizedTime);
-        animator.Advance(3.6f);
-        Assert.Equal((3.6f, 4), (animator.NormalizedTime, bell.Knocks));
+        _animator.Advance(0.25f);
+        _animator.Play("idle");
+        _animator.Play("dance");
+        Assert.Equal(("idle", 0.25f), (_animator.StateName, _animator.NormalizedTime));
+        _animator.PlayFromStart("idle");
+        Assert.Equal(0, _animator.NormalizedTime);
+        _animator.Advance(3.6f);
+        Assert.Equal((3.6f, 4), (_animator.NormalizedTime, _bell.Knocks));
     }
 
     [Fact]
     public void Switches_and_triggers_lead_from_state_to_state()
     {
-        animator.SetBool("isOpen", true);
-        animator.Advance(0.1f);
-        Assert.Equal("open", animator.StateName);
-        animator.Advance(2);
-        animator.SetTrigger("burst");
-        animator.Advance(0);
-        Assert.Equal(("open", 0f), (animator.StateName, animator.NormalizedTime));
-        animator.SetBool("isOpen", false);
-        animator.Advance(0.9f);
-        Assert.Equal("open", animator.StateName);
-        animator.Advance(0.2f);
-        Assert.Equal("idle", animator.StateName);
+        _animator.SetBool("isOpen", true);
+        _animator.Advance(0.1f);
+        Assert.Equal("open", _animator.StateName);
+        _animator.Advance(2);
+        _animator.SetTrigger("burst");
+        _animator.Advance(0);
+        Assert.Equal(("open", 0f), (_animator.StateName, _animator.NormalizedTime));
+        _animator.SetBool("isOpen", false);
+        _animator.Advance(0.9f);
+        Assert.Equal("open", _animator.StateName);
+        _animator.Advance(0.2f);
+        Assert.Equal("idle", _animator.StateName);
     }
 
     [Fact]
@@ -83,16 +83,16 @@ public class AnimatorTests : EngineTest
     {
         Clock.Scale = 0;
         GameLoop.RunFor(0.5);
-        Assert.Equal(0, animator.NormalizedTime);
-        animator.IsUnscaled = true;
+        Assert.Equal(0, _animator.NormalizedTime);
+        _animator.IsUnscaled = true;
         GameLoop.RunFor(0.25);
-        Assert.Equal(0.25f, animator.NormalizedTime, 0.001f);
-        animator.Source = Text("""{ "states": { "away": { "length": 1 }, "idle": { "length": 0.5 } } }""");
-        Assert.Equal(("idle", 0.5f), (animator.StateName, MathF.Round(animator.NormalizedTime, 3)));
-        animator.Source = Text("""{ "states": { "idle": { "length": 0 } } }""");
+        Assert.Equal(0.25f, _animator.NormalizedTime, 0.001f);
+        _animator.Source = Text("""{ "states": { "away": { "length": 1 }, "idle": { "length": 0.5 } } }""");
+        Assert.Equal(("idle", 0.5f), (_animator.StateName, MathF.Round(_animator.NormalizedTime, 3)));
+        _animator.Source = Text("""{ "states": { "idle": { "length": 0 } } }""");
         Assert.Equal("Error: Animation 'door.json' can't be read: animation, state 'idle': its length must be more than 0", Logged.Single());
         GameLoop.RunFor(0.1);
-        Assert.Null(animator.StateName);
+        Assert.Null(_animator.StateName);
     }
 
     private static TextAsset Text(string text) => new(Encoding.UTF8.GetBytes(text)) { Name = "door.json" };

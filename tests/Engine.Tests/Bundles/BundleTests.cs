@@ -4,20 +4,20 @@ namespace Engine.Tests.Bundles;
 
 public class BundleTests : EngineTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("bundles").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("bundles").FullName;
 
     public override void Dispose()
     {
         Bundle.UnloadAll();
         Picture.Density = 1;
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(_folder, recursive: true);
         base.Dispose();
     }
 
     private string Write(string name, string? key = null, params (string, string, string, byte[])[] assets)
     {
-        BundleFile.Write(Path.Combine(folder, name), assets, key);
-        return Path.Combine(folder, name);
+        BundleFile.Write(Path.Combine(_folder, name), assets, key);
+        return Path.Combine(_folder, name);
     }
 
     private string WritePictures() => Write("ui.asset", null,
@@ -133,7 +133,7 @@ public class BundleTests : EngineTest
     [Fact]
     public void What_is_missing_or_damaged_gives_none_and_one_line()
     {
-        Assert.Null(Bundle.Open(Path.Combine(folder, "gone.asset"), "gone"));
+        Assert.Null(Bundle.Open(Path.Combine(_folder, "gone.asset"), "gone"));
         Assert.Contains("gone.asset", Assert.Single(Logged));
         var path = WritePictures();
         var whole = File.ReadAllBytes(path);

@@ -3,9 +3,9 @@ namespace Engine.Tests.Canvas;
 /// <summary>Pictures are told apart by their textures' names, in the order in which they are drawn.</summary>
 public sealed class CanvasOrderTests : EngineTest
 {
-    private readonly Camera camera;
+    private readonly Camera _camera;
 
-    public CanvasOrderTests() => camera = new SceneObject("Camera") { Position = new(0, 0, -10) }.Add<Camera>();
+    public CanvasOrderTests() => _camera = new SceneObject("Camera") { Position = new(0, 0, -10) }.Add<Camera>();
 
     private static Sprite Sprite(string name) => new(new(1, 1, [255, 255, 255, 255], name));
 
@@ -30,7 +30,7 @@ public sealed class CanvasOrderTests : EngineTest
     [Fact]
     public void What_hangs_on_a_canvas_is_drawn_with_it_and_not_by_other_cameras()
     {
-        var canvas = Canvas(CanvasPlace.Camera, camera);
+        var canvas = Canvas(CanvasPlace.Camera, _camera);
         canvas.SortingOrder = 10;
         Image("back", canvas.Owner);
         Picture("between", canvas.Owner);
@@ -40,7 +40,7 @@ public sealed class CanvasOrderTests : EngineTest
         Picture("world", null, 100);
         CanvasTree.Paint();
         Assert.Equal("behind all back between front before all", Names(CanvasLayer.All.Single().List));
-        Assert.Equal("world", Names(camera.Gather().Flat));
+        Assert.Equal("world", Names(_camera.Gather().Flat));
     }
 
     [Fact]
@@ -53,6 +53,6 @@ public sealed class CanvasOrderTests : EngineTest
         Picture("first", null, 1);
         CanvasTree.Paint();
         Assert.Empty(CanvasLayer.All);
-        Assert.Equal("first plate last", Names(camera.Gather().Flat));
+        Assert.Equal("first plate last", Names(_camera.Gather().Flat));
     }
 }

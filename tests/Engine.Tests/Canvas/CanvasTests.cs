@@ -2,14 +2,14 @@ namespace Engine.Tests.Canvas;
 
 public class CanvasTests : EngineTest
 {
-    private readonly SceneObject root;
-    private readonly List<string> told = [];
+    private readonly SceneObject _root;
+    private readonly List<string> _told = [];
 
     public CanvasTests()
     {
         Screen.WindowIs(960, 540);
-        root = new SceneObject("Canvas");
-        root.Add<Engine.Canvas>();
+        _root = new SceneObject("Canvas");
+        _root.Add<Engine.Canvas>();
     }
 
     public override void Dispose()
@@ -20,7 +20,7 @@ public class CanvasTests : EngineTest
 
     private SceneObject Box(string name, float x, float y, float width, float height, SceneObject? parent = null)
     {
-        var box = new SceneObject(name, parent ?? root);
+        var box = new SceneObject(name, parent ?? _root);
         var rect = box.Add<Image>().Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (default, default, default);
         (rect.SizeDelta, rect.AnchoredPosition) = (new(width, height), new(x, y));
@@ -31,24 +31,24 @@ public class CanvasTests : EngineTest
     {
         var trigger = thing.Add<PointerTrigger>();
         foreach (var kind in Enum.GetValues<PointerKind>())
-            trigger.Add(kind, _ => told.Add($"{thing.Name} {kind}"));
+            trigger.Add(kind, _ => _told.Add($"{thing.Name} {kind}"));
     }
 
     /// <summary>Positions are those of the design; the window is half as large.</summary>
     private string Frame(float x, float y, bool? down = null)
     {
-        told.Clear();
+        _told.Clear();
         Hand.MoveTo(x / 2, y / 2, down);
-        return string.Join(", ", told);
+        return string.Join(", ", _told);
     }
 
     [Fact]
     public void A_canvas_has_the_size_of_the_design_in_any_window()
     {
-        Assert.Equal(new(1920, 1080), root.Rect!.Size);
+        Assert.Equal(new(1920, 1080), _root.Rect!.Size);
         Screen.WindowIs(1920, 540);
         GameLoop.Frame(Clock.Step);
-        Assert.Equal(new(3840, 1080), root.Rect.Size);
+        Assert.Equal(new(3840, 1080), _root.Rect.Size);
     }
 
     [Theory]
@@ -74,7 +74,7 @@ public class CanvasTests : EngineTest
         scene.Add<Backdrop>().Focus = new(across, down);
         Screen.WindowIs(960, 720);
         GameLoop.Frame(Clock.Step);
-        var corner = root.ToLocalPoint(scene.ToWorldPoint(new(scene.Rect.Local.x, scene.Rect.Local.Top, 0)));
+        var corner = _root.ToLocalPoint(scene.ToWorldPoint(new(scene.Rect.Local.x, scene.Rect.Local.Top, 0)));
         Assert.Equal((left, top), (corner.x, corner.y));
     }
 
@@ -105,9 +105,9 @@ public class CanvasTests : EngineTest
         GameLoop.Frame(Clock.Step);
         Assert.Equal(scale, screen.LocalScale.x, 0.001f);
         // The screen still ends at its canvas, and the scene behind it covers exactly the canvas.
-        Assert.Equal(root.Rect!.Width, screen.Rect.Width * scale, 0.1f);
-        Assert.Equal(root.Rect.Height, screen.Rect.Height * scale, 0.1f);
-        Assert.Equal(MathF.Max(root.Rect.Width / 1920, root.Rect.Height / 1080), scene.LocalScale.x * scale, 0.001f);
+        Assert.Equal(_root.Rect!.Width, screen.Rect.Width * scale, 0.1f);
+        Assert.Equal(_root.Rect.Height, screen.Rect.Height * scale, 0.1f);
+        Assert.Equal(MathF.Max(_root.Rect.Width / 1920, _root.Rect.Height / 1080), scene.LocalScale.x * scale, 0.001f);
     }
 
     [Fact]
@@ -236,7 +236,7 @@ public class CanvasTests : EngineTest
     public void A_canvas_before_a_camera_is_met_where_it_is_seen()
     {
         var camera = new SceneObject("Camera") { Position = new(3, 4, -10), EulerAngles = new(10, 20, 0) }.Add<Camera>();
-        var canvas = root.Get<Engine.Canvas>()!;
+        var canvas = _root.Get<Engine.Canvas>()!;
         (canvas.Place, canvas.Camera, canvas.PlaneDistance) = (CanvasPlace.Camera, camera, 8);
         var box = Box("box", 1800, 900, 100, 100);
         Assert.Equal(box, PointerEvents.At(new(925, 475)));
@@ -255,7 +255,7 @@ public class CanvasTests : EngineTest
         Assert.Equal(ControlState.Pressed, button.Look);
         Frame(50, 50, false);
         Assert.Equal((1, ControlState.Hovered), (clicks, button.Look));
-        root.Add<CanvasGroup>().Interactable = false;
+        _root.Add<CanvasGroup>().Interactable = false;
         Frame(50, 50, true);
         Frame(50, 50, false);
         Assert.Equal((1, ControlState.Disabled), (clicks, button.Look));

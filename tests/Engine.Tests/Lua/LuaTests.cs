@@ -2,21 +2,21 @@ namespace Engine.Tests.Lua;
 
 public sealed class LuaTests : EngineTest
 {
-    private readonly LuaEnvironment lua = new();
-    private readonly Lamp lamp = new();
+    private readonly LuaEnvironment _lua = new();
+    private readonly Lamp _lamp = new();
 
     public LuaTests()
     {
         LuaEnvironment.Expose(typeof(Lamp).Assembly);
-        lua.Set("lamp", lamp);
-        lua.Set("T", typeof(Lamp));
-        lua.Set("shelf", new Shelf());
-        lua.Set("post", new SceneObject("post"));
+        _lua.Set("lamp", _lamp);
+        _lua.Set("T", typeof(Lamp));
+        _lua.Set("shelf", new Shelf());
+        _lua.Set("post", new SceneObject("post"));
     }
 
     public override void Dispose()
     {
-        lua.Dispose();
+        _lua.Dispose();
         base.Dispose();
     }
 
@@ -71,39 +71,39 @@ public sealed class LuaTests : EngineTest
     [InlineData("post:DestroyNow() return IsNull(post) and IsNull(nil) and not IsNull(lamp)", true)]
     [InlineData("n = 0 local function up(by) n = n + by end lamp.onLit = up lamp.onLit = lamp.onLit + up lamp.onLit(2) lamp.onLit = lamp.onLit - up lamp.onLit(1) return n", 5L)]
     [InlineData("lamp.onLit = nil return lamp.onLit == nil", true)]
-    public void Scripts_reach_public_members_by_name(string script, object expected) => Assert.Equal(expected, lua.Run(script)[0]);
+    public void Scripts_reach_public_members_by_name(string script, object expected) => Assert.Equal(expected, _lua.Run(script)[0]);
 
     [Fact]
     public void Events_take_functions_and_let_them_go()
     {
-        lua.Run("heard = '' function listen(text) heard = heard .. text end lamp.Flickered:Add(listen)");
-        lamp.Flicker();
-        lua.Run("lamp.Flickered:Remove(listen)");
-        lamp.Flicker();
-        Assert.Equal("twice", lua.Get<string>("heard"));
+        _lua.Run("heard = '' function listen(text) heard = heard .. text end lamp.Flickered:Add(listen)");
+        _lamp.Flicker();
+        _lua.Run("lamp.Flickered:Remove(listen)");
+        _lamp.Flicker();
+        Assert.Equal("twice", _lua.Get<string>("heard"));
     }
 
     [Fact]
     public void Functions_become_delegates_that_fail_with_file_and_line()
     {
-        lua.Run("Bag = { Open = function(self, count)\n  if count > 2 then error('too full') end\n  return count * 2\nend }", "UI/Bag.lua");
-        var open = lua.Get<Func<object?, int, int>>("Bag.Open")!;
+        _lua.Run("Bag = { Open = function(self, count)\n  if count > 2 then error('too full') end\n  return count * 2\nend }", "UI/Bag.lua");
+        var open = _lua.Get<Func<object?, int, int>>("Bag.Open")!;
         Assert.Equal(4, open(null, 2));
         var failure = Assert.Throws<ScriptException>(() => open(null, 3));
         Assert.Equal("UI/Bag.lua:2: too full", failure.Message);
         Assert.Equal(2, open(null, 1));
-        Assert.Null(lua.Get<Action>("Bag.Close"));
-        Assert.Null(lua.Get<Action>("Nowhere.At.All"));
+        Assert.Null(_lua.Get<Action>("Bag.Close"));
+        Assert.Null(_lua.Get<Action>("Nowhere.At.All"));
     }
 
     [Fact]
     public void A_failing_method_keeps_its_own_exception_and_the_place_in_the_script()
     {
-        var failure = Assert.Throws<ScriptException>(() => lua.Run("local x = 1\nlamp:Fail()", "Lamp.lua"));
+        var failure = Assert.Throws<ScriptException>(() => _lua.Run("local x = 1\nlamp:Fail()", "Lamp.lua"));
         Assert.Equal("Lamp.lua:2: the glass is cracked", failure.Message);
         Assert.IsType<InvalidOperationException>(failure.InnerException);
-        Assert.Contains("Lamp.lua:2: <name> expected", Assert.Throws<ScriptException>(() => lua.Run("\nlocal = 3", "Lamp.lua")).Message);
-        Assert.Contains("no member 'glow'", Assert.Throws<ScriptException>(() => lua.Run("return lamp.glow")).Message);
+        Assert.Contains("Lamp.lua:2: <name> expected", Assert.Throws<ScriptException>(() => _lua.Run("\nlocal = 3", "Lamp.lua")).Message);
+        Assert.Contains("no member 'glow'", Assert.Throws<ScriptException>(() => _lua.Run("return lamp.glow")).Message);
     }
 
     [Theory]
@@ -113,51 +113,51 @@ public sealed class LuaTests : EngineTest
     [InlineData("lamp:Fail()", "return failure", "chunk:1: the glass is cracked")]
     public void What_a_script_throws_comes_through_C_sharp_to_the_script_that_catches_it(string fault, string answer, object expected)
     {
-        lua.Run($"_, failure = pcall(function() lamp:Call(function() {fault} end) end)");
-        Assert.Equal(expected, lua.Run(answer)[0]);
-        lua.Run($"_, failure = xpcall(function() lamp:Call(function() {fault} end) end, function(thrown) return thrown end)");
-        Assert.Equal(expected, lua.Run(answer)[0]);
-        Assert.Equal("ScriptException", lua.Run($"return lamp:Try(function() {fault} end)")[0]);
+        _lua.Run($"_, failure = pcall(function() lamp:Call(function() {fault} end) end)");
+        Assert.Equal(expected, _lua.Run(answer)[0]);
+        _lua.Run($"_, failure = xpcall(function() lamp:Call(function() {fault} end) end, function(thrown) return thrown end)");
+        Assert.Equal(expected, _lua.Run(answer)[0]);
+        Assert.Equal("ScriptException", _lua.Run($"return lamp:Try(function() {fault} end)")[0]);
     }
 
     [Fact]
     public void Modules_load_once_through_the_loaders()
     {
         var asked = new List<string>();
-        lua.AddLoader((ref string name) =>
+        _lua.AddLoader((ref string name) =>
         {
             asked.Add(name);
             return name == "UI/Bag" ? "loads = (loads or 0) + 1 return { size = 3 }"u8.ToArray() : null;
         });
-        Assert.Equal(6L, lua.Run("return require('UI/Bag').size + require('UI/Bag').size")[0]);
-        Assert.Equal(1, lua.Get<int>("loads"));
+        Assert.Equal(6L, _lua.Run("return require('UI/Bag').size + require('UI/Bag').size")[0]);
+        Assert.Equal(1, _lua.Get<int>("loads"));
         Assert.Equal(["UI/Bag"], asked);
-        Assert.Contains("module 'Missing' not found", Assert.Throws<ScriptException>(() => lua.Run("require('Missing')")).Message);
+        Assert.Contains("module 'Missing' not found", Assert.Throws<ScriptException>(() => _lua.Run("require('Missing')")).Message);
     }
 
     [Fact]
     public void Tables_carry_values_both_ways()
     {
-        var table = lua.NewTable();
+        var table = _lua.NewTable();
         table.Set("name", "Wren");
         table.Set(1, 4.5);
-        lua.Set("crew", table);
-        Assert.Equal("Wren4.5", lua.Run("crew.level = 24 return crew.name .. crew[1]")[0]);
+        _lua.Set("crew", table);
+        Assert.Equal("Wren4.5", _lua.Run("crew.level = 24 return crew.name .. crew[1]")[0]);
         Assert.Equal(24, table.Get<int>("level"));
         Assert.Equal(["1", "level", "name"], table.ToSortedDictionary().Keys);
-        Assert.Equal([5, 6], ((ScriptTable)lua.Run("return {5, 6}")[0]!).ToList<int>());
+        Assert.Equal([5, 6], ((ScriptTable)_lua.Run("return {5, 6}")[0]!).ToList<int>());
     }
 
     [Fact]
     public void Destroyed_things_are_nil_and_environments_end_alone()
     {
         var thing = new SceneObject("lamp post");
-        lua.Set("post", thing);
+        _lua.Set("post", thing);
         thing.DestroyNow();
-        lua.Set("again", thing);
-        Assert.Equal(true, lua.Run("return again == nil")[0]);
-        var call = lua.Run("return function() return 1 end")[0] as ScriptFunction;
-        lua.Dispose();
+        _lua.Set("again", thing);
+        Assert.Equal(true, _lua.Run("return again == nil")[0]);
+        var call = _lua.Run("return function() return 1 end")[0] as ScriptFunction;
+        _lua.Dispose();
         Assert.Throws<ObjectDisposedException>(() => call!.Call());
         using var next = new LuaEnvironment();
         Assert.Equal(2L, next.Run("return 1 + 1")[0]);
@@ -166,7 +166,7 @@ public sealed class LuaTests : EngineTest
     [Fact]
     public void Printing_goes_to_the_log()
     {
-        lua.Run("print('oil', 3)");
+        _lua.Run("print('oil', 3)");
         Assert.Equal(["Log: oil\t3"], Logged);
     }
 }

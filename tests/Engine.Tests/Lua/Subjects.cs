@@ -63,11 +63,11 @@ public class Lamp
 /// <summary>Keeps lamps under numbers and under texts.</summary>
 public class Shelf
 {
-    private readonly Dictionary<string, Lamp> lamps = [];
+    private readonly Dictionary<string, Lamp> _lamps = [];
 
-    public int Count => lamps.Count;
-    public Lamp this[string name] { get => lamps[name]; set => lamps[name] = value; }
-    public Lamp this[int place] { get => lamps[$"lamp{place}"]; set => lamps[$"lamp{place}"] = value; }
+    public int Count => _lamps.Count;
+    public Lamp this[string name] { get => _lamps[name]; set => _lamps[name] = value; }
+    public Lamp this[int place] { get => _lamps[$"lamp{place}"]; set => _lamps[$"lamp{place}"] = value; }
 }
 
 public static class ShelfExtensions

@@ -2,49 +2,49 @@ namespace Engine.Tests.Particles;
 
 public class ParticleTests : EngineTest
 {
-    private readonly ParticleSystem system;
-    private readonly ParticleSettings settings;
+    private readonly ParticleSystem _system;
+    private readonly ParticleSettings _settings;
 
     public ParticleTests()
     {
-        system = new SceneObject("snow").Add<ParticleSystem>();
-        (system.Seed, settings) = (7, system.Settings);
+        _system = new SceneObject("snow").Add<ParticleSystem>();
+        (_system.Seed, _settings) = (7, _system.Settings);
     }
 
     [Fact]
     public void It_has_stopped_only_when_none_is_left()
     {
-        settings.Rate = 30;
+        _settings.Rate = 30;
         GameLoop.RunFor(3);
-        Assert.InRange(system.Count, 29, 31);
-        settings.Rate = 0;
+        Assert.InRange(_system.Count, 29, 31);
+        _settings.Rate = 0;
         GameLoop.RunFor(2);
-        Assert.Equal((0, true), (system.Count, system.IsPlaying));
-        settings.Rate = 30;
+        Assert.Equal((0, true), (_system.Count, _system.IsPlaying));
+        _settings.Rate = 30;
         GameLoop.RunFor(0.5);
-        system.Stop();
+        _system.Stop();
         GameLoop.RunFor(0.5);
-        Assert.True(system.Count > 0 && !system.IsStopped);
+        Assert.True(_system.Count > 0 && !_system.IsStopped);
         GameLoop.RunFor(1);
-        Assert.True(system.IsStopped);
-        system.Play();
-        system.Owner.SetActive(false);
-        Assert.True(system.IsStopped);
+        Assert.True(_system.IsStopped);
+        _system.Play();
+        _system.Owner.SetActive(false);
+        Assert.True(_system.IsStopped);
     }
 
     [Fact]
     public void Simulating_a_cycle_shows_it_fully_grown_and_the_same_every_time()
     {
-        (settings.Rate, settings.Duration, settings.AreaSize, settings.NoiseStrength) = (20, 4, new(10, 2, 0), 1);
-        settings.Life = new(1, 3);
-        system.Simulate(settings.Duration);
-        var (count, first) = (system.Count, Drawn());
+        (_settings.Rate, _settings.Duration, _settings.AreaSize, _settings.NoiseStrength) = (20, 4, new(10, 2, 0), 1);
+        _settings.Life = new(1, 3);
+        _system.Simulate(_settings.Duration);
+        var (count, first) = (_system.Count, Drawn());
         Assert.InRange(count, 30, 50);
         GameLoop.RunFor(1);
         Assert.Equal(first, Drawn());
-        system.Simulate(settings.Duration);
+        _system.Simulate(_settings.Duration);
         Assert.Equal(first, Drawn());
-        system.Play();
+        _system.Play();
         GameLoop.RunFor(0.1);
         Assert.NotEqual(first, Drawn());
     }
@@ -52,61 +52,61 @@ public class ParticleTests : EngineTest
     [Fact]
     public void Bursts_come_once_a_cycle_and_as_often_as_they_are_likely()
     {
-        (settings.Rate, settings.Duration, settings.Life) = (0, 1, 100);
-        settings.Bursts.Add(new() { Time = 0, Count = 3 });
-        settings.Bursts.Add(new() { Time = 0.5f, Count = 100, Probability = 0 });
-        system.Simulate(2.5f);
-        Assert.Equal(9, system.Count);
-        settings.Bursts[1].Probability = 1;
-        settings.IsLoop = false;
-        system.Simulate(2.5f);
-        Assert.Equal(103, system.Count);
-        settings.Limit = 50;
-        system.Simulate(2.5f);
-        Assert.Equal(50, system.Count);
+        (_settings.Rate, _settings.Duration, _settings.Life) = (0, 1, 100);
+        _settings.Bursts.Add(new() { Time = 0, Count = 3 });
+        _settings.Bursts.Add(new() { Time = 0.5f, Count = 100, Probability = 0 });
+        _system.Simulate(2.5f);
+        Assert.Equal(9, _system.Count);
+        _settings.Bursts[1].Probability = 1;
+        _settings.IsLoop = false;
+        _system.Simulate(2.5f);
+        Assert.Equal(103, _system.Count);
+        _settings.Limit = 50;
+        _system.Simulate(2.5f);
+        Assert.Equal(50, _system.Count);
     }
 
     [Fact]
     public void They_fly_as_they_are_told()
     {
-        (settings.Rate, settings.Life, settings.StartSpeed, settings.StartSize) = (0, 10, 2, 0.5f);
-        (settings.VelocityMin, settings.VelocityMax, settings.Force) = (new(1, 0, 0), new(1, 0, 0), new(0, -1, 0));
-        settings.Bursts.Add(new() { Count = 1 });
-        system.Owner.LocalScale = new(2, 2, 2);
-        system.Simulate(2);
+        (_settings.Rate, _settings.Life, _settings.StartSpeed, _settings.StartSize) = (0, 10, 2, 0.5f);
+        (_settings.VelocityMin, _settings.VelocityMax, _settings.Force) = (new(1, 0, 0), new(1, 0, 0), new(0, -1, 0));
+        _settings.Bursts.Add(new() { Count = 1 });
+        _system.Owner.LocalScale = new(2, 2, 2);
+        _system.Simulate(2);
         // 1 × 2 to the side, 2 × 2 up less half of 2², all twice as large.
         Assert.Equal(new Vector2(4, 4), Centre(), new Near(0.1f));
-        settings.SimulationSpeed = 0;
-        system.Play();
+        _settings.SimulationSpeed = 0;
+        _system.Play();
         GameLoop.RunFor(1);
         Assert.Equal(new Vector2(4, 4), Centre(), new Near(0.1f));
-        settings.IsWorldSpace = true;
-        settings.SimulationSpeed = 1;
-        system.Simulate(1);
+        _settings.IsWorldSpace = true;
+        _settings.SimulationSpeed = 1;
+        _system.Simulate(1);
         var before = Centre();
-        system.Owner.LocalPosition = new(50, 0, 0);
+        _system.Owner.LocalPosition = new(50, 0, 0);
         Assert.Equal(before, Centre());
     }
 
     [Fact]
     public void Colours_sizes_and_frames_change_over_life()
     {
-        settings.Picture = new(new Texture(4, 2));
-        (settings.FrameColumns, settings.FrameRows, settings.Life, settings.Rate, settings.StartSpeed) = (4, 2, 1, 0, 0);
-        (settings.ColorOverLife, settings.SizeOverLife) = (Gradient.Parse("0 #ffffff, 1 #ffffff00"), Curve.Parse("0 1, 1 3"));
-        settings.Bursts.Add(new() { Count = 1 });
-        system.Simulate(0.5f);
+        _settings.Picture = new(new Texture(4, 2));
+        (_settings.FrameColumns, _settings.FrameRows, _settings.Life, _settings.Rate, _settings.StartSpeed) = (4, 2, 1, 0, 0);
+        (_settings.ColorOverLife, _settings.SizeOverLife) = (Gradient.Parse("0 #ffffff, 1 #ffffff00"), Curve.Parse("0 1, 1 3"));
+        _settings.Bursts.Add(new() { Count = 1 });
+        _system.Simulate(0.5f);
         var list = new DrawList();
-        system.Draw(list);
+        _system.Draw(list);
         var corners = list.Vertices.ToArray();
         Assert.Equal(128, (double)(corners[0].Color >> 24), 2.0);
         Assert.Equal(2, corners[2].Position.x - corners[0].Position.x, 0.05f);
         Assert.Equal((0f, 0f, 0.25f, 0.5f), (corners[0].U, corners[0].V, corners[2].U, corners[2].V));
-        settings.TrailLife = 0.2f;
-        settings.StartSpeed = 4;
-        system.Simulate(0.5f);
+        _settings.TrailLife = 0.2f;
+        _settings.StartSpeed = 4;
+        _system.Simulate(0.5f);
         list.Clear();
-        system.Draw(list);
+        _system.Draw(list);
         Assert.Equal(9 * 4, list.VertexCount);
     }
 
@@ -150,7 +150,7 @@ public class ParticleTests : EngineTest
     [Fact]
     public void Steady_flying_allocates_nothing()
     {
-        (settings.Rate, settings.TrailLife) = (200, 0.2f);
+        (_settings.Rate, _settings.TrailLife) = (200, 0.2f);
         var list = new DrawList();
         Run();
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -161,9 +161,9 @@ public class ParticleTests : EngineTest
         {
             for (var frame = 0; frame < 200; frame++)
             {
-                system.Simulate(Clock.Step, restart: false);
+                _system.Simulate(Clock.Step, restart: false);
                 list.Clear();
-                system.Draw(list);
+                _system.Draw(list);
             }
         }
     }
@@ -171,7 +171,7 @@ public class ParticleTests : EngineTest
     private Vector3[] Drawn()
     {
         var list = new DrawList();
-        system.Draw(list);
+        _system.Draw(list);
         return [.. list.Vertices.ToArray().Select(corner => corner.Position)];
     }
 

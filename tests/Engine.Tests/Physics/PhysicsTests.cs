@@ -2,7 +2,7 @@ namespace Engine.Tests;
 
 public sealed class PhysicsTests : EngineTest
 {
-    private readonly List<string> heard = [];
+    private readonly List<string> _heard = [];
 
     private sealed class Ear : Component, IContactTarget
     {
@@ -28,13 +28,13 @@ public sealed class PhysicsTests : EngineTest
     private void Listen(SceneObject owner) => owner.Add<Ear>().Heard = (kind, contact) =>
     {
         if (kind != ContactKind.Stay)
-            heard.Add($"{owner} {kind} {contact.Other.Name}");
+            _heard.Add($"{owner} {kind} {contact.Other.Name}");
     };
 
     private void Expect(params string[] lines)
     {
-        Assert.Equal(lines, heard);
-        heard.Clear();
+        Assert.Equal(lines, _heard);
+        _heard.Clear();
     }
 
     [Fact]

@@ -3,18 +3,18 @@ namespace Engine.Tests.Pointer;
 /// <summary>Much happens between two frames that take half a second each, and all of it counts, in its order.</summary>
 public sealed class SlowFrameTests : EngineTest
 {
-    private readonly SceneObject sheet;
-    private readonly List<string> told = [];
+    private readonly SceneObject _sheet;
+    private readonly List<string> _told = [];
 
     public SlowFrameTests()
     {
-        sheet = new("Canvas");
-        sheet.Add<Engine.Canvas>();
+        _sheet = new("Canvas");
+        _sheet.Add<Engine.Canvas>();
     }
 
     private T Add<T>(string name, float x) where T : Control, new()
     {
-        var thing = new SceneObject(name, sheet);
+        var thing = new SceneObject(name, _sheet);
         var rect = thing.Add<Image>().Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (default, default, default);
         (rect.SizeDelta, rect.AnchoredPosition) = (new(90, 50), new(x, 0));
@@ -24,7 +24,7 @@ public sealed class SlowFrameTests : EngineTest
     private Button AddButton(string name, float x)
     {
         var button = Add<Button>(name, x);
-        button.Clicked += () => told.Add(name);
+        button.Clicked += () => _told.Add(name);
         return button;
     }
 
@@ -55,7 +55,7 @@ public sealed class SlowFrameTests : EngineTest
         Hand.Tap(Key.Return);
         AddButton("above", 0);
         Hand.Tap(Key.Return);
-        Assert.Equal(["below"], told);
+        Assert.Equal(["below"], _told);
     }
 
     [Fact]
@@ -70,7 +70,7 @@ public sealed class SlowFrameTests : EngineTest
         Click(20);
         Input.MovePointer(900, 900);
         GameLoop.Frame(0.5);
-        Assert.Equal(["one", "three", "two", "one"], told);
+        Assert.Equal(["one", "three", "two", "one"], _told);
         Assert.Equal(new(900, 900), Input.Pointer);
     }
 
@@ -83,7 +83,7 @@ public sealed class SlowFrameTests : EngineTest
         Click(20);
         Click(20);
         GameLoop.Frame(0.5);
-        Assert.Equal(["front", "behind"], told);
+        Assert.Equal(["front", "behind"], _told);
     }
 
     [Fact]
@@ -126,7 +126,7 @@ public sealed class SlowFrameTests : EngineTest
         GameLoop.Frame(0.5);
         Assert.False(Input.ButtonHeld() || Input.KeyHeld(Key.W));
         Assert.True(Input.ButtonReleased() && Input.KeyReleased(Key.W));
-        Assert.Empty(told);
+        Assert.Empty(_told);
     }
 
     [Fact]

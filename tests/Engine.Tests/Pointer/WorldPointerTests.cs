@@ -2,9 +2,9 @@ namespace Engine.Tests.Pointer;
 
 public sealed class WorldPointerTests : EngineTest
 {
-    private readonly Camera camera;
+    private readonly Camera _camera;
 
-    public WorldPointerTests() => camera = new SceneObject("Camera") { Position = new(0, 0, -10) }.Add<Camera>();
+    public WorldPointerTests() => _camera = new SceneObject("Camera") { Position = new(0, 0, -10) }.Add<Camera>();
 
     private static readonly Vector2 Middle = new(Screen.DesignWidth / 2f, Screen.DesignHeight / 2f);
 
@@ -39,7 +39,7 @@ public sealed class WorldPointerTests : EngineTest
         Box("beside", new(3, 0, 0));
         Box("behind the camera", new(0, 0, -12));
         Assert.Equal("near far", Found(Middle));
-        camera.LayerMask = 0;
+        _camera.LayerMask = 0;
         Assert.Equal("", Found(Middle));
     }
 
@@ -52,7 +52,7 @@ public sealed class WorldPointerTests : EngineTest
         front.LocalScale = new(0.2f, -0.2f, 1);
         front.Position = new(0.3f, 0, 0);
         Assert.Equal("back", Found(Middle));
-        Assert.Equal("front back", Found((Vector2)camera.WorldToScreen(front.Position)));
+        Assert.Equal("front back", Found((Vector2)_camera.WorldToScreen(front.Position)));
     }
 
     [Fact]
@@ -60,7 +60,7 @@ public sealed class WorldPointerTests : EngineTest
     {
         var told = new List<string>();
         var trigger = Box("thing", Vector3.Zero).Add<PointerTrigger>();
-        trigger.Add(PointerKind.Click, pointer => told.Add($"{pointer.Camera == camera} {MathF.Round(pointer.HitPoint.z, 2)}"));
+        trigger.Add(PointerKind.Click, pointer => told.Add($"{pointer.Camera == _camera} {MathF.Round(pointer.HitPoint.z, 2)}"));
         Hand.Click(Middle.x, Middle.y);
         Assert.Equal(["True -0.5"], told);
         Assert.False(PointerEvents.IsOverCanvas);

@@ -2,13 +2,13 @@ namespace Engine.Tests.Runtime;
 
 public sealed class PreferencesTests : EngineTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("lanternline").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("lanternline").FullName;
 
-    public PreferencesTests() => Folders.Persistent = folder;
+    public PreferencesTests() => Folders.Persistent = _folder;
 
     public override void Dispose()
     {
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(_folder, recursive: true);
         base.Dispose();
     }
 

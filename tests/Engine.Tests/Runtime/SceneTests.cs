@@ -4,16 +4,16 @@ namespace Engine.Tests.Runtime;
 
 public class SceneTests : EngineTest
 {
-    private readonly List<string> heard = Witness.Heard;
+    private readonly List<string> _heard = Witness.Heard;
 
     public SceneTests()
     {
-        heard.Clear();
+        _heard.Clear();
         foreach (var name in new[] { "Old", "New" })
             World.Register(new(name, () => new SceneObject(name + " root").Add<Witness>()));
-        World.Loaded += (scene, added) => heard.Add($"{scene.Name} {(added ? "added" : "loaded")}");
-        World.ActiveChanged += (_, scene) => heard.Add($"{scene.Name} active");
-        World.Unloaded += scene => heard.Add($"{scene.Name} unloaded");
+        World.Loaded += (scene, added) => _heard.Add($"{scene.Name} {(added ? "added" : "loaded")}");
+        World.ActiveChanged += (_, scene) => _heard.Add($"{scene.Name} active");
+        World.Unloaded += scene => _heard.Add($"{scene.Name} unloaded");
     }
 
     [Fact]
@@ -24,9 +24,9 @@ public class SceneTests : EngineTest
         World.Load("Old");
         GameLoop.Frame(0);
         GameLoop.Frame(0);
-        heard.Clear();
+        _heard.Clear();
         World.Load("New");
-        Assert.Empty(heard);
+        Assert.Empty(_heard);
         GameLoop.Frame(0);
         GameLoop.Frame(0);
         Assert.Equal(
@@ -41,7 +41,7 @@ public class SceneTests : EngineTest
         World.Load("Old");
         GameLoop.Frame(0);
         GameLoop.Frame(0);
-        heard.Clear();
+        _heard.Clear();
         var added = World.Load("New", additive: true)!;
         Assert.Equal("New root created, New root enabled", Witness.Take());
         GameLoop.Frame(0);
@@ -71,10 +71,10 @@ public class SceneTests : EngineTest
     public void A_failing_listener_keeps_the_news_from_nobody()
     {
         World.Loaded += (_, _) => throw new InvalidOperationException("deaf");
-        World.Loaded += (scene, _) => heard.Add($"{scene.Name} heard of");
+        World.Loaded += (scene, _) => _heard.Add($"{scene.Name} heard of");
         World.Load("Old");
         GameLoop.Frame(0);
-        Assert.Contains("Old heard of", heard);
+        Assert.Contains("Old heard of", _heard);
         Assert.Equal(["Exception: InvalidOperationException: deaf"], Logged);
     }
 

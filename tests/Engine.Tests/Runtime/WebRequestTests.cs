@@ -5,30 +5,30 @@ namespace Engine.Tests.Runtime;
 
 public sealed class WebRequestTests : EngineTest
 {
-    private readonly HttpListener server = new();
-    private readonly string address;
+    private readonly HttpListener _server = new();
+    private readonly string _address;
 
     public WebRequestTests()
     {
         using var probe = new TcpListener(IPAddress.Loopback, 0);
         probe.Start();
-        address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
+        _address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
         probe.Stop();
-        server.Prefixes.Add(address);
-        server.Start();
+        _server.Prefixes.Add(_address);
+        _server.Start();
         _ = Task.Run(Serve);
     }
 
     public override void Dispose()
     {
-        server.Close();
+        _server.Close();
         base.Dispose();
     }
 
     [Fact]
     public void A_form_arrives_as_it_was_written()
     {
-        using var request = Finish(WebRequest.Post(address + "echo", new Dictionary<string, string> { ["name"] = "Wren & 灯", ["n"] = "1" }));
+        using var request = Finish(WebRequest.Post(_address + "echo", new Dictionary<string, string> { ["name"] = "Wren & 灯", ["n"] = "1" }));
         Assert.Equal((200, "name=Wren+%26+%E7%81%AF&n=1"), (request.Status, request.Text));
         Assert.Null(request.Error);
     }
@@ -36,9 +36,9 @@ public sealed class WebRequestTests : EngineTest
     [Fact]
     public void Network_and_http_errors_are_told_apart()
     {
-        using var missing = Finish(WebRequest.Get(address + "missing"));
+        using var missing = Finish(WebRequest.Get(_address + "missing"));
         Assert.Equal((true, false, 404), (missing.IsHttpError, missing.IsNetworkError, missing.Status));
-        using var slow = WebRequest.Get(address + "slow");
+        using var slow = WebRequest.Get(_address + "slow");
         slow.TimeoutSeconds = 0.1f;
         Finish(slow);
         Assert.Equal((false, true), (slow.IsHttpError, slow.IsNetworkError));
@@ -51,7 +51,7 @@ public sealed class WebRequestTests : EngineTest
     {
         var file = Path.GetTempFileName();
         File.WriteAllText(file, "0123");
-        using var request = Finish(WebRequest.Download(address + "digits", file, from: 4));
+        using var request = Finish(WebRequest.Download(_address + "digits", file, from: 4));
         Assert.Equal("0123456789", File.ReadAllText(file));
         File.Delete(file);
     }
@@ -70,9 +70,9 @@ public sealed class WebRequestTests : EngineTest
 
     private async Task Serve()
     {
-        while (server.IsListening)
+        while (_server.IsListening)
         {
-            var context = await server.GetContextAsync();
+            var context = await _server.GetContextAsync();
             var answer = context.Response;
             switch (context.Request.Url!.AbsolutePath)
             {

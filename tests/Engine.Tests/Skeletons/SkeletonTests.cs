@@ -19,120 +19,120 @@ public class SkeletonTests : EngineTest
           } }
         """;
 
-    private readonly List<string> heard = [];
-    private readonly Dictionary<string, Sprite> pictures;
-    private readonly SkeletonData data;
-    private readonly Skeleton skeleton;
+    private readonly List<string> _heard = [];
+    private readonly Dictionary<string, Sprite> _pictures;
+    private readonly SkeletonData _data;
+    private readonly Skeleton _skeleton;
 
     public SkeletonTests()
     {
         var texture = new Texture(8, 8);
-        pictures = new[] { "lamp", "out", "pole" }.Select((name, index) => new Sprite(texture, new Rect(index, 0, 1, 2)) { Name = name, Pivot = new(0, 1) }).ToDictionary(sprite => sprite.Name);
-        data = SkeletonData.Read(Lamp, "lamp", pictures.GetValueOrDefault);
-        skeleton = new(data);
-        skeleton.Completed += () => heard.Add("end");
-        skeleton.Reached += heard.Add;
+        _pictures = new[] { "lamp", "out", "pole" }.Select((name, index) => new Sprite(texture, new Rect(index, 0, 1, 2)) { Name = name, Pivot = new(0, 1) }).ToDictionary(sprite => sprite.Name);
+        _data = SkeletonData.Read(Lamp, "lamp", _pictures.GetValueOrDefault);
+        _skeleton = new(_data);
+        _skeleton.Completed += () => _heard.Add("end");
+        _skeleton.Reached += _heard.Add;
     }
 
     [Fact]
     public void Bones_scale_turn_and_move_and_carry_their_children()
     {
-        var lamp = skeleton.FindBone("lamp")!;
+        var lamp = _skeleton.FindBone("lamp")!;
         // 5 along a post that is twice as long and stands upright, 1 to its left.
         Assert.Equal((9f, 10f, 90f), (Round(lamp.Position.x), Round(lamp.Position.y), Round(lamp.Turn)));
         Assert.Equal(new Vector2(5, 1), lamp.LocalPosition);
-        Assert.Null(skeleton.FindBone("tip"));
-        skeleton.Play("swing");
-        skeleton.Time = 0.5f;
+        Assert.Null(_skeleton.FindBone("tip"));
+        _skeleton.Play("swing");
+        _skeleton.Time = 0.5f;
         Assert.Equal((13f, -10f), (Round(lamp.Position.x), Round(lamp.Position.y)));
     }
 
     [Fact]
     public void Keys_ease_and_parts_jump()
     {
-        skeleton.Play("hit");
-        skeleton.Advance(0.25f);
-        Assert.Equal(11.5f, Round(skeleton.PoseOf(2).Turn));
+        _skeleton.Play("hit");
+        _skeleton.Advance(0.25f);
+        Assert.Equal(11.5f, Round(_skeleton.PoseOf(2).Turn));
         Assert.Equal(["out", "pole", "out"], Drawn());
-        skeleton.Advance(9);
+        _skeleton.Advance(9);
         Assert.Equal(["out", "pole", "lamp"], Drawn());
-        Assert.Equal(["hit", "end"], heard);
-        skeleton.Advance(1);
-        Assert.Equal(2, heard.Count);
+        Assert.Equal(["hit", "end"], _heard);
+        _skeleton.Advance(1);
+        Assert.Equal(2, _heard.Count);
     }
 
     [Fact]
     public void A_loop_tells_its_events_and_its_end_once_a_round()
     {
-        skeleton.Play("swing");
-        skeleton.Advance(0);
-        Assert.Equal(["tick"], heard);
+        _skeleton.Play("swing");
+        _skeleton.Advance(0);
+        Assert.Equal(["tick"], _heard);
         for (var step = 0; step < 120; step++)
-            skeleton.Advance(Clock.Step);
-        Assert.Equal(["tick", "tock", "end", "tick", "tock", "end", "tick"], heard);
-        heard.Clear();
-        skeleton.Advance(-0.25f);
-        Assert.Equal(0.75f, skeleton.Time, 0.001f);
-        Assert.Empty(heard);
+            _skeleton.Advance(Clock.Step);
+        Assert.Equal(["tick", "tock", "end", "tick", "tock", "end", "tick"], _heard);
+        _heard.Clear();
+        _skeleton.Advance(-0.25f);
+        Assert.Equal(0.75f, _skeleton.Time, 0.001f);
+        Assert.Empty(_heard);
     }
 
     [Fact]
     public void The_next_animation_begins_when_the_round_is_over_and_a_handler_may_choose_another()
     {
-        skeleton.Play("swing");
-        Assert.True(skeleton.PlayNext("hit"));
-        Assert.False(skeleton.Play("dance"));
-        skeleton.Advance(1.25f);
-        Assert.Equal(("hit", 0.25f), (skeleton.Animation!.Name, skeleton.Time));
-        skeleton.Completed += () => skeleton.Play("swing");
-        skeleton.Advance(1);
-        Assert.Equal(("swing", 0f), (skeleton.Animation!.Name, skeleton.Time));
+        _skeleton.Play("swing");
+        Assert.True(_skeleton.PlayNext("hit"));
+        Assert.False(_skeleton.Play("dance"));
+        _skeleton.Advance(1.25f);
+        Assert.Equal(("hit", 0.25f), (_skeleton.Animation!.Name, _skeleton.Time));
+        _skeleton.Completed += () => _skeleton.Play("swing");
+        _skeleton.Advance(1);
+        Assert.Equal(("swing", 0f), (_skeleton.Animation!.Name, _skeleton.Time));
     }
 
     [Fact]
     public void While_the_clock_is_held_time_only_adds_up()
     {
-        skeleton.Play("hit");
+        _skeleton.Play("hit");
         SkeletonClock.IsHeld = true;
-        skeleton.Advance(0.1f);
-        skeleton.Advance(0.1f);
-        Assert.Equal((0f, 0), (skeleton.Time, heard.Count));
+        _skeleton.Advance(0.1f);
+        _skeleton.Advance(0.1f);
+        Assert.Equal((0f, 0), (_skeleton.Time, _heard.Count));
         SkeletonClock.IsHeld = false;
-        skeleton.Advance(0.05f);
-        Assert.Equal((0.25f, "hit"), (skeleton.Time, heard.Single()));
+        _skeleton.Advance(0.05f);
+        Assert.Equal((0.25f, "hit"), (_skeleton.Time, _heard.Single()));
         // Time that was held back is dropped when another animation starts.
         SkeletonClock.IsHeld = true;
-        skeleton.Advance(0.1f);
-        skeleton.Play("hit");
+        _skeleton.Advance(0.1f);
+        _skeleton.Play("hit");
         SkeletonClock.IsHeld = false;
-        skeleton.Advance(0.05f);
-        Assert.Equal(0.05f, skeleton.Time);
+        _skeleton.Advance(0.05f);
+        Assert.Equal(0.05f, _skeleton.Time);
     }
 
     [Fact]
     public void Mixing_turns_the_shorter_way_and_fades()
     {
-        var post = skeleton.FindBone("post")!;
-        skeleton.Play("swing");
-        skeleton.Advance(0);
+        var post = _skeleton.FindBone("post")!;
+        _skeleton.Play("swing");
+        _skeleton.Advance(0);
         Assert.Equal(-100, Round(post.Turn));
-        skeleton.Play("lean", mix: 1);
+        _skeleton.Play("lean", mix: 1);
         Assert.Equal(-100, Round(post.Turn));
-        skeleton.Advance(0.5f);
+        _skeleton.Advance(0.5f);
         // From 260 to −80 degrees lies 20 further on, not 340 back.
         Assert.Equal(-90, Round(post.Turn));
         Assert.Equal(64u, Corners()[0].Color >> 24);
-        skeleton.Advance(0.5f);
+        _skeleton.Advance(0.5f);
         Assert.Equal(["pole", "lamp"], Drawn());
     }
 
     [Fact]
     public void A_slot_can_stand_in_front_of_another_and_take_a_colour()
     {
-        skeleton.Play("swing");
-        skeleton.Advance(0.25f);
+        _skeleton.Play("swing");
+        _skeleton.Advance(0.25f);
         Assert.Equal(["out", "pole", "lamp"], Drawn());
-        skeleton.Advance(0.25f);
+        _skeleton.Advance(0.25f);
         Assert.Equal(["pole", "out", "lamp"], Drawn());
         Assert.Equal(0x80808080u, Corners()[4].Color);
     }
@@ -140,14 +140,14 @@ public class SkeletonTests : EngineTest
     [Fact]
     public void A_held_slot_keeps_its_part_until_it_is_released()
     {
-        skeleton.Play("hit");
-        Assert.True(skeleton.HoldPart("lamp", "pole"));
-        Assert.False(skeleton.HoldPart("lamp", "out") || skeleton.SetPart("lamp", "out") || skeleton.SetPart("face", "out"));
-        skeleton.Advance(0.2f);
+        _skeleton.Play("hit");
+        Assert.True(_skeleton.HoldPart("lamp", "pole"));
+        Assert.False(_skeleton.HoldPart("lamp", "out") || _skeleton.SetPart("lamp", "out") || _skeleton.SetPart("face", "out"));
+        _skeleton.Advance(0.2f);
         Assert.Equal(["out", "pole", "pole"], Drawn());
-        skeleton.ReleasePart("lamp");
+        _skeleton.ReleasePart("lamp");
         Assert.Equal(["out", "pole", "out"], Drawn());
-        skeleton.SetPart("pole", null);
+        _skeleton.SetPart("pole", null);
         Assert.Equal(["out", "out"], Drawn());
     }
 
@@ -155,14 +155,14 @@ public class SkeletonTests : EngineTest
     public void Skins_swap_parts_slot_by_slot()
     {
         var own = new Skin("custom");
-        own.Add(data.DefaultSkin);
-        skeleton.Skin = own;
+        own.Add(_data.DefaultSkin);
+        _skeleton.Skin = own;
         Assert.Equal(["out", "pole", "lamp"], Drawn());
-        own.Add(data.FindSkin("night")!);
+        own.Add(_data.FindSkin("night")!);
         Assert.Equal(["out", "pole", "out"], Drawn());
-        own.Remove(data.FindSkin("night")!);
+        own.Remove(_data.FindSkin("night")!);
         Assert.Equal(["out", "pole", "lamp"], Drawn());
-        own.Set(data.FindSlot("back"), "out", pictures["pole"]);
+        own.Set(_data.FindSlot("back"), "out", _pictures["pole"]);
         Assert.Equal(["pole", "pole", "lamp"], Drawn());
         Assert.Equal([(0, "out"), (1, "pole"), (2, "out")], own.Pictures.Select(picture => (picture.Slot, picture.Part)).Order());
     }
@@ -174,14 +174,14 @@ public class SkeletonTests : EngineTest
     [InlineData("\"later\": 1,", "\"later\": 1", "line 2: it is damaged")]
     [InlineData("\"slots\": [", "\"slits\": [", "figure: there is no 'slots'")]
     public void A_damaged_figure_says_where(string good, string bad, string message) =>
-        Assert.Equal(message, Assert.Throws<InvalidDataException>(() => SkeletonData.Read(Lamp.Replace(good, bad), "lamp", pictures.GetValueOrDefault)).Message);
+        Assert.Equal(message, Assert.Throws<InvalidDataException>(() => SkeletonData.Read(Lamp.Replace(good, bad), "lamp", _pictures.GetValueOrDefault)).Message);
 
     [Fact]
     public void A_renderer_shows_the_figure_mirrored_and_a_copy_stays_behind()
     {
         var owner = new SceneObject { LocalScale = new(-1, 1, 1), LocalPosition = new(1, 0, 0) };
         var renderer = owner.Add<SkeletonRenderer>();
-        (renderer.Scale, renderer.IsAutomatic, renderer.StartAnimation, renderer.Data) = (0.1f, true, "swing", data);
+        (renderer.Scale, renderer.IsAutomatic, renderer.StartAnimation, renderer.Data) = (0.1f, true, "swing", _data);
         var bone = renderer.Skeleton!.FindBone("post")!;
         Assert.Equal(new Vector3(0, 0, 0), renderer.PlaceOf(bone));
         var mesh = renderer.CopyMesh();
@@ -196,7 +196,7 @@ public class SkeletonTests : EngineTest
         renderer.OutlineWidth = 0.1f;
         renderer.Draw(list);
         Assert.Equal(9 * 12, list.VertexCount);
-        pictures["lamp"].Texture.Unload();
+        _pictures["lamp"].Texture.Unload();
         list.Clear();
         ghost.Draw(list);
         renderer.Draw(list);
@@ -207,9 +207,9 @@ public class SkeletonTests : EngineTest
     public void Steady_playing_allocates_nothing()
     {
         var list = new DrawList();
-        skeleton.Completed += () => { };
-        skeleton.Play("hit", loop: true);
-        heard.Capacity = 1000;
+        _skeleton.Completed += () => { };
+        _skeleton.Play("hit", loop: true);
+        _heard.Capacity = 1000;
         Play();
         var before = GC.GetAllocatedBytesForCurrentThread();
         Play();
@@ -219,9 +219,9 @@ public class SkeletonTests : EngineTest
         {
             for (var step = 0; step < 100; step++)
             {
-                skeleton.Advance(Clock.Step);
+                _skeleton.Advance(Clock.Step);
                 list.Clear();
-                skeleton.Draw(list, System.Numerics.Matrix4x4.Identity, Color.White);
+                _skeleton.Draw(list, System.Numerics.Matrix4x4.Identity, Color.White);
             }
         }
     }
@@ -231,18 +231,18 @@ public class SkeletonTests : EngineTest
     private Vertex[] Corners()
     {
         var list = new DrawList();
-        skeleton.Draw(list, System.Numerics.Matrix4x4.Identity, Color.White);
+        _skeleton.Draw(list, System.Numerics.Matrix4x4.Identity, Color.White);
         return list.Vertices.ToArray();
     }
 
     // The pictures in drawing order, told apart by their place on the texture.
-    private string[] Drawn() => [.. Corners().Where((_, index) => index % 4 == 0).Select(corner => pictures.Values.Single(picture => picture.TextureArea.x == corner.U).Name)];
+    private string[] Drawn() => [.. Corners().Where((_, index) => index % 4 == 0).Select(corner => _pictures.Values.Single(picture => picture.TextureArea.x == corner.U).Name)];
 
     [Fact]
     public void A_figure_in_the_world_takes_the_tints_of_its_renderer()
     {
         var figure = new SceneObject("figure").Add<SkeletonRenderer>();
-        figure.Data = data;
+        figure.Data = _data;
         figure.Values.Set("_Color", new Color(1, 0, 0));
         var list = new DrawList();
         figure.Draw(list);

@@ -19,7 +19,7 @@ public class TemplateTests : EngineTest
         </Object>
         """;
 
-    private readonly Dictionary<string, Asset> assets = new() { ["ui/lamp"] = new Sprite(new Texture(4, 4)) { Name = "lamp" } };
+    private readonly Dictionary<string, Asset> _assets = new() { ["ui/lamp"] = new Sprite(new Texture(4, 4)) { Name = "lamp" } };
 
     public TemplateTests()
     {
@@ -27,7 +27,7 @@ public class TemplateTests : EngineTest
         Lantern.Heard.Clear();
     }
 
-    private Template Read(string text, string file = "ui/post.xml") => Template.Read(text, file, (path, _) => assets.GetValueOrDefault(path));
+    private Template Read(string text, string file = "ui/post.xml") => Template.Read(text, file, (path, _) => _assets.GetValueOrDefault(path));
 
     [Fact]
     public void A_copy_has_every_setting_and_its_references_stay_inside()
@@ -52,7 +52,7 @@ public class TemplateTests : EngineTest
             Assert.Equal([0, 0.5f, 1], lantern.Flicker!.Values);
             Assert.Equal([1, 2, 3], lantern.Levels);
             Assert.Equal((new Vector2(12, 8), 3), (lamp.Size, lamp.Wick));
-            Assert.Same(assets["ui/lamp"], lamp.Picture);
+            Assert.Same(_assets["ui/lamp"], lamp.Picture);
             Assert.Equal((new Vector3(3, 4, 0), new Vector3(2, 2, 2)), (lantern.Hook!.LocalPosition, lantern.Hook.LocalScale));
             Assert.Equal(90, lantern.Hook.LocalEulerAngles.z, 3);
         }
@@ -90,7 +90,7 @@ public class TemplateTests : EngineTest
     [Fact]
     public void Another_template_is_used_with_changes()
     {
-        assets["ui/post"] = Read(Post);
+        _assets["ui/post"] = Read(Post);
         var copy = Read("""
             <Object name="Street">
               <Use template="ui/post" name="First" rect="left bottom 1 2 30 40">

@@ -2,73 +2,73 @@ namespace Engine.Tests.Tweening;
 
 public class SequenceTests : EngineTest
 {
-    private readonly SceneObject thing;
-    private readonly SceneObject other;
-    private readonly List<string> heard = [];
+    private readonly SceneObject _thing;
+    private readonly SceneObject _other;
+    private readonly List<string> _heard = [];
 
-    public SequenceTests() => (thing, other) = (new("lamp"), new("sign"));
+    public SequenceTests() => (_thing, _other) = (new("lamp"), new("sign"));
 
     [Fact]
     public void Parts_take_their_start_from_where_the_last_one_ended_even_in_one_long_frame()
     {
         Tweens.Sequence()
-            .Append(Tweens.MoveLocalX(thing, 10, 0.1f))
-            .Append(Tweens.MoveLocalX(thing, 5, 0.1f).SetRelative())
-            .Insert(0.05f, Tweens.MoveLocalX(other, 1, 0.05f))
-            .InsertCallback(0.15f, () => heard.Add($"{thing.LocalPosition.x >= 10}"));
+            .Append(Tweens.MoveLocalX(_thing, 10, 0.1f))
+            .Append(Tweens.MoveLocalX(_thing, 5, 0.1f).SetRelative())
+            .Insert(0.05f, Tweens.MoveLocalX(_other, 1, 0.05f))
+            .InsertCallback(0.15f, () => _heard.Add($"{_thing.LocalPosition.x >= 10}"));
         GameLoop.Frame(1);
-        Assert.Equal((15f, 1f, "True"), (thing.LocalPosition.x, other.LocalPosition.x, heard.Single()));
+        Assert.Equal((15f, 1f, "True"), (_thing.LocalPosition.x, _other.LocalPosition.x, _heard.Single()));
         Assert.Equal(0, Tweens.Count);
     }
 
     [Fact]
     public void Rounds_begin_where_the_first_began_and_ways_back_pass_every_part()
     {
-        Sequence Fill() => Tweens.Sequence().Append(Tweens.MoveLocalX(thing, 10, 1).SetEase(Ease.Linear)).AppendCallback(() => heard.Add("mid"))
-            .Append(Tweens.MoveLocalY(thing, 10, 1).SetEase(Ease.Linear));
+        Sequence Fill() => Tweens.Sequence().Append(Tweens.MoveLocalX(_thing, 10, 1).SetEase(Ease.Linear)).AppendCallback(() => _heard.Add("mid"))
+            .Append(Tweens.MoveLocalY(_thing, 10, 1).SetEase(Ease.Linear));
         var again = Fill().SetLoops(2);
         GameLoop.RunFor(2.5);
-        Assert.Equal((5f, 0f), (MathF.Round(thing.LocalPosition.x, 1), MathF.Round(thing.LocalPosition.y, 1)));
+        Assert.Equal((5f, 0f), (MathF.Round(_thing.LocalPosition.x, 1), MathF.Round(_thing.LocalPosition.y, 1)));
         again.Complete();
-        Assert.Equal((10f, 10f, 2), (thing.LocalPosition.x, thing.LocalPosition.y, heard.Count));
+        Assert.Equal((10f, 10f, 2), (_thing.LocalPosition.x, _thing.LocalPosition.y, _heard.Count));
 
-        thing.LocalPosition = default;
-        heard.Clear();
+        _thing.LocalPosition = default;
+        _heard.Clear();
         var back = Fill().SetLoops(4, returns: true);
         GameLoop.RunFor(3.25);
-        Assert.Equal((7.5f, 0f), (MathF.Round(thing.LocalPosition.x, 1), MathF.Round(thing.LocalPosition.y, 1)));
+        Assert.Equal((7.5f, 0f), (MathF.Round(_thing.LocalPosition.x, 1), MathF.Round(_thing.LocalPosition.y, 1)));
         GameLoop.RunFor(2);
-        Assert.Equal((10f, 2.5f), (MathF.Round(thing.LocalPosition.x, 1), MathF.Round(thing.LocalPosition.y, 1)));
+        Assert.Equal((10f, 2.5f), (MathF.Round(_thing.LocalPosition.x, 1), MathF.Round(_thing.LocalPosition.y, 1)));
         GameLoop.RunFor(4);
-        Assert.Equal((new Vector3(), false, 2), (thing.LocalPosition, back.IsRunning, heard.Count));
+        Assert.Equal((new Vector3(), false, 2), (_thing.LocalPosition, back.IsRunning, _heard.Count));
     }
 
     [Fact]
     public void What_one_target_has_in_a_sequence_can_end_without_the_rest()
     {
-        Tweens.Sequence().Append(Tweens.MoveLocalX(thing, 10, 1)).Join(Tweens.MoveLocalX(other, 10, 1)).OnComplete(() => heard.Add("done"));
+        Tweens.Sequence().Append(Tweens.MoveLocalX(_thing, 10, 1)).Join(Tweens.MoveLocalX(_other, 10, 1)).OnComplete(() => _heard.Add("done"));
         GameLoop.RunFor(0.5);
-        var place = thing.LocalPosition.x;
-        Assert.Equal(1, Tweens.Kill(thing));
-        other.DestroyNow();
+        var place = _thing.LocalPosition.x;
+        Assert.Equal(1, Tweens.Kill(_thing));
+        _other.DestroyNow();
         GameLoop.RunFor(1);
-        Assert.Equal((place, "done"), (thing.LocalPosition.x, heard.Single()));
+        Assert.Equal((place, "done"), (_thing.LocalPosition.x, _heard.Single()));
         Assert.Empty(Logged);
     }
 
     [Fact]
     public void Sequences_lie_in_sequences_and_restart_whole()
     {
-        var inner = Tweens.Sequence().Append(Tweens.MoveLocalX(thing, 10, 0.5f)).Append(Tweens.MoveLocalX(thing, 0, 0.5f));
-        var outer = Tweens.Sequence().Append(inner.SetLoops(2)).Append(Tweens.MoveLocalY(thing, 3, 0.5f));
+        var inner = Tweens.Sequence().Append(Tweens.MoveLocalX(_thing, 10, 0.5f)).Append(Tweens.MoveLocalX(_thing, 0, 0.5f));
+        var outer = Tweens.Sequence().Append(inner.SetLoops(2)).Append(Tweens.MoveLocalY(_thing, 3, 0.5f));
         GameLoop.RunFor(2.6);
-        Assert.Equal((new Vector3(0, 3, 0), false), (thing.LocalPosition, outer.IsRunning));
+        Assert.Equal((new Vector3(0, 3, 0), false), (_thing.LocalPosition, outer.IsRunning));
         outer.Restart();
-        Assert.Equal(default, thing.LocalPosition);
+        Assert.Equal(default, _thing.LocalPosition);
         GameLoop.RunFor(1.5);
-        Assert.Equal(10, thing.LocalPosition.x, 0.1f);
+        Assert.Equal(10, _thing.LocalPosition.x, 0.1f);
         GameLoop.RunFor(1.1);
-        Assert.Equal(new Vector3(0, 3, 0), thing.LocalPosition);
+        Assert.Equal(new Vector3(0, 3, 0), _thing.LocalPosition);
     }
 
     [Fact]
@@ -77,11 +77,11 @@ public class SequenceTests : EngineTest
         var sequence = Tweens.Sequence();
         sequence.AppendInterval(0.1f).AppendCallback(() =>
         {
-            heard.Add("call");
+            _heard.Add("call");
             sequence.Complete();
-        }).Append(Tweens.MoveLocalX(thing, 10, 5)).OnComplete(() => heard.Add("done"));
+        }).Append(Tweens.MoveLocalX(_thing, 10, 5)).OnComplete(() => _heard.Add("done"));
         GameLoop.RunFor(0.2);
-        Assert.Equal(["call", "done"], heard);
-        Assert.Equal(10, thing.LocalPosition.x);
+        Assert.Equal(["call", "done"], _heard);
+        Assert.Equal(10, _thing.LocalPosition.x);
     }
 }

@@ -2,88 +2,88 @@ namespace Engine.Tests.Tweening;
 
 public class TweenTests : EngineTest
 {
-    private readonly SceneObject thing;
-    private readonly List<string> heard = [];
+    private readonly SceneObject _thing;
+    private readonly List<string> _heard = [];
 
-    public TweenTests() => thing = new("lamp");
+    public TweenTests() => _thing = new("lamp");
 
     [Fact]
     public void A_move_ends_where_it_shall_and_has_stopped_when_it_says_so()
     {
         Tween? tween = null;
-        tween = Tweens.Move(thing, new(10, 0, 0), 0.5f).SetEase(Ease.Linear).OnComplete(() => heard.Add($"running {tween!.IsRunning}"));
+        tween = Tweens.Move(_thing, new(10, 0, 0), 0.5f).SetEase(Ease.Linear).OnComplete(() => _heard.Add($"running {tween!.IsRunning}"));
         GameLoop.RunFor(0.25);
-        Assert.Equal(5, thing.Position.x, 0.2f);
+        Assert.Equal(5, _thing.Position.x, 0.2f);
         GameLoop.RunFor(0.3);
-        Assert.Equal(10, thing.Position.x);
-        Assert.Equal(["running False"], heard);
+        Assert.Equal(10, _thing.Position.x);
+        Assert.Equal(["running False"], _heard);
     }
 
     [Fact]
     public void A_sequence_runs_its_parts_in_order_and_a_killed_one_can_be_filled_again()
     {
         var sequence = Tweens.Sequence()
-            .Append(Tweens.After(0.2f, () => heard.Add("first")))
-            .Join(Tweens.After(0.1f, () => heard.Add("beside")))
+            .Append(Tweens.After(0.2f, () => _heard.Add("first")))
+            .Join(Tweens.After(0.1f, () => _heard.Add("beside")))
             .AppendInterval(0.2f)
-            .AppendCallback(() => heard.Add("last"));
-        sequence.OnComplete(() => heard.Add("done"));
+            .AppendCallback(() => _heard.Add("last"));
+        sequence.OnComplete(() => _heard.Add("done"));
         GameLoop.RunFor(0.3);
-        Assert.Equal(["beside", "first"], heard);
+        Assert.Equal(["beside", "first"], _heard);
         GameLoop.RunFor(0.2);
-        Assert.Equal(["beside", "first", "last", "done"], heard);
-        heard.Clear();
+        Assert.Equal(["beside", "first", "last", "done"], _heard);
+        _heard.Clear();
         sequence.Kill();
-        sequence.Append(Tweens.After(0.1f, () => heard.Add("again")));
+        sequence.Append(Tweens.After(0.1f, () => _heard.Add("again")));
         GameLoop.RunFor(0.2);
-        Assert.Equal(["again", "done"], heard);
+        Assert.Equal(["again", "done"], _heard);
     }
 
     [Fact]
     public void Tweens_end_by_their_target_with_or_without_completing()
     {
-        Tweens.Scale(thing, new(3, 3, 3), 1).OnComplete(() => heard.Add("scaled"));
-        Assert.Equal(1, Tweens.Kill(thing, complete: true));
-        Assert.Equal((3f, "scaled"), (thing.LocalScale.x, heard.Single()));
-        Tweens.Move(thing, new(9, 0, 0), 1).OnComplete(() => heard.Add("moved"));
+        Tweens.Scale(_thing, new(3, 3, 3), 1).OnComplete(() => _heard.Add("scaled"));
+        Assert.Equal(1, Tweens.Kill(_thing, complete: true));
+        Assert.Equal((3f, "scaled"), (_thing.LocalScale.x, _heard.Single()));
+        Tweens.Move(_thing, new(9, 0, 0), 1).OnComplete(() => _heard.Add("moved"));
         Tweens.KillAll();
         GameLoop.RunFor(2);
-        Assert.Single(heard);
-        Tweens.Move(thing, new(9, 0, 0), 1).OnComplete(() => heard.Add("moved"));
-        thing.DestroyNow();
+        Assert.Single(_heard);
+        Tweens.Move(_thing, new(9, 0, 0), 1).OnComplete(() => _heard.Add("moved"));
+        _thing.DestroyNow();
         GameLoop.RunFor(2);
-        Assert.Single(heard);
+        Assert.Single(_heard);
         Assert.Equal(0, Tweens.Count);
     }
 
     [Fact]
     public void Of_two_moves_of_equal_length_the_last_to_end_finds_its_target_free()
     {
-        Tweens.Move(thing, new(9, 0, 0), 0.5f).OnComplete(() => heard.Add($"{Tweens.Has(thing)}"));
-        Tweens.Sequence().Append(Tweens.Rotate(thing, new(0, 90, 0), 0.5f)).OnComplete(() => heard.Add($"{Tweens.Has(thing)}"));
+        Tweens.Move(_thing, new(9, 0, 0), 0.5f).OnComplete(() => _heard.Add($"{Tweens.Has(_thing)}"));
+        Tweens.Sequence().Append(Tweens.Rotate(_thing, new(0, 90, 0), 0.5f)).OnComplete(() => _heard.Add($"{Tweens.Has(_thing)}"));
         GameLoop.RunFor(1);
-        Assert.Equal(["True", "False"], heard);
+        Assert.Equal(["True", "False"], _heard);
     }
 
     [Fact]
     public void A_shaken_thing_comes_to_rest_where_it_was()
     {
-        thing.LocalEulerAngles = new(0, 30, 0);
-        Tweens.ShakeRotation(thing, new(10, 10, 10), 0.5f);
+        _thing.LocalEulerAngles = new(0, 30, 0);
+        Tweens.ShakeRotation(_thing, new(10, 10, 10), 0.5f);
         GameLoop.RunFor(0.2);
-        Assert.NotEqual(30, thing.LocalEulerAngles.y, 0.01f);
+        Assert.NotEqual(30, _thing.LocalEulerAngles.y, 0.01f);
         GameLoop.RunFor(0.5);
-        Assert.Equal(30, thing.LocalEulerAngles.y, 0.01f);
+        Assert.Equal(30, _thing.LocalEulerAngles.y, 0.01f);
     }
 
     [Fact]
     public void Game_time_standing_still_stops_all_but_real_time_tweens()
     {
         Clock.Scale = 0;
-        Tweens.After(0.1f, () => heard.Add("scaled"));
-        Tweens.After(0.1f, () => heard.Add("real")).InRealTime();
+        Tweens.After(0.1f, () => _heard.Add("scaled"));
+        Tweens.After(0.1f, () => _heard.Add("real")).InRealTime();
         GameLoop.RunFor(0.5);
-        Assert.Equal(["real"], heard);
+        Assert.Equal(["real"], _heard);
     }
 
     [Fact]

@@ -2,27 +2,27 @@ namespace Engine.Tests.Walking;
 
 public sealed class WalkTests : EngineTest
 {
-    private readonly SceneObject arena;
-    private readonly WalkGrid grid;
+    private readonly SceneObject _arena;
+    private readonly WalkGrid _grid;
 
     public WalkTests()
     {
-        arena = new("arena");
+        _arena = new("arena");
         Add(MeshShapes.Ground(), Vector3.Zero, new(20, 1, 20));
-        grid = new SceneObject("grid").Add<WalkGrid>();
-        grid.Size = new(20, 10, 20);
+        _grid = new SceneObject("grid").Add<WalkGrid>();
+        _grid.Size = new(20, 10, 20);
     }
 
     private SceneObject Add(Mesh mesh, Vector3 place, Vector3 scale, int layer = 0)
     {
-        var thing = new SceneObject("thing", arena) { LocalPosition = place, LocalScale = scale, Layer = layer };
+        var thing = new SceneObject("thing", _arena) { LocalPosition = place, LocalScale = scale, Layer = layer };
         thing.Add<MeshRenderer>().Mesh = mesh;
         return thing;
     }
 
     private Walker Walk(Vector3 from, Vector3 to)
     {
-        grid.Build(arena, Layers.Mask("Water"));
+        _grid.Build(_arena, Layers.Mask("Water"));
         var walker = new SceneObject("moth") { LocalPosition = from }.Add<Walker>();
         walker.Destination = to;
         return walker;
@@ -88,13 +88,13 @@ public sealed class WalkTests : EngineTest
         walker.Destination = new(3, 0, 0);
         GameLoop.RunFor(1);
         Assert.Equal((new Vector3(0, 5, 0), false), (walker.Owner.Position, walker.IsOnGround));
-        grid.Build(arena);
+        _grid.Build(_arena);
         walker.Enabled = false;
         walker.Enabled = true;
         walker.Destination = new(3, 0, 0);
         GameLoop.RunFor(1);
         Assert.Equal(new(3, 0, 0), walker.Owner.Position);
-        grid.Owner.DestroyNow();
+        _grid.Owner.DestroyNow();
         Assert.False(walker.IsOnGround);
     }
 }

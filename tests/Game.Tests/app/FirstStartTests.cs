@@ -8,7 +8,7 @@ public class FirstStartTests : GameTest
 {
     private const string Agreement = "Canvas/UICanvas/UserAgreement(Clone)/";
 
-    private readonly string shipped = Folders.Installed;
+    private readonly string _shipped = Folders.Installed;
 
     private string Patch => Path.Combine(Home, "Patch");
 
@@ -16,7 +16,7 @@ public class FirstStartTests : GameTest
 
     public override void Dispose()
     {
-        Folders.Installed = shipped;
+        Folders.Installed = _shipped;
         base.Dispose();
     }
 

@@ -2,7 +2,7 @@ namespace Game.Tests.app;
 
 public class LayerTests : GameTest
 {
-    private readonly LayerManager layers = new();
+    private readonly LayerManager _layers = new();
 
     [Fact]
     public void Far_things_come_first_and_older_ones_before_younger()
@@ -12,17 +12,17 @@ public class LayerTests : GameTest
         // The last two are made in the order opposite to their adding, with something plain between them.
         var (old, young, plain) = (new Made(5, 3, 8), new Made(5, 4, 1), new Thing(5));
         foreach (var thing in new ISetSortOrder[] { near, young, plain, old, far })
-            layers.Add(thing, Enum_Effect.Enum_OrderType.Battle);
+            _layers.Add(thing, Enum_Effect.Enum_OrderType.Battle);
         var panel = new Thing(0);
-        layers.Add(panel, Enum_Effect.Enum_OrderType.UI);
-        layers.Add(panel, (Enum_Effect.Enum_OrderType)8);
+        _layers.Add(panel, Enum_Effect.Enum_OrderType.UI);
+        _layers.Add(panel, (Enum_Effect.Enum_OrderType)8);
 
-        layers.InitParams();
+        _layers.InitParams();
         OEF.Instance.Update();
         Assert.Equal([2000, 2001, 2002, 2003, 2004, 0], new[] { far.Order, old.Order, plain.Order, young.Order, near.Order, panel.Order });
 
         near.Depth = 10;
-        layers.Remove(far, Enum_Effect.Enum_OrderType.Battle);
+        _layers.Remove(far, Enum_Effect.Enum_OrderType.Battle);
         OEF.Instance.Update();
         Assert.Equal([2000, 2000, 2001], new[] { near.Order, far.Order, old.Order });
 
@@ -44,17 +44,17 @@ public class LayerTests : GameTest
 
     private sealed class Made : Product, ISetSortOrder
     {
-        private readonly float depth;
+        private readonly float _depth;
         public int Order;
 
         public Made(float depth, int frame, int index) : base(new CABase())
         {
-            this.depth = depth;
+            this._depth = depth;
             (produceFrame, produceIndex) = (frame, index);
         }
 
         public void SetSortOrder(int order) => Order = order;
 
-        public float GetPositionZ() => depth;
+        public float GetPositionZ() => _depth;
     }
 }

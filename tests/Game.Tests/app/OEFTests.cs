@@ -2,17 +2,17 @@ namespace Game.Tests.app;
 
 public class OEFTests : GameTest
 {
-    private readonly List<string> heard = [];
+    private readonly List<string> _heard = [];
 
     private static OEF Frame => OEF.Instance;
 
-    private Action Say(string text) => () => heard.Add(text);
+    private Action Say(string text) => () => _heard.Add(text);
 
     private string Step()
     {
-        heard.Clear();
+        _heard.Clear();
         Frame.Update();
-        return string.Join(" ", heard);
+        return string.Join(" ", _heard);
     }
 
     [Fact]
@@ -38,7 +38,7 @@ public class OEFTests : GameTest
         object first = "first", second = "second", third = "third";
         Frame.Add(first, () =>
         {
-            heard.Add("first");
+            _heard.Add("first");
             Frame.Remove(first);
             Frame.Remove(second);
             Frame.Add(third, Say("third"));
@@ -82,7 +82,7 @@ public class OEFTests : GameTest
     {
         Frame.Add("a", () =>
         {
-            heard.Add("a");
+            _heard.Add("a");
             Frame.Clear();
         });
         Frame.Add("b", Say("b"));

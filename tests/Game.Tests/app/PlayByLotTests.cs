@@ -10,8 +10,8 @@ public class PlayByLotTests : StartedGameTest
 
     private static readonly Key[] Keys = [Key.Escape, Key.Return, Key.Tab];
 
-    private readonly List<string> deeds = [];
-    private bool isHeld;
+    private readonly List<string> _deeds = [];
+    private bool _isHeld;
 
     [Theory]
     [InlineData(1, "Travel('Main', 'Viaduct', 'Saltlamp')")]
@@ -32,11 +32,11 @@ public class PlayByLotTests : StartedGameTest
         {
             var things = Pressable();
             if (string.Join(' ', things.Keys) is var now && now != look)
-                (look, since, last) = (now, Clock.RealNow, deeds.Count);
+                (look, since, last) = (now, Clock.RealNow, _deeds.Count);
             var isStuck = Clock.RealNow > since + Patience;
             var failure = isStuck ? "There is no way out."
                 : Logged.Find(static line => line.StartsWith("Exception") || line.StartsWith("Error"));
-            Assert.True(failure is null, $"{failure}\n{CBus.Instance.currentScene}, {seconds - end + Clock.RealNow:0} s after {way}:\n{string.Join('\n', deeds.Take(isStuck ? last + 1 : deeds.Count).TakeLast(12))}");
+            Assert.True(failure is null, $"{failure}\n{CBus.Instance.currentScene}, {seconds - end + Clock.RealNow:0} s after {way}:\n{string.Join('\n', _deeds.Take(isStuck ? last + 1 : _deeds.Count).TakeLast(12))}");
             Act(things, lot);
         }
     }
@@ -62,13 +62,13 @@ public class PlayByLotTests : StartedGameTest
             deed += FormattableString.Invariant($" {name}@{place.x:0},{place.y:0}");
             Input.MovePointer(place.x, place.y);
             // A dragged object is released at the next place.
-            if (!isHeld)
+            if (!_isHeld)
                 Input.SetButton(0, true);
-            isHeld = !isHeld && lot.Next(6) == 0;
-            if (!isHeld)
+            _isHeld = !_isHeld && lot.Next(6) == 0;
+            if (!_isHeld)
                 Input.SetButton(0, false);
         }
-        deeds.Add(deed);
+        _deeds.Add(deed);
         var wait = lot.Next(3) == 0 ? 1.5 : lot.Next(2) * 0.3;
         do
         {

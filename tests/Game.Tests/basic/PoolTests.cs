@@ -8,7 +8,7 @@ public class PoolTests : GameTest
     private class Cup : IPoolElement
     {
         public long PoolEntityId { get; private set; } = -1;
-        public void SetPoolEntityId(long iId) => PoolEntityId = iId;
+        public void SetPoolEntityId(long id) => PoolEntityId = id;
         public void Clear() => PoolEntityId = -1;
     }
 

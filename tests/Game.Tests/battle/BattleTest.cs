@@ -6,7 +6,7 @@ public abstract class BattleTest : GameTest
     protected const int LevelId = 20100900;
     protected const int WaveId = 21100900;
 
-    private VerificationServerMain? server;
+    private VerificationServerMain? _server;
 
     protected BattleTest()
     {
@@ -15,7 +15,7 @@ public abstract class BattleTest : GameTest
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
     }
 
-    protected VerificationServerMain Server => server ??= new();
+    protected VerificationServerMain Server => _server ??= new();
 
     protected static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
 

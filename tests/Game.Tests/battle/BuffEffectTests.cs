@@ -5,16 +5,16 @@ public sealed class BuffEffectTests : CardTest
 {
     private const int FirstBuff = 10401000;
 
-    private readonly List<string> buffs = [];
+    private readonly List<string> _buffs = [];
 
-    private Unit foe = null!;
+    private Unit _foe = null!;
 
     private static BuffFactory Buffs => Partner.Factory<BuffFactory>();
 
     private int Write(string mod, string values = "")
     {
-        var id = FirstBuff + buffs.Count;
-        buffs.Add($"<item id='{id}' idCN='{id}'><mod>{mod}</mod><durationFrame>100</durationFrame>{values}</item>");
+        var id = FirstBuff + _buffs.Count;
+        _buffs.Add($"<item id='{id}' idCN='{id}'><mod>{mod}</mod><durationFrame>100</durationFrame>{values}</item>");
         return id;
     }
 
@@ -22,12 +22,12 @@ public sealed class BuffEffectTests : CardTest
     private void Fight()
     {
         BeginCards();
-        WriteConfig("BuffFactory", string.Concat(buffs));
+        WriteConfig("BuffFactory", string.Concat(_buffs));
         var data = Partner.Manager<DataManager>();
         data.loadSingleFactoryXML(nameof(BuffFactory), false, null);
         Buffs.SetData(data.GetFactoryData(nameof(BuffFactory)));
         Buffs.ClearCADicCache();
-        foe = Place(2, Enum_Unit.Side.Team2);
+        _foe = Place(2, Enum_Unit.Side.Team2);
     }
 
     /// <summary>Gives a buff with a unit as its sender.</summary>
@@ -48,13 +48,13 @@ public sealed class BuffEffectTests : CardTest
         string Points(int points) => $"<source>FixedValue</source><skillRateFactorSN>{points * One}</skillRateFactorSN>";
         var (small, large, hit) = (Write("护盾", Points(30)), Write("护盾", Points(50)), Blows(60));
         Fight();
-        Give(foe, small, foe);
-        Give(foe, large, foe);
-        var held = foe.CountShield(null);
-        Give(foe, hit, Owner);
-        Assert.Equal((0, held - 60 * One), (Lost(foe), foe.CountShield(null)));
-        Give(foe, hit, Owner);
-        Assert.Equal(60 - (held / One - 60), Lost(foe));
+        Give(_foe, small, _foe);
+        Give(_foe, large, _foe);
+        var held = _foe.CountShield(null);
+        Give(_foe, hit, Owner);
+        Assert.Equal((0, held - 60 * One), (Lost(_foe), _foe.CountShield(null)));
+        Give(_foe, hit, Owner);
+        Assert.Equal(60 - (held / One - 60), Lost(_foe));
     }
 
     [Fact]
@@ -65,10 +65,10 @@ public sealed class BuffEffectTests : CardTest
         var help = Write("承担伤害", "<takeDamagePercent_SN>6000</takeDamagePercent_SN>");
         Fight();
         var other = Place(3, Enum_Unit.Side.Team2);
-        Give(foe, share, foe);
+        Give(_foe, share, _foe);
         Give(other, share, other);
-        Give(foe, hit, Owner);
-        Assert.Equal((50, 50), (Lost(foe), Lost(other)));
+        Give(_foe, hit, Owner);
+        Assert.Equal((50, 50), (Lost(_foe), Lost(other)));
 
         var alone = Place(4, Enum_Unit.Side.Team2);
         Give(alone, help, other);
@@ -87,17 +87,17 @@ public sealed class BuffEffectTests : CardTest
         var once = Write("免疫伤害", "<isImmuneOnlyOne>True</isImmuneOnlyOne>");
         var (last, dodge) = (Write("免疫致命伤害"), Write("闪避"));
         Fight();
-        Give(foe, once, foe);
-        Give(foe, hit, Owner);
+        Give(_foe, once, _foe);
+        Give(_foe, hit, Owner);
         Step(1);
-        Give(foe, hit, Owner);
-        Assert.Equal(10, Lost(foe));
-        Give(foe, last, foe);
-        Give(foe, deadly, Owner);
-        Assert.True(foe.isAlive);
-        Give(foe, dodge, foe);
-        Give(foe, hit, Owner);
-        Assert.Equal(10, Lost(foe));
+        Give(_foe, hit, Owner);
+        Assert.Equal(10, Lost(_foe));
+        Give(_foe, last, _foe);
+        Give(_foe, deadly, Owner);
+        Assert.True(_foe.isAlive);
+        Give(_foe, dodge, _foe);
+        Give(_foe, hit, Owner);
+        Assert.Equal(10, Lost(_foe));
     }
 
     [Fact]
@@ -105,17 +105,17 @@ public sealed class BuffEffectTests : CardTest
     {
         var (stun, armour, unseen, tossed) = (Write("昏迷"), Write("霸体"), Write("隐形"), Write("击飞", "<speedYSN>5000</speedYSN>"));
         Fight();
-        Give(foe, stun, Owner);
-        Give(foe, unseen, foe);
-        Assert.Equal((true, true), (foe.IsStun(), foe.isInvisible));
+        Give(_foe, stun, Owner);
+        Give(_foe, unseen, _foe);
+        Assert.Equal((true, true), (_foe.IsStun(), _foe.isInvisible));
         Step(110);
-        Assert.Equal((false, false), (foe.IsStun(), foe.isInvisible));
-        Give(foe, armour, foe);
-        Give(foe, stun, Owner);
-        Assert.False(foe.IsStun());
-        Give(foe, tossed, Owner);
+        Assert.Equal((false, false), (_foe.IsStun(), _foe.isInvisible));
+        Give(_foe, armour, _foe);
+        Give(_foe, stun, Owner);
+        Assert.False(_foe.IsStun());
+        Give(_foe, tossed, Owner);
         Step(3);
-        Assert.True(foe.y_SN > 0);
+        Assert.True(_foe.y_SN > 0);
     }
 
     [Fact]
@@ -125,13 +125,13 @@ public sealed class BuffEffectTests : CardTest
         var area = $"<targetType>Enemy</targetType><radius_SN>{20 * One}</radius_SN><condition>All</condition><buffId>{hit}</buffId>";
         var (aura, search) = (Write("光环", area + "<intervalFrame>9</intervalFrame>"), Write("检索单位添加buff", area));
         Fight();
-        foe.SetCoordinate(Owner.x_SN + One, 0, 0, Enum_Unit.Direction.left);
-        foe.controller!.SetOrder(ControllerBase.Order.Stay, 0, 0);
+        _foe.SetCoordinate(Owner.x_SN + One, 0, 0, Enum_Unit.Direction.left);
+        _foe.controller!.SetOrder(ControllerBase.Order.Stay, 0, 0);
         Give(Owner, search, Owner);
-        Assert.Equal((5, 0), (Lost(foe), Lost(Owner)));
+        Assert.Equal((5, 0), (Lost(_foe), Lost(Owner)));
         Give(Owner, aura, Owner);
         Step(31);
-        Assert.Equal(20, Lost(foe));
+        Assert.Equal(20, Lost(_foe));
     }
 
     [Fact]
@@ -162,13 +162,13 @@ public sealed class BuffEffectTests : CardTest
         Fight();
         Give(Owner, half, Owner);
         Assert.Equal(250, Lost(Owner));
-        Give(Owner, end, foe);
+        Give(Owner, end, _foe);
         Assert.False(Owner.isAlive);
         Give(Team.roleList[1], back, Team.roleList[1]);
         Assert.True(Owner.isAlive);
         // Whether a unit or its side holds the buff, a member of that side returns.
         Step(1);
-        Give(Owner, end, foe);
+        Give(Owner, end, _foe);
         Give(Team, back, Team.roleList[1]);
         Assert.True(Owner.isAlive);
     }
@@ -180,10 +180,10 @@ public sealed class BuffEffectTests : CardTest
     {
         Fight();
         Owner.SetCoordinate(One, 0, 0, Enum_Unit.Direction.right);
-        foe.SetCoordinate(3 * One, 0, 0, Enum_Unit.Direction.left);
+        _foe.SetCoordinate(3 * One, 0, 0, Enum_Unit.Direction.left);
         var move = new BuffMove(new BuffMoveCA { id = 1, factory = Buffs, moveRef = place, offSetX_SN = 2 * One, offSetZ_SN = One });
         move.SetOwner(Owner);
-        move.OnStart(foe);
+        move.OnStart(_foe);
         Assert.Equal((x * One, One), (Owner.x_SN, Owner.z_SN));
     }
 

@@ -12,8 +12,8 @@ public sealed class BulletTests : UnitTest
     private const int Breath = 11200907;
     private const int Spark = 11200908;
 
-    private Unit owner = null!;
-    private Unit foe = null!;
+    private Unit _owner = null!;
+    private Unit _foe = null!;
 
     [Theory]
     [InlineData(5, 10)]
@@ -22,10 +22,10 @@ public sealed class BulletTests : UnitTest
     public void An_arrow_follows_its_target_and_hits_where_that_is(int x, int steps)
     {
         Prepare(x);
-        var hp = Hp(foe);
+        var hp = Hp(_foe);
         var arrow = Fire(Arrow);
         Assert.Equal(steps, StepsUntilOver(arrow));
-        Assert.True(Hp(foe) < hp);
+        Assert.True(Hp(_foe) < hp);
     }
 
     [Fact]
@@ -33,11 +33,11 @@ public sealed class BulletTests : UnitTest
     {
         Prepare(5);
         var arrow = Fire(Arrow);
-        foe.x_SN = 70000;
+        _foe.x_SN = 70000;
         Assert.Equal(14, StepsUntilOver(arrow));
         var (late, other) = (Fire(Arrow), Place(7, Enum_Unit.Side.Team2));
-        foe.Dead();
-        foe.Recycle();
+        _foe.Dead();
+        _foe.Recycle();
         StepsUntilOver(late);
         Assert.Equal(5000000, Hp(other));
     }
@@ -50,7 +50,7 @@ public sealed class BulletTests : UnitTest
     {
         Prepare(9, $"<item id='{Trail}' idCN='trail'><mod>拖尾特效专用</mod><frame_SN>{frame}</frame_SN></item>");
         Assert.Equal(steps, StepsUntilOver(Fire(Trail)));
-        Assert.Equal(5000000, Hp(foe));
+        Assert.Equal(5000000, Hp(_foe));
     }
 
     [Theory]
@@ -63,7 +63,7 @@ public sealed class BulletTests : UnitTest
         Step(3);
         Assert.Equal((Math.Sign(x), true), (Math.Sign(comet.x_SN), comet.y_SN > 8000));
         Assert.InRange(StepsUntilOver(comet), 8, 40);
-        Assert.True(Hp(foe) < 5000000);
+        Assert.True(Hp(_foe) < 5000000);
     }
 
     [Fact]
@@ -74,12 +74,12 @@ public sealed class BulletTests : UnitTest
         var wave = Fire(Wave);
         Step(10);
         Assert.Equal(50000, wave.x_SN);
-        var (one, two) = (5000000 - Hp(foe), 5000000 - Hp(second));
+        var (one, two) = (5000000 - Hp(_foe), 5000000 - Hp(second));
         Assert.True(one > 0 && one == two);
         Step(1);
         Assert.Equal((45000, Enum_Unit.Direction.left), (wave.x_SN, wave.direction));
         Assert.Equal(11, StepsUntilOver(wave));
-        Assert.Equal((one * 2, one * 2), (5000000 - Hp(foe), 5000000 - Hp(second)));
+        Assert.Equal((one * 2, one * 2), (5000000 - Hp(_foe), 5000000 - Hp(second)));
     }
 
     [Fact]
@@ -87,7 +87,7 @@ public sealed class BulletTests : UnitTest
     {
         var change = Buff("调整子弹", $"bForever=True bulletId={Wave} speedSkillParamSN=1000 durationSkillParamSN=50000");
         Prepare(2, $"<item id='{Wave}' idCN='wave'><mod>冲击波</mod><speedX_SN>5000</speedX_SN><durationFrame>10</durationFrame></item>");
-        owner.AddBuff(Partner.Factory<BuffFactory>().Produce(change, owner, owner.property.snapshot, null, owner, default, false, 0, -1)!);
+        _owner.AddBuff(Partner.Factory<BuffFactory>().Produce(change, _owner, _owner.property.snapshot, null, _owner, default, false, 0, -1)!);
         var wave = Fire(Wave);
         Step(15);
         Assert.Equal((90000, 1), (wave.x_SN, StepsUntilOver(wave)));
@@ -104,13 +104,13 @@ public sealed class BulletTests : UnitTest
         Step(5);
         Assert.Equal(id == Bomb, stone.y_SN > 10000);
         Step(4);
-        Assert.Equal(5000000, Hp(foe));
+        Assert.Equal(5000000, Hp(_foe));
         Step(1);
         Assert.Equal((50000, 0), (stone.x_SN, stone.y_SN));
-        var damage = 5000000 - Hp(foe);
+        var damage = 5000000 - Hp(_foe);
         Assert.True(damage > 0);
         Assert.Equal(11, StepsUntilOver(stone) + 1);
-        Assert.Equal((damage * 3, damage * 3, 5000000), (5000000 - Hp(foe), 5000000 - Hp(near), Hp(far)));
+        Assert.Equal((damage * 3, damage * 3, 5000000), (5000000 - Hp(_foe), 5000000 - Hp(near), Hp(far)));
     }
 
     [Fact]
@@ -118,21 +118,21 @@ public sealed class BulletTests : UnitTest
     {
         Prepare(5, $"<item id='{Ray}' idCN='ray'><mod>镭射</mod><totalFrame>12</totalFrame><hitFrameList><_item><hitFrame>10</hitFrame></_item><_item><hitFrame>3</hitFrame></_item><_item><hitFrame>3</hitFrame></_item></hitFrameList></item>");
         // Neither unit may act by itself.
-        Give(owner, "Freeze");
-        Give(foe, "Freeze");
+        Give(_owner, "Freeze");
+        Give(_foe, "Freeze");
         var ray = Fire(Ray);
         var hits = new List<int>();
         for (var step = 1; !ray.isRecycled; step++)
         {
-            var hp = Hp(foe);
+            var hp = Hp(_foe);
             Step(1);
-            if (Hp(foe) < hp)
+            if (Hp(_foe) < hp)
                 hits.Add(step);
         }
         Assert.Equal([4, 5, 11], hits);
         var next = Fire(Ray);
         Assert.Same(ray, next);
-        owner.ChangeAction(Enum_Unit.BaseAction.Move, true);
+        _owner.ChangeAction(Enum_Unit.BaseAction.Move, true);
         Assert.True(next.isRecycled);
     }
 
@@ -142,17 +142,17 @@ public sealed class BulletTests : UnitTest
         Prepare(5,
             $"<item id='{Breath}' idCN='breath'><mod>直线飞行</mod><speedX_SN>10000</speedX_SN><speedY_SN>0</speedY_SN><durationFrame>5</durationFrame></item>" +
             $"<item id='{Spark}' idCN='spark'><mod>UI动画</mod><duration>10</duration><delayFrame>2</delayFrame><xSpeedSetStart_SN>3000</xSpeedSetStart_SN></item>");
-        owner.direction = Enum_Unit.Direction.left;
+        _owner.direction = Enum_Unit.Direction.left;
         var breath = Fire(Breath);
         Step(5);
-        Assert.Equal((-50000, 5000000), (breath.x_SN, Hp(owner)));
+        Assert.Equal((-50000, 5000000), (breath.x_SN, Hp(_owner)));
         Step(1);
-        Assert.True(breath.isRecycled && Hp(owner) < 5000000);
-        var (hp, spark) = (Hp(owner), Fire(Spark));
+        Assert.True(breath.isRecycled && Hp(_owner) < 5000000);
+        var (hp, spark) = (Hp(_owner), Fire(Spark));
         Step(10);
-        Assert.Equal((50000, hp), (spark.x_SN, Hp(owner)));
+        Assert.Equal((50000, hp), (spark.x_SN, Hp(_owner)));
         Step(1);
-        Assert.True(Hp(owner) < hp && !spark.isRecycled);
+        Assert.True(Hp(_owner) < hp && !spark.isRecycled);
         Assert.Equal(2, StepsUntilOver(spark));
     }
 
@@ -180,20 +180,20 @@ public sealed class BulletTests : UnitTest
     {
         WriteConfig("BulletFactory", $"<item id='{Arrow}' idCN='arrow'><mod>追踪</mod><speedX_SN>5000</speedX_SN></item>" + bullets);
         BeginFight();
-        (owner, foe) = (Place(0), Place(foeX, Enum_Unit.Side.Team2));
+        (_owner, _foe) = (Place(0), Place(foeX, Enum_Unit.Side.Team2));
         // Only the bullets may act here.
-        (owner.ca.hitPointY_SN, foe.ca.hitPointY_SN) = (0, 0);
-        foreach (var unit in new[] { owner, foe })
+        (_owner.ca.hitPointY_SN, _foe.ca.hitPointY_SN) = (0, 0);
+        foreach (var unit in new[] { _owner, _foe })
             Give(unit, "Freeze").CurrentFrame = 9999;
     }
 
     private BulletBase Fire(int id)
     {
         var bullet = (BulletBase)Partner.Factory<BulletFactory>().Produce(id)!;
-        bullet.SetOwner(owner);
+        bullet.SetOwner(_owner);
         bullet.SetPositionSN(0, 0, 0);
-        bullet.SetSnapshot(owner.property.snapshot);
-        bullet.SetTarget(foe, foe.x_SN, foe.y_SN, foe.z_SN, owner.hitMask);
+        bullet.SetSnapshot(_owner.property.snapshot);
+        bullet.SetTarget(_foe, _foe.x_SN, _foe.y_SN, _foe.z_SN, _owner.hitMask);
         bullet.buffId = Hit;
         return bullet;
     }

@@ -10,8 +10,8 @@ public abstract class CardTest : UnitTest
     protected const int Leader = 12300903;
     protected const long One = 10000;
 
-    private readonly List<string> skills = [];
-    private readonly List<string> cards = [];
+    private readonly List<string> _skills = [];
+    private readonly List<string> _cards = [];
 
     protected override Replay.UnitInfo[] Fighters =>
         [.. new[] { First, Second }.Select(id => Replay.UnitInfo.Plain(id, 1, 0, 0) with { card1Num = -1, card2Num = -1, card3Num = -1 })];
@@ -27,20 +27,20 @@ public abstract class CardTest : UnitTest
     /// <summary>A skill, and a card of the same index that plays it.</summary>
     protected void Write(int skill, string card = "", string kind = "基础卡牌", string moreSkill = "")
     {
-        skills.Add($"<item id='{skill}' idCN='{skill}'><mod>主动技能</mod><cardID>{CardOf(skill)}</cardID>{moreSkill}</item>");
-        cards.Add($"<item id='{CardOf(skill)}' idCN='{skill}'><mod>{kind}</mod><color>Red</color>{card}</item>");
+        _skills.Add($"<item id='{skill}' idCN='{skill}'><mod>主动技能</mod><cardID>{CardOf(skill)}</cardID>{moreSkill}</item>");
+        _cards.Add($"<item id='{CardOf(skill)}' idCN='{skill}'><mod>{kind}</mod><color>Red</color>{card}</item>");
     }
 
     /// <summary>Begins a fight of the crew. The first member brings the given numbers of cards of two skills and leads with the third; the second member brings none.</summary>
     protected void BeginCards(int blows = 6, int tools = 0, string conditions = "", string more = "")
     {
-        if (!skills.Exists(skill => skill.Contains($"'{Blow}'")))
+        if (!_skills.Exists(skill => skill.Contains($"'{Blow}'")))
             Write(Blow, $"<actionId>{Skill}</actionId><cost_SN>20000</cost_SN><atkAreaType>Self</atkAreaType>");
-        if (!skills.Exists(skill => skill.Contains($"'{Tool}'")))
+        if (!_skills.Exists(skill => skill.Contains($"'{Tool}'")))
             Write(Tool);
         Write(Leader, moreSkill: conditions == "" ? "" : $"<leaderCardConditionList>{conditions}</leaderCardConditionList>");
-        WriteConfig("SkillFactory", string.Concat(skills) + more);
-        WriteConfig("CardFactory", string.Concat(cards));
+        WriteConfig("SkillFactory", string.Concat(_skills) + more);
+        WriteConfig("CardFactory", string.Concat(_cards));
         BeginFight(moreUnits: Member(First, $"<skillList>{Row(Blow, blows)}{Row(Tool, tools)}{Row(Leader, 0)}</skillList>") + Member(Second, ""));
         foreach (var role in Team.roleList)
             role.controller!.SetOrder(ControllerBase.Order.Null, 0, 0);

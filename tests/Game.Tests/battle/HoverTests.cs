@@ -8,10 +8,10 @@ public sealed class HoverTests : UnitTest
     private const int Turning = 13400901;
     private const int Carrier = 10000920;
 
-    private Unit owner = null!;
-    private Unit foe = null!;
+    private Unit _owner = null!;
+    private Unit _foe = null!;
 
-    private BulletControllerBase Ring => owner.bulletControllerList![0];
+    private BulletControllerBase Ring => _owner.bulletControllerList![0];
 
     [Theory]
     [InlineData(Enum_Unit.Direction.right, 0, 10000, -8660, -5000, 8660, -5000)]
@@ -19,9 +19,9 @@ public sealed class HoverTests : UnitTest
     public void Bullets_hover_on_a_ring_that_faces_with_its_unit(Enum_Unit.Direction direction, params int[] places)
     {
         Prepare(Still);
-        owner.direction = direction;
+        _owner.direction = direction;
         var motes = Enumerable.Range(0, 3).Select(_ => Call()).ToArray();
-        var found = motes.Select(mote => mote.GetPointSN()).SelectMany(place => new[] { (int)place.x_SN, (int)(place.z_SN - owner.z_SN) }).ToArray();
+        var found = motes.Select(mote => mote.GetPointSN()).SelectMany(place => new[] { (int)place.x_SN, (int)(place.z_SN - _owner.z_SN) }).ToArray();
         for (var index = 0; index < places.Length; index++)
             Assert.InRange(found[index], places[index] - 10, places[index] + 10);
     }
@@ -40,7 +40,7 @@ public sealed class HoverTests : UnitTest
         Assert.Equal([true, true, false], motes.Select(mote => mote.isRecycled));
         Assert.Equal(2, ShotsFired());
         // Bullets of a dead owner are removed without a shot.
-        owner.Dead();
+        _owner.Dead();
         Step(1);
         Assert.True(motes[2].isRecycled);
         Assert.Equal(0, ShotsFired());
@@ -61,7 +61,7 @@ public sealed class HoverTests : UnitTest
         Step(1);
         Assert.Equal((true, 1), (first.isRecycled, Ring.GetCurrentBullentCount()));
         Step(20);
-        Assert.True(Hp(foe) < 5000000);
+        Assert.True(Hp(_foe) < 5000000);
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public sealed class HoverTests : UnitTest
     {
         Prepare(Still);
         var (ring, mote) = (Ring, Call());
-        owner.Recycle();
+        _owner.Recycle();
         Step(1);
         Assert.Equal((true, true), (ring.isRecycled, mote.isRecycled));
         Assert.Null(ring.owner);
@@ -86,19 +86,19 @@ public sealed class HoverTests : UnitTest
         BeginFight($"<item id='{Carrier}' idCN='carrier'><mod>基础单位</mod><controllerId>10300900</controllerId><hp_SN>5000000</hp_SN><atk_SN>1000000</atk_SN><actionStandID>{Stand}</actionStandID><actionDeadID>{Die}</actionDeadID>" +
             $"<bulletControllerList><_item><controllerId>{ring}</controllerId></_item></bulletControllerList></item>",
             moreEvents: $"<item id='10500910' idCN='shoot'><mod>子弹事件</mod><bulletId>{Shot}</bulletId><targetType>CurrentTarget</targetType><buffId>{Hit}</buffId></item>");
-        (owner, foe) = (Place(0, id: Carrier), Place(8, Enum_Unit.Side.Team2));
-        foreach (var unit in new[] { owner, foe })
+        (_owner, _foe) = (Place(0, id: Carrier), Place(8, Enum_Unit.Side.Team2));
+        foreach (var unit in new[] { _owner, _foe })
             Give(unit, "Freeze").CurrentFrame = 9999;
-        owner.currentAction!.snapshot!.SetTarget(foe.x_SN, 0, 0, foe, [foe], owner.hitMask);
+        _owner.currentAction!.snapshot!.SetTarget(_foe.x_SN, 0, 0, _foe, [_foe], _owner.hitMask);
     }
 
     private BulletSuspend Call()
     {
         var mote = (BulletSuspend)Partner.Factory<BulletFactory>().Produce(Mote)!;
-        mote.SetOwner(owner);
+        mote.SetOwner(_owner);
         mote.SetPositionSN(0, 0, 0);
-        mote.SetSnapshot(owner.property.snapshot);
-        mote.SetTarget(null, 0, 0, 0, owner.hitMask);
+        mote.SetSnapshot(_owner.property.snapshot);
+        mote.SetTarget(null, 0, 0, 0, _owner.hitMask);
         return mote;
     }
 
@@ -108,9 +108,9 @@ public sealed class HoverTests : UnitTest
         var hits = 0;
         for (var step = 0; step < 30; step++)
         {
-            var hp = Hp(foe);
+            var hp = Hp(_foe);
             Step(1);
-            hits += Hp(foe) < hp ? 1 : 0;
+            hits += Hp(_foe) < hp ? 1 : 0;
         }
         return hits;
     }

@@ -5,15 +5,15 @@ public sealed class NumbersTests : BattleTest
 {
     private const long One = 10000;
 
-    private readonly SnapshotFactory factory;
-    private readonly Unit target;
+    private readonly SnapshotFactory _factory;
+    private readonly Unit _target;
 
     public NumbersTests()
     {
         WriteLevel(delays: [0]);
         Begin();
-        factory = Partner.Factory<SnapshotFactory>();
-        target = Partner.Manager<UnitManager>().CreateUnit(10000102, Enum_Unit.Side.Team2, 0, 0, 0, -1);
+        _factory = Partner.Factory<SnapshotFactory>();
+        _target = Partner.Manager<UnitManager>().CreateUnit(10000102, Enum_Unit.Side.Team2, 0, 0, 0, -1);
         Set("Def", 100 * One);
     }
 
@@ -57,7 +57,7 @@ public sealed class NumbersTests : BattleTest
         snapshot.AddAttributeBase(5000, "CriDamage", "Number");
         Set("GetDamageDownPhysic", 4000);
         Set(type == "Magic" ? "GetDamageDown" : "GetDamageDownMagic", 4000);
-        Assert.Equal(expected * One, Formula.CountDamageSN(type, 100 * One, One, isCrit, snapshot, target, 0, 1000 * One, true, isIgnored));
+        Assert.Equal(expected * One, Formula.CountDamageSN(type, 100 * One, One, isCrit, snapshot, _target, 0, 1000 * One, true, isIgnored));
     }
 
     [Fact]
@@ -71,24 +71,24 @@ public sealed class NumbersTests : BattleTest
     [Fact]
     public void Effects_start_from_numbers_of_either_side()
     {
-        var snapshot = factory.NewSnapshot();
+        var snapshot = _factory.NewSnapshot();
         snapshot.SetAttributeBase(80 * One, "Atk", "Number");
         Set("Atk", 30 * One);
-        snapshot.SetTarget(0, 0, 0, target, [target, target], 2);
+        snapshot.SetTarget(0, 0, 0, _target, [_target, _target], 2);
         Assert.Equal([40 * One, 30 * One, One, 5000, 0, 5000], new[] { "Atk", "TargetAtk", "TargetNum", "FixedValue", "LostHP", "TargetLevel" }
-            .Select(source => Formula.GetValueSNBySource(source, 5000, snapshot, false, target, null)));
+            .Select(source => Formula.GetValueSNBySource(source, 5000, snapshot, false, _target, null)));
     }
 
     [Fact]
     public void What_actions_share_lives_until_the_last_one_lets_go()
     {
-        var data = factory.NewActionData();
-        var first = factory.NewSnapshot();
+        var data = _factory.NewActionData();
+        var first = _factory.NewSnapshot();
         first.actionData = data;
         first.actionData = data;
         first.SetAttributeBase(30000, "A", "Number", true);
         first.SetAttributeBase(70000, "SpendCost", "Number");
-        var second = factory.NewSnapshot();
+        var second = _factory.NewSnapshot();
         second.Clone(first, true);
         first.Recycle();
         Assert.False(data.isRecycled);
@@ -98,7 +98,7 @@ public sealed class NumbersTests : BattleTest
         second.Recycle();
         Assert.True(data.isRecycled);
         OEF.Instance.Update();
-        Assert.Equal(0, factory.NewActionData().GetValueSN("SpendCost", false));
+        Assert.Equal(0, _factory.NewActionData().GetValueSN("SpendCost", false));
     }
 
     [Fact]
@@ -108,11 +108,11 @@ public sealed class NumbersTests : BattleTest
         source.SetAttributeBase(20000, "MakeDamageMultiplier", "Multiplier");
         source.AddAttributeBase(10000, "MakeDamageMultiplier", "Multiplier");
         source.AddAttributeBase(15000, "MakeDamageMultiplier", "Multiplier");
-        source.SetTarget(1, 2, 3, target, [target, target, target], 2);
+        source.SetTarget(1, 2, 3, _target, [_target, _target, _target], 2);
         source.createBulletIndex = 7;
         source.AddAdditionalBuffID(5, 6, 7);
         (source.isDot, source.isAdjustOnlyOne, source.isCrit) = (true, false, true);
-        var copy = factory.NewSnapshot();
+        var copy = _factory.NewSnapshot();
         copy.Clone(source, true);
         Assert.Equal((30000L, 3, false, true, true), (copy.GetValueSN("MakeDamageMultiplier", false), copy.targetList.Count, copy.isDot, copy.isAdjustOnlyOne, copy.isCrit));
         copy.RemoveAdditionalBuffID(5, 6, 7);
@@ -121,14 +121,14 @@ public sealed class NumbersTests : BattleTest
 
     private Snapshot OfUnit()
     {
-        target.property.handleSnapshot();
-        var snapshot = factory.NewSnapshot();
-        snapshot.Clone(target.property.snapshot, true);
+        _target.property.handleSnapshot();
+        var snapshot = _factory.NewSnapshot();
+        snapshot.Clone(_target.property.snapshot, true);
         return snapshot;
     }
 
-    private void Set(string attribute, long valueSN) => target.property.SetAttributeBase(valueSN, attribute, "Number");
+    private void Set(string attribute, long valueSN) => _target.property.SetAttributeBase(valueSN, attribute, "Number");
 
     private long Hit(string type, int atk, int block, bool isStraight, Snapshot? snapshot = null) =>
-        Formula.CountDamageSN(type, atk * One, One, false, snapshot ?? OfUnit(), target, block * One, 1000 * One, isStraight, false);
+        Formula.CountDamageSN(type, atk * One, One, false, snapshot ?? OfUnit(), _target, block * One, 1000 * One, isStraight, false);
 }

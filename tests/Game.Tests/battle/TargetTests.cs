@@ -2,14 +2,14 @@ namespace Game.Tests.battle;
 
 public sealed class TargetTests : UnitTest
 {
-    private readonly List<Unit> result = [];
+    private readonly List<Unit> _result = [];
 
     private string Choose(
         string condition, int count = 0, string attribute = "Atk", string number = "Number", long threshold = 0, string row = "", string place = "", Unit? owner = null,
         int buff = 0, string judge = "Greater", int level = 0, bool isRandom = false)
     {
-        Units.GetTargetList([.. Units.GetUnitList(2)], result, count, condition, attribute, number, threshold, null, buff, judge, level, 0, row, place, 0, owner, false, isRandom, "Or");
-        return string.Concat(result.Select(unit => unit.auto_id));
+        Units.GetTargetList([.. Units.GetUnitList(2)], _result, count, condition, attribute, number, threshold, null, buff, judge, level, 0, row, place, 0, owner, false, isRandom, "Or");
+        return string.Concat(_result.Select(unit => unit.auto_id));
     }
 
     private Unit[] PlaceFoes(params int[] places) => [.. places.Select((x, index) =>

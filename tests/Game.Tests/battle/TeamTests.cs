@@ -4,16 +4,16 @@ public sealed class TeamTests : BattleTest
 {
     private const long One = 10000;
 
-    private readonly List<long> told = [];
-    private readonly TeamData team;
+    private readonly List<long> _told = [];
+    private readonly TeamData _team;
 
     public TeamTests()
     {
         WriteLevel(delays: [0]);
         Begin();
-        Partner.Manager<EventManager>().AddListener<long>(Enum_Event.AdjustBattleCost, told.Add);
-        team = Battle.GetTeamData(1)!;
-        team.SetCostMax(12 * One);
+        Partner.Manager<EventManager>().AddListener<long>(Enum_Event.AdjustBattleCost, _told.Add);
+        _team = Battle.GetTeamData(1)!;
+        _team.SetCostMax(12 * One);
     }
 
     [Theory]
@@ -23,13 +23,13 @@ public sealed class TeamTests : BattleTest
     [InlineData(0, 1, 0)]
     public void First_energy_comes_one_by_one(int start, int interval, int last)
     {
-        team.property.SetAttributeBase(start * One, "StartCost", "Number");
-        team.AddStartCost();
+        _team.property.SetAttributeBase(start * One, "StartCost", "Number");
+        _team.AddStartCost();
         var energy = new List<long>();
         for (var frame = 0; frame < 200; frame++)
         {
-            team.Update(0);
-            energy.Add(team.Cost_SN / One);
+            _team.Update(0);
+            energy.Add(_team.Cost_SN / One);
         }
         Assert.Equal((Math.Min(1, start), last), (energy[0], energy[^1]));
         if (start > 1)
@@ -41,14 +41,14 @@ public sealed class TeamTests : BattleTest
     {
         const int stoker = 77;
         var role = (Player)Partner.Manager<UnitManager>().CreateUnit(10000001, Enum_Unit.Side.Team1, 0, 0, 0, -1);
-        team.AddRole(role);
+        _team.AddRole(role);
         role.ca.classifyTagList = [new() { tagId = new() { id = stoker } }];
         var fallen = new List<int>();
         Partner.Manager<EventManager>().AddListener<int>(Enum_Event.JobKilled, fallen.Add);
-        Assert.Equal((true, false), (team.CheckJob(stoker, false), team.CheckJob(stoker + 1, true)));
+        Assert.Equal((true, false), (_team.CheckJob(stoker, false), _team.CheckJob(stoker + 1, true)));
         role.Dead();
         role.Dead();
-        Assert.Equal((false, true), (team.CheckJob(stoker, false), team.CheckJob(stoker, true)));
+        Assert.Equal((false, true), (_team.CheckJob(stoker, false), _team.CheckJob(stoker, true)));
         Assert.Equal([stoker], fallen);
     }
 
@@ -56,51 +56,51 @@ public sealed class TeamTests : BattleTest
     public void Energy_is_told_and_counted_in_whole_units()
     {
         for (var gain = 0; gain < 5; gain++)
-            team.AddCost(4000, false, false);
-        Assert.Equal([12000, 20000], told);
-        team.AddCost(-5 * One, false, false);
-        var result = team.battleData!.battleResult;
-        Assert.Equal((0L, 2, 5, 3), (team.Cost_SN, result.energy_get, result.energy_cost, told.Count));
+            _team.AddCost(4000, false, false);
+        Assert.Equal([12000, 20000], _told);
+        _team.AddCost(-5 * One, false, false);
+        var result = _team.battleData!.battleResult;
+        Assert.Equal((0L, 2, 5, 3), (_team.Cost_SN, result.energy_get, result.energy_cost, _told.Count));
     }
 
     [Fact]
     public void Energy_may_go_beyond_its_maximum_only_when_told_to()
     {
-        team.AddCost(10 * One, false, false);
-        team.AddCost(5 * One, true, false);
-        team.AddCost(One, false, false);
-        Assert.Equal(15 * One, team.Cost_SN);
-        team.AddCost(-4 * One, false, false);
-        team.AddCost(5 * One, false, false);
-        Assert.Equal(12 * One, team.Cost_SN);
+        _team.AddCost(10 * One, false, false);
+        _team.AddCost(5 * One, true, false);
+        _team.AddCost(One, false, false);
+        Assert.Equal(15 * One, _team.Cost_SN);
+        _team.AddCost(-4 * One, false, false);
+        _team.AddCost(5 * One, false, false);
+        Assert.Equal(12 * One, _team.Cost_SN);
     }
 
     [Fact]
     public void The_discard_button_takes_its_time_and_stored_battles_never_ask()
     {
-        team.property.SetAttributeBase(100 * One, "DiscardBtnCooldown", "Number");
-        team.AddDiscardInterval(-5000);
-        Assert.Equal(1, team.GetDiscardCardPercent());
-        team.AddOperation(-1, 0, true, -1);
-        team.Update(0);
+        _team.property.SetAttributeBase(100 * One, "DiscardBtnCooldown", "Number");
+        _team.AddDiscardInterval(-5000);
+        Assert.Equal(1, _team.GetDiscardCardPercent());
+        _team.AddOperation(-1, 0, true, -1);
+        _team.Update(0);
         Assert.Empty(Replays.replay.operationLogList);
-        team.AddDiscardInterval(5000);
-        Assert.Equal(0, team.GetDiscardCardPercent());
-        team.AddOperation(-1, 0, true, -1);
-        team.Update(0);
-        Assert.Equal((1, 1f), (Assert.Single(Replays.replay.operationLogList).isRefreshCard ? 1 : 0, team.GetDiscardCardPercent()));
+        _team.AddDiscardInterval(5000);
+        Assert.Equal(0, _team.GetDiscardCardPercent());
+        _team.AddOperation(-1, 0, true, -1);
+        _team.Update(0);
+        Assert.Equal((1, 1f), (Assert.Single(Replays.replay.operationLogList).isRefreshCard ? 1 : 0, _team.GetDiscardCardPercent()));
     }
 
     [Fact]
     public void What_is_for_a_later_frame_holds_up_what_comes_after_it()
     {
-        team.BeFullOfDiscardInterval();
+        _team.BeFullOfDiscardInterval();
         StepTo(BattleControlManager.State.Fight);
-        team.AddOperation(-1, 0, false, 3);
-        team.AddOperation(-1, 0, false, 4);
-        team.Update(Battle.GetBattleFrame() - 1);
+        _team.AddOperation(-1, 0, false, 3);
+        _team.AddOperation(-1, 0, false, 4);
+        _team.Update(Battle.GetBattleFrame() - 1);
         Assert.Empty(Replays.replay.operationLogList);
-        team.Update(Battle.GetBattleFrame());
+        _team.Update(Battle.GetBattleFrame());
         Assert.Equal([3, 4], Replays.replay.operationLogList.Select(log => log.getTeamCardIndex));
     }
 

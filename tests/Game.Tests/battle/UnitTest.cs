@@ -14,7 +14,7 @@ public abstract class UnitTest : BattleTest
     protected const int Hit = 10400900;
     protected const int Lasting = 10400901;
 
-    private readonly List<string> buffs = [];
+    private readonly List<string> _buffs = [];
 
     protected static UnitManager Units => Partner.Manager<UnitManager>();
 
@@ -28,7 +28,7 @@ public abstract class UnitTest : BattleTest
         WriteConfig("BuffFactory",
             $"<item id='{Hit}' idCN='hit'><mod>伤害</mod><type>Real</type><source>Atk</source></item>" +
             $"<item id='{Lasting}' idCN='lasting'><mod>持续效果</mod><durationFrame>100</durationFrame><level>2</level><levelMax>3</levelMax></item>" +
-            string.Concat(buffs) + moreBuffs);
+            string.Concat(_buffs) + moreBuffs);
         Begin();
         StepTo(BattleControlManager.State.Fight);
     }
@@ -36,8 +36,8 @@ public abstract class UnitTest : BattleTest
     /// <summary>Writes the record of a buff for the fight: its properties as "name=value", and lists as <see cref="Rows"/>.</summary>
     protected int Buff(string kind, string values = "", params string[] lists)
     {
-        var id = Lasting + 1 + buffs.Count;
-        buffs.Add($"<item id='{id}' idCN='{id}'><mod>{kind}</mod>{Elements(values)}{string.Concat(lists)}</item>");
+        var id = Lasting + 1 + _buffs.Count;
+        _buffs.Add($"<item id='{id}' idCN='{id}'><mod>{kind}</mod>{Elements(values)}{string.Concat(lists)}</item>");
         return id;
     }
 

@@ -10,8 +10,8 @@ public sealed class WeatherTests : BattleTest
     private const int Wet = 70000904;
     private const int Used = 70000905;
 
-    private readonly List<string> heard = [];
-    private readonly WeatherManager weather;
+    private readonly List<string> _heard = [];
+    private readonly WeatherManager _weather;
 
     public WeatherTests()
     {
@@ -25,44 +25,44 @@ public sealed class WeatherTests : BattleTest
             + $"<item id='{Used}' idCN='used'><mod>天气抗性</mod><bForever>True</bForever><weatherId>{Drizzle}</weatherId></item>");
         Begin();
         StepTo(BattleControlManager.State.Fight);
-        weather = Partner.Manager<WeatherManager>();
+        _weather = Partner.Manager<WeatherManager>();
         var events = Partner.Manager<EventManager>();
-        events.AddListener(Enum_Event.WeatherChange, () => heard.Add("change"));
-        events.AddListener<int, bool>(Enum_Event.OnEnvTrigger, (id, isThere) => heard.Add($"{id - Pool} {isThere}"));
+        events.AddListener(Enum_Event.WeatherChange, () => _heard.Add("change"));
+        events.AddListener<int, bool>(Enum_Event.OnEnvTrigger, (id, isThere) => _heard.Add($"{id - Pool} {isThere}"));
     }
 
     [Fact]
     public void An_imposed_weather_gives_way_to_the_usual_one()
     {
-        weather.CreateWeather(Mist, 5, true);
-        weather.SetDefaultWeather(Mist, 5);
-        weather.ChangeWeather(Gale, 3, 4);
+        _weather.CreateWeather(Mist, 5, true);
+        _weather.SetDefaultWeather(Mist, 5);
+        _weather.ChangeWeather(Gale, 3, 4);
         Step(4);
-        Assert.Equal((Gale, false), (weather.GetCurWeatherId(), weather.defaultWeatherRunning));
-        weather.ChangeWeather(Gale, 1, 2);
-        Assert.Equal(["change"], heard);
+        Assert.Equal((Gale, false), (_weather.GetCurWeatherId(), _weather.defaultWeatherRunning));
+        _weather.ChangeWeather(Gale, 1, 2);
+        Assert.Equal(["change"], _heard);
         Step(3);
-        Assert.Equal((Mist, true, 2), (weather.GetCurWeatherId(), weather.defaultWeatherRunning, heard.Count));
+        Assert.Equal((Mist, true, 2), (_weather.GetCurWeatherId(), _weather.defaultWeatherRunning, _heard.Count));
     }
 
     [Fact]
     public void The_next_battle_has_none_of_the_last_ones_weather()
     {
-        weather.CreateWeather(Drizzle, 5, true);
-        weather.ChangeSecondWeather(Haze, 1, 900);
+        _weather.CreateWeather(Drizzle, 5, true);
+        _weather.ChangeSecondWeather(Haze, 1, 900);
         CBus.Instance.Clear();
         Begin();
-        Assert.Equal((-1, -1, true), (weather.GetCurWeatherId(), weather.GetCurSecondWeatherId(), weather.defaultSecondWeatherRunning));
+        Assert.Equal((-1, -1, true), (_weather.GetCurWeatherId(), _weather.GetCurSecondWeatherId(), _weather.defaultSecondWeatherRunning));
     }
 
     [Fact]
     public void A_second_weather_has_a_place_of_its_own()
     {
-        weather.CreateWeather(Mist, 5, true);
-        weather.ChangeSecondWeather(Haze, 1, 0);
-        Assert.Equal((Mist, Haze), (weather.GetCurWeatherId(), weather.GetCurSecondWeatherId()));
+        _weather.CreateWeather(Mist, 5, true);
+        _weather.ChangeSecondWeather(Haze, 1, 0);
+        Assert.Equal((Mist, Haze), (_weather.GetCurWeatherId(), _weather.GetCurSecondWeatherId()));
         Step(1);
-        Assert.Equal((Mist, -1), (weather.GetCurWeatherId(), weather.GetCurSecondWeatherId()));
+        Assert.Equal((Mist, -1), (_weather.GetCurWeatherId(), _weather.GetCurSecondWeatherId()));
     }
 
     [Fact]
@@ -70,20 +70,20 @@ public sealed class WeatherTests : BattleTest
     {
         var first = Spill(3);
         Spill(90);
-        Assert.Equal(2, weather.GetEnvCountByID(Pool));
+        Assert.Equal(2, _weather.GetEnvCountByID(Pool));
         Step(4);
-        Assert.Equal(2, weather.envList.Count);
+        Assert.Equal(2, _weather.envList.Count);
         Step(1);
-        Assert.Equal((1, true), (weather.envList.Count, first.isRecycled));
-        weather.envList[0].intervalIndex = 4;
-        weather.envList[0].durationIndex = 40;
-        weather.UpdateEnvAtOnce(Pool, 10);
-        Assert.Equal((100, 10), (weather.envList[0].durationIndex, weather.envList[0].intervalAtOnce));
+        Assert.Equal((1, true), (_weather.envList.Count, first.isRecycled));
+        _weather.envList[0].intervalIndex = 4;
+        _weather.envList[0].durationIndex = 40;
+        _weather.UpdateEnvAtOnce(Pool, 10);
+        Assert.Equal((100, 10), (_weather.envList[0].durationIndex, _weather.envList[0].intervalAtOnce));
         Battle.ChangeState(BattleControlManager.State.FightEnd);
-        Assert.Equal(0, weather.GetEnvCountByID(Pool));
+        Assert.Equal(0, _weather.GetEnvCountByID(Pool));
         StepTo(BattleControlManager.State.Fight);
-        Assert.Empty(weather.envList);
-        Assert.Equal(["0 True", "0 True", "0 False", "0 False"], heard);
+        Assert.Empty(_weather.envList);
+        Assert.Equal(["0 True", "0 True", "0 False", "0 False"], _heard);
     }
 
     [Fact]
@@ -91,7 +91,7 @@ public sealed class WeatherTests : BattleTest
     {
         var units = new[] { Enum_Unit.Side.Team1, Enum_Unit.Side.Team2 }.Select(side => Partner.Manager<UnitManager>().CreateUnit(10000102, side, 0, 0, 0, -1)).ToArray();
         units[0].AddBuff(Partner.Factory<BuffFactory>().Produce(Used, units[0], units[0].property.snapshot, null, units[0], default, false, 1, -1)!);
-        weather.CreateWeather(Drizzle, 5, true);
+        _weather.CreateWeather(Drizzle, 5, true);
         Step(3);
         Assert.Equal([0, 1], units.Select(unit => unit.buffSystem.GetBuffLevel(Wet)));
     }

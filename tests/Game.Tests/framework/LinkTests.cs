@@ -2,12 +2,12 @@ namespace Game.Tests.framework;
 
 public class LinkTests
 {
-    private readonly LinkHead<string> list = new();
+    private readonly LinkHead<string> _list = new();
 
     private string Items()
     {
         var items = "";
-        for (var node = list.first; node is not null; node = node.next)
+        for (var node = _list.first; node is not null; node = node.next)
             items += node.item;
         return items;
     }
@@ -20,18 +20,18 @@ public class LinkTests
     public void A_node_is_put_where_it_shall_be(int index, string expected)
     {
         foreach (var item in "abcd")
-            list.AddLast(item.ToString());
-        list.AddByIndex("x", null, index);
-        Assert.Equal((expected, 5), (Items(), list.count));
+            _list.AddLast(item.ToString());
+        _list.AddByIndex("x", null, index);
+        Assert.Equal((expected, 5), (Items(), _list.count));
     }
 
     [Fact]
     public void A_destroyed_node_runs_its_action_before_it_is_pooled()
     {
-        var node = list.AddLast("a", () => list.AddLast("b"));
+        var node = _list.AddLast("a", () => _list.AddLast("b"));
         node.Remove(true, true);
         Assert.Equal("b", Items());
-        Assert.Same(node, list.AddLast("c"));
+        Assert.Same(node, _list.AddLast("c"));
         Assert.Equal(("bc", false), (Items(), node.isReadyToDestroy));
     }
 
@@ -39,20 +39,20 @@ public class LinkTests
     public void Clearing_runs_every_action_once_first_one_first()
     {
         var heard = "";
-        list.AddLast("a", () => heard += "a");
-        list.AddLast("b", () => heard += "b").Remove(false, true);
-        list.AddLast("c", () => heard += "c");
-        list.Clear();
-        Assert.Equal(("ac", 0, null), (heard, list.count, list.RemoveFirst(true)));
+        _list.AddLast("a", () => heard += "a");
+        _list.AddLast("b", () => heard += "b").Remove(false, true);
+        _list.AddLast("c", () => heard += "c");
+        _list.Clear();
+        Assert.Equal(("ac", 0, null), (heard, _list.count, _list.RemoveFirst(true)));
     }
 
     [Fact]
     public void Everything_before_or_after_a_node_can_go()
     {
-        var nodes = "abcde".Select(item => list.AddLast(item.ToString())).ToArray();
+        var nodes = "abcde".Select(item => _list.AddLast(item.ToString())).ToArray();
         nodes[1].RemoveAllNodesBefore();
         nodes[3].RemoveAllNodesAfter();
-        Assert.Equal(("bcd", 3), (Items(), list.count));
+        Assert.Equal(("bcd", 3), (Items(), _list.count));
     }
 
     [Fact]

@@ -6,9 +6,9 @@ public sealed class ProductTests : GameTest
     private const int Glass = 80100002;
     private const int Oil = 80100003;
 
-    private readonly LampFactory factory = new(each: 5, total: 100);
+    private readonly LampFactory _factory = new(each: 5, total: 100);
 
-    public ProductTests() => Use(factory);
+    public ProductTests() => Use(_factory);
 
     private static void Use(LampFactory factory)
     {
@@ -21,20 +21,20 @@ public sealed class ProductTests : GameTest
     [Fact]
     public void A_recycled_product_comes_back_after_the_step()
     {
-        var lamp = Make(factory, Wick);
+        var lamp = Make(_factory, Wick);
         var steps = 0;
         OEF.Instance.Add(lamp, () => steps++);
         OEF.Instance.Update();
         lamp.Recycle();
         lamp.Recycle();
         Assert.NotNull(lamp.node);
-        var other = Make(factory, Wick);
+        var other = Make(_factory, Wick);
         Assert.NotSame(lamp, other);
         OEF.Instance.Update();
         Assert.Null(lamp.node);
-        Assert.Same(lamp, Make(factory, Wick));
+        Assert.Same(lamp, Make(_factory, Wick));
         Assert.Equal((1, 2, 1, false), (steps, lamp.Uses, lamp.Releases, lamp.isRecycled));
-        Assert.NotSame(lamp, Make(factory, Glass));
+        Assert.NotSame(lamp, Make(_factory, Glass));
     }
 
     [Fact]
@@ -42,9 +42,9 @@ public sealed class ProductTests : GameTest
     {
         OEF.Instance.currentFrame = 12;
         CBus.Instance.produceIndex = 6;
-        Assert.Equal(["80100001126", "80100002127"], [Make(factory, Wick).uniqueId, Make(factory, Glass).uniqueId]);
+        Assert.Equal(["80100001126", "80100002127"], [Make(_factory, Wick).uniqueId, Make(_factory, Glass).uniqueId]);
         OEF.Instance.Update();
-        Assert.Equal("80100001130", Make(factory, Wick).uniqueId);
+        Assert.Equal("80100001130", Make(_factory, Wick).uniqueId);
     }
 
     [Fact]
@@ -66,41 +66,41 @@ public sealed class ProductTests : GameTest
     [Fact]
     public void A_scene_change_takes_every_product_back_also_those_that_others_take_with_them()
     {
-        var lamps = new[] { Wick, Glass, Oil }.Select(id => Make(factory, id)).ToArray();
+        var lamps = new[] { Wick, Glass, Oil }.Select(id => Make(_factory, id)).ToArray();
         lamps[2].Holds = lamps[1];
         lamps[0].Recycle();
         CBus.Instance.Clear();
         OEF.Instance.RecycleProducts();
         Assert.All(lamps, lamp => Assert.Equal((1, true), (lamp.Releases, lamp.IsGone)));
-        Assert.NotSame(lamps[0], Make(factory, Wick));
+        Assert.NotSame(lamps[0], Make(_factory, Wick));
         CBus.Instance.InitParams();
-        var kept = Make(factory, Oil);
+        var kept = Make(_factory, Oil);
         kept.Recycle();
         OEF.Instance.Update();
-        Assert.Same(kept, Make(factory, Oil));
+        Assert.Same(kept, Make(_factory, Oil));
     }
 
     [Fact]
     public void What_somebody_holds_across_a_scene_change_ends_when_it_is_let_go()
     {
-        var held = Make(factory, Wick);
+        var held = Make(_factory, Wick);
         held.isRecycled = true;
         CBus.Instance.Clear();
         CBus.Instance.InitParams();
         held.RecycleForOEF();
         Assert.True(held.IsGone);
-        Assert.NotSame(held, Make(factory, Wick));
+        Assert.NotSame(held, Make(_factory, Wick));
     }
 
     [Fact]
     public void Products_recycled_by_the_recycling_wait_for_the_next_step()
     {
-        var (outer, inner) = (Make(factory, Wick), Make(factory, Glass));
+        var (outer, inner) = (Make(_factory, Wick), Make(_factory, Glass));
         outer.Ending = inner.Recycle;
-        factory.ClearMemoryPool();
+        _factory.ClearMemoryPool();
         outer.Recycle();
-        CBus.Instance.RegFactory(nameof(LampFactory), factory, Enum_System.OperationType.Clear);
-        factory.Closed = true;
+        CBus.Instance.RegFactory(nameof(LampFactory), _factory, Enum_System.OperationType.Clear);
+        _factory.Closed = true;
         OEF.Instance.Update();
         Assert.Equal((true, false), (outer.IsGone, inner.node is null));
         OEF.Instance.Update();
@@ -110,7 +110,7 @@ public sealed class ProductTests : GameTest
     [Fact]
     public void What_cannot_be_made_is_named()
     {
-        Assert.ThrowsAny<Exception>(() => factory.Produce(80100009));
+        Assert.ThrowsAny<Exception>(() => _factory.Produce(80100009));
         Assert.Contains(Logged, line => line.Contains("80100009") && line.Contains("当前错误工厂:灯"));
     }
 

@@ -7,31 +7,31 @@ namespace Game.Tests.home;
 /// <summary>Behaviours run as their files say: in which order, and what stops them.</summary>
 public class BehaviorTreeTests : GameTest, IBuiltInResources
 {
-    private static int files;
+    private static int _files;
 
-    private readonly IBuiltInResources? shipped = UtilsSAssets.BuiltInResources;
-    private readonly string file = $"behaviours{files++}";
-    private readonly BehaviorTree tree;
-    private string text = "";
+    private readonly IBuiltInResources? _shipped = UtilsSAssets.BuiltInResources;
+    private readonly string _file = $"behaviours{_files++}";
+    private readonly BehaviorTree _tree;
+    private string _text = "";
 
     public BehaviorTreeTests()
     {
         CBus.Instance.RegManager(nameof(PoolManager), new PoolManager(), Enum_System.OperationType.Clear);
-        tree = new SceneObject("Somebody").Add<BehaviorTree>();
+        _tree = new SceneObject("Somebody").Add<BehaviorTree>();
         UtilsSAssets.BuiltInResources = this;
     }
 
-    private IEnumerable<string> Said => Logged.Where(line => line.Contains($":{file}:")).Select(line => line[^1..]);
+    private IEnumerable<string> Said => Logged.Where(line => line.Contains($":{_file}:")).Select(line => line[^1..]);
 
     public override void Dispose()
     {
-        UtilsSAssets.BuiltInResources = shipped;
+        UtilsSAssets.BuiltInResources = _shipped;
         base.Dispose();
     }
 
-    public TAsset? Load<TAsset>(string iPath) where TAsset : class => null;
+    public TAsset? Load<TAsset>(string path) where TAsset : class => null;
 
-    public string? LoadText(string iPath) => iPath == $"ai/{file}" ? text : null;
+    public string? LoadText(string path) => path == $"ai/{_file}" ? _text : null;
 
     public static TheoryData<string, NodeCA, string, enNodeState> Orders => new()
     {
@@ -48,8 +48,8 @@ public class BehaviorTreeTests : GameTest, IBuiltInResources
     public void Children_run_in_their_order(string rule, NodeCA root, string said, enNodeState result)
     {
         Play(root);
-        tree.CallUpdate();
-        Assert.Equal((said, result), (string.Concat(Said), tree.Root!.State));
+        _tree.CallUpdate();
+        Assert.Equal((said, result), (string.Concat(Said), _tree.Root!.State));
         Assert.DoesNotContain(Logged, line => line.StartsWith("Error"));
         _ = rule;
     }
@@ -60,18 +60,18 @@ public class BehaviorTreeTests : GameTest, IBuiltInResources
         var isCalm = new CompareIntCA { interrupt = enInterrupt.failInterrtupt };
         isCalm.v1 = new Value<int>(0, enValueRegion.tree) { name = "noise" };
         Play(Of<SelectorCA>(Of<SequenceCA>(isCalm, Say("a"), new WaitCA { waitTime = new(1000, enValueRegion.constant) }), Say("b")), "noise");
-        tree.CallUpdate();
-        tree.CallUpdate();
+        _tree.CallUpdate();
+        _tree.CallUpdate();
         Assert.Equal("a", string.Concat(Said));
 
-        tree.GetValue<int>("noise")!.ShareVal = 1;
-        tree.CallUpdate();
+        _tree.GetValue<int>("noise")!.ShareVal = 1;
+        _tree.CallUpdate();
         Assert.Equal("ab", string.Concat(Said));
 
         // After a restart with a reset, the value is the declared one.
-        tree.Pause();
-        tree.RePlay(true);
-        Assert.Equal(0, tree.GetValue<int>("noise")!.ShareVal);
+        _tree.Pause();
+        _tree.RePlay(true);
+        Assert.Equal(0, _tree.GetValue<int>("noise")!.ShareVal);
     }
 
     [Fact]
@@ -82,22 +82,22 @@ public class BehaviorTreeTests : GameTest, IBuiltInResources
         var counted = Of<RunningCounterCA>(new WaitCA());
         counted.counter.name = "busy";
         Play(Of<SelectorCA>(Of<SequenceCA>(isCalm, Of<ParallelCA>(counted, Say("a"))), new WaitCA()), "noise", "busy");
-        tree.CallUpdate();
-        tree.CallUpdate();
-        Assert.Equal(("a", 1), (string.Concat(Said), tree.GetValue<int>("busy")!.ShareVal));
+        _tree.CallUpdate();
+        _tree.CallUpdate();
+        Assert.Equal(("a", 1), (string.Concat(Said), _tree.GetValue<int>("busy")!.ShareVal));
 
-        tree.GetValue<int>("noise")!.ShareVal = 1;
-        tree.CallUpdate();
-        Assert.Equal(0, tree.GetValue<int>("busy")!.ShareVal);
+        _tree.GetValue<int>("noise")!.ShareVal = 1;
+        _tree.CallUpdate();
+        Assert.Equal(0, _tree.GetValue<int>("busy")!.ShareVal);
     }
 
     [Fact]
     public void A_behaviour_that_never_rests_leaves_time_for_others()
     {
         Play(Repeat(-1, new SuccessCA()));
-        tree.CallUpdate();
-        tree.CallUpdate();
-        Assert.True(tree.IsPlaying);
+        _tree.CallUpdate();
+        _tree.CallUpdate();
+        Assert.True(_tree.IsPlaying);
     }
 
     [Fact]
@@ -129,7 +129,7 @@ public class BehaviorTreeTests : GameTest, IBuiltInResources
     {
         var behaviour = new BehaviorTreeCfg { name = "day", root = root };
         behaviour.valueMgrCfg.m_value = [.. numbers.Select(name => new Value<int>(0, enValueRegion.constant) { name = name })];
-        text = JsonMapper.ToJson(new BehaviorTreeFileCfg { trees = [behaviour] });
-        tree.Play($"{file}:day");
+        _text = JsonMapper.ToJson(new BehaviorTreeFileCfg { trees = [behaviour] });
+        _tree.Play($"{_file}:day");
     }
 }

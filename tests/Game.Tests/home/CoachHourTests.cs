@@ -15,9 +15,9 @@ public class CoachHourTests : StartedGameTest
     /// <summary>Longer than any activity keeps a person in one place.</summary>
     private const int TooLong = 150;
 
-    private readonly Dictionary<(HomeCharacter, HomeCharacter), int> together = [];
-    private readonly Dictionary<HomeCharacter, (TileVO? Tile, int Seconds)> places = [];
-    private readonly List<string> troubles = [];
+    private readonly Dictionary<(HomeCharacter, HomeCharacter), int> _together = [];
+    private readonly Dictionary<HomeCharacter, (TileVO? Tile, int Seconds)> _places = [];
+    private readonly List<string> _troubles = [];
 
     private static HomeManager Rooms => Manager<HomeManager>();
 
@@ -40,7 +40,7 @@ public class CoachHourTests : StartedGameTest
             GameLoop.RunFor(1);
             Watch(second);
         }
-        Assert.True(troubles.Count == 0, string.Join('\n', troubles));
+        Assert.True(_troubles.Count == 0, string.Join('\n', _troubles));
         AssertNothingFailed();
     }
 
@@ -79,16 +79,16 @@ public class CoachHourTests : StartedGameTest
         var all = People.Everybody.Where(static one => one is not HomePet && one.view is { Active: true }).ToArray();
         foreach (var one in all)
         {
-            var (tile, seconds) = places.GetValueOrDefault(one);
+            var (tile, seconds) = _places.GetValueOrDefault(one);
             seconds = tile == one.curTile ? seconds + 1 : 0;
-            places[one] = (one.curTile, seconds);
+            _places[one] = (one.curTile, seconds);
             if (seconds == TooLong)
-                troubles.Add($"{second}: {Tell(one)} is stuck");
+                _troubles.Add($"{second}: {Tell(one)} is stuck");
             foreach (var other in all)
                 if (other.id < one.id || other == one || !AreInEachOther(one, other))
-                    together.Remove((one, other));
-                else if (++System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrAddDefault(together, (one, other), out _) == Sentence)
-                    troubles.Add($"{second}: {Tell(one)} is in {Tell(other)}");
+                    _together.Remove((one, other));
+                else if (++System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrAddDefault(_together, (one, other), out _) == Sentence)
+                    _troubles.Add($"{second}: {Tell(one)} is in {Tell(other)}");
         }
     }
 

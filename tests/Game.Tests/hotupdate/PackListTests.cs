@@ -8,7 +8,7 @@ public sealed class PackListTests : GameTest
     /// <summary>The position in the first entry, after the header of 12 bytes</summary>
     private const int Suffix = 13;
 
-    private readonly List<string> told = [];
+    private readonly List<string> _told = [];
 
     private byte[] Pack()
     {
@@ -24,18 +24,18 @@ public sealed class PackListTests : GameTest
     {
         var bytes = Pack();
         bytes[Suffix] = 9;
-        var packs = new JABProcessor(told.Add);
+        var packs = new JABProcessor(_told.Add);
         using var reader = new BinaryReader(new MemoryStream(bytes));
         packs.LoadHeader(reader, "ui");
         Assert.Equal(["a", "b"], Enumerable.Range(0, (int)packs.numFiles).Select(_ => packs.ReadSingleFileItemInfo(reader).path));
-        Assert.StartsWith("JAB(ui)::解析出错, 未知的suffix @", Assert.Single(told));
+        Assert.StartsWith("JAB(ui)::解析出错, 未知的suffix @", Assert.Single(_told));
     }
 
     [Fact]
     public void A_pack_that_is_cut_short_is_told_of_with_its_sizes()
     {
         var bytes = Pack()[..^4];
-        new JABProcessor(told.Add).ExpendBytes(bytes, "ui", Path.Combine(Home, "out"));
-        Assert.Matches($@"^JAB\(ui, streamSize={bytes.Length},size=\d+,uncSize=6\)::解包出错：", Assert.Single(told));
+        new JABProcessor(_told.Add).ExpendBytes(bytes, "ui", Path.Combine(Home, "out"));
+        Assert.Matches($@"^JAB\(ui, streamSize={bytes.Length},size=\d+,uncSize=6\)::解包出错：", Assert.Single(_told));
     }
 }

@@ -17,11 +17,11 @@ public sealed class UpdateTests : GameTest
 
     private static readonly Lazy<(string Key, Dictionary<string, byte[]> Files)> Update = new(Publish);
 
-    private readonly WebServer server = new();
+    private readonly WebServer _server = new();
 
     public override void Dispose()
     {
-        server.Dispose();
+        _server.Dispose();
         base.Dispose();
     }
 
@@ -43,8 +43,8 @@ public sealed class UpdateTests : GameTest
     private void Serve()
     {
         foreach (var (path, bytes) in Update.Value.Files)
-            server.Files[path] = bytes;
-        server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(server.Files["index_Dev.txt"]).Replace(Anywhere, server.Address));
+            _server.Files[path] = bytes;
+        _server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(_server.Files["index_Dev.txt"]).Replace(Anywhere, _server.Address));
     }
 
     [Fact]
@@ -52,28 +52,28 @@ public sealed class UpdateTests : GameTest
     {
         Serve();
         var cut = Folder + ChangedBundle + ".jab";
-        server.BreaksOff.Add(cut);
+        _server.BreaksOff.Add(cut);
         Start(Update.Value.Key);
         Answer("There is", "Btn_Confirm_Only");
         var rest = new FileInfo(Path.Combine(Home, "Temp", Folder[("Dev/Android/".Length)..], "rest.jab"));
         Wait(() =>
         {
             rest.Refresh();
-            return rest.Exists && rest.Length == server.Files[Folder + "rest.jab"].Length && server.Requests.Contains(cut);
+            return rest.Exists && rest.Length == _server.Files[Folder + "rest.jab"].Length && _server.Requests.Contains(cut);
         });
         Assert.False(File.Exists(Path.Combine(Home, "Patch/Config/News.txt")));
         HotfixController.Instance!.hotfixThread.StopDownload();
         Restart();
 
-        server.BreaksOff.Clear();
+        _server.BreaksOff.Clear();
         Start(Update.Value.Key);
         Answer("There is", "Btn_Confirm_Only");
         Wait(IsOnTitle);
         Assert.Equal("The lighthouse is lit.", File.ReadAllText(Path.Combine(Home, "Patch/Config/News.txt")));
         Assert.EndsWith("and one more crate", File.ReadAllText(Path.Combine(Home, "Patch", ChangedBundle)));
         Assert.Equal([Newest, Platform.Version, Newest], File.ReadAllLines(Path.Combine(Home, "Version.cfg")));
-        Assert.Equal((1, 2), (server.Requests.Count(path => path == Folder + "rest.jab"), server.Requests.Count(path => path == cut)));
-        Assert.Equal(2, server.Requests.Distinct().Count(path => path.EndsWith(".jab")));
+        Assert.Equal((1, 2), (_server.Requests.Count(path => path == Folder + "rest.jab"), _server.Requests.Count(path => path == cut)));
+        Assert.Equal(2, _server.Requests.Distinct().Count(path => path.EndsWith(".jab")));
         Assert.Empty(Directory.GetFiles(Path.Combine(Home, "Temp"), "*", SearchOption.AllDirectories));
         Restart();
 
@@ -89,10 +89,10 @@ public sealed class UpdateTests : GameTest
         foreach (var file in new[] { "signed.bin", "desc.bin", "rest.jab" })
         {
             Serve();
-            var forged = server.Files[Folder + file].ToArray();
+            var forged = _server.Files[Folder + file].ToArray();
             // A pack's fingerprint covers only its ends.
             forged[forged.Length / 2]++;
-            server.Files[Folder + file] = forged;
+            _server.Files[Folder + file] = forged;
             Start(Update.Value.Key);
             if (file == "rest.jab")
                 Answer("There is", "Btn_Confirm_Only");
@@ -107,7 +107,7 @@ public sealed class UpdateTests : GameTest
     [Fact]
     public void Without_a_key_only_this_machine_is_believed()
     {
-        Assert.True(PublisherSignature.Admits(server.Address));
+        Assert.True(PublisherSignature.Admits(_server.Address));
         Start("", "http://updates.example/");
         Wait(IsOnTitle);
         Assert.Contains(Logged, line => line.Contains("Nothing is taken from http://updates.example/"));
@@ -140,7 +140,7 @@ public sealed class UpdateTests : GameTest
     [Fact]
     public void A_page_in_place_of_the_index_is_no_index()
     {
-        server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes("\uFEFF\r\n<html>Do you accept our terms, all of them, or 1,2,3,4,5,6,7,8,9?</html>");
+        _server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes("\uFEFF\r\n<html>Do you accept our terms, all of them, or 1,2,3,4,5,6,7,8,9?</html>");
         Start("");
         Answer("The signal box", null);
         Offer(Platform.Version, "");
@@ -198,12 +198,12 @@ public sealed class UpdateTests : GameTest
     }
 
     /// <summary>Writes the index that the game reads first.</summary>
-    private void Offer(string version, string digest) => server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes(
-        $"*,*,*,*,{Platform.Version},{version},http://127.0.0.1:8157,{server.Address},{server.Address},,{digest}\r\n");
+    private void Offer(string version, string digest) => _server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes(
+        $"*,*,*,*,{Platform.Version},{version},http://127.0.0.1:8157,{_server.Address},{_server.Address},,{digest}\r\n");
 
     private void Start(string publisherKey, string? address = null)
     {
-        HotfixSetting.Instance.serverIndex_l = address ?? server.Address;
+        HotfixSetting.Instance.serverIndex_l = address ?? _server.Address;
         GameSetting.Instance.publisherKey = publisherKey;
         Preferences.Set("UserAgreementConfirm", 1);
         Platform.SpeaksChinese = false;

@@ -15,24 +15,24 @@ public sealed class GameServerTests : StartedGameTest
     private const string Title = "UI/Login/Login";
     private const string Prompt = "UI/Common/Prompt";
 
-    private readonly HttpClient client = new();
+    private readonly HttpClient _client = new();
 
     // Replaces the server's answer to a path or a method.
-    private (string To, string Says)? stranger;
-    private int asked = 1000;
-    private WebApplication server;
+    private (string To, string Says)? _stranger;
+    private int _asked = 1000;
+    private WebApplication _server;
 
     public GameServerTests()
     {
         (ServerUtil.argSalt, ServerUtil.sigSalt) = ("0123456789abcdef", "fedcba9876543210");
-        server = Open("0", "--developer");
-        GameSetting.Instance.UseServer(server.Urls.First());
+        _server = Open("0", "--developer");
+        GameSetting.Instance.UseServer(_server.Urls.First());
     }
 
     public override void Dispose()
     {
         Close();
-        client.Dispose();
+        _client.Dispose();
         base.Dispose();
     }
 
@@ -42,7 +42,7 @@ public sealed class GameServerTests : StartedGameTest
         opened.Use(async (context, next) =>
         {
             var method = (await Form.ReadAsync(context.Request))["method"];
-            if (stranger is { } between && (context.Request.Path.Value == between.To || method == between.To))
+            if (_stranger is { } between && (context.Request.Path.Value == between.To || method == between.To))
                 await context.Response.WriteAsync(between.Says);
             else
                 await next();
@@ -58,14 +58,14 @@ public sealed class GameServerTests : StartedGameTest
         if (Directory.Exists(Path.Combine(home, "Patch")))
             Directory.Delete(Path.Combine(home, "Patch"));
         StartedGame.Start(home);
-        GameSetting.Instance.UseServer(server.Urls.First());
+        GameSetting.Instance.UseServer(_server.Urls.First());
     }
 
     private bool HasUnsent(string home) => Directory.Exists(Path.Combine(home, "players")) && Directory.EnumerateFiles(Path.Combine(home, "players")).Any();
 
-    private JsonNode Stored => Ask("Hazel", "main.index", ++asked, ("token", Enter("Hazel", "lamp")))["data"]!;
+    private JsonNode Stored => Ask("Hazel", "main.index", ++_asked, ("token", Enter("Hazel", "lamp")))["data"]!;
 
-    private void Close() => server.DisposeAsync().AsTask().Wait();
+    private void Close() => _server.DisposeAsync().AsTask().Wait();
 
     private void Board(string name, string phrase)
     {
@@ -99,7 +99,7 @@ public sealed class GameServerTests : StartedGameTest
     private static bool IsAsking => Panels.GetPanel(Prompt) is { Owner.Active: true };
 
     private JsonNode Post(string path, IEnumerable<KeyValuePair<string, string>> form) =>
-        JsonNode.Parse(client.PostAsync(server.Urls.First() + path, new FormUrlEncodedContent(form)).Result.Content.ReadAsStringAsync().Result)!;
+        JsonNode.Parse(_client.PostAsync(_server.Urls.First() + path, new FormUrlEncodedContent(form)).Result.Content.ReadAsStringAsync().Result)!;
 
     private JsonNode Ask(string name, string method, double time, params (string Key, string Value)[] values)
     {
@@ -159,11 +159,11 @@ public sealed class GameServerTests : StartedGameTest
     [Fact]
     public void While_the_server_is_away_the_game_asks_and_then_goes_on()
     {
-        var port = new Uri(server.Urls.First()).Port.ToString();
+        var port = new Uri(_server.Urls.First()).Port.ToString();
         Close();
         Board("Hazel", "lamp");
         Until(() => IsAsking);
-        server = Open(port);
+        _server = Open(port);
         Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
         Until(() => Playing == "Hazel");
     }
@@ -177,8 +177,8 @@ public sealed class GameServerTests : StartedGameTest
         File.WriteAllText(Path.Combine(Home, "signed"), HotPatchWriter.Write(folder, key.ExportPkcs8PrivateKeyPem()));
         GameSetting.Instance.publisherKey = Convert.ToBase64String(key.ExportSubjectPublicKeyInfo());
         Close();
-        server = Open("0", "--patch", Path.Combine(Home, "signed"));
-        GameSetting.Instance.UseServer(server.Urls.First());
+        _server = Open("0", "--patch", Path.Combine(Home, "signed"));
+        GameSetting.Instance.UseServer(_server.Urls.First());
         Board("Hazel", "lamp");
         Until(() => Playing == "Hazel");
         Assert.True(RUZUManager.HasBDID("Evening"));
@@ -193,10 +193,10 @@ public sealed class GameServerTests : StartedGameTest
         Arrive();
         Until(() => !HasUnsent(Home));
         // The connection is lost, so changes stay on this machine.
-        stranger = ("main.save", "<html>");
+        _stranger = ("main.save", "<html>");
         Lua("PlayerData.Give(11400001, 1000) Server.Hurry()");
         GameLoop.RunFor(2);
-        stranger = null;
+        _stranger = null;
 
         GoTo(other);
         Board("Hazel", "lamp");
@@ -211,10 +211,10 @@ public sealed class GameServerTests : StartedGameTest
         Arrive();
         Assert.Equal(purse, Purse);
         // The server has nothing later, so the unsent changes count.
-        stranger = ("main.save", "<html>");
+        _stranger = ("main.save", "<html>");
         Lua("PlayerData.Give(11400001, 5) Server.Hurry()");
         GameLoop.RunFor(2);
-        stranger = null;
+        _stranger = null;
         GoTo(Home);
         Board("Hazel", "lamp");
         Arrive();
@@ -231,7 +231,7 @@ public sealed class GameServerTests : StartedGameTest
             Until(() => !HasUnsent(Home));
             var elsewhere = Stored;
             (elsewhere["visit"], elsewhere["saves"], elsewhere["exp"]) = ((double)elsewhere["visit"]! + 1, 1, 77 + time);
-            Assert.True((bool)Ask("Hazel", "main.save", ++asked, ("token", Enter("Hazel", "lamp")), ("data", elsewhere.ToJsonString()))["ok"]!);
+            Assert.True((bool)Ask("Hazel", "main.save", ++_asked, ("token", Enter("Hazel", "lamp")), ("data", elsewhere.ToJsonString()))["ok"]!);
             Lua("PlayerData.Give(11400001, 1000) Server.Hurry()");
             Until(() => IsAsking);
             Assert.Contains(Panels.GetPanel(Prompt)!.Owner.GetAllBelow<Label>(), static label => label.Text.StartsWith("You have boarded elsewhere"));
@@ -258,23 +258,23 @@ public sealed class GameServerTests : StartedGameTest
         foreach (var to in new[] { "/login_account/", "main.index" })
         {
             GoTo(Home);
-            stranger = (to, says);
+            _stranger = (to, says);
             Board("Hazel", "lamp");
             Until(() => World.FindAll<Label>().Any(static label => label.Text.StartsWith("The signal box can’t be reached")));
             Assert.Equal("", Playing);
         }
-        stranger = ("/info/", says);
+        _stranger = ("/info/", says);
         Board("Hazel", "lamp");
         Arrive();
         Assert.Equal(purse, Purse);
         // A save accepts any positive answer.
         if (says != "{\"ok\":true}")
         {
-            stranger = ("main.save", says);
+            _stranger = ("main.save", says);
             Lua("PlayerData.Give(11400001, 9) Server.Hurry()");
             GameLoop.RunFor(3);
             Assert.True(HasUnsent(Home));
-            stranger = null;
+            _stranger = null;
             Lua("Server.Hurry()");
             Until(() => !HasUnsent(Home));
             Assert.Equal(purse + 9, (int)Stored["items"]!["11400001"]!);
@@ -327,7 +327,7 @@ public sealed class GameServerTests : StartedGameTest
         Assert.Equal((purse + 500, "It is in the books."), (Purse, Lua("return said")));
 
         Close();
-        server = Open("0");
+        _server = Open("0");
         Assert.Equal("developer", (string?)Ask("Hazel", "main.set_property", 9, ("attrs", "gold=500"))["reason"]);
     }
 

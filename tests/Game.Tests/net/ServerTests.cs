@@ -7,7 +7,7 @@ namespace Game.Tests.net;
 /// <summary>Requests to the game server, from the form to the message that the player gets when there is no answer.</summary>
 public sealed class ServerTests : StartedGameTest
 {
-    private readonly WebServer server = new();
+    private readonly WebServer _server = new();
 
     private static ServerConnectManager Connection => Manager<ServerConnectManager>();
 
@@ -15,14 +15,14 @@ public sealed class ServerTests : StartedGameTest
 
     public ServerTests()
     {
-        var address = new Uri(server.Address);
+        var address = new Uri(_server.Address);
         GameSetting.Instance.serverAdress = "http://127.0.0.1";
         GameSetting.Instance.serverPort = GameSetting.Instance.serverLoginPort = address.Port.ToString();
     }
 
     public override void Dispose()
     {
-        server.Dispose();
+        _server.Dispose();
         base.Dispose();
     }
 
@@ -35,13 +35,13 @@ public sealed class ServerTests : StartedGameTest
             Thread.Sleep(2);
             GameLoop.RunFor(0.05);
         }
-        Assert.True(condition(), string.Join('\n', [.. server.Requests, .. Logged]));
+        Assert.True(condition(), string.Join('\n', [.. _server.Requests, .. Logged]));
     }
 
     [Fact]
     public void Scripts_ask_the_server_and_hear_its_answer()
     {
-        server.Files["api/"] = "{\"ok\":1}"u8.ToArray();
+        _server.Files["api/"] = "{\"ok\":1}"u8.ToArray();
         Lua("PlayerData.serverTimeOffset = 0");
         Lua("CS.CBus.Instance:GetManager('ServerConnectManager'):Add({ pid = '7', platform = 'oc', methodName = 'main.index', params = { b = 2, a = 'x' }, cb = function(text) heard = text end }, false)");
         Until(() => CBus.Instance.luaEnv!.Get<string>("heard") is not null);
@@ -59,9 +59,9 @@ public sealed class ServerTests : StartedGameTest
         login.SetCallback(text => heard = text);
         Connection.Add(login, false);
         Until(() => IsShown("UI/Common/Prompt"));
-        Assert.Equal(3, server.Requests.Count(path => path == "login_account/"));
+        Assert.Equal(3, _server.Requests.Count(path => path == "login_account/"));
         Assert.Null(heard);
-        server.Files["login_account/"] = "welcome"u8.ToArray();
+        _server.Files["login_account/"] = "welcome"u8.ToArray();
         Lua("CS.CBus.Instance:GetManager('ServerConnectManager'):Reconnect()");
         Until(() => heard is not null);
         Assert.Equal("welcome", heard);
@@ -79,10 +79,10 @@ public sealed class ServerTests : StartedGameTest
         }
         Ask(ProtocolType.Info);
         Until(() => IsShown("UI/Common/Prompt"));
-        server.Files["login_account/"] = "came later"u8.ToArray();
+        _server.Files["login_account/"] = "came later"u8.ToArray();
         Ask(ProtocolType.Login);
         Until(() => heard.Count == 1);
-        server.Files["info/"] = "{}"u8.ToArray();
+        _server.Files["info/"] = "{}"u8.ToArray();
         Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
         Until(() => heard.Count == 2);
         Assert.Equal(["came later", "{}"], heard);

@@ -5,7 +5,7 @@ namespace Game.Tests.resources;
 /// <summary>Loading from small bundles: "ui/icon.asset" with the texts a and b, which needs "shared.asset"; "ui/other.asset" with c.</summary>
 public class BundleTests : GameTest
 {
-    private readonly ResManager resources;
+    private readonly ResManager _resources;
 
     public BundleTests()
     {
@@ -14,8 +14,8 @@ public class BundleTests : GameTest
         Write("shared.asset", "s");
         BundleFile.Write(PathOf("Asset"), [("manifest", "text", "", """{"ui/icon.asset": ["shared.asset"]}"""u8.ToArray())]);
         GameSetting.Instance.isDownloadingFinish = true;
-        resources = new ResManager();
-        CBus.Instance.RegManager(nameof(ResManager), resources, Enum_System.OperationType.None);
+        _resources = new ResManager();
+        CBus.Instance.RegManager(nameof(ResManager), _resources, Enum_System.OperationType.None);
     }
 
     private string PathOf(string bundle) => $"{Home}/Patch/Asset/{bundle}";
@@ -23,11 +23,11 @@ public class BundleTests : GameTest
     private void Write(string bundle, params string[] texts) =>
         BundleFile.Write(PathOf(bundle), [.. texts.Select(text => (text, "text", "", System.Text.Encoding.UTF8.GetBytes("text " + text)))]);
 
-    private string? Read(string path, string? key = null) => resources.GetRes<TextAsset>(path, key)?.Text;
+    private string? Read(string path, string? key = null) => _resources.GetRes<TextAsset>(path, key)?.Text;
 
     private string Open()
     {
-        resources.resloader!.GCImmediate();
+        _resources.resloader!.GCImmediate();
         return string.Join(' ', new[] { "ui/icon.asset", "shared.asset", "ui/other.asset" }.Where(name => Bundle.Get(name) is not null));
     }
 
@@ -46,10 +46,10 @@ public class BundleTests : GameTest
         Assert.Equal(("text a", "text a", "text c"), (Read("UI/Icon/a"), Read("UI\\icon/A"), Read("ui/other/c", "#once")));
         Read("ui/other/c", "#once");
         Assert.Equal("ui/icon.asset shared.asset ui/other.asset", Open());
-        resources.UnloadRes("ui/other/c", false, "#once");
-        resources.UnloadRes("ui/icon/a", false, "UI/Icon/a");
+        _resources.UnloadRes("ui/other/c", false, "#once");
+        _resources.UnloadRes("ui/icon/a", false, "UI/Icon/a");
         Assert.Equal("ui/icon.asset shared.asset", Open());
-        resources.UnloadRes("ui/icon/a", false, "UI\\icon/A");
+        _resources.UnloadRes("ui/icon/a", false, "UI\\icon/A");
         Assert.Equal("", Open());
         Assert.Equal("text a", Read("UI/Icon/a"));
     }
@@ -59,24 +59,24 @@ public class BundleTests : GameTest
     {
         Read("ui/icon/a", "key");
         Read("ui/icon/b", "key");
-        resources.GetRes<TextAsset>("ui/other/c", resources);
-        resources.GetRes<TextAsset>("ui/other/c", resources);
-        resources.UnloadRes("ui/icon/a", false, "key");
-        resources.UnloadRes("ui/other/c", false, resources);
+        _resources.GetRes<TextAsset>("ui/other/c", _resources);
+        _resources.GetRes<TextAsset>("ui/other/c", _resources);
+        _resources.UnloadRes("ui/icon/a", false, "key");
+        _resources.UnloadRes("ui/other/c", false, _resources);
         Assert.Equal("ui/icon.asset shared.asset", Open());
-        resources.ReleaseGCKey("key");
+        _resources.ReleaseGCKey("key");
         Assert.Equal("", Open());
     }
 
     [Fact]
     public void White_lists_outlast_scenes_and_each_other()
     {
-        var loader = resources.resloader!;
+        var loader = _resources.resloader!;
         loader.SetWhiteList(["ui/icon.asset"]);
         loader.SetWorldWhiteList(["ui/other.asset"]);
         Read("ui/icon/a");
         Read("ui/other/c");
-        resources.UnloadScene(null, null);
+        _resources.UnloadScene(null, null);
         Assert.Equal("ui/icon.asset shared.asset ui/other.asset", Open());
         loader.ClearWhiteList();
         Assert.Equal("ui/other.asset", Open());
@@ -94,7 +94,7 @@ public class BundleTests : GameTest
             Assert.Null(Read("ui/icon/z"));
             Assert.Null(Read("ui/torn/z"));
             Assert.Null(Read("gone/z"));
-            resources.GetResAsync<TextAsset>("ui/other/y", false, answers.Add);
+            _resources.GetResAsync<TextAsset>("ui/other/y", false, answers.Add);
             Run();
         }
         Assert.Equal([null, null], answers);
@@ -111,7 +111,7 @@ public class BundleTests : GameTest
     {
         var owner = new LoadingManager();
         var answers = new List<object?>();
-        void Ask(string path, object key) => resources.GetResAsync<TextAsset>(path, false, answers.Add, key);
+        void Ask(string path, object key) => _resources.GetResAsync<TextAsset>(path, false, answers.Add, key);
         foreach (var key in new object[] { "#once", owner, "counted" })
         {
             Ask("ui/icon/a", key);
@@ -120,8 +120,8 @@ public class BundleTests : GameTest
             Ask("gone/none", key);
             Run(8);
             Assert.Equal("ui/icon.asset shared.asset", Open());
-            resources.UnloadRes("ui/icon/a", false, null as string);
-            resources.UnloadResByType("ui/icon/a", ResManager.ResType.Other, key);
+            _resources.UnloadRes("ui/icon/a", false, null as string);
+            _resources.UnloadResByType("ui/icon/a", ResManager.ResType.Other, key);
             Assert.Equal("", Open());
         }
         Assert.Equal(3, answers.Count(answer => answer is not null));
@@ -132,7 +132,7 @@ public class BundleTests : GameTest
         void Again(object? none)
         {
             if (++tries < 3)
-                resources.GetResAsync<TextAsset>("gone/none", false, Again);
+                _resources.GetResAsync<TextAsset>("gone/none", false, Again);
         }
         Again(null);
         Assert.Equal(1, tries);
@@ -145,15 +145,15 @@ public class BundleTests : GameTest
     {
         var answers = new List<string?>();
         void Answer(object? asset) => answers.Add((asset as TextAsset)?.Text);
-        resources.GetResAsync<TextAsset>("UI/Icon/a", false, Answer);
-        resources.GetResAsync<TextAsset>("ui/icon/b", false, Answer);
+        _resources.GetResAsync<TextAsset>("UI/Icon/a", false, Answer);
+        _resources.GetResAsync<TextAsset>("ui/icon/b", false, Answer);
         Assert.Null(Bundle.Get("ui/icon.asset"));
         Assert.Equal("text a", Read("ui/icon/a", "#now"));
         Assert.Empty(answers);
         Run();
         Assert.Equal(["text a", "text b"], answers);
 
-        resources.GetResAsync<TextAsset>("ui/other/c", false, Answer);
+        _resources.GetResAsync<TextAsset>("ui/other/c", false, Answer);
         OEF.Instance.Update();
         Assert.Equal("text c", Read("ui/other/c", "#now"));
         Run();
@@ -164,11 +164,11 @@ public class BundleTests : GameTest
     public void A_cancelled_load_is_forgotten()
     {
         var answers = new List<object?>();
-        resources.GetResAsync<TextAsset>("ui/icon/a", false, answers.Add);
-        resources.BatchUnload(true, true, null);
-        resources.GetResAsync<TextAsset>("ui/other/c", false, answers.Add);
+        _resources.GetResAsync<TextAsset>("ui/icon/a", false, answers.Add);
+        _resources.BatchUnload(true, true, null);
+        _resources.GetResAsync<TextAsset>("ui/other/c", false, answers.Add);
         OEF.Instance.Update();
-        resources.BatchUnload(true, true, null);
+        _resources.BatchUnload(true, true, null);
         Run();
         Assert.Empty(answers);
         Assert.Equal("", Open());

@@ -8,9 +8,9 @@ public class ScenePoolTests : GameTest
 {
     private sealed class Host : Component;
 
-    private readonly List<string> events = [];
-    private readonly IScenePool pool;
-    private readonly Host host;
+    private readonly List<string> _events = [];
+    private readonly IScenePool _pool;
+    private readonly Host _host;
 
     public ScenePoolTests()
     {
@@ -19,28 +19,28 @@ public class ScenePoolTests : GameTest
             World.Register(new(name, () => new SceneObject(name), Index: index++));
         World.Load("Start");
         GameLoop.RunFor(Clock.Step);
-        pool = CBus.Instance.scenePool!;
-        host = new SceneObject("Host").Add<Host>();
-        host.Owner.KeepOverScenes();
+        _pool = CBus.Instance.scenePool!;
+        _host = new SceneObject("Host").Add<Host>();
+        _host.Owner.KeepOverScenes();
     }
 
     private void Run(IEnumerator routine)
     {
-        host.StartRoutine(routine);
+        _host.StartRoutine(routine);
         GameLoop.RunFor(1);
     }
 
-    private void Load(string name, LoadSceneMode mode = LoadSceneMode.Additive, bool remains = false) => Run(pool.LoadSceneAsync(name,
-        (_, info) => events.Add("+" + info.SceneName), mode, false, remains, null, (_, info) => events.Add("-" + info.SceneName), info => events.Add("?" + info.SceneName), default, default));
+    private void Load(string name, LoadSceneMode mode = LoadSceneMode.Additive, bool remains = false) => Run(_pool.LoadSceneAsync(name,
+        (_, info) => _events.Add("+" + info.SceneName), mode, false, remains, null, (_, info) => _events.Add("-" + info.SceneName), info => _events.Add("?" + info.SceneName), default, default));
 
     private string Take()
     {
-        var taken = string.Join(' ', events);
-        events.Clear();
+        var taken = string.Join(' ', _events);
+        _events.Clear();
         return taken;
     }
 
-    private string[] Held() => [.. pool.SceneCaches.Select(info => info.SceneName!)];
+    private string[] Held() => [.. _pool.SceneCaches.Select(info => info.SceneName!)];
 
     [Fact]
     public void An_added_scene_takes_the_place_of_earlier_ones_but_for_those_that_stay()
@@ -51,7 +51,7 @@ public class ScenePoolTests : GameTest
         // The caller is notified when the unloading of a scene starts and when it ends.
         Assert.Equal("?Lamp +Lamp ?Door +Door -Door -Door ?Far +Far", Take());
         Assert.Equal(["Start", "Lamp", "Far"], Held());
-        Run(pool.UnloadAllRemainsScenes(default));
+        Run(_pool.UnloadAllRemainsScenes(default));
         World.Unload(World.Get("Far")!);
         GameLoop.RunFor(Clock.Step);
         Assert.Equal(("-Lamp -Lamp -Far", "Start"), (Take(), Assert.Single(Held())));
@@ -64,8 +64,8 @@ public class ScenePoolTests : GameTest
         for (var round = 0; round < 25; round++)
         {
             Load(round % 2 == 0 ? "Lamp" : "Door");
-            seen.Add(pool.GetSceneInfo(round % 2 == 0 ? "Lamp" : "Door")!);
-            Assert.Equal(2, pool.Count);
+            seen.Add(_pool.GetSceneInfo(round % 2 == 0 ? "Lamp" : "Door")!);
+            Assert.Equal(2, _pool.Count);
             Assert.Equal(2, World.All.Count);
         }
         Assert.True(seen.Count < 25);
@@ -76,8 +76,8 @@ public class ScenePoolTests : GameTest
     {
         Load("Nowhere");
         Assert.Equal("?Nowhere -Nowhere", Take());
-        Assert.False(pool.LoadSceneSync("Nowhere", (_, _) => { }, LoadSceneMode.Additive, false, false, (_, info) => events.Add("-" + info.SceneName), null, default, default));
-        Assert.Equal(("-Nowhere", 1), (Take(), pool.Count));
+        Assert.False(_pool.LoadSceneSync("Nowhere", (_, _) => { }, LoadSceneMode.Additive, false, false, (_, info) => _events.Add("-" + info.SceneName), null, default, default));
+        Assert.Equal(("-Nowhere", 1), (Take(), _pool.Count));
         Load("Lamp");
         Logged.Clear();
         Load("Lamp", remains: true);

@@ -4,22 +4,22 @@ namespace Game.Tests.resources;
 
 public class WorldCellTests : StartedGameTest
 {
-    private readonly SliceSceneManager world = new();
-    private readonly Camera camera;
+    private readonly SliceSceneManager _world = new();
+    private readonly Camera _camera;
 
     public WorldCellTests()
     {
         var bus = CBus.Instance;
-        bus.RegManager(nameof(SliceSceneManager), world, Enum_System.OperationType.Clear);
-        world.InitParams();
+        bus.RegManager(nameof(SliceSceneManager), _world, Enum_System.OperationType.Clear);
+        _world.InitParams();
         // Cells lie in a folder of their own, since all tests share what is installed.
         GameSetting.Instance.abPatchAddress = Home + "/Cells/";
         ((ResLoaderBundle)Manager<ResManager>().resloader!).isBigPackage = true;
         for (var x = 98; x <= 102; x++)
             for (var y = 98; y <= 102; y++)
                 AddCell($"crunk{x}_{y}");
-        camera = new SceneObject("World Camera") { Position = new(100, 0, 100) }.Add<Camera>();
-        Manager<TrainCameraManager>().AddCamera(enCameraType.World, camera.Owner);
+        _camera = new SceneObject("World Camera") { Position = new(100, 0, 100) }.Add<Camera>();
+        Manager<TrainCameraManager>().AddCamera(enCameraType.World, _camera.Owner);
     }
 
     private void AddCell(string name)
@@ -34,7 +34,7 @@ public class WorldCellTests : StartedGameTest
         for (var step = 0; step < seconds * 60; step++)
         {
             GameLoop.RunFor(Clock.Step);
-            world.FixedUpdate();
+            _world.FixedUpdate();
             Manager<DisplayManager>().FixedUpdate();
         }
     }
@@ -44,19 +44,19 @@ public class WorldCellTests : StartedGameTest
     [Fact]
     public void Cells_come_by_their_distance_and_go_with_the_view()
     {
-        world.Start();
-        Assert.Equal(50, camera.Far);
+        _world.Start();
+        Assert.Equal(50, _camera.Far);
         Run(8);
-        Assert.Equal((3000f, 19), (camera.Far, Cells().Length));
+        Assert.Equal((3000f, 19), (_camera.Far, Cells().Length));
         Assert.Equal("crunk100_100", Cells()[0]);
         // An offset at exactly a right angle to the view is not in it.
         Assert.DoesNotContain("crunk102_99", Cells());
         Assert.Contains("crunk102_101", Cells());
 
-        camera.Owner.Position = new(100, 0, 100 + 6 * 1500);
+        _camera.Owner.Position = new(100, 0, 100 + 6 * 1500);
         Run(3);
         Assert.Empty(Cells());
-        camera.Owner.Position = new(100, 0, 100);
+        _camera.Owner.Position = new(100, 0, 100);
         Run(8);
         Assert.Equal(19, Cells().Length);
         AssertNothingFailed();
@@ -65,11 +65,11 @@ public class WorldCellTests : StartedGameTest
     [Fact]
     public void Scenery_beyond_the_view_is_switched_off()
     {
-        world.Start();
+        _world.Start();
         Run(1);
         var trees = World.Get("crunk100_100")!.Roots.First(root => root.Name == "Trees");
         Assert.Equal((true, false), (trees.Find("Near")!.Active, trees.Find("Far")!.Active));
-        camera.Owner.Position = new(100, 0, 1400);
+        _camera.Owner.Position = new(100, 0, 1400);
         Run(1);
         Assert.Equal((true, true), (trees.Find("Near")!.Active, trees.Find("Far")!.Active));
     }
@@ -80,10 +80,10 @@ public class WorldCellTests : StartedGameTest
         // Stops at every stage of a cell's loading.
         for (var steps = 1; steps < 12; steps++)
         {
-            world.Start();
+            _world.Start();
             Run(0.5 + steps * Clock.Step);
             Assert.NotEmpty(Cells());
-            world.UnloadAll();
+            _world.UnloadAll();
             Run(1);
             Assert.Empty(Cells());
         }
@@ -94,7 +94,7 @@ public class WorldCellTests : StartedGameTest
     public void Places_ids_and_names_fit_together()
     {
         foreach (var (place, cell) in new[] { (1499f, 0), (1500, 1), (-700, 0), (-800, -1), (-1500, -1), (-2300, -2) })
-            Assert.Equal((cell, cell), world.CellOf(new(place, 0, place)));
+            Assert.Equal((cell, cell), _world.CellOf(new(place, 0, place)));
         Assert.Equal((-3, 7), SliceSceneManager.Sceneid2Pos(SliceSceneManager.Name2Sceneid("crunk97_107")));
         Assert.Equal(0, SliceSceneManager.Name2Sceneid("crunk99"));
     }

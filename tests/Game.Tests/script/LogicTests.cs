@@ -5,17 +5,17 @@ namespace Game.Tests.script;
 
 public sealed class LogicTests : GameTest
 {
-    private readonly Logics factory = new();
-    private readonly LogicManager manager = new();
+    private readonly Logics _factory = new();
+    private readonly LogicManager _manager = new();
 
     public LogicTests()
     {
-        CBus.Instance.RegFactory("LogicFactory", factory, Enum_System.OperationType.Clear);
-        CBus.Instance.RegManager("LogicManager", manager, Enum_System.OperationType.Clear);
+        CBus.Instance.RegFactory("LogicFactory", _factory, Enum_System.OperationType.Clear);
+        CBus.Instance.RegManager("LogicManager", _manager, Enum_System.OperationType.Clear);
         CBus.Instance.RegFactory("ConfigFactory", new ConfigFactory(), Enum_System.OperationType.Clear);
         CBus.Instance.RegManager("DataManager", new DataManager(), Enum_System.OperationType.Clear);
         CBus.Instance.InitParams();
-        manager.InitParams();
+        _manager.InitParams();
         LuaEnvironment.Expose(typeof(Entrance).Assembly);
     }
 
@@ -40,7 +40,7 @@ public sealed class LogicTests : GameTest
     [InlineData("$null", null)]
     public void Expressions_are_worked_out(string text, object? expected)
     {
-        var run = manager.CreateContext(null, false);
+        var run = _manager.CreateContext(null, false);
         (run.reg, run.paramArr) = (5, [new Wallet()]);
         Assert.Equal(expected, run.Eval(text, "object"));
     }
@@ -51,26 +51,26 @@ public sealed class LogicTests : GameTest
     [InlineData("1 + 1", "string", "2")]
     [InlineData("$null", "double", double.NaN)]
     public void Results_take_the_type_that_is_asked_for(string text, string type, object expected) =>
-        Assert.Equal(expected, manager.CreateContext(null, false).Eval(text, type));
+        Assert.Equal(expected, _manager.CreateContext(null, false).Eval(text, type));
 
     [Theory]
     [InlineData("(1 + 2", "1")]
     [InlineData("1 + 2)", "括号不对称")]
     [InlineData("$reg += 2", "不支持赋值符号")]
     public void A_wrong_expression_is_named(string text, string why) =>
-        Assert.Contains(why, Assert.ThrowsAny<Exception>(() => manager.CreateContext(null, false).Eval(text, "object")).Message);
+        Assert.Contains(why, Assert.ThrowsAny<Exception>(() => _manager.CreateContext(null, false).Eval(text, "object")).Message);
 
     [Fact]
     public void Steps_keep_results_and_jump()
     {
         // Adds 1, 2, 3 … until the sum is at least 10.
-        var more = factory.Pattern("$param0 + $param1");
-        var steps = factory.Steps(
+        var more = _factory.Pattern("$param0 + $param1");
+        var steps = _factory.Steps(
             new() { param0 = "0", returnTo = "$sum" },
             new() { param0 = "0", returnTo = "$i" },
             new() { label = "again", logic = more, param0 = "$i", param1 = "1", returnTo = "$i" },
             new() { logic = more, param0 = "$sum", param1 = "$i", returnTo = "$sum" },
-            new() { logic = factory.Condition("$param0 < 10", "=>again", ""), param0 = "$sum" },
+            new() { logic = _factory.Condition("$param0 < 10", "=>again", ""), param0 = "$sum" },
             new() { param0 = "$sum" });
         Assert.Equal(10, Convert.ToInt32(Run(steps)));
     }
@@ -79,7 +79,7 @@ public sealed class LogicTests : GameTest
     public void Steps_that_never_end_are_stopped()
     {
         Exception? heard = null;
-        var steps = (LogicBase)factory.Produce(factory.Steps(new LogicFVO { label = "again", param0 = "=>again" }).id)!;
+        var steps = (LogicBase)_factory.Produce(_factory.Steps(new LogicFVO { label = "again", param0 = "=>again" }).id)!;
         steps.OnApply(null, null, null, null, (_, failure) => heard = failure);
         Assert.Contains("出现死循环", heard?.Message);
     }
@@ -88,19 +88,19 @@ public sealed class LogicTests : GameTest
     public void Members_are_set_and_called()
     {
         var wallet = new Wallet();
-        var run = manager.CreateContext(null, false);
+        var run = _manager.CreateContext(null, false);
         run.reg = wallet;
-        factory.Make<SetPropertyLogic>(new ReflectLogicCA { pattern = "$reg", callee = "coins", pattern2 = "4 + 4" }).ExecuteInner(run, []);
+        _factory.Make<SetPropertyLogic>(new ReflectLogicCA { pattern = "$reg", callee = "coins", pattern2 = "4 + 4" }).ExecuteInner(run, []);
         run.reg = wallet;
         var call = new ReflectLogicCA { pattern = "$reg", callee = "Add", parameters = [new() { paramPattern = "1 + 1", paramType = "int" }] };
-        Assert.Equal((10, 10), (factory.Make<CallPropertyLogic>(call).ExecuteInner(run, []), wallet.coins));
+        Assert.Equal((10, 10), (_factory.Make<CallPropertyLogic>(call).ExecuteInner(run, []), wallet.coins));
     }
 
     [Fact]
     public void A_script_that_sleeps_ends_later()
     {
         object? result = null;
-        var script = factory.Make<LogicScript>(new LogicScriptCA { debug_scriptCache = "main:\n$a = 1\nsleep 3\nadd $a 41\nret" });
+        var script = _factory.Make<LogicScript>(new LogicScriptCA { debug_scriptCache = "main:\n$a = 1\nsleep 3\nadd $a 41\nret" });
         script.ExecuteAsRootLogic(null, null, (_, value) => result = value);
         Assert.Null(result);
         for (var i = 0; i < 10; i++)
@@ -117,14 +117,14 @@ public sealed class LogicTests : GameTest
     private List<object?> Apply(FactoryOrder record)
     {
         var told = new List<object?>();
-        ((LogicBase)factory.Produce(record.id)!).OnApply(
+        ((LogicBase)_factory.Produce(record.id)!).OnApply(
             null, null, (_, value) => told.Add(value), (_, _, _) => told.Add("cancelled"), (_, failure) => told.Add(failure.GetBaseException().Message));
         return told;
     }
 
-    private FactoryOrder Script(string text) => factory.Add(new LogicScriptCA { debug_scriptCache = text }, "逻辑脚本");
+    private FactoryOrder Script(string text) => _factory.Add(new LogicScriptCA { debug_scriptCache = text }, "逻辑脚本");
 
-    private FactoryOrder Record(string text) => factory.Add(new ExecuteScriptLogicCA { script = text }, "执行GS脚本");
+    private FactoryOrder Record(string text) => _factory.Add(new ExecuteScriptLogicCA { script = text }, "执行GS脚本");
 
     [Theory]
     [InlineData("applyProduction {0}\nset $heard $reg\nadd $heard \"!\"\nret", 0, "heard!")]
@@ -172,7 +172,7 @@ public sealed class LogicTests : GameTest
     {
         var script = Script("main:\n" + text.Replace("{slow}", Record("main:\nsleep 2\nret").id.ToString()) + "\nret \"went on\"");
         var told = Apply(script);
-        ((LogicBase)factory.Produce(script.id)!).OnApply(null, null, null, null, null);
+        ((LogicBase)_factory.Produce(script.id)!).OnApply(null, null, null, null, null);
         Steps(5);
         Assert.Contains(why, Assert.IsType<string>(Assert.Single(told)));
         Assert.NotEqual("went on", told[0]);
@@ -190,7 +190,7 @@ public sealed class LogicTests : GameTest
     [Fact]
     public void A_paused_script_waits_until_somebody_resumes_it()
     {
-        var script = manager.asm.assemble("main:\nsleep 1\npause\nsubThread other\nsleep 2\nret\nother:\nsleep 1\nset $a \"woke\"\nret")!;
+        var script = _manager.asm.assemble("main:\nsleep 1\npause\nsubThread other\nsleep 2\nret\nother:\nsleep 1\nset $a \"woke\"\nret")!;
         var vm = new as3.loomMVC.gs.GSVirtualMachine(id: "main");
         vm.runScript(script);
         Steps(9);
@@ -227,7 +227,7 @@ public sealed class LogicTests : GameTest
     public void Scripts_end_with_their_scene()
     {
         var told = Apply(Script("main:\nsleep 2\nret 1"));
-        manager.Clear();
+        _manager.Clear();
         Steps(5);
         Assert.Empty(told);
     }
@@ -235,37 +235,37 @@ public sealed class LogicTests : GameTest
     [Fact]
     public void A_script_applies_other_records_with_parameters()
     {
-        var more = factory.Pattern("$param0 * $param1");
-        var inner = factory.Add(new ExecuteScriptLogicCA { script = $"main:\npushParam 6\npushParam 7\napplyProduction {more.id}\nret" }, "执行GS脚本");
-        Assert.Equal(42, Convert.ToInt32(Run(factory.Steps(new LogicFVO { logic = inner }))));
+        var more = _factory.Pattern("$param0 * $param1");
+        var inner = _factory.Add(new ExecuteScriptLogicCA { script = $"main:\npushParam 6\npushParam 7\napplyProduction {more.id}\nret" }, "执行GS脚本");
+        Assert.Equal(42, Convert.ToInt32(Run(_factory.Steps(new LogicFVO { logic = inner }))));
     }
 
     [Fact]
     public void A_parameter_of_Lua_is_a_value()
     {
-        var run = manager.CreateContext(null, false);
-        var lua = factory.Make<LUALogic>(new ExecuteScriptLogicCA { script = "return $param0 .. '!'" });
+        var run = _manager.CreateContext(null, false);
+        var lua = _factory.Make<LUALogic>(new ExecuteScriptLogicCA { script = "return $param0 .. '!'" });
         Assert.Equal("\" .. os.exit() .. \"\\!", lua.ExecuteInner(run, ["\" .. os.exit() .. \"\\"]));
-        var two = factory.Make<LUALogic>(new ExecuteScriptLogicCA { script = "return $param0 .. $param1" });
+        var two = _factory.Make<LUALogic>(new ExecuteScriptLogicCA { script = "return $param0 .. $param1" });
         Assert.Equal("$param1..1..", two.ExecuteInner(run, ["$param1", "..1.."]));
     }
 
     [Fact]
     public void Parameters_that_a_script_leaves_out_are_null()
     {
-        var inner = factory.Pattern("$param0 == 6 && $param1 == null");
-        var script = factory.Add(new ExecuteScriptLogicCA { script = $"main:\npushParam 6\napplyProduction {inner.id}\nret" }, "执行GS脚本");
-        Assert.Equal(true, Run(factory.Steps(new LogicFVO { logic = script })));
+        var inner = _factory.Pattern("$param0 == 6 && $param1 == null");
+        var script = _factory.Add(new ExecuteScriptLogicCA { script = $"main:\npushParam 6\napplyProduction {inner.id}\nret" }, "执行GS脚本");
+        Assert.Equal(true, Run(_factory.Steps(new LogicFVO { logic = script })));
     }
 
     [Fact]
     public void The_label_end_always_ends_the_steps() =>
-        Assert.Equal("end", Run(factory.Steps(new() { param0 = "=>end" }, new() { label = "end", param0 = "2" })));
+        Assert.Equal("end", Run(_factory.Steps(new() { param0 = "=>end" }, new() { label = "end", param0 = "2" })));
 
     private object? Run(FactoryOrder order)
     {
         object? result = null;
-        ((LogicBase)factory.Produce(order.id)!).OnApply(null, null, (_, value) => result = value, null, (_, failure) => throw failure);
+        ((LogicBase)_factory.Produce(order.id)!).OnApply(null, null, (_, value) => result = value, null, (_, failure) => throw failure);
         return result;
     }
 
@@ -301,7 +301,7 @@ public sealed class LogicTests : GameTest
 
     private sealed class Logics : LogicFactory
     {
-        private int last = 60000000;
+        private int _last = 60000000;
 
         public Logics() => SetData(new FactoryData());
 
@@ -322,9 +322,9 @@ public sealed class LogicTests : GameTest
 
         public FactoryOrder Add(LogicCA record, string mod)
         {
-            (record.id, record.idCN, record.mod, record.modVO, record.factory) = (++last, last.ToString(), mod, GetMod(mod), this);
-            CADic[last] = record;
-            return new FactoryOrder("LogicFactory") { id = last };
+            (record.id, record.idCN, record.mod, record.modVO, record.factory) = (++_last, _last.ToString(), mod, GetMod(mod), this);
+            CADic[_last] = record;
+            return new FactoryOrder("LogicFactory") { id = _last };
         }
     }
 }

@@ -5,9 +5,9 @@ namespace Game.Tests.story;
 /// <summary>Lessons of a battle, in a fight without a view.</summary>
 public sealed class LessonTests : CardTest
 {
-    private readonly List<string> lessons = [];
-    private readonly List<string> conditions = [];
-    private readonly List<string> orders = [];
+    private readonly List<string> _lessons = [];
+    private readonly List<string> _conditions = [];
+    private readonly List<string> _orders = [];
 
     private static GuildanceManager Lessons => Partner.Manager<GuildanceManager>();
 
@@ -16,15 +16,15 @@ public sealed class LessonTests : CardTest
     /// <summary>A lesson with conditions and orders by their numbers.</summary>
     private int Lesson(int[] waitsFor, params int[] does)
     {
-        var id = Id(203, lessons.Count + 1);
+        var id = Id(203, _lessons.Count + 1);
         static string Rows(string key, int head, int[] numbers) => string.Concat(numbers.Select(number => $"<_item><{key}>{Id(head, number)}</{key}></_item>"));
-        lessons.Add($"<item id='{id}' idCN='{id}'><mod>引导</mod><conditionList>{Rows("conditionID", 204, waitsFor)}</conditionList><orderList>{Rows("orderID", 205, does)}</orderList></item>");
+        _lessons.Add($"<item id='{id}' idCN='{id}'><mod>引导</mod><conditionList>{Rows("conditionID", 204, waitsFor)}</conditionList><orderList>{Rows("orderID", 205, does)}</orderList></item>");
         return id;
     }
 
-    private int Condition(string mod, string values = "") => Add(conditions, 204, mod, values);
+    private int Condition(string mod, string values = "") => Add(_conditions, 204, mod, values);
 
-    private int Order(string mod, string values = "") => Add(orders, 205, mod, values);
+    private int Order(string mod, string values = "") => Add(_orders, 205, mod, values);
 
     private static int Add(List<string> records, int head, string mod, string values)
     {
@@ -35,9 +35,9 @@ public sealed class LessonTests : CardTest
 
     private void BeginFight()
     {
-        WriteConfig("GuildanceFactory", string.Concat(lessons));
-        WriteConfig("GuildanceConditionFactory", string.Concat(conditions));
-        WriteConfig("GuildanceOrderFactory", string.Concat(orders));
+        WriteConfig("GuildanceFactory", string.Concat(_lessons));
+        WriteConfig("GuildanceConditionFactory", string.Concat(_conditions));
+        WriteConfig("GuildanceOrderFactory", string.Concat(_orders));
         BeginCards();
         Use(new GuildanceConditionFactory());
         Use(new GuildanceOrderFactory());

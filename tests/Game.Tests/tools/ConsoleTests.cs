@@ -6,12 +6,12 @@ namespace Game.Tests.tools;
 /// <summary>How the developer console interprets its input.</summary>
 public class ConsoleTests : GameTest
 {
-    private readonly TarnConsole console;
+    private readonly TarnConsole _console;
 
     public ConsoleTests()
     {
         ComponentTypes.Register(typeof(Entrance).Assembly);
-        console = ExternTarnConsole.Make();
+        _console = ExternTarnConsole.Make();
         GameLoop.RunFor(0.1);
     }
 
@@ -25,54 +25,54 @@ public class ConsoleTests : GameTest
     private void Run(params string[] lines)
     {
         foreach (var line in lines)
-            console.Execute(line);
+            _console.Execute(line);
     }
 
     [Fact]
     public void Texts_in_quotes_are_one_word()
     {
         Run("set $s \"a b\"", "set $t \"\"");
-        Assert.Equal(("a b", ""), (console.localObjDic["$s"], console.localObjDic["$t"]));
+        Assert.Equal(("a b", ""), (_console.localObjDic["$s"], _console.localObjDic["$t"]));
         Run("set $s \"a b");
-        Assert.Equal("a b", console.localObjDic["$s"]);
+        Assert.Equal("a b", _console.localObjDic["$s"]);
     }
 
     [Fact]
     public void Game_can_be_walked_and_changed_by_name()
     {
         Run("cd GameSetting.Instance");
-        Assert.Same(GameSetting.Instance, console.selected);
-        Assert.Equal("[class GameSetting].Instance", console.selectedName);
+        Assert.Same(GameSetting.Instance, _console.selected);
+        Assert.Equal("[class GameSetting].Instance", _console.selectedName);
         Run("sgv currentVisualFPSTimeScale 2f", "cd currentVisualFPSTimeScale", "set $scale");
-        Assert.Equal(2f, Assert.IsType<float>(console.localObjDic["$scale"]));
+        Assert.Equal(2f, Assert.IsType<float>(_console.localObjDic["$scale"]));
         Assert.Equal(2f, GameSetting.Instance.currentVisualFPSTimeScale);
         Run("cd..", "cgf ToString");
-        Assert.Equal(GameSetting.Instance.ToString(), console.reg);
+        Assert.Equal(GameSetting.Instance.ToString(), _console.reg);
         Run("cd/", "cd..");
-        Assert.Equal((null, "", 0), (console.selected, console.selectedName, console.selectStackPtr));
+        Assert.Equal((null, "", 0), (_console.selected, _console.selectedName, _console.selectStackPtr));
     }
 
     [Fact]
     public void Elements_are_selected_by_their_index()
     {
-        console.localObjDic["$list"] = new List<string> { "ink", "lamp" };
+        _console.localObjDic["$list"] = new List<string> { "ink", "lamp" };
         Run("get $list", "ary 1");
-        Assert.Equal("lamp", console.selected);
+        Assert.Equal("lamp", _console.selected);
         Run("cd..", "ary 2");
-        Assert.EndsWith("error:输入的参数超出迭代器大小", console.codeList[^1]);
-        Assert.IsType<List<string>>(console.selected);
+        Assert.EndsWith("error:输入的参数超出迭代器大小", _console.codeList[^1]);
+        Assert.IsType<List<string>>(_console.selected);
     }
 
     [Fact]
     public void Earlier_lines_come_back()
     {
         foreach (var line in new[] { "set $a 5", "set $a 6" })
-            Run(console.strInput = line);
+            Run(_console.strInput = line);
         Run("lc", "lc", "lc");
-        Assert.Equal("set $a 5", console.strInput);
+        Assert.Equal("set $a 5", _console.strInput);
         Run("nc", "nc", "nc");
-        Assert.Equal("", console.strInput);
-        Assert.Equal(2, console.commadList.Count);
+        Assert.Equal("", _console.strInput);
+        Assert.Equal(2, _console.commadList.Count);
     }
 
     [Theory]
@@ -84,8 +84,8 @@ public class ConsoleTests : GameTest
     public void Mistakes_are_explained(string line, string answer)
     {
         Run(line);
-        Assert.EndsWith(":" + answer, console.codeList[^1]);
-        Assert.False(console._is_start);
+        Assert.EndsWith(":" + answer, _console.codeList[^1]);
+        Assert.False(_console._is_start);
     }
 
     [Theory]
@@ -96,7 +96,7 @@ public class ConsoleTests : GameTest
     public void Scripts_of_several_lines_run(string line)
     {
         Run(line);
-        Assert.Equal("6", (console.reg is object?[] results ? results[0] : console.reg)?.ToString());
+        Assert.Equal("6", (_console.reg is object?[] results ? results[0] : _console.reg)?.ToString());
     }
 
     [Fact]
@@ -106,18 +106,18 @@ public class ConsoleTests : GameTest
         ExternTarnConsole.Add("Whistle", "whistle", words => heard = words.Dequeue());
         ExternTarnConsole.Show();
         Run("whistle twice");
-        Assert.Equal(("twice", "twice", ConsoleStatus.Lite), (heard, console.reg, ZNConsoleBase.curStatus));
-        Assert.Same(console, ExternTarnConsole.Make());
+        Assert.Equal(("twice", "twice", ConsoleStatus.Lite), (heard, _console.reg, ZNConsoleBase.curStatus));
+        Assert.Same(_console, ExternTarnConsole.Make());
     }
 
     [Fact]
     public void History_keeps_what_can_be_searched_and_no_more()
     {
         for (var line = 0; line < 10100; line++)
-            console.Log($"line {line}", LogType.Log, false);
-        Assert.Equal(10000, console.codeList.Count);
-        Assert.EndsWith("line 100", console.codeList[0]);
-        Assert.StartsWith("\r\n        line 100\r\n", console.output.ToString());
+            _console.Log($"line {line}", LogType.Log, false);
+        Assert.Equal(10000, _console.codeList.Count);
+        Assert.EndsWith("line 100", _console.codeList[0]);
+        Assert.StartsWith("\r\n        line 100\r\n", _console.output.ToString());
     }
 
     [Fact]
@@ -169,10 +169,10 @@ public class ConsoleTests : GameTest
             Send("set $a 7");
             Send("brew");
             Until(() => heard.Count > 0);
-            Assert.Equal(7, console.localObjDic["$a"]);
+            Assert.Equal(7, _console.localObjDic["$a"]);
             Assert.Equal(["101 控制台未注册此命令：brew"], heard);
             Send("cls");
-            Until(() => console.codeList.Count == 0);
+            Until(() => _console.codeList.Count == 0);
         }
         finally
         {

@@ -12,14 +12,14 @@ namespace Game.Tests.tools;
 
 public sealed class EditorLinkTests : CardTest
 {
-    private readonly Q3AirManagerForSimulator link = new();
-    private readonly List<AS3DynamicObject> received = [];
-    private PackedSocketPair? editor;
+    private readonly Q3AirManagerForSimulator _link = new();
+    private readonly List<AS3DynamicObject> _received = [];
+    private PackedSocketPair? _editor;
 
     public override void Dispose()
     {
-        editor?.destroy();
-        link.Destroy();
+        _editor?.destroy();
+        _link.Destroy();
         base.Dispose();
     }
 
@@ -32,15 +32,15 @@ public sealed class EditorLinkTests : CardTest
 
     private void Connect()
     {
-        CBus.Instance.RegManager(nameof(Q3AirManagerForSimulator), link, Enum_System.OperationType.None);
+        CBus.Instance.RegManager(nameof(Q3AirManagerForSimulator), _link, Enum_System.OperationType.None);
         var (theirs, ours) = (FreePort(), FreePort());
-        editor = new("127.0.0.1", theirs, null, 0, null, new ActionClosure2<AS3DynamicObject, int>(null, (message, _) =>
+        _editor = new("127.0.0.1", theirs, null, 0, null, new ActionClosure2<AS3DynamicObject, int>(null, (message, _) =>
         {
-            lock (received)
-                received.Add(message);
+            lock (_received)
+                _received.Add(message);
         }));
-        link.Connect($"127.0.0.1:{theirs}", $"127.0.0.1:{ours}");
-        Until(() => link.IsConnected && editor.connected);
+        _link.Connect($"127.0.0.1:{theirs}", $"127.0.0.1:{ours}");
+        Until(() => _link.IsConnected && _editor.connected);
     }
 
     private static void Until(Func<bool> isDone) => Assert.True(SpinWait.SpinUntil(isDone, 5000));
@@ -50,15 +50,15 @@ public sealed class EditorLinkTests : CardTest
         var items = new Array();
         foreach (var item in data)
             items.push(item);
-        editor!.sendObject(new AS3DynamicObject { ["cmd"] = command, ["data"] = items, ["session"] = 7 });
-        Until(() => link.a2uCommandProxy!.commandLength > 0);
-        link.FlushA2UBuffers();
+        _editor!.sendObject(new AS3DynamicObject { ["cmd"] = command, ["data"] = items, ["session"] = 7 });
+        Until(() => _link.a2uCommandProxy!.commandLength > 0);
+        _link.FlushA2UBuffers();
     }
 
     private AS3DynamicObject Answer(int index)
     {
-        Until(() => { lock (received) return received.Count > index; });
-        return received[index];
+        Until(() => { lock (_received) return _received.Count > index; });
+        return _received[index];
     }
 
     [Fact]

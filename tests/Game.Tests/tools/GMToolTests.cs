@@ -3,13 +3,13 @@ namespace Game.Tests.tools;
 /// <summary>What testers can give the player of a game without a server.</summary>
 public sealed class GMToolTests : StartedGameTest
 {
-    private readonly GMTool panel;
+    private readonly GMTool _panel;
 
     public GMToolTests()
     {
         Lua("PlayerData.Enter('')");
         GMTool.Begin();
-        panel = GMTool.instance!;
+        _panel = GMTool.instance!;
         Press(Key.F2);
     }
 
@@ -22,7 +22,7 @@ public sealed class GMToolTests : StartedGameTest
         }
     }
 
-    private SceneObject Part(string path) => panel.Owner.Find(path)!;
+    private SceneObject Part(string path) => _panel.Owner.Find(path)!;
 
     private void Click(string path)
     {

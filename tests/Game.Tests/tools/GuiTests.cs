@@ -3,14 +3,14 @@ namespace Game.Tests.tools;
 /// <summary>Panels that describe their content anew in each frame.</summary>
 public sealed class GuiTests : GameTest
 {
-    private readonly Panel panel;
+    private readonly Panel _panel;
 
     public GuiTests()
     {
         ComponentTypes.Register(typeof(Entrance).Assembly);
         var canvas = new SceneObject("Canvas");
         canvas.Add<Canvas>();
-        panel = canvas.Add<Panel>();
+        _panel = canvas.Add<Panel>();
     }
 
     private sealed class Panel : GuiPanel
@@ -22,9 +22,9 @@ public sealed class GuiTests : GameTest
 
     private SceneObject[] Show(Action draw)
     {
-        panel.Draw = draw;
+        _panel.Draw = draw;
         GameLoop.RunFor(0.04);
-        return [.. panel.Owner.Children];
+        return [.. _panel.Owner.Children];
     }
 
     private static Vector2 Corner(SceneObject thing)
@@ -88,7 +88,7 @@ public sealed class GuiTests : GameTest
         })[0];
         Assert.Equal((new Vector3(2, 2, 1), new(100, 100)), (group.LocalScale, Corner(group)));
         Assert.Equal(new Vector2(200, 140), Corner(group.Children[1]));
-        Assert.Equal(new Vector2(10, 10), Corner(panel.Owner.Children[1]));
+        Assert.Equal(new Vector2(10, 10), Corner(_panel.Owner.Children[1]));
     }
 
     [Fact]

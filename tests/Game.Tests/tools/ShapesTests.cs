@@ -3,14 +3,14 @@ namespace Game.Tests.tools;
 /// <summary>The shapes that developers draw over a picture.</summary>
 public sealed class ShapesTests : GameTest
 {
-    private readonly Camera camera;
-    private readonly DrawGL shapes;
+    private readonly Camera _camera;
+    private readonly DrawGL _shapes;
 
     public ShapesTests()
     {
         Platform.HasTools = true;
-        camera = new SceneObject("Camera").Add<Camera>();
-        shapes = camera.Owner.Add<DrawGL>();
+        _camera = new SceneObject("Camera").Add<Camera>();
+        _shapes = _camera.Owner.Add<DrawGL>();
     }
 
     public override void Dispose()
@@ -21,9 +21,9 @@ public sealed class ShapesTests : GameTest
 
     private Vector3[] Draw(Action draw)
     {
-        shapes.Drawing += draw;
-        var flat = camera.Gather().Flat;
-        shapes.Drawing -= draw;
+        _shapes.Drawing += draw;
+        var flat = _camera.Gather().Flat;
+        _shapes.Drawing -= draw;
         return [.. flat.Vertices.ToArray().Select(vertex => vertex.Position)];
     }
 
@@ -32,8 +32,8 @@ public sealed class ShapesTests : GameTest
     [InlineData(31, 1, 930)]
     public void Shapes_fill_the_room_that_they_are_given(int pieces, float size, int triangles)
     {
-        shapes.CIRCLE_COUNT = pieces;
-        var points = Draw(() => shapes.DrawSphere(Color.White, new(0, 0, 5), size));
+        _shapes.CIRCLE_COUNT = pieces;
+        var points = Draw(() => _shapes.DrawSphere(Color.White, new(0, 0, 5), size));
         Assert.Equal(triangles * 3, points.Length);
         Assert.All(points, point => Assert.Equal(size / 2, Vector3.Distance(point, new(0, 0, 5)), 0.001f));
     }
@@ -41,7 +41,7 @@ public sealed class ShapesTests : GameTest
     [Fact]
     public void Boxes_have_six_closed_sides()
     {
-        var points = Draw(() => shapes.DrawBox(Color.White, new(0, 0, 5), new(2, 4, 6), Quaternion.Identity));
+        var points = Draw(() => _shapes.DrawBox(Color.White, new(0, 0, 5), new(2, 4, 6), Quaternion.Identity));
         Assert.Equal((36, 8), (points.Length, points.Distinct().Count()));
         foreach (var side in points.Chunk(6))
             Assert.Equal(4, side.Distinct().Count());
@@ -51,11 +51,11 @@ public sealed class ShapesTests : GameTest
     [Fact]
     public void Lines_need_two_points_and_an_open_picture()
     {
-        Assert.Empty(Draw(() => shapes.DrawLine(Color.White, [new(0, 0, 5)])));
-        Assert.Empty(Draw(() => shapes.DrawLine2D(Color.White, 3, [new(10, 10)])));
-        Assert.Equal(6, Draw(() => shapes.DrawLine2D(Color.White, 3, [new(10, 10), new(50, 10)])).Length);
-        shapes.DrawLine(Color.White, [new(0, 0, 5), new(1, 0, 5)]);
+        Assert.Empty(Draw(() => _shapes.DrawLine(Color.White, [new(0, 0, 5)])));
+        Assert.Empty(Draw(() => _shapes.DrawLine2D(Color.White, 3, [new(10, 10)])));
+        Assert.Equal(6, Draw(() => _shapes.DrawLine2D(Color.White, 3, [new(10, 10), new(50, 10)])).Length);
+        _shapes.DrawLine(Color.White, [new(0, 0, 5), new(1, 0, 5)]);
         Platform.HasTools = false;
-        Assert.Empty(Draw(() => shapes.DrawSphere(Color.White, default, 1)));
+        Assert.Empty(Draw(() => _shapes.DrawSphere(Color.White, default, 1)));
     }
 }

@@ -4,7 +4,7 @@ namespace Game.Tests.train;
 
 public class FsmTests
 {
-    private readonly List<string> heard = [];
+    private readonly List<string> _heard = [];
 
     private sealed class Noted(string name, List<string> heard) : FsmState
     {
@@ -18,7 +18,7 @@ public class FsmTests
     [Fact]
     public void A_machine_changes_once_unless_it_is_forced_and_ends_all_its_states()
     {
-        var machine = new Fsm([new Noted("a", heard), new Noted("b", heard)]);
+        var machine = new Fsm([new Noted("a", _heard), new Noted("b", _heard)]);
         Assert.Equal(-1, machine.CurrStateType);
         machine.OnUpdate();
         machine.ChangeState(0, false);
@@ -26,7 +26,7 @@ public class FsmTests
         machine.ChangeState(0, true);
         machine.ChangeState(1, false);
         machine.Dispose();
-        Assert.Equal(["+a", "-a", "+a", "-a", "+b", "-b", "xa", "xb"], heard);
+        Assert.Equal(["+a", "-a", "+a", "-a", "+b", "-b", "xa", "xb"], _heard);
         Assert.Equal((1, null), (machine.CurrStateType, machine.GetState(0)));
     }
 

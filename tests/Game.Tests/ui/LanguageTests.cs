@@ -9,7 +9,7 @@ public class LanguageTests : GameTest
         </items></root>
         """;
 
-    private readonly LanguageManager languages = new();
+    private readonly LanguageManager _languages = new();
 
     private void Write(string language, string name, string text)
     {
@@ -25,14 +25,14 @@ public class LanguageTests : GameTest
     {
         Write("en", "CardFactory.xml", Cards);
         Write("en", "List.txt", "CardFactory");
-        languages.LoadLanguage(true);
-        Assert.Equal("Spark", languages.GetValue("CardFactory", 10600001, "name", "", -1));
-        Assert.Equal("two", languages.GetValue("CardFactory", 10600001, "txt", "list", 1));
-        Assert.Equal("", languages.GetValue("CardFactory", 10600001, "txt", "list", 2));
-        Assert.Equal("", languages.GetValue("CardFactory", 10600001, "empty", "", -1));
-        Assert.Equal("", languages.GetValue("CardFactory", 10600002, "name", "", -1));
-        Assert.Equal("", languages.GetValue("UnitFactory", 10600001, "name", "", -1));
-        languages.LoadLanguage(true);
+        _languages.LoadLanguage(true);
+        Assert.Equal("Spark", _languages.GetValue("CardFactory", 10600001, "name", "", -1));
+        Assert.Equal("two", _languages.GetValue("CardFactory", 10600001, "txt", "list", 1));
+        Assert.Equal("", _languages.GetValue("CardFactory", 10600001, "txt", "list", 2));
+        Assert.Equal("", _languages.GetValue("CardFactory", 10600001, "empty", "", -1));
+        Assert.Equal("", _languages.GetValue("CardFactory", 10600002, "name", "", -1));
+        Assert.Equal("", _languages.GetValue("UnitFactory", 10600001, "name", "", -1));
+        _languages.LoadLanguage(true);
         Assert.Single(Logged, line => line.Contains("重复加载语言en"));
     }
 
@@ -44,8 +44,8 @@ public class LanguageTests : GameTest
         Write("en", "Entities.xml", """<!DOCTYPE root [<!ENTITY a "b">]><root>&a;</root>""");
         File.WriteAllText(Path.Combine(Home, "Patch", "Translate", "Outside.xml"), Cards);
         Write("en", "List.txt", "Damaged#Entities#Missing#../../Outside##CardFactory");
-        languages.LoadLanguage(true);
-        Assert.Equal(["CardFactory"], languages.languageFactoryDic.Keys);
+        _languages.LoadLanguage(true);
+        Assert.Equal(["CardFactory"], _languages.languageFactoryDic.Keys);
         Assert.Equal(5, Logged.Count(line => line.StartsWith("Error: LanguageManager")));
     }
 
@@ -57,9 +57,9 @@ public class LanguageTests : GameTest
     {
         Write("en", "List.txt", "CardFactory");
         Preferences.Set("LanguageType", language);
-        languages.LoadLanguage(false);
-        Assert.Empty(languages.languageFactoryDic);
-        Assert.Equal(language == "zh", languages.IsChineseSimplified());
+        _languages.LoadLanguage(false);
+        Assert.Empty(_languages.languageFactoryDic);
+        Assert.Equal(language == "zh", _languages.IsChineseSimplified());
     }
 
     [Theory]

@@ -5,24 +5,24 @@ namespace Game.Tests.ui;
 /// <summary>Panels without scripts, put under the manager as if their templates had been loaded.</summary>
 public class PanelTests : GameTest
 {
-    private readonly UIManager manager;
-    private readonly SceneObject panels;
+    private readonly UIManager _manager;
+    private readonly SceneObject _panels;
 
     public PanelTests()
     {
         var canvas = new SceneObject("Canvas");
         canvas.Add<Canvas>();
-        panels = new SceneObject("UICanvas", canvas);
-        panels.Add<RectLayout>().Fill();
-        manager = new();
-        CBus.Instance.RegManager("UIManager", manager, Enum_System.OperationType.Clear);
+        _panels = new SceneObject("UICanvas", canvas);
+        _panels.Add<RectLayout>().Fill();
+        _manager = new();
+        CBus.Instance.RegManager("UIManager", _manager, Enum_System.OperationType.Clear);
         CBus.Instance.RegManager("EventManager", new EventManager(), Enum_System.OperationType.None);
-        manager.GetCanvas();
+        _manager.GetCanvas();
     }
 
     private LuaBehaviour Panel(string path, Action<LuaBehaviour>? change = null)
     {
-        var thing = new SceneObject(path, panels);
+        var thing = new SceneObject(path, _panels);
         thing.SetActive(false);
         thing.Add<RectLayout>();
         thing.Add<Canvas>();
@@ -31,22 +31,22 @@ public class PanelTests : GameTest
         panel.isCloseOtherPanel = false;
         panel.url = path;
         change?.Invoke(panel);
-        manager.Keep(path, panel);
+        _manager.Keep(path, panel);
         return panel;
     }
 
-    private string Shown() => string.Join(" ", panels.Children.Where(panel => panel.Active).Select(panel => panel.Name));
+    private string Shown() => string.Join(" ", _panels.Children.Where(panel => panel.Active).Select(panel => panel.Name));
 
     [Fact]
     public void Closing_the_current_panel_brings_back_the_one_before()
     {
         Panel("A");
         Panel("B");
-        manager.Open("A");
-        manager.Open("B");
-        Assert.Equal(("A B", "B"), (Shown(), manager.GetCurrentPanelURL()));
-        manager.ClosePanel();
-        Assert.Equal(("A", "A"), (Shown(), manager.GetCurrentPanelURL()));
+        _manager.Open("A");
+        _manager.Open("B");
+        Assert.Equal(("A B", "B"), (Shown(), _manager.GetCurrentPanelURL()));
+        _manager.ClosePanel();
+        Assert.Equal(("A", "A"), (Shown(), _manager.GetCurrentPanelURL()));
     }
 
     [Fact]
@@ -55,11 +55,11 @@ public class PanelTests : GameTest
         Panel("A");
         Panel("B");
         Panel("C", panel => panel.isCloseOtherPanel = true);
-        manager.Open("A");
-        manager.Open("B");
-        manager.Open("C");
+        _manager.Open("A");
+        _manager.Open("B");
+        _manager.Open("C");
         Assert.Equal("C", Shown());
-        manager.GoBack();
+        _manager.GoBack();
         Assert.Equal("A B", Shown());
     }
 
@@ -68,13 +68,13 @@ public class PanelTests : GameTest
     {
         var (a, b) = (Panel("A"), Panel("B"));
         var tip = Panel("T", panel => panel.isTip = true);
-        manager.Open("A");
-        manager.Open("B");
-        manager.Open("T");
+        _manager.Open("A");
+        _manager.Open("B");
+        _manager.Open("T");
         Assert.Equal((500, 510, 520), (a.CurrOrder, b.CurrOrder, tip.CurrOrder));
-        Assert.Equal("B", manager.GetCurrentPanelURL());
-        manager.Open("A");
-        Assert.False(manager.IsTipOpened("T"));
+        Assert.Equal("B", _manager.GetCurrentPanelURL());
+        _manager.Open("A");
+        Assert.False(_manager.IsTipOpened("T"));
         Assert.False(tip.Owner.Active);
     }
 
@@ -82,8 +82,8 @@ public class PanelTests : GameTest
     public void A_tip_may_be_all_that_shows()
     {
         Panel("T", panel => panel.isTip = true);
-        manager.Open("T");
-        manager.ClosePanel(false, "T");
+        _manager.Open("T");
+        _manager.ClosePanel(false, "T");
         Assert.Equal("", Shown());
     }
 
@@ -92,25 +92,25 @@ public class PanelTests : GameTest
     {
         foreach (var path in new[] { "P", "Q", "R" })
             Panel(path, panel => (panel.isInQueue, panel.isTip) = (true, true));
-        manager.Open("P");
-        manager.Open("Q");
-        manager.Open("R");
+        _manager.Open("P");
+        _manager.Open("Q");
+        _manager.Open("R");
         Assert.Equal("P", Shown());
-        manager.CloseTip("P");
+        _manager.CloseTip("P");
         Assert.Equal("Q", Shown());
-        manager.CloseTip("Q");
+        _manager.CloseTip("Q");
         Assert.Equal("R", Shown());
     }
 
     [Fact]
     public void Cells_of_a_grid_share_the_names_of_their_callbacks()
     {
-        var place = new SceneObject("UIBag(Clone)", panels);
+        var place = new SceneObject("UIBag(Clone)", _panels);
         foreach (var name in new[] { "ScrollGrid_Items", "Viewport", "Grid", "Item_003", "Btn_Use" })
             place = new SceneObject(name, place);
         Assert.Equal("UIBag_ScrollGrid_Items_Item_Btn_Use_Click", StringUtility.GetCurrTransformCallBackName(place, "Click"));
         Assert.Equal("UIBag_ScrollGrid_Items_Viewport_Grid_Item_003_Click", StringUtility.GetCurrTransformCallBackName(place.Parent, "Click"));
-        Assert.Equal("Click", StringUtility.GetCurrTransformCallBackName(panels, "Click"));
+        Assert.Equal("Click", StringUtility.GetCurrTransformCallBackName(_panels, "Click"));
     }
 
     [Fact]
@@ -119,7 +119,7 @@ public class PanelTests : GameTest
         // Templates that fill their parent are made with the screen's size on top of that.
         var panel = Panel("A", panel => panel.Owner.Rect!.Fill());
         panel.Owner.Rect!.SizeDelta = new(1920, 1080);
-        manager.OpenSpecialUI("A");
-        Assert.Equal(panels.Rect!.Size, panel.Owner.Rect.Size);
+        _manager.OpenSpecialUI("A");
+        Assert.Equal(_panels.Rect!.Size, panel.Owner.Rect.Size);
     }
 }

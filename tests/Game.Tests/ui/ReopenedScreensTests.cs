@@ -43,7 +43,7 @@ public class ReopenedScreensTests : StartedGameTest
         ("Travel('Login', 'Saltlamp', 'Viaduct')", 3, [], ["UI/Login/Login", "UI/Loading/Loading", "UI/Chapter/ChapterMap", "UI/MainUI/MainUI"]),
     ];
 
-    private readonly HashSet<string> seen = [];
+    private readonly HashSet<string> _seen = [];
 
     [Fact]
     public void Every_screen_opens_again_after_its_scene_has_gone()
@@ -52,7 +52,7 @@ public class ReopenedScreensTests : StartedGameTest
         Assert.Contains("UI/Bag/Bag", screens);
         for (var round = 1; round <= 2; round++)
         {
-            seen.Clear();
+            _seen.Clear();
             // The second round has another player. Both have seen the film that comes before the first journey.
             Do($"PlayerData.Enter('{(round == 1 ? "Hazel" : "Quill")}') PlayerData.See('video/departure')", 0);
             Do("PlayerData.ServerData.won = { ['20100001'] = 'won' } Travel('Main', 'Viaduct', 'Saltlamp')", 5);
@@ -67,7 +67,7 @@ public class ReopenedScreensTests : StartedGameTest
                 foreach (var opening in openings)
                     Do(opening, 0.7f);
             }
-            Assert.Empty(screens.Except(seen));
+            Assert.Empty(screens.Except(_seen));
         }
     }
 
@@ -77,7 +77,7 @@ public class ReopenedScreensTests : StartedGameTest
         for (var time = 0f; time < seconds; time += 0.1f)
         {
             GameLoop.RunFor(0.1f);
-            seen.UnionWith(World.FindAll<LuaBehaviour>().Select(static panel => panel.url));
+            _seen.UnionWith(World.FindAll<LuaBehaviour>().Select(static panel => panel.url));
         }
         var complaints = Logged.Where(static line => line.StartsWith("Exception") || line.StartsWith("Error")).ToArray();
         Assert.True(complaints.Length == 0, $"{script}\n{string.Join('\n', complaints)}");

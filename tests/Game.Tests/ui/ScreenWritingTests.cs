@@ -5,18 +5,18 @@ namespace Game.Tests.ui;
 /// <summary>The scripts that are generated from a template, and how they change with the template and with manual edits.</summary>
 public class ScreenWritingTests : GameTest
 {
-    private readonly SceneObject screen;
+    private readonly SceneObject _screen;
 
     public ScreenWritingTests()
     {
         GameSetting.Instance.luaFileAddress = Home;
         var canvas = new SceneObject("Canvas");
         canvas.SetActive(false);
-        screen = new("Bag", canvas);
-        screen.Add<LuaBehaviour>();
-        Add<UIBtn>("Btn_Use", Add<UIGroup>("Group_Top", screen).Owner).IsCanLongPress = true;
-        Add<UIBtn>("Btn_Hidden", new("Plain", screen));
-        var list = new SceneObject("ScrollGrid_Items", screen);
+        _screen = new("Bag", canvas);
+        _screen.Add<LuaBehaviour>();
+        Add<UIBtn>("Btn_Use", Add<UIGroup>("Group_Top", _screen).Owner).IsCanLongPress = true;
+        Add<UIBtn>("Btn_Hidden", new("Plain", _screen));
+        var list = new SceneObject("ScrollGrid_Items", _screen);
         list.Add<GridController>();
         list.Add<UIScrollGrid>();
         var cells = new SceneObject("Grid", new("Viewport", list));
@@ -29,7 +29,7 @@ public class ScreenWritingTests : GameTest
 
     private string Write(string part)
     {
-        screen.Get<LuaBehaviour>()!.GenerateLuaCode();
+        _screen.Get<LuaBehaviour>()!.GenerateLuaCode();
         return Read(part);
     }
 
@@ -73,7 +73,7 @@ public class ScreenWritingTests : GameTest
     [Fact]
     public void An_empty_template_has_a_view_too()
     {
-        foreach (var child in screen.Children.ToArray())
+        foreach (var child in _screen.Children.ToArray())
             child.DestroyNow();
         using var lua = new LuaEnvironment();
         Assert.IsType<ScriptTable>(lua.Run(Write("View"))[0]);
@@ -107,7 +107,7 @@ public class ScreenWritingTests : GameTest
         Assert.Equal(merged, Write("ViewFunction"));
 
         // A function that is called again moves back above the marker.
-        Add<UIBtn>("Btn_Old", screen);
+        Add<UIBtn>("Btn_Old", _screen);
         Assert.DoesNotContain("目前无用的", Write("ViewFunction"));
         using var lua = new LuaEnvironment();
         lua.AddLoader((ref string name) => File.ReadAllBytes(Path.Combine(Home, name + ".lua")));

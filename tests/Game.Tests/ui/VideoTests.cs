@@ -6,7 +6,7 @@ public class VideoTests : StartedGameTest
 {
     private const string Film = "video/departure";
 
-    private int ends;
+    private int _ends;
 
     private static VideoManager Films => Manager<VideoManager>();
 
@@ -18,26 +18,26 @@ public class VideoTests : StartedGameTest
     [Fact]
     public void A_film_runs_to_its_end_and_leaves_nothing_behind()
     {
-        Films.Play(Film, () => ends++);
+        Films.Play(Film, () => _ends++);
         GameLoop.RunFor(2.5);
-        Assert.Equal((0, 1920), (ends, Shown!.GetRawImg()!.Rect.Width * Shown.GetRawImg()!.Owner.LocalScale.x));
+        Assert.Equal((0, 1920), (_ends, Shown!.GetRawImg()!.Rect.Width * Shown.GetRawImg()!.Owner.LocalScale.x));
         Assert.True(Shown.GetRawImg()!.Texture!.Version > 30);
         GameLoop.RunFor(1);
-        Assert.Equal((1, null), (ends, Shown));
+        Assert.Equal((1, null), (_ends, Shown));
         AssertNothingFailed();
     }
 
     [Fact]
     public void A_schedule_pauses_the_game_and_cuts_the_film_short()
     {
-        Films.Play(Film, () => ends++, fadeInFrame: 10, duration: 70, fadeOutFrame: 10, pauseFrame: 20, pauseStartFrame: 30);
+        Films.Play(Film, () => _ends++, fadeInFrame: 10, duration: 70, fadeOutFrame: 10, pauseFrame: 20, pauseStartFrame: 30);
         var paused = 0;
         for (var step = 0; step < 100; step++)
         {
             GameLoop.RunFor(Clock.Step);
             paused += IsPaused ? 1 : 0;
         }
-        Assert.Equal((1, 20, false), (ends, paused, IsPaused));
+        Assert.Equal((1, 20, false), (_ends, paused, IsPaused));
         // A pause that starts after the film isn't ended by it.
         OEF.Instance.isSysPause = true;
         GameLoop.RunFor(0.5);
@@ -65,9 +65,9 @@ public class VideoTests : StartedGameTest
     [Fact]
     public void Without_the_film_whoever_waits_goes_on()
     {
-        Films.Play("video/lost", () => Films.Play(Film, () => ends++));
+        Films.Play("video/lost", () => Films.Play(Film, () => _ends++));
         GameLoop.RunFor(4);
-        Assert.Equal(1, ends);
+        Assert.Equal(1, _ends);
     }
 
     [Fact]
@@ -75,10 +75,10 @@ public class VideoTests : StartedGameTest
     {
         var player = new SceneObject("Film").Add<VideoPlayer>();
         player.Clip = new(VideoClip.Pack(16, 9, 10, [new byte[50], new byte[0]]), "torn");
-        player.Ended += () => ends++;
+        player.Ended += () => _ends++;
         player.Play();
         GameLoop.RunFor(1);
-        Assert.Equal((1, false), (ends, player.IsPlaying));
+        Assert.Equal((1, false), (_ends, player.IsPlaying));
         Assert.Contains(Logged, static line => line.Contains("'torn'"));
     }
 
@@ -89,13 +89,13 @@ public class VideoTests : StartedGameTest
         var picture = thing.Add<RawImage>();
         var video = thing.Add<UIVideo>();
         OEF.Instance.isSysPause = true;
-        video.DoFade(10, 0, -1, () => ends++);
+        video.DoFade(10, 0, -1, () => _ends++);
         GameLoop.RunFor(9 * Clock.Step);
         Assert.Equal(0.1f, picture.Color.a, 3);
-        Assert.Equal(0, ends);
+        Assert.Equal(0, _ends);
         GameLoop.RunFor(Clock.Step);
-        Assert.Equal((0, 1), (picture.Color.a, ends));
-        video.DoFade(0, 0.5f, -1, () => ends++);
-        Assert.Equal((0.5f, 2), (picture.Color.a, ends));
+        Assert.Equal((0, 1), (picture.Color.a, _ends));
+        video.DoFade(0, 0.5f, -1, () => _ends++);
+        Assert.Equal((0.5f, 2), (picture.Color.a, _ends));
     }
 }

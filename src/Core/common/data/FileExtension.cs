@@ -15,7 +15,7 @@ public sealed class FileExtension : JsonData<FileExtension>, IFileExtension, ILi
 
     public override bool Valid => !string.IsNullOrEmpty(extension);
 
-    public static FileExtension Create(string? iExtension, string? iTitleDesc) => new() { extension = iExtension, titleDesc = iTitleDesc };
+    public static FileExtension Create(string? extension, string? titleDesc) => new() { extension = extension, titleDesc = titleDesc };
 
     public override void Clear()
     {
@@ -23,21 +23,21 @@ public sealed class FileExtension : JsonData<FileExtension>, IFileExtension, ILi
         titleDesc = extension = null;
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IFileExtension other)
+        base.ApplyData(data, import);
+        if (data is IFileExtension other)
         {
-            titleDesc = UpdateValue(titleDesc, other.TitleDesc, iImport);
-            extension = UpdateValue(extension, other.Extension, iImport);
+            titleDesc = UpdateValue(titleDesc, other.TitleDesc, import);
+            extension = UpdateValue(extension, other.Extension, import);
         }
         return Dirty;
     }
 
-    public bool Equals(FileExtension? iOther) =>
-        iOther is { Valid: true } && !UtilsString.Diff(extension, iOther.extension) && !UtilsString.Diff(titleDesc, iOther.titleDesc);
+    public bool Equals(FileExtension? other) =>
+        other is { Valid: true } && !UtilsString.Diff(extension, other.extension) && !UtilsString.Diff(titleDesc, other.titleDesc);
 
     public override bool Equals(object? obj) => Equals(obj as FileExtension);
 

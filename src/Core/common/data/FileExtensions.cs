@@ -9,11 +9,11 @@ public sealed class FileExtensions : ListJsonData<FileExtensions, FileExtension>
 
     public FileExtensions() { }
 
-    public FileExtensions(List<FileExtension>? iExtensions)
+    public FileExtensions(List<FileExtension>? extensions)
     {
-        if (iExtensions is not { Count: > 0 })
-            iExtensions = [FileExtension.Create("*", "*")];
-        iExtensions.ForEach(AddElement);
+        if (extensions is not { Count: > 0 })
+            extensions = [FileExtension.Create("*", "*")];
+        extensions.ForEach(AddElement);
     }
 
     /// <summary>The extensions with their dots.</summary>
@@ -23,5 +23,5 @@ public sealed class FileExtensions : ListJsonData<FileExtensions, FileExtension>
     public string?[] BrowseExtensions => _browseExtensions ??=
         [.. list.Where(element => element is { Valid: true }).SelectMany(element => new[] { element.titleDesc, element.extension })];
 
-    public static FileExtensions Create(List<FileExtension>? iExtensions) => new(iExtensions);
+    public static FileExtensions Create(List<FileExtension>? extensions) => new(extensions);
 }

@@ -9,13 +9,13 @@ public abstract class FilterData<TData> : JsonData<TData>, IFilterData where TDa
     public int compareOptions;
     public FileExtensions extensions = new();
 
-    protected FilterData(int iCompareOptions, IFileExtensions? iExtensions)
+    protected FilterData(int compareOptions, IFileExtensions? extensions)
     {
-        compareOptions = iCompareOptions;
-        if (iExtensions != null)
-            extensions.ApplyData(iExtensions, false);
+        this.compareOptions = compareOptions;
+        if (extensions != null)
+            this.extensions.ApplyData(extensions, false);
         else
-            extensions.AddElement(FileExtension.Create("*.*", "*"));
+            this.extensions.AddElement(FileExtension.Create("*.*", "*"));
     }
 
     public virtual int CompareOptions => compareOptions;
@@ -27,18 +27,18 @@ public abstract class FilterData<TData> : JsonData<TData>, IFilterData where TDa
     protected bool FilterIgnoreCase => Has(Protocol.Data.CompareOptions.IgnoreCase);
 
     /// <summary>Whether the text matches every pattern in every chosen way.</summary>
-    protected virtual bool Verify(string? iTarget)
+    protected virtual bool Verify(string? target)
     {
-        if (string.IsNullOrEmpty(iTarget))
+        if (string.IsNullOrEmpty(target))
             return false;
         var comparison = FilterIgnoreCase ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal;
         return Extensions.Extensions.TrueForAll(pattern =>
-            (!FilterStartWith || iTarget.StartsWith(pattern, comparison)) &&
-            (!FilterContains || iTarget.Contains(pattern, comparison)) &&
-            (!FilterEndsWith || iTarget.EndsWith(pattern, comparison)));
+            (!FilterStartWith || target.StartsWith(pattern, comparison)) &&
+            (!FilterContains || target.Contains(pattern, comparison)) &&
+            (!FilterEndsWith || target.EndsWith(pattern, comparison)));
     }
 
-    public abstract bool Filter(string? iTarget);
+    public abstract bool Filter(string? target);
 
     public override void Clear()
     {
@@ -47,15 +47,15 @@ public abstract class FilterData<TData> : JsonData<TData>, IFilterData where TDa
         extensions.Clear();
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IFilterData other)
+        base.ApplyData(data, import);
+        if (data is IFilterData other)
         {
-            compareOptions = UpdateValue(compareOptions, other.CompareOptions, iImport);
-            UpdateNested(extensions, other.Extensions, iImport);
+            compareOptions = UpdateValue(compareOptions, other.CompareOptions, import);
+            UpdateNested(extensions, other.Extensions, import);
         }
         return Dirty;
     }

@@ -19,33 +19,33 @@ public abstract class JsonData : DataBase, IJsonData
     }
 
     /// <summary>Takes over another record's values; an import does so without marking this one as changed.</summary>
-    public virtual bool ApplyData(IJsonData? iData, bool iImport)
+    public virtual bool ApplyData(IJsonData? data, bool import)
     {
         Dirty = false;
         return false;
     }
 
     /// <summary>Decides one field and remembers whether it changed.</summary>
-    protected T UpdateValue<T>(T iCurValue, T iDstValue, bool iImport) where T : struct =>
-        Decide(iCurValue, iDstValue, !EqualityComparer<T>.Default.Equals(iCurValue, iDstValue), iImport);
+    protected T UpdateValue<T>(T current, T next, bool import) where T : struct =>
+        Decide(current, next, !EqualityComparer<T>.Default.Equals(current, next), import);
 
-    protected Color UpdateValue(Color iCurValue, Color iDstValue, bool iImport) =>
-        Decide(iCurValue, iDstValue, !ColorEx.IsSameColor(iCurValue, iDstValue), iImport);
+    protected Color UpdateValue(Color current, Color next, bool import) =>
+        Decide(current, next, !ColorEx.IsSameColor(current, next), import);
 
-    protected string? UpdateValue(string? iCurValue, string? iDstValue, bool iImport) =>
-        Decide(iCurValue, iDstValue, UtilsString.Diff(iCurValue, iDstValue), iImport);
+    protected string? UpdateValue(string? current, string? next, bool import) =>
+        Decide(current, next, UtilsString.Diff(current, next), import);
 
-    protected List<string> UpdateValue(List<string> iCurValue, List<string> iDstValue, bool iImport) =>
-        Decide(iCurValue, iDstValue, UtilsArray.Diff(iCurValue, iDstValue, true), iImport);
+    protected List<string> UpdateValue(List<string> current, List<string> next, bool import) =>
+        Decide(current, next, UtilsArray.Diff(current, next, true), import);
 
-    protected List<TElement> UpdateValue<TElement>(List<TElement> iCurValue, List<TElement> iDstValue, bool iImport)
+    protected List<TElement> UpdateValue<TElement>(List<TElement> current, List<TElement> next, bool import)
         where TElement : JsonData, IEquatable<TElement> =>
-        Decide(iCurValue, iDstValue, UtilsArray.Diff(iCurValue, iDstValue, true), iImport);
+        Decide(current, next, UtilsArray.Diff(current, next, true), import);
 
     /// <summary>Applies a nested record, whose change is a change of this one.</summary>
-    protected void UpdateNested(IJsonData iCurValue, IJsonData? iDstValue, bool iImport)
+    protected void UpdateNested(IJsonData current, IJsonData? next, bool import)
     {
-        if (iCurValue.ApplyData(iDstValue, false) && !iImport)
+        if (current.ApplyData(next, false) && !import)
             Dirty = true;
     }
 

@@ -14,16 +14,16 @@ public abstract class ListJsonData<TList, TElement> : JsonData<TList>, IListJson
     public virtual List<TElement> List => list;
     public virtual int Count => list.Count;
 
-    public virtual void AddElements(List<TElement>? iElements)
+    public virtual void AddElements(List<TElement>? elements)
     {
-        if (iElements is not { Count: > 0 })
+        if (elements is not { Count: > 0 })
             return;
         if (list.Count == 0)
         {
-            list.AddRange(iElements);
+            list.AddRange(elements);
             return;
         }
-        foreach (var element in iElements.ToArray())
+        foreach (var element in elements.ToArray())
         {
             if (element is not { Valid: true })
                 continue;
@@ -34,21 +34,21 @@ public abstract class ListJsonData<TList, TElement> : JsonData<TList>, IListJson
         }
     }
 
-    public virtual void Sort(bool iAscending) => list = [.. list.Order(element => element.Key, iAscending)];
+    public virtual void Sort(bool ascending) => list = [.. list.Order(element => element.Key, ascending)];
 
     public virtual bool Distinct => true;
 
-    public virtual bool Exist(string? iKey, out TElement? oTarget)
+    public virtual bool Exist(string? key, out TElement? target)
     {
-        oTarget = string.IsNullOrEmpty(iKey) ? null : list.Find(element => element is { Valid: true } && element.Key == iKey);
-        return oTarget != null;
+        target = string.IsNullOrEmpty(key) ? null : list.Find(element => element is { Valid: true } && element.Key == key);
+        return target != null;
     }
 
-    public virtual void AddElement(TElement? iElement)
+    public virtual void AddElement(TElement? added)
     {
-        if (iElement is not { Valid: true } || (Distinct && list.Exists(element => element != null && element.Equals(iElement))))
+        if (added is not { Valid: true } || (Distinct && list.Exists(element => element != null && element.Equals(added))))
             return;
-        list.Add(iElement);
+        list.Add(added);
     }
 
     public override void Clear()
@@ -57,17 +57,17 @@ public abstract class ListJsonData<TList, TElement> : JsonData<TList>, IListJson
         list.Clear();
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IListJsonData<TElement> other && UtilsArray.Diff(list, other.List, true))
+        base.ApplyData(data, import);
+        if (data is IListJsonData<TElement> other && UtilsArray.Diff(list, other.List, true))
         {
             TElement[] elements = [.. other.List];
             list.Clear();
             list.AddRange(elements);
-            Dirty = !iImport;
+            Dirty = !import;
         }
         return Dirty;
     }

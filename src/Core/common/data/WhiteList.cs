@@ -17,25 +17,25 @@ public class WhiteList : FilterData<WhiteList>, IWhiteList
 
     public static WhiteList Create() => new();
 
-    public override bool Filter(string? iTarget) => true;
+    public override bool Filter(string? target) => true;
 
     /// <summary>True also when the text was there already.</summary>
-    public virtual bool AddTarget(string? iTarget)
+    public virtual bool AddTarget(string? target)
     {
-        if (string.IsNullOrEmpty(iTarget) || !Filter(iTarget))
+        if (string.IsNullOrEmpty(target) || !Filter(target))
             return false;
-        if (!Exist(iTarget))
-            list.Add(iTarget);
+        if (!Exist(target))
+            list.Add(target);
         return true;
     }
 
     /// <summary>Whether the text is admitted; case does not matter.</summary>
-    public virtual bool Contains(string? iTarget) =>
-        !string.IsNullOrEmpty(iTarget) && list.Exists(entry => string.Equals(entry, iTarget, StringComparison.OrdinalIgnoreCase));
+    public virtual bool Contains(string? target) =>
+        !string.IsNullOrEmpty(target) && list.Exists(entry => string.Equals(entry, target, StringComparison.OrdinalIgnoreCase));
 
-    protected virtual bool Exist(string iTarget) => list.Contains(iTarget);
+    protected virtual bool Exist(string target) => list.Contains(target);
 
-    public virtual int AddTargets(IReadOnlyList<string>? iTargets) => iTargets?.Count(AddTarget) ?? 0;
+    public virtual int AddTargets(IReadOnlyList<string>? targets) => targets?.Count(AddTarget) ?? 0;
 
     public override void Clear()
     {
@@ -43,13 +43,13 @@ public class WhiteList : FilterData<WhiteList>, IWhiteList
         list.Clear();
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IWhiteList other)
-            list = UpdateValue(list, other.List, iImport);
+        base.ApplyData(data, import);
+        if (data is IWhiteList other)
+            list = UpdateValue(list, other.List, import);
         return Dirty;
     }
 }

@@ -6,7 +6,7 @@ public interface ICounter<TType>
     TType DstValue { get; }
     TType Value { get; }
 
-    void ResetMaxValue(TType iValue);
-    bool Update(TType iDeltaValue);
+    void ResetMaxValue(TType value);
+    bool Update(TType deltaValue);
     string GetValue();
 }

@@ -8,7 +8,7 @@ public interface IFileIO
     FileIoMode Mode { get; }
     string? Path { get; }
 
-    bool Import(UtilsTask.TaskCompleted? iOnCompleted = null);
-    Task<bool> Export(UtilsTask.TaskCompleted? iOnCompleted = null);
+    bool Import(UtilsTask.TaskCompleted? onCompleted = null);
+    Task<bool> Export(UtilsTask.TaskCompleted? onCompleted = null);
     bool Delete();
 }

@@ -10,5 +10,5 @@ public interface IJabHeader<TFile>
     string? Prefix { get; set; }
     List<TFile> Children { get; }
 
-    bool AddChild(TFile? iChild);
+    bool AddChild(TFile? child);
 }

@@ -27,7 +27,7 @@ public class JabChildFile : JsonData<JabChildFile>, IJabChildFile, IEquatable<Ja
     public virtual bool CrcValid => crc != 0;
     public virtual uint DataLocalOffset { get => dataLocalOffset; set => dataLocalOffset = value; }
 
-    public static JabChildFile? Create(string? iJabName) => string.IsNullOrEmpty(iJabName) ? null : new() { jabName = iJabName };
+    public static JabChildFile? Create(string? jabName) => string.IsNullOrEmpty(jabName) ? null : new() { jabName = jabName };
 
     public override void Clear()
     {
@@ -38,29 +38,29 @@ public class JabChildFile : JsonData<JabChildFile>, IJabChildFile, IEquatable<Ja
         crc = dataLocalOffset = 0;
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IJabChildFile other)
+        base.ApplyData(data, import);
+        if (data is IJabChildFile other)
         {
-            jabName = UpdateValue(jabName, other.JabName, iImport);
-            path = UpdateValue(path, other.Path, iImport);
-            size = UpdateValue(size, other.Size, iImport);
-            uncSize = UpdateValue(uncSize, other.UncSize, iImport);
-            time = UpdateValue(time, other.Time, iImport);
-            crc = UpdateValue(crc, other.Crc, iImport);
-            dataLocalOffset = UpdateValue(dataLocalOffset, other.DataLocalOffset, iImport);
+            jabName = UpdateValue(jabName, other.JabName, import);
+            path = UpdateValue(path, other.Path, import);
+            size = UpdateValue(size, other.Size, import);
+            uncSize = UpdateValue(uncSize, other.UncSize, import);
+            time = UpdateValue(time, other.Time, import);
+            crc = UpdateValue(crc, other.Crc, import);
+            dataLocalOffset = UpdateValue(dataLocalOffset, other.DataLocalOffset, import);
         }
         return Dirty;
     }
 
-    public virtual bool Equals(JabChildFile? iJabFile) =>
-        iJabFile is { Valid: true }
-        && !UtilsString.Diff(jabName, iJabFile.jabName)
-        && !UtilsString.Diff(path, iJabFile.path)
-        && (size, uncSize, time, crc, dataLocalOffset) == (iJabFile.size, iJabFile.uncSize, iJabFile.time, iJabFile.crc, iJabFile.dataLocalOffset);
+    public virtual bool Equals(JabChildFile? jabFile) =>
+        jabFile is { Valid: true }
+        && !UtilsString.Diff(jabName, jabFile.jabName)
+        && !UtilsString.Diff(path, jabFile.path)
+        && (size, uncSize, time, crc, dataLocalOffset) == (jabFile.size, jabFile.uncSize, jabFile.time, jabFile.crc, jabFile.dataLocalOffset);
 
     public override bool Equals(object? obj) => Equals(obj as JabChildFile);
 

@@ -9,7 +9,7 @@ namespace QV.Core.IO.Data;
 public class JabHeader : JsonData<JabHeader>, IJabHeader<JabChildFile>
 {
     // Packs hold thousands of files, too many to search the list for each.
-    private readonly HashSet<JabChildFile> known = [];
+    private readonly HashSet<JabChildFile> _known = [];
 
     public byte version;
     public bool compress;
@@ -25,21 +25,21 @@ public class JabHeader : JsonData<JabHeader>, IJabHeader<JabChildFile>
     public virtual string? Prefix { get => prefix; set => prefix = value; }
     public virtual List<JabChildFile> Children => children;
 
-    public static JabHeader Create(byte iVersion, bool iCompress, uint iDataSectionGOffset, uint iChildCount) =>
-        new() { version = iVersion, compress = iCompress, dataSectionGOffset = iDataSectionGOffset, childCount = iChildCount };
+    public static JabHeader Create(byte version, bool compress, uint dataOffset, uint childCount) =>
+        new() { version = version, compress = compress, dataSectionGOffset = dataOffset, childCount = childCount };
 
-    public virtual bool AddChild(JabChildFile? iChild)
+    public virtual bool AddChild(JabChildFile? child)
     {
-        if (iChild is not { Valid: true })
+        if (child is not { Valid: true })
             return false;
-        if (known.Count != children.Count)
+        if (_known.Count != children.Count)
         {
-            known.Clear();
-            known.UnionWith(children);
+            _known.Clear();
+            _known.UnionWith(children);
         }
-        if (!known.Add(iChild))
+        if (!_known.Add(child))
             return false;
-        children.Add(iChild);
+        children.Add(child);
         return true;
     }
 
@@ -51,23 +51,23 @@ public class JabHeader : JsonData<JabHeader>, IJabHeader<JabChildFile>
         dataSectionGOffset = childCount = 0;
         prefix = null;
         children.Clear();
-        known.Clear();
+        _known.Clear();
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IJabHeader<JabChildFile> other)
+        base.ApplyData(data, import);
+        if (data is IJabHeader<JabChildFile> other)
         {
-            version = UpdateValue(version, other.Version, iImport);
-            compress = UpdateValue(compress, other.Compress, iImport);
-            dataSectionGOffset = UpdateValue(dataSectionGOffset, other.DataSectionGOffset, iImport);
-            childCount = UpdateValue(childCount, other.ChildCount, iImport);
-            prefix = UpdateValue(prefix, other.Prefix, iImport);
-            children = UpdateValue(children, other.Children, iImport);
-            known.Clear();
+            version = UpdateValue(version, other.Version, import);
+            compress = UpdateValue(compress, other.Compress, import);
+            dataSectionGOffset = UpdateValue(dataSectionGOffset, other.DataSectionGOffset, import);
+            childCount = UpdateValue(childCount, other.ChildCount, import);
+            prefix = UpdateValue(prefix, other.Prefix, import);
+            children = UpdateValue(children, other.Children, import);
+            _known.Clear();
         }
         return Dirty;
     }

@@ -17,15 +17,15 @@ public sealed class AbInfo : AssetBase, IAbInfo
     public ISAssetVersion? Version => null;
     public List<IAbInfo>? Depends { get; private set; }
 
-    public void SetInfo(string? iAbId, int iOptions, bool iAsync, bool iUnloadAll, float iCoolTime)
+    public void SetInfo(string? bundleId, int options, bool isAsync, bool unloadAll, float coolTime)
     {
-        SetInfo(iAbId, iOptions, SignalGroupType.AssetBundle, iAsync, iCoolTime);
-        UnloadAll = iUnloadAll;
+        SetInfo(bundleId, options, SignalGroupType.AssetBundle, isAsync, coolTime);
+        UnloadAll = unloadAll;
     }
 
-    public void SetAb(BundleType iType, IResourceBundle? iAb, bool iMainManifest) => (AbType, Ab, MainManifest) = (iType, iAb, iMainManifest);
+    public void SetAb(BundleType type, IResourceBundle? bundle, bool mainManifest) => (AbType, Ab, MainManifest) = (type, bundle, mainManifest);
 
-    public void UpdateDepends(List<IAbInfo>? iDepends) => Depends = iDepends;
+    public void UpdateDepends(List<IAbInfo>? depends) => Depends = depends;
 
     public override void Use()
     {
@@ -34,11 +34,11 @@ public sealed class AbInfo : AssetBase, IAbInfo
         base.Use();
     }
 
-    public override void UnUse(bool iForce)
+    public override void UnUse(bool force)
     {
         foreach (var bundle in ValidDepends())
             bundle.UnUse(false);
-        base.UnUse(iForce);
+        base.UnUse(force);
     }
 
     protected override bool ReleaseSelf()

@@ -15,11 +15,11 @@ public abstract partial class AssetBase
     public virtual bool ReleaseImmediately => Has(Options, LoadOptions.ReleaseImmediately);
 
     /// <summary>Raises the options; lower ones change nothing.</summary>
-    public virtual void UpgradeLoadOptions(int iOptions)
+    public virtual void UpgradeLoadOptions(int options)
     {
-        if (Options >= iOptions || Immortal)
+        if (Options >= options || Immortal)
             return;
-        if (Has(iOptions, LoadOptions.Immortal))
+        if (Has(options, LoadOptions.Immortal))
         {
             Options = Replace(LoadOptions.Immortal, LoadOptions.Delay | LoadOptions.Auto | LoadOptions.ReleaseImmediately);
             ReferenceCount = 0;
@@ -29,7 +29,7 @@ public abstract partial class AssetBase
         {
             return;
         }
-        else if (Has(iOptions, LoadOptions.ReleaseImmediately))
+        else if (Has(options, LoadOptions.ReleaseImmediately))
         {
             Options = Replace(LoadOptions.ReleaseImmediately, LoadOptions.Delay | LoadOptions.Auto);
             ReferenceCount = 0;
@@ -40,7 +40,7 @@ public abstract partial class AssetBase
         {
             ReferenceCount++;
         }
-        else if (Has(iOptions, LoadOptions.Auto))
+        else if (Has(options, LoadOptions.Auto))
         {
             ReferenceCount++;
             if (Delay)
@@ -48,7 +48,7 @@ public abstract partial class AssetBase
             else
                 Options |= (int)LoadOptions.Auto;
         }
-        else if (Has(iOptions, LoadOptions.Delay))
+        else if (Has(options, LoadOptions.Delay))
         {
             RestartTimeCounter();
         }
@@ -74,11 +74,11 @@ public abstract partial class AssetBase
         }
     }
 
-    public virtual void UnUse(bool iForce)
+    public virtual void UnUse(bool force)
     {
         if (Immortal)
             return;
-        if (iForce || ReleaseImmediately)
+        if (force || ReleaseImmediately)
         {
             ReferenceCount = 0;
             if (Delay)
@@ -112,9 +112,9 @@ public abstract partial class AssetBase
         return UnSubscribe();
     }
 
-    private bool SendSignalNotify(SignalType iSignal)
+    private bool SendSignalNotify(SignalType signal)
     {
-        if (_dstNotifyDstGroup == SignalGroupType.None || SignalPipe.NotifyTarget(_dstNotifyDstGroup, Key, iSignal))
+        if (_dstNotifyDstGroup == SignalGroupType.None || SignalPipe.NotifyTarget(_dstNotifyDstGroup, Key, signal))
             return true;
         Report("SendSignalNotify():SignalPipe.NotifyTarget()");
         return false;

@@ -36,25 +36,25 @@ public abstract partial class AssetBase : JsonData<AssetBase>, IAssetBase
     /// <summary>Whether the countdown has run out.</summary>
     public bool IsCountDown { get; private set; }
 
-    public virtual void SetInfo(string? iKey, int iOptions, SignalGroupType iSignalGroup, bool iAsync, float iCoolTime)
+    public virtual void SetInfo(string? key, int options, SignalGroupType signalGroup, bool isAsync, float coolTime)
     {
-        Key = iKey;
-        Options = iOptions;
-        Async = iAsync;
-        CoolTime = iCoolTime;
+        Key = key;
+        Options = options;
+        Async = isAsync;
+        CoolTime = coolTime;
         if (Delay)
-            CountDown = TimeCounter.Create(OnCountDown, iCoolTime, CounterMode.CountDown, false, ReportInterval);
-        _dstNotifyDstGroup = iSignalGroup;
-        if (iSignalGroup != SignalGroupType.None)
-            SignalPipe.Subscribe(iSignalGroup, iKey, ReceiveSignalNotify);
+            CountDown = TimeCounter.Create(OnCountDown, coolTime, CounterMode.CountDown, false, ReportInterval);
+        _dstNotifyDstGroup = signalGroup;
+        if (signalGroup != SignalGroupType.None)
+            SignalPipe.Subscribe(signalGroup, key, ReceiveSignalNotify);
     }
 
-    public virtual void UpdateCaller(string? iCaller) => Caller = iCaller;
+    public virtual void UpdateCaller(string? caller) => Caller = caller;
 
-    public virtual void UpdateTime(float iDeltaTime)
+    public virtual void UpdateTime(float deltaTime)
     {
         if (Delay)
-            CountDown?.Update(iDeltaTime);
+            CountDown?.Update(deltaTime);
     }
 
     public virtual void RestartTimeCounter()
@@ -86,15 +86,15 @@ public abstract partial class AssetBase : JsonData<AssetBase>, IAssetBase
         StopTimeCounter();
     }
 
-    protected virtual void ReceiveSignalNotify(SignalType iType) { }
+    protected virtual void ReceiveSignalNotify(SignalType type) { }
 
     /// <summary>Unloads or destroys the content; false when there is none.</summary>
     protected abstract bool ReleaseSelf();
 
-    private void OnCountDown(float iCurValue, float iDstValue, CounterType iType, CounterState iState, bool iLoop)
+    private void OnCountDown(float current, float next, CounterType type, CounterState state, bool isLooped)
     {
         // A cleared record only stops its countdown; there is nothing left to release.
-        if (iCurValue > 0 || iState != CounterState.End || !Valid)
+        if (current > 0 || state != CounterState.End || !Valid)
             return;
         IsCountDown = true;
         Release();

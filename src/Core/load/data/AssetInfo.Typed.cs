@@ -8,7 +8,7 @@ public class AssetInfo<TAsset> : AssetInfo, IAssetInfo<TAsset> where TAsset : Li
 {
     public virtual TAsset? Asset { get; private set; }
 
-    public virtual void SetAsset(TAsset? iAsset, LoadFrom iFrom, bool iIncludeInBuild) => (Asset, From, IncludeInBuild) = (iAsset, iFrom, iIncludeInBuild);
+    public virtual void SetAsset(TAsset? asset, LoadFrom from, bool includeInBuild) => (Asset, From, IncludeInBuild) = (asset, from, includeInBuild);
 
     public override void Clear()
     {

@@ -17,11 +17,11 @@ public abstract class AssetInfo : AssetBase, IAssetInfo
     public virtual bool IsAtlas => AssetType == AssetFileType.Atlas;
     public virtual bool IncludeInBuild { get; protected set; } = true;
 
-    public virtual void SetInfo(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime)
+    public virtual void SetInfo(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime)
     {
-        SetInfo(iAssetKey, iOptions, SignalGroupType.AssetBundle, iAsync, iCoolTime);
-        AbId = iAbId;
-        AssetType = UtilsIo.GetAssetFileTypeByAssetKey(iAssetKey, out var extension);
+        SetInfo(assetKey, options, SignalGroupType.AssetBundle, isAsync, coolTime);
+        AbId = bundleId;
+        AssetType = UtilsIo.GetAssetFileTypeByAssetKey(assetKey, out var extension);
         Extension = extension ?? Extension;
     }
 

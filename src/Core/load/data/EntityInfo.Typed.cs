@@ -8,7 +8,7 @@ public sealed class EntityInfo<TEntity> : EntityInfo, IEntityInfo<TEntity> where
 {
     public TEntity? Entity { get; private set; }
 
-    public void SetEntity(TEntity? iEntity, int iInstanceId, LoadFrom iFrom) => (Entity, InstanceId, From) = (iEntity, iInstanceId, iFrom);
+    public void SetEntity(TEntity? entity, int instanceId, LoadFrom from) => (Entity, InstanceId, From) = (entity, instanceId, from);
 
     public override void Clear()
     {

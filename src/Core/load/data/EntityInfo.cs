@@ -15,10 +15,10 @@ public abstract class EntityInfo : AssetBase, IEntityInfo
     public virtual string? AssetKey => Key;
     public virtual AssetFileType AssetType { get; private set; }
 
-    public virtual void SetInfo(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime)
+    public virtual void SetInfo(string? assetKey, int options, bool isAsync, float coolTime)
     {
-        SetInfo(iAssetKey, iOptions, SignalGroupType.Asset, iAsync, iCoolTime);
-        AssetType = UtilsIo.GetAssetFileTypeByAssetKey(iAssetKey);
+        SetInfo(assetKey, options, SignalGroupType.Asset, isAsync, coolTime);
+        AssetType = UtilsIo.GetAssetFileTypeByAssetKey(assetKey);
     }
 
     public override void Clear()

@@ -6,93 +6,93 @@ namespace QV.Core.Load.Pool;
 
 public sealed partial class LoadPool
 {
-    public EntityInfo<TextAsset>? GenTextEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime) =>
-        MakeEntity<TextAsset>(iAssetKey, iOptions, iAsync, iCoolTime);
+    public EntityInfo<TextAsset>? GenTextEntity(string? assetKey, int options, bool isAsync, float coolTime) =>
+        MakeEntity<TextAsset>(assetKey, options, isAsync, coolTime);
 
-    public bool RecycleTextEntity(EntityInfo<TextAsset>? iEntity) => TakeBack(iEntity);
+    public bool RecycleTextEntity(EntityInfo<TextAsset>? entity) => TakeBack(entity);
 
-    public AssetInfo<TextAsset>? GenTextAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime) =>
-        MakeAsset<TextAsset>(iAssetKey, iOptions, iAbId, iAsync, iCoolTime);
+    public AssetInfo<TextAsset>? GenTextAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime) =>
+        MakeAsset<TextAsset>(assetKey, options, bundleId, isAsync, coolTime);
 
-    public bool RecycleTextAsset(AssetInfo<TextAsset>? iAsset) => TakeBack(iAsset);
+    public bool RecycleTextAsset(AssetInfo<TextAsset>? asset) => TakeBack(asset);
 
-    public EntityInfo<SAsset>? GenSObjectEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime) =>
-        MakeEntity<SAsset>(iAssetKey, iOptions, iAsync, iCoolTime);
+    public EntityInfo<SAsset>? GenSObjectEntity(string? assetKey, int options, bool isAsync, float coolTime) =>
+        MakeEntity<SAsset>(assetKey, options, isAsync, coolTime);
 
-    public bool RecycleSObjectEntity(EntityInfo<SAsset>? iEntity) => TakeBack(iEntity);
+    public bool RecycleSObjectEntity(EntityInfo<SAsset>? entity) => TakeBack(entity);
 
-    public AssetInfo<SAsset>? GenSObjectAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime) =>
-        MakeAsset<SAsset>(iAssetKey, iOptions, iAbId, iAsync, iCoolTime);
+    public AssetInfo<SAsset>? GenSObjectAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime) =>
+        MakeAsset<SAsset>(assetKey, options, bundleId, isAsync, coolTime);
 
-    public bool RecycleSObjectAsset(AssetInfo<SAsset>? iAsset) => TakeBack(iAsset);
+    public bool RecycleSObjectAsset(AssetInfo<SAsset>? asset) => TakeBack(asset);
 
-    public EntityInfo<SceneObject>? GenTemplateEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime) =>
-        MakeEntity<SceneObject>(iAssetKey, iOptions, iAsync, iCoolTime);
+    public EntityInfo<SceneObject>? GenTemplateEntity(string? assetKey, int options, bool isAsync, float coolTime) =>
+        MakeEntity<SceneObject>(assetKey, options, isAsync, coolTime);
 
-    public bool RecycleTemplateEntity(EntityInfo<SceneObject>? iEntity) => TakeBack(iEntity);
+    public bool RecycleTemplateEntity(EntityInfo<SceneObject>? entity) => TakeBack(entity);
 
-    public AssetInfo<SceneObject>? GenTemplateAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime) =>
-        MakeAsset<SceneObject>(iAssetKey, iOptions, iAbId, iAsync, iCoolTime);
+    public AssetInfo<SceneObject>? GenTemplateAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime) =>
+        MakeAsset<SceneObject>(assetKey, options, bundleId, isAsync, coolTime);
 
-    public bool RecycleTemplateAsset(AssetInfo<SceneObject>? iAsset) => TakeBack(iAsset);
+    public bool RecycleTemplateAsset(AssetInfo<SceneObject>? asset) => TakeBack(asset);
 
-    public EntityInfo<Sprite>? GenSpriteEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime) =>
-        MakeEntity<Sprite>(iAssetKey, iOptions, iAsync, iCoolTime);
+    public EntityInfo<Sprite>? GenSpriteEntity(string? assetKey, int options, bool isAsync, float coolTime) =>
+        MakeEntity<Sprite>(assetKey, options, isAsync, coolTime);
 
-    public bool RecycleSpriteEntity(EntityInfo<Sprite>? iEntity) => TakeBack(iEntity);
+    public bool RecycleSpriteEntity(EntityInfo<Sprite>? entity) => TakeBack(entity);
 
-    public AssetInfo<Sprite>? GenSpriteAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime) =>
-        MakeAsset<Sprite>(iAssetKey, iOptions, iAbId, iAsync, iCoolTime);
+    public AssetInfo<Sprite>? GenSpriteAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime) =>
+        MakeAsset<Sprite>(assetKey, options, bundleId, isAsync, coolTime);
 
-    public bool RecycleSpriteAsset(AssetInfo<Sprite>? iAsset) => TakeBack(iAsset);
+    public bool RecycleSpriteAsset(AssetInfo<Sprite>? asset) => TakeBack(asset);
 
-    public EntityInfo<SpriteAtlas>? GenAtlasEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime) =>
-        MakeEntity<SpriteAtlas>(iAssetKey, iOptions, iAsync, iCoolTime);
+    public EntityInfo<SpriteAtlas>? GenAtlasEntity(string? assetKey, int options, bool isAsync, float coolTime) =>
+        MakeEntity<SpriteAtlas>(assetKey, options, isAsync, coolTime);
 
-    public bool RecycleAtlasEntity(EntityInfo<SpriteAtlas>? iEntity) => TakeBack(iEntity);
+    public bool RecycleAtlasEntity(EntityInfo<SpriteAtlas>? entity) => TakeBack(entity);
 
-    public AssetInfo<SpriteAtlas>? GenAtlasAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime) =>
-        MakeAsset<SpriteAtlas>(iAssetKey, iOptions, iAbId, iAsync, iCoolTime);
+    public AssetInfo<SpriteAtlas>? GenAtlasAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime) =>
+        MakeAsset<SpriteAtlas>(assetKey, options, bundleId, isAsync, coolTime);
 
-    public bool RecycleAtlasAsset(AssetInfo<SpriteAtlas>? iAsset) => TakeBack(iAsset);
+    public bool RecycleAtlasAsset(AssetInfo<SpriteAtlas>? asset) => TakeBack(asset);
 
-    public EntityInfo<Texture>? GenTexEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime) =>
-        MakeEntity<Texture>(iAssetKey, iOptions, iAsync, iCoolTime);
+    public EntityInfo<Texture>? GenTexEntity(string? assetKey, int options, bool isAsync, float coolTime) =>
+        MakeEntity<Texture>(assetKey, options, isAsync, coolTime);
 
-    public bool RecycleTexEntity(EntityInfo<Texture>? iEntity) => TakeBack(iEntity);
+    public bool RecycleTexEntity(EntityInfo<Texture>? entity) => TakeBack(entity);
 
-    public AssetInfo<Texture>? GenTexAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime) =>
-        MakeAsset<Texture>(iAssetKey, iOptions, iAbId, iAsync, iCoolTime);
+    public AssetInfo<Texture>? GenTexAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime) =>
+        MakeAsset<Texture>(assetKey, options, bundleId, isAsync, coolTime);
 
-    public bool RecycleTexAsset(AssetInfo<Texture>? iAsset) => TakeBack(iAsset);
+    public bool RecycleTexAsset(AssetInfo<Texture>? asset) => TakeBack(asset);
 
-    public EntityInfo<Material>? GenMatEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime) =>
-        MakeEntity<Material>(iAssetKey, iOptions, iAsync, iCoolTime);
+    public EntityInfo<Material>? GenMatEntity(string? assetKey, int options, bool isAsync, float coolTime) =>
+        MakeEntity<Material>(assetKey, options, isAsync, coolTime);
 
-    public bool RecycleMatEntity(EntityInfo<Material>? iEntity) => TakeBack(iEntity);
+    public bool RecycleMatEntity(EntityInfo<Material>? entity) => TakeBack(entity);
 
-    public AssetInfo<Material>? GenMatAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime) =>
-        MakeAsset<Material>(iAssetKey, iOptions, iAbId, iAsync, iCoolTime);
+    public AssetInfo<Material>? GenMatAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime) =>
+        MakeAsset<Material>(assetKey, options, bundleId, isAsync, coolTime);
 
-    public bool RecycleMatAsset(AssetInfo<Material>? iAsset) => TakeBack(iAsset);
+    public bool RecycleMatAsset(AssetInfo<Material>? asset) => TakeBack(asset);
 
-    public EntityInfo<Shader>? GenShaderEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime) =>
-        MakeEntity<Shader>(iAssetKey, iOptions, iAsync, iCoolTime);
+    public EntityInfo<Shader>? GenShaderEntity(string? assetKey, int options, bool isAsync, float coolTime) =>
+        MakeEntity<Shader>(assetKey, options, isAsync, coolTime);
 
-    public bool RecycleShaderEntity(EntityInfo<Shader>? iEntity) => TakeBack(iEntity);
+    public bool RecycleShaderEntity(EntityInfo<Shader>? entity) => TakeBack(entity);
 
-    public AssetInfo<Shader>? GenShaderAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime) =>
-        MakeAsset<Shader>(iAssetKey, iOptions, iAbId, iAsync, iCoolTime);
+    public AssetInfo<Shader>? GenShaderAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime) =>
+        MakeAsset<Shader>(assetKey, options, bundleId, isAsync, coolTime);
 
-    public bool RecycleShaderAsset(AssetInfo<Shader>? iAsset) => TakeBack(iAsset);
+    public bool RecycleShaderAsset(AssetInfo<Shader>? asset) => TakeBack(asset);
 
-    public EntityInfo<Mesh>? GenMeshEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime) =>
-        MakeEntity<Mesh>(iAssetKey, iOptions, iAsync, iCoolTime);
+    public EntityInfo<Mesh>? GenMeshEntity(string? assetKey, int options, bool isAsync, float coolTime) =>
+        MakeEntity<Mesh>(assetKey, options, isAsync, coolTime);
 
-    public bool RecycleMeshEntity(EntityInfo<Mesh>? iEntity) => TakeBack(iEntity);
+    public bool RecycleMeshEntity(EntityInfo<Mesh>? entity) => TakeBack(entity);
 
-    public AssetInfo<Mesh>? GenMeshAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime) =>
-        MakeAsset<Mesh>(iAssetKey, iOptions, iAbId, iAsync, iCoolTime);
+    public AssetInfo<Mesh>? GenMeshAsset(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime) =>
+        MakeAsset<Mesh>(assetKey, options, bundleId, isAsync, coolTime);
 
-    public bool RecycleMeshAsset(AssetInfo<Mesh>? iAsset) => TakeBack(iAsset);
+    public bool RecycleMeshAsset(AssetInfo<Mesh>? asset) => TakeBack(asset);
 }

@@ -23,49 +23,49 @@ public sealed partial class LoadPool : ClassExtension, ILoadPool
     public Dictionary<string, IAssetInfo> Assets { get; } = [];
 
     /// <summary>Nothing when the sizes are missing or not valid.</summary>
-    public static ILoadPool? Create(ILoadPoolSizeSettings? iSizeSettings)
+    public static ILoadPool? Create(ILoadPoolSizeSettings? sizeSettings)
     {
-        if (iSizeSettings is not { Valid: true })
+        if (sizeSettings is not { Valid: true })
             return null;
-        var pool = new LoadPool(iSizeSettings);
+        var pool = new LoadPool(sizeSettings);
         pool.Init();
         return pool;
     }
 
-    public AbInfo? GenAb(string? iAbId, int iOptions, bool iAsync, bool iUnloadAll, float iCoolTime)
+    public AbInfo? GenAb(string? bundleId, int options, bool isAsync, bool unloadAll, float coolTime)
     {
         var record = ObjectPool<AbInfo>.Pop();
-        record?.SetInfo(iAbId, iOptions, iAsync, iUnloadAll, iCoolTime);
+        record?.SetInfo(bundleId, options, isAsync, unloadAll, coolTime);
         if (record is { Valid: true })
-            Abs.Add(iAbId!, record);
+            Abs.Add(bundleId!, record);
         return record;
     }
 
-    public bool RecycleAb(AbInfo? iAb)
+    public bool RecycleAb(AbInfo? bundle)
     {
-        if (iAb is { Valid: true })
-            Abs.Remove(iAb.Key!);
-        return ObjectPool<AbInfo>.Recycle(iAb);
+        if (bundle is { Valid: true })
+            Abs.Remove(bundle.Key!);
+        return ObjectPool<AbInfo>.Recycle(bundle);
     }
 
-    public EntityInfo<TEntity>? GenEntity<TEntity>(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime) where TEntity : Living
+    public EntityInfo<TEntity>? GenEntity<TEntity>(string? assetKey, int options, bool isAsync, float coolTime) where TEntity : Living
     {
         RequireEntity<TEntity>("PopEntity");
-        return MakeEntity<TEntity>(iAssetKey, iOptions, iAsync, iCoolTime);
+        return MakeEntity<TEntity>(assetKey, options, isAsync, coolTime);
     }
 
     /// <summary>Returns a record to the pool; the caller must have removed its registration.</summary>
-    public bool RecycleEntity<TEntity>(EntityInfo<TEntity>? iEntity) where TEntity : Living
+    public bool RecycleEntity<TEntity>(EntityInfo<TEntity>? entity) where TEntity : Living
     {
         RequireEntity<TEntity>("RecycleEntity");
-        return ObjectPool<EntityInfo<TEntity>>.Recycle(iEntity);
+        return ObjectPool<EntityInfo<TEntity>>.Recycle(entity);
     }
 
-    public AssetInfo<TAsset>? GenAsset<TAsset>(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime) where TAsset : Living
+    public AssetInfo<TAsset>? GenAsset<TAsset>(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime) where TAsset : Living
     {
         if (!IsServed<TAsset>(out var type))
             throw new UnknownAssetTypeException(type, "PopAsset()：Failed!(Unknown asset file type!)");
-        return MakeAsset<TAsset>(iAssetKey, iOptions, iAbId, iAsync, iCoolTime);
+        return MakeAsset<TAsset>(assetKey, options, bundleId, isAsync, coolTime);
     }
 
     private void Init()

@@ -11,31 +11,31 @@ public sealed class SignalGroup : ClassExtension, ISignalGroup
     public SignalGroupType Type { get; }
     public Dictionary<string, ISignalUnit> Group { get; } = [];
 
-    public static ISignalGroup Create(SignalGroupType iType) => new SignalGroup(iType);
+    public static ISignalGroup Create(SignalGroupType type) => new SignalGroup(type);
 
-    public bool Subscribe(string? iKey, SignalNotify? iNotify)
+    public bool Subscribe(string? key, SignalNotify? notify)
     {
-        if (string.IsNullOrEmpty(iKey))
+        if (string.IsNullOrEmpty(key))
             return false;
-        if (!Group.TryGetValue(iKey, out var unit))
-            Group[iKey] = unit = SignalUnit.Create(iKey);
-        unit.Subscribe(iNotify);
+        if (!Group.TryGetValue(key, out var unit))
+            Group[key] = unit = SignalUnit.Create(key);
+        unit.Subscribe(notify);
         return true;
     }
 
-    public bool UnSubscribe(string? iKey, SignalNotify? iNotify)
+    public bool UnSubscribe(string? key, SignalNotify? notify)
     {
-        if (Find(iKey) is not { } unit)
+        if (Find(key) is not { } unit)
             return false;
-        unit.UnSubscribe(iNotify);
+        unit.UnSubscribe(notify);
         return true;
     }
 
-    public bool NotifyTarget(string? iKey, SignalType iSignal)
+    public bool NotifyTarget(string? key, SignalType signal)
     {
-        if (Find(iKey) is not { } unit)
+        if (Find(key) is not { } unit)
             return false;
-        unit.NotifyTarget(iSignal);
+        unit.NotifyTarget(signal);
         return true;
     }
 

@@ -6,23 +6,23 @@ namespace QV.Core.Load.Signal;
 /// <summary>Signals between load records about what happens to their content.</summary>
 public static class SignalPipe
 {
-    private static readonly Dictionary<SignalGroupType, ISignalGroup> _groups = [];
+    private static readonly Dictionary<SignalGroupType, ISignalGroup> Groups = [];
 
-    public static bool Subscribe(SignalGroupType iGroup, string? iKey, SignalNotify? iNotify)
+    public static bool Subscribe(SignalGroupType type, string? key, SignalNotify? notify)
     {
-        if (iNotify == null)
+        if (notify == null)
         {
-            Logger.Error($"SignalPipe::Subscribe():The callback of notify is null!(Group:{iGroup} Key:{iKey})");
+            Logger.Error($"SignalPipe::Subscribe():The callback of notify is null!(Group:{type} Key:{key})");
             return false;
         }
-        if (!_groups.TryGetValue(iGroup, out var group))
-            _groups[iGroup] = group = SignalGroup.Create(iGroup);
-        return group.Subscribe(iKey, iNotify);
+        if (!Groups.TryGetValue(type, out var group))
+            Groups[type] = group = SignalGroup.Create(type);
+        return group.Subscribe(key, notify);
     }
 
-    public static bool UnSubscribe(SignalGroupType iGroup, string? iKey, SignalNotify? iNotify) =>
-        iNotify != null && _groups.TryGetValue(iGroup, out var group) && group.UnSubscribe(iKey, iNotify);
+    public static bool UnSubscribe(SignalGroupType type, string? key, SignalNotify? notify) =>
+        notify != null && Groups.TryGetValue(type, out var group) && group.UnSubscribe(key, notify);
 
-    public static bool NotifyTarget(SignalGroupType iGroup, string? iKey, SignalType iSignal) =>
-        _groups.TryGetValue(iGroup, out var group) && group.NotifyTarget(iKey, iSignal);
+    public static bool NotifyTarget(SignalGroupType type, string? key, SignalType signal) =>
+        Groups.TryGetValue(type, out var group) && group.NotifyTarget(key, signal);
 }

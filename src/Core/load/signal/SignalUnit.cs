@@ -21,11 +21,11 @@ public sealed class SignalUnit : ClassExtension, ISignalUnit
         remove => _notify -= value;
     }
 
-    public static ISignalUnit Create(string iKey) => new SignalUnit(iKey);
+    public static ISignalUnit Create(string key) => new SignalUnit(key);
 
-    public void Subscribe(SignalNotify? iNotify) => Notify += iNotify;
+    public void Subscribe(SignalNotify? notify) => Notify += notify;
 
-    public void UnSubscribe(SignalNotify? iNotify) => Notify -= iNotify;
+    public void UnSubscribe(SignalNotify? notify) => Notify -= notify;
 
-    public void NotifyTarget(SignalType iSignal) => _notify?.Invoke(iSignal);
+    public void NotifyTarget(SignalType signal) => _notify?.Invoke(signal);
 }

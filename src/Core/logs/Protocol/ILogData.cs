@@ -8,5 +8,5 @@ public interface ILogData
     string? Log { get; }
     bool IsBuild { get; }
 
-    void Reset(long iNo, LogLevel iLevel, string? iLog, bool iIsBuild);
+    void Reset(long number, LogLevel level, string? log, bool isBuild);
 }

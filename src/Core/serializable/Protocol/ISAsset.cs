@@ -12,9 +12,9 @@ public interface ISAsset
     string Path { get; }
     string? CheckCode { get; }
 
-    void Import(int iOptions);
-    void Export(int iOptions);
-    void Clear(int iOptions, bool iForce);
-    string? GenCheckCode(CheckMode iMode);
+    void Import(int options);
+    void Export(int options);
+    void Clear(int options, bool force);
+    string? GenCheckCode(CheckMode mode);
     void Refresh();
 }

@@ -8,16 +8,16 @@ namespace QV.Core.Serializable.Attribute;
 /// <summary>A check code that can be made anew.</summary>
 public class CheckCodeAttribute : GUIAttribute, ICheckCodeAttribute
 {
-    public CheckCodeAttribute(string? iCaption, GUIOperateOptions iOptions = GUIOperateOptions.None) : base(iCaption, null, null, iOptions) { }
+    public CheckCodeAttribute(string? caption, GUIOperateOptions options = GUIOperateOptions.None) : base(caption, null, null, options) { }
 
-    public CheckCodeAttribute(string? iCaption, CheckMode iMode, GUIOperateOptions iOptions = GUIOperateOptions.None)
-        : this(iCaption, iMode, null, null, iOptions) { }
+    public CheckCodeAttribute(string? caption, CheckMode mode, GUIOperateOptions options = GUIOperateOptions.None)
+        : this(caption, mode, null, null, options) { }
 
-    public CheckCodeAttribute(string? iCaption, CheckMode iMode, string? iTips, GUIOperateOptions iOptions = GUIOperateOptions.None)
-        : this(iCaption, iMode, null, iTips, iOptions) { }
+    public CheckCodeAttribute(string? caption, CheckMode mode, string? tip, GUIOperateOptions options = GUIOperateOptions.None)
+        : this(caption, mode, null, tip, options) { }
 
-    public CheckCodeAttribute(string? iCaption, CheckMode iMode, string? iIcon, string? iTips, GUIOperateOptions iOptions = GUIOperateOptions.None)
-        : base(iCaption, iIcon, iTips, iOptions) => Mode = iMode;
+    public CheckCodeAttribute(string? caption, CheckMode mode, string? icon, string? tip, GUIOperateOptions options = GUIOperateOptions.None)
+        : base(caption, icon, tip, options) => Mode = mode;
 
     public CheckMode Mode { get; }
 }

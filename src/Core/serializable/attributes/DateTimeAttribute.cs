@@ -6,9 +6,9 @@ namespace QV.Core.Serializable.Attribute;
 
 /// <summary>A time, shown as a date.</summary>
 public class DateTimeAttribute(
-    string? iCaption, UtilsTime.DateFormat iFormat = UtilsTime.DateFormat.YyyyMmDdHhMmSs, string? iIcon = null, string? iTips = null,
-    GUIOperateOptions iOptions = GUIOperateOptions.None) : GenericFieldAttribute(iCaption, iIcon, iTips, iOptions), IDateTimeAttribute
+    string? caption, UtilsTime.DateFormat format = UtilsTime.DateFormat.YyyyMmDdHhMmSs, string? icon = null, string? tip = null,
+    GUIOperateOptions options = GUIOperateOptions.None) : GenericFieldAttribute(caption, icon, tip, options), IDateTimeAttribute
 {
-    public UtilsTime.DateFormat Format { get; } = iFormat;
+    public UtilsTime.DateFormat Format { get; } = format;
     public override bool Editable => false;
 }

@@ -3,9 +3,9 @@ using QV.Core.GUIEx.Protocol.Attribute;
 namespace QV.Core.GUIEx.Attribute;
 
 /// <summary>A number with a fraction within limits.</summary>
-public class FloatMinMaxAttribute(string? iCaption, float iMin, float iMax, string? iTips = null, GUIOperateOptions iOptions = GUIOperateOptions.None)
-    : GUIAttribute(iCaption, null, iTips, iOptions), IMinMaxAttribute<float>
+public class FloatMinMaxAttribute(string? caption, float min, float max, string? tip = null, GUIOperateOptions options = GUIOperateOptions.None)
+    : GUIAttribute(caption, null, tip, options), IMinMaxAttribute<float>
 {
-    public float Min { get; } = iMin;
-    public float Max { get; } = iMax;
+    public float Min { get; } = min;
+    public float Max { get; } = max;
 }

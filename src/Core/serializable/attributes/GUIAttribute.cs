@@ -5,10 +5,10 @@ namespace QV.Core.GUIEx.Attribute;
 
 /// <summary>Tells an editor how to show a field; the game never reads it.</summary>
 [AttributeUsage(AttributeTargets.Field)]
-public abstract class GUIAttribute(string? iCaption, string? iIcon, string? iTips, GUIOperateOptions iOptions, bool iDrawFromEngine = true)
+public abstract class GUIAttribute(string? caption, string? icon, string? tip, GUIOperateOptions options, bool drawFromEngine = true)
     : System.Attribute, IGUIAttribute
 {
-    public virtual int Options { get; protected set; } = (int)iOptions;
+    public virtual int Options { get; protected set; } = (int)options;
     public virtual bool DrawBg => Has(GUIOperateOptions.DrawBg);
     public virtual bool ReadOnly => Has(GUIOperateOptions.ReadOnly);
     public virtual bool Minimize => Has(GUIOperateOptions.Minimize);
@@ -25,10 +25,10 @@ public abstract class GUIAttribute(string? iCaption, string? iIcon, string? iTip
     public virtual bool MemberDistinct => Has(GUIOperateOptions.MemberDistinct);
     public virtual bool Searchable => Has(GUIOperateOptions.Searchable);
     public virtual bool DrawProperty => Has(GUIOperateOptions.DrawProperty);
-    public virtual bool DrawFromEngine { get; protected set; } = iDrawFromEngine;
-    public virtual string? Caption { get; protected set; } = iCaption;
-    public virtual string? Tips { get; protected set; } = iTips;
-    public virtual string? Icon { get; protected set; } = iIcon;
+    public virtual bool DrawFromEngine { get; protected set; } = drawFromEngine;
+    public virtual string? Caption { get; protected set; } = caption;
+    public virtual string? Tips { get; protected set; } = tip;
+    public virtual string? Icon { get; protected set; } = icon;
     public virtual bool Expandable => Has(GUIOperateOptions.Expandable);
     public virtual bool Editable => Has(GUIOperateOptions.Editable) || Addable || Removable;
     public virtual Engine.Color BgColor => Engine.Color.Clear;

@@ -6,10 +6,10 @@ namespace QV.Core.Serializable.Attribute;
 /// <summary>A plain field.</summary>
 public class GenericFieldAttribute : GUIAttribute
 {
-    public GenericFieldAttribute(string? iCaption, GUIOperateOptions iOptions = GUIOperateOptions.None) : base(iCaption, null, null, iOptions) { }
+    public GenericFieldAttribute(string? caption, GUIOperateOptions options = GUIOperateOptions.None) : base(caption, null, null, options) { }
 
-    public GenericFieldAttribute(string? iCaption, string? iIcon, string? iTips, GUIOperateOptions iOptions = GUIOperateOptions.None)
-        : base(iCaption, iIcon, iTips, iOptions) { }
+    public GenericFieldAttribute(string? caption, string? icon, string? tip, GUIOperateOptions options = GUIOperateOptions.None)
+        : base(caption, icon, tip, options) { }
 
     public override bool Editable => true;
 }

@@ -5,8 +5,8 @@ namespace QV.Core.Serializable.Attribute;
 /// <summary>A record within a record.</summary>
 public class GroupViewAttribute : GenericFieldAttribute
 {
-    public GroupViewAttribute(string? iCaption, GUIOperateOptions iOptions = GUIOperateOptions.None) : base(iCaption, iOptions) { }
+    public GroupViewAttribute(string? caption, GUIOperateOptions options = GUIOperateOptions.None) : base(caption, options) { }
 
-    public GroupViewAttribute(string? iCaption, string? iIcon, string? iTips, GUIOperateOptions iOptions = GUIOperateOptions.None)
-        : base(iCaption, iIcon, iTips, iOptions) { }
+    public GroupViewAttribute(string? caption, string? icon, string? tip, GUIOperateOptions options = GUIOperateOptions.None)
+        : base(caption, icon, tip, options) { }
 }

@@ -6,7 +6,7 @@ namespace QV.Core.Serializable.Usage;
 [AttributeUsage(AttributeTargets.Class)]
 public class ListElementAttribute : GUIUsageAttribute
 {
-    public ListElementAttribute(string? iCaption, string? iPropertyKey, string? iTips = null) : base(iCaption, null, iTips, iPropertyKey) { }
+    public ListElementAttribute(string? caption, string? propertyKey, string? tip = null) : base(caption, null, tip, propertyKey) { }
 
-    public ListElementAttribute(string? iCaption, string? iIcon, string? iPropertyKey, string? iTips) : base(iCaption, iIcon, iTips, iPropertyKey) { }
+    public ListElementAttribute(string? caption, string? icon, string? propertyKey, string? tip) : base(caption, icon, tip, propertyKey) { }
 }

@@ -5,13 +5,13 @@ namespace QV.Core.Serializable.Attribute;
 
 /// <summary>A list, perhaps in pages.</summary>
 public class ListViewAttribute(
-    string? iCaption, string? iElementKey, GUIOperateOptions iOptions = GUIOperateOptions.None, int iPageSize = 10, bool iPageable = false,
-    bool iDrawFromEngine = true) : SBodyAttribute(iCaption, null, null, iOptions, iDrawFromEngine), IListViewAttribute
+    string? caption, string? elementKey, GUIOperateOptions options = GUIOperateOptions.None, int pageSize = 10, bool pageable = false,
+    bool drawFromEngine = true) : SBodyAttribute(caption, null, null, options, drawFromEngine), IListViewAttribute
 {
-    private readonly bool _pageable = iPageable;
+    private readonly bool _pageable = pageable;
 
-    public string? ElementKey { get; } = iElementKey;
+    public string? ElementKey { get; } = elementKey;
     public bool Sortable => Has(GUIOperateOptions.Sortable);
     public bool Pageable => _pageable || Has(GUIOperateOptions.Pageable);
-    public int PageSize { get; } = iPageSize;
+    public int PageSize { get; } = pageSize;
 }

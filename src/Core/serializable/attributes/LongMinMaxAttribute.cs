@@ -3,9 +3,9 @@ using QV.Core.GUIEx.Protocol.Attribute;
 namespace QV.Core.GUIEx.Attribute;
 
 /// <summary>A long whole number within limits.</summary>
-public class LongMinMaxAttribute(string? iCaption, long iMin, long iMax, string? iTips = null, GUIOperateOptions iOptions = GUIOperateOptions.None)
-    : GUIAttribute(iCaption, null, iTips, iOptions), IMinMaxAttribute<long>
+public class LongMinMaxAttribute(string? caption, long min, long max, string? tip = null, GUIOperateOptions options = GUIOperateOptions.None)
+    : GUIAttribute(caption, null, tip, options), IMinMaxAttribute<long>
 {
-    public long Min { get; } = iMin;
-    public long Max { get; } = iMax;
+    public long Min { get; } = min;
+    public long Max { get; } = max;
 }

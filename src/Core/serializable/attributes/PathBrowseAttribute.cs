@@ -5,8 +5,8 @@ namespace QV.Core.Serializable.Attribute;
 
 /// <summary>A path that a person chooses.</summary>
 public class PathBrowseAttribute(
-    string? iCaption, PathBrowseMode iMode = PathBrowseMode.File, string? iIcon = null, string? iTips = null,
-    GUIOperateOptions iOptions = GUIOperateOptions.None) : GenericFieldAttribute(iCaption, iIcon, iTips, iOptions), IPathBrowseAttribute
+    string? caption, PathBrowseMode mode = PathBrowseMode.File, string? icon = null, string? tip = null,
+    GUIOperateOptions options = GUIOperateOptions.None) : GenericFieldAttribute(caption, icon, tip, options), IPathBrowseAttribute
 {
-    public PathBrowseMode Mode { get; } = iMode;
+    public PathBrowseMode Mode { get; } = mode;
 }

@@ -5,5 +5,5 @@ namespace QV.Core.Serializable.Attribute;
 
 /// <summary>The body of a settings asset.</summary>
 public class SBodyAttribute(
-    string? iCaption, string? iIcon = null, string? iTips = null, GUIOperateOptions iOptions = GUIOperateOptions.None, bool iDrawFromEngine = true)
-    : GUIAttribute(iCaption, iIcon, iTips, iOptions, iDrawFromEngine);
+    string? caption, string? icon = null, string? tip = null, GUIOperateOptions options = GUIOperateOptions.None, bool drawFromEngine = true)
+    : GUIAttribute(caption, icon, tip, options, drawFromEngine);

@@ -6,10 +6,10 @@ namespace QV.Core.Serializable.Attribute;
 /// <summary>A version, which opens only where it can be changed.</summary>
 public sealed class SVersionAttribute : GUIAttribute
 {
-    public SVersionAttribute(string? iCaption, GUIOperateOptions iOptions = GUIOperateOptions.None) : base(iCaption, null, null, iOptions) { }
+    public SVersionAttribute(string? caption, GUIOperateOptions options = GUIOperateOptions.None) : base(caption, null, null, options) { }
 
-    public SVersionAttribute(string? iCaption, string? iIcon, string? iTips, GUIOperateOptions iOptions = GUIOperateOptions.None)
-        : base(iCaption, iIcon, iTips, iOptions) { }
+    public SVersionAttribute(string? caption, string? icon, string? tip, GUIOperateOptions options = GUIOperateOptions.None)
+        : base(caption, icon, tip, options) { }
 
     public override bool Expandable => !ReadOnly && base.Expandable;
 }

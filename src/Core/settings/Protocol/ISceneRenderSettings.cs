@@ -3,6 +3,6 @@ namespace QV.Core.Settings.Protocol;
 /// <summary>The look of each scene by its name.</summary>
 public interface ISceneRenderSettings<TElement>
 {
-    bool SaveSettings(TElement? iSettings);
-    TElement? GetSettings(string? iSceneName);
+    bool SaveSettings(TElement? settings);
+    TElement? GetSettings(string? sceneName);
 }

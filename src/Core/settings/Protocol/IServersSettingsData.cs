@@ -5,5 +5,5 @@ public interface IServersSettingsData<TServer>
 {
     TServer? CurServer { get; }
 
-    bool SwitchServer(string? iServerId);
+    bool SwitchServer(string? serverId);
 }

@@ -37,14 +37,14 @@ public sealed class AmbientSettings : JsonData<AmbientSettings>, IAmbientSetting
 
     public static AmbientSettings Create() => new();
 
-    public static AmbientSettings Create(AmbientMode iMode, Color iEquatorColor, Color iGroundColor, Color iSkyColor, Color iLight, float iIntensity) => new()
+    public static AmbientSettings Create(AmbientMode mode, Color equatorColor, Color groundColor, Color skyColor, Color light, float intensity) => new()
     {
-        mode = iMode,
-        equatorColor = iEquatorColor,
-        groundColor = iGroundColor,
-        skyColor = iSkyColor,
-        light = iLight,
-        intensity = iIntensity,
+        mode = mode,
+        equatorColor = equatorColor,
+        groundColor = groundColor,
+        skyColor = skyColor,
+        light = light,
+        intensity = intensity,
     };
 
     public override void Clear()
@@ -58,19 +58,19 @@ public sealed class AmbientSettings : JsonData<AmbientSettings>, IAmbientSetting
         intensity = default;
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IAmbientSettings other)
+        base.ApplyData(data, import);
+        if (data is IAmbientSettings other)
         {
-            mode = UpdateValue(mode, other.Mode, iImport);
-            equatorColor = UpdateValue(equatorColor, other.EquatorColor, iImport);
-            groundColor = UpdateValue(groundColor, other.GroundColor, iImport);
-            skyColor = UpdateValue(skyColor, other.SkyColor, iImport);
-            light = UpdateValue(light, other.Light, iImport);
-            intensity = UpdateValue(intensity, other.Intensity, iImport);
+            mode = UpdateValue(mode, other.Mode, import);
+            equatorColor = UpdateValue(equatorColor, other.EquatorColor, import);
+            groundColor = UpdateValue(groundColor, other.GroundColor, import);
+            skyColor = UpdateValue(skyColor, other.SkyColor, import);
+            light = UpdateValue(light, other.Light, import);
+            intensity = UpdateValue(intensity, other.Intensity, import);
         }
         return Dirty;
     }

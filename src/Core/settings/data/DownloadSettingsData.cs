@@ -45,7 +45,7 @@ public sealed class DownloadSettingsData : JsonData<DownloadSettingsData>, IDown
     public int Buffer => buffer;
     public bool Downloaded { get => downloaded; set => downloaded = value; }
 
-    public static DownloadSettingsData Create(string? iUrl, int iThreaderNum) => new() { url = iUrl, threaderNum = iThreaderNum };
+    public static DownloadSettingsData Create(string? url, int threads) => new() { url = url, threaderNum = threads };
 
     // How often to try again is this machine's own choice and stays.
     public override void Clear()
@@ -58,20 +58,20 @@ public sealed class DownloadSettingsData : JsonData<DownloadSettingsData>, IDown
         downloaded = false;
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IDownloadSettingsData other)
+        base.ApplyData(data, import);
+        if (data is IDownloadSettingsData other)
         {
-            url = UpdateValue(url, other.Url, iImport);
-            bakUrl = UpdateValue(bakUrl, other.BakUrl, iImport);
-            threaderNum = UpdateValue(threaderNum, other.ThreaderNum, iImport);
-            brokenDownload = UpdateValue(brokenDownload, other.BrokenDownload, iImport);
-            background = UpdateValue(background, other.Background, iImport);
-            buffer = UpdateValue(buffer, other.Buffer, iImport);
-            downloaded = UpdateValue(downloaded, other.Downloaded, iImport);
+            url = UpdateValue(url, other.Url, import);
+            bakUrl = UpdateValue(bakUrl, other.BakUrl, import);
+            threaderNum = UpdateValue(threaderNum, other.ThreaderNum, import);
+            brokenDownload = UpdateValue(brokenDownload, other.BrokenDownload, import);
+            background = UpdateValue(background, other.Background, import);
+            buffer = UpdateValue(buffer, other.Buffer, import);
+            downloaded = UpdateValue(downloaded, other.Downloaded, import);
         }
         return Dirty;
     }

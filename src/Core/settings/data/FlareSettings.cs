@@ -20,10 +20,10 @@ public sealed class FlareSettings : JsonData<FlareSettings>, IFlareSettings
 
     public static FlareSettings Create() => new();
 
-    public static FlareSettings Create(float iFadeSpeed, float iStrength) => new()
+    public static FlareSettings Create(float fadeSpeed, float strength) => new()
     {
-        fadeSpeed = iFadeSpeed,
-        strength = iStrength,
+        fadeSpeed = fadeSpeed,
+        strength = strength,
     };
 
     public override void Clear()
@@ -33,15 +33,15 @@ public sealed class FlareSettings : JsonData<FlareSettings>, IFlareSettings
         strength = default;
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IFlareSettings other)
+        base.ApplyData(data, import);
+        if (data is IFlareSettings other)
         {
-            fadeSpeed = UpdateValue(fadeSpeed, other.FadeSpeed, iImport);
-            strength = UpdateValue(strength, other.Strength, iImport);
+            fadeSpeed = UpdateValue(fadeSpeed, other.FadeSpeed, import);
+            strength = UpdateValue(strength, other.Strength, import);
         }
         return Dirty;
     }

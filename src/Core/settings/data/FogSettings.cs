@@ -37,14 +37,14 @@ public sealed class FogSettings : JsonData<FogSettings>, IFogSettings
 
     public static FogSettings Create() => new();
 
-    public static FogSettings Create(FogMode iMode, bool iFog, Color iColor, float iDensity, float iStartDistance, float iEndDistance) => new()
+    public static FogSettings Create(FogMode mode, bool fog, Color color, float density, float startDistance, float endDistance) => new()
     {
-        mode = iMode,
-        fog = iFog,
-        color = iColor,
-        density = iDensity,
-        startDistance = iStartDistance,
-        endDistance = iEndDistance,
+        mode = mode,
+        fog = fog,
+        color = color,
+        density = density,
+        startDistance = startDistance,
+        endDistance = endDistance,
     };
 
     public override void Clear()
@@ -58,19 +58,19 @@ public sealed class FogSettings : JsonData<FogSettings>, IFogSettings
         endDistance = default;
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IFogSettings other)
+        base.ApplyData(data, import);
+        if (data is IFogSettings other)
         {
-            mode = UpdateValue(mode, other.Mode, iImport);
-            fog = UpdateValue(fog, other.Fog, iImport);
-            color = UpdateValue(color, other.Color, iImport);
-            density = UpdateValue(density, other.Density, iImport);
-            startDistance = UpdateValue(startDistance, other.StartDistance, iImport);
-            endDistance = UpdateValue(endDistance, other.EndDistance, iImport);
+            mode = UpdateValue(mode, other.Mode, import);
+            fog = UpdateValue(fog, other.Fog, import);
+            color = UpdateValue(color, other.Color, import);
+            density = UpdateValue(density, other.Density, import);
+            startDistance = UpdateValue(startDistance, other.StartDistance, import);
+            endDistance = UpdateValue(endDistance, other.EndDistance, import);
         }
         return Dirty;
     }

@@ -58,20 +58,20 @@ public class GameSettingsData : SAssetData, IGameSettingsData
         servers.Clear();
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IGameSettingsData other)
+        base.ApplyData(data, import);
+        if (data is IGameSettingsData other)
         {
-            gameName = UpdateValue(gameName, other.GameName, iImport);
-            buildId = UpdateValue(buildId, other.BuildId, iImport);
-            isDebug = UpdateValue(isDebug, other.IsDebug, iImport);
-            encryption = UpdateValue(encryption, other.Encryption, iImport);
-            UpdateNested(loadPoolSize, other.LoadPoolSize, iImport);
-            UpdateNested(download, other.Download, iImport);
-            UpdateNested(servers, other.Servers, iImport);
+            gameName = UpdateValue(gameName, other.GameName, import);
+            buildId = UpdateValue(buildId, other.BuildId, import);
+            isDebug = UpdateValue(isDebug, other.IsDebug, import);
+            encryption = UpdateValue(encryption, other.Encryption, import);
+            UpdateNested(loadPoolSize, other.LoadPoolSize, import);
+            UpdateNested(download, other.Download, import);
+            UpdateNested(servers, other.Servers, import);
         }
         return Dirty;
     }

@@ -58,23 +58,23 @@ public sealed class LoadPoolSizeSettings : JsonData<LoadPoolSizeSettings>, ILoad
         abNum = textNum = sObjectNum = templateNum = spriteNum = atlasNum = texNum = matNum = shaderNum = meshNum = Fewest;
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is ILoadPoolSizeSettings other)
+        base.ApplyData(data, import);
+        if (data is ILoadPoolSizeSettings other)
         {
-            abNum = UpdateValue(abNum, other.AbNum, iImport);
-            textNum = UpdateValue(textNum, other.TextNum, iImport);
-            sObjectNum = UpdateValue(sObjectNum, other.SObjectNum, iImport);
-            templateNum = UpdateValue(templateNum, other.TemplateNum, iImport);
-            spriteNum = UpdateValue(spriteNum, other.SpriteNum, iImport);
-            atlasNum = UpdateValue(atlasNum, other.AtlasNum, iImport);
-            texNum = UpdateValue(texNum, other.TexNum, iImport);
-            matNum = UpdateValue(matNum, other.MatNum, iImport);
-            shaderNum = UpdateValue(shaderNum, other.ShaderNum, iImport);
-            meshNum = UpdateValue(meshNum, other.MeshNum, iImport);
+            abNum = UpdateValue(abNum, other.AbNum, import);
+            textNum = UpdateValue(textNum, other.TextNum, import);
+            sObjectNum = UpdateValue(sObjectNum, other.SObjectNum, import);
+            templateNum = UpdateValue(templateNum, other.TemplateNum, import);
+            spriteNum = UpdateValue(spriteNum, other.SpriteNum, import);
+            atlasNum = UpdateValue(atlasNum, other.AtlasNum, import);
+            texNum = UpdateValue(texNum, other.TexNum, import);
+            matNum = UpdateValue(matNum, other.MatNum, import);
+            shaderNum = UpdateValue(shaderNum, other.ShaderNum, import);
+            meshNum = UpdateValue(meshNum, other.MeshNum, import);
         }
         return Dirty;
     }

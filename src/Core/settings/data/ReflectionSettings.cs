@@ -24,11 +24,11 @@ public sealed class ReflectionSettings : JsonData<ReflectionSettings>, IReflecti
 
     public static ReflectionSettings Create() => new();
 
-    public static ReflectionSettings Create(DefaultReflectionMode iDefaultMode, int iBounces, float iIntensity) => new()
+    public static ReflectionSettings Create(DefaultReflectionMode defaultMode, int bounces, float intensity) => new()
     {
-        defaultMode = iDefaultMode,
-        bounces = iBounces,
-        intensity = iIntensity,
+        defaultMode = defaultMode,
+        bounces = bounces,
+        intensity = intensity,
     };
 
     public override void Clear()
@@ -39,16 +39,16 @@ public sealed class ReflectionSettings : JsonData<ReflectionSettings>, IReflecti
         defaultMode = default;
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IReflectionSettings other)
+        base.ApplyData(data, import);
+        if (data is IReflectionSettings other)
         {
-            bounces = UpdateValue(bounces, other.Bounces, iImport);
-            intensity = UpdateValue(intensity, other.Intensity, iImport);
-            defaultMode = UpdateValue(defaultMode, other.DefaultMode, iImport);
+            bounces = UpdateValue(bounces, other.Bounces, import);
+            intensity = UpdateValue(intensity, other.Intensity, import);
+            defaultMode = UpdateValue(defaultMode, other.DefaultMode, import);
         }
         return Dirty;
     }

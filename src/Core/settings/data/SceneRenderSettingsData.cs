@@ -45,16 +45,16 @@ public sealed partial class SceneRenderSettingsData
     public string Key => sceneName ?? "";
 
     public static SceneRenderSettingsData Create(
-        string? iSceneName, AmbientSettings iAmbient, FlareSettings iFlare, FogSettings iFog, ReflectionSettings iReflection,
-        float iHaloStrength, Color iSubtractiveShadowColor) => new()
+        string? sceneName, AmbientSettings ambient, FlareSettings flare, FogSettings fog, ReflectionSettings reflection,
+        float haloStrength, Color subtractiveShadowColor) => new()
         {
-            sceneName = iSceneName,
-            ambientSettings = iAmbient,
-            flareSettings = iFlare,
-            fogSettings = iFog,
-            reflectionSettings = iReflection,
-            haloStrength = iHaloStrength,
-            subtractiveShadowColor = iSubtractiveShadowColor,
+            sceneName = sceneName,
+            ambientSettings = ambient,
+            flareSettings = flare,
+            fogSettings = fog,
+            reflectionSettings = reflection,
+            haloStrength = haloStrength,
+            subtractiveShadowColor = subtractiveShadowColor,
         };
 
     public override void Clear()
@@ -69,28 +69,28 @@ public sealed partial class SceneRenderSettingsData
         subtractiveShadowColor = default;
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is ISceneRenderSettingsData other)
+        base.ApplyData(data, import);
+        if (data is ISceneRenderSettingsData other)
         {
-            sceneName = UpdateValue(sceneName, other.SceneName, iImport);
-            UpdateNested(ambientSettings, other.AmbientSettings, iImport);
-            UpdateNested(flareSettings, other.FlareSettings, iImport);
-            UpdateNested(fogSettings, other.FogSettings, iImport);
-            UpdateNested(reflectionSettings, other.ReflectionSettings, iImport);
-            haloStrength = UpdateValue(haloStrength, other.HaloStrength, iImport);
-            subtractiveShadowColor = UpdateValue(subtractiveShadowColor, other.SubtractiveShadowColor, iImport);
+            sceneName = UpdateValue(sceneName, other.SceneName, import);
+            UpdateNested(ambientSettings, other.AmbientSettings, import);
+            UpdateNested(flareSettings, other.FlareSettings, import);
+            UpdateNested(fogSettings, other.FogSettings, import);
+            UpdateNested(reflectionSettings, other.ReflectionSettings, import);
+            haloStrength = UpdateValue(haloStrength, other.HaloStrength, import);
+            subtractiveShadowColor = UpdateValue(subtractiveShadowColor, other.SubtractiveShadowColor, import);
         }
         return Dirty;
     }
 
     /// <summary>Whether both describe the same scene.</summary>
-    public bool Equals(SceneRenderSettingsData? iSettings) => iSettings is { Valid: true } && Equals(iSettings.sceneName);
+    public bool Equals(SceneRenderSettingsData? settings) => settings is { Valid: true } && Equals(settings.sceneName);
 
-    public bool Equals(string? iSceneName) => !string.IsNullOrEmpty(iSceneName) && !UtilsString.Diff(sceneName, iSceneName);
+    public bool Equals(string? name) => !string.IsNullOrEmpty(name) && !UtilsString.Diff(sceneName, name);
 
     public override bool Equals(object? obj) => Equals(obj as SceneRenderSettingsData);
 

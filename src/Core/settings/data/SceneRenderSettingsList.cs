@@ -7,19 +7,19 @@ namespace QV.Core.Settings.Data;
 public class SceneRenderSettingsList : SAssetListData<SceneRenderSettingsList, SceneRenderSettingsData>, ISceneRenderSettingsList<SceneRenderSettingsData>
 {
     /// <summary>Adds a scene's record, or lets the stored one take over its values.</summary>
-    public virtual bool SaveSettings(SceneRenderSettingsData? iSettings)
+    public virtual bool SaveSettings(SceneRenderSettingsData? settings)
     {
-        if (iSettings is not { Valid: true })
+        if (settings is not { Valid: true })
             return false;
-        if (GetSettings(iSettings.SceneName) is { } stored)
+        if (GetSettings(settings.SceneName) is { } stored)
         {
-            stored.ApplyData(iSettings, false);
+            stored.ApplyData(settings, false);
             return true;
         }
-        list.Add(iSettings);
+        list.Add(settings);
         Sort(true);
         return true;
     }
 
-    public virtual SceneRenderSettingsData? GetSettings(string? iSceneName) => Exist(iSceneName, out var found) ? found : null;
+    public virtual SceneRenderSettingsData? GetSettings(string? sceneName) => Exist(sceneName, out var found) ? found : null;
 }

@@ -53,29 +53,29 @@ public class ServerSettingsData : JsonData<ServerSettingsData>, IServerSettingsD
         connected = false;
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IServerSettingsData other)
+        base.ApplyData(data, import);
+        if (data is IServerSettingsData other)
         {
-            serverId = UpdateValue(serverId, other.ServerId, iImport);
-            type = UpdateValue(type, other.Type, iImport);
-            address = UpdateValue(address, other.Address, iImport);
-            port = UpdateValue(port, other.Port, iImport);
-            loginPort = UpdateValue(loginPort, other.LoginPort, iImport);
-            connected = UpdateValue(connected, other.Connected, iImport);
+            serverId = UpdateValue(serverId, other.ServerId, import);
+            type = UpdateValue(type, other.Type, import);
+            address = UpdateValue(address, other.Address, import);
+            port = UpdateValue(port, other.Port, import);
+            loginPort = UpdateValue(loginPort, other.LoginPort, import);
+            connected = UpdateValue(connected, other.Connected, import);
         }
         return Dirty;
     }
 
     /// <summary>Whether it is the same server, connected or not.</summary>
-    public virtual bool Equals(ServerSettingsData? iSettings) =>
-        iSettings is { Valid: true }
-        && !UtilsString.Diff(serverId, iSettings.serverId)
-        && !UtilsString.Diff(address, iSettings.address)
-        && (type, port, loginPort) == (iSettings.type, iSettings.port, iSettings.loginPort);
+    public virtual bool Equals(ServerSettingsData? settings) =>
+        settings is { Valid: true }
+        && !UtilsString.Diff(serverId, settings.serverId)
+        && !UtilsString.Diff(address, settings.address)
+        && (type, port, loginPort) == (settings.type, settings.port, settings.loginPort);
 
     public override bool Equals(object? obj) => Equals(obj as ServerSettingsData);
 

@@ -13,9 +13,9 @@ public abstract class ServersSettingsData<TServers, TServer> : ListJsonData<TSer
     public virtual TServer? CurServer => list.Find(server => server is { Valid: true, Connected: true });
 
     /// <summary>Connects one server and disconnects all others, also when it is not found.</summary>
-    public virtual bool SwitchServer(string? iServerId)
+    public virtual bool SwitchServer(string? serverId)
     {
-        if (string.IsNullOrEmpty(iServerId))
+        if (string.IsNullOrEmpty(serverId))
         {
             this.Error("MarkConnect():The server id is null or empty!");
             return false;
@@ -28,7 +28,7 @@ public abstract class ServersSettingsData<TServers, TServer> : ListJsonData<TSer
         var found = false;
         foreach (var server in list.Where(server => server is { Valid: true }))
         {
-            if (server.ServerId == iServerId)
+            if (server.ServerId == serverId)
             {
                 server.Connect();
                 found = true;
@@ -39,7 +39,7 @@ public abstract class ServersSettingsData<TServers, TServer> : ListJsonData<TSer
             }
         }
         if (!found)
-            this.Error("MarkConnect():There is no server exist!(ServerId:{0})", iServerId);
+            this.Error("MarkConnect():There is no server exist!(ServerId:{0})", serverId);
         return found;
     }
 }

@@ -7,4 +7,4 @@ public delegate bool ThreadPrevOperation();
 public delegate bool ThreadCurOperation();
 
 /// <summary>Comes after a cycle's work; true means another cycle.</summary>
-public delegate bool ThreadNextOperation(bool iSucceed);
+public delegate bool ThreadNextOperation(bool succeed);

@@ -1,7 +1,7 @@
 /// <summary>The electric pistol that every run begins with.</summary>
 public class ElePistol(CABase ca) : Weapon(ca)
 {
-    private static readonly int[] damageLv = [6, 7, 8, 9];
+    private static readonly int[] DamageLv = [6, 7, 8, 9];
 
     public int damage = 6;
     public float detalTime = 0.3f;
@@ -14,7 +14,7 @@ public class ElePistol(CABase ca) : Weapon(ca)
     public override void SetBulletData(Bullet bullet)
     {
         bullet.distance = distance;
-        Launch(bullet, DamageOf(damageLv), speed);
+        Launch(bullet, DamageOf(DamageLv), speed);
     }
 }
 

@@ -1,7 +1,7 @@
 /// <summary>An axe that is thrown.</summary>
 public class FlyAxe(CABase ca) : Weapon(ca)
 {
-    private static readonly int[] damageLv = [48, 56, 64, 72];
+    private static readonly int[] DamageLv = [48, 56, 64, 72];
 
     public int distance = 500;
 
@@ -15,6 +15,6 @@ public class FlyAxe(CABase ca) : Weapon(ca)
     public override void SetBulletData(Bullet bullet)
     {
         bullet.distance = distance;
-        Launch(bullet, DamageOf(damageLv), speed);
+        Launch(bullet, DamageOf(DamageLv), speed);
     }
 }

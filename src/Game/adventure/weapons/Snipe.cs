@@ -3,7 +3,7 @@ public class Snipe(CABase ca) : Weapon(ca)
 {
     private const float BulletSpeed = 60;
 
-    private static readonly int[] damageLv = [30, 35, 40, 45];
+    private static readonly int[] DamageLv = [30, 35, 40, 45];
 
     public float detalTime = 1;
     public int distance = 1500;
@@ -24,7 +24,7 @@ public class Snipe(CABase ca) : Weapon(ca)
     {
         var aim = bullet.sp;
         bullet.distance = distance;
-        Launch(bullet, DamageOf(damageLv), BulletSpeed);
+        Launch(bullet, DamageOf(DamageLv), BulletSpeed);
         bullet.sp = aim;
     }
 }

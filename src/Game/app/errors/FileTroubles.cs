@@ -4,7 +4,7 @@ internal static class FileTroubles
     private const string Prompt = "UI/Common/Prompt";
     private const string Confirm = "80601498";
 
-    private static SceneObject? sign;
+    private static SceneObject? _sign;
 
     public static void TellNext()
     {
@@ -24,13 +24,13 @@ internal static class FileTroubles
     // The prompt is soon forgotten, the sign stays until everything is written.
     private static void ShowSign()
     {
-        if (KeptFile.IsWaiting == Alive(sign))
+        if (KeptFile.IsWaiting == Alive(_sign))
             return;
-        sign?.Destroy();
+        _sign?.Destroy();
         if (!KeptFile.IsWaiting || OriginPack.Load("OriginPack/UI/Tips/Unsaved") is not { } template)
             return;
-        sign = template.Instantiate();
-        sign.Name = template.Root.Name;
-        sign.KeepOverScenes();
+        _sign = template.Instantiate();
+        _sign.Name = template.Root.Name;
+        _sign.KeepOverScenes();
     }
 }

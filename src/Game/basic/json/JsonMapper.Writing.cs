@@ -6,13 +6,13 @@ using Newtonsoft.Json.Linq;
 
 public static partial class JsonMapper
 {
-    private const int max_nesting_depth = 100;
+    private const int MaxNestingDepth = 100;
 
     private static readonly Dictionary<Type, FieldInfo[]> WrittenFields = [];
 
     private static void Write(JsonWriter writer, object? value, int depth)
     {
-        if (depth > max_nesting_depth)
+        if (depth > MaxNestingDepth)
             throw new JsonWriterException($"Max allowed object depth reached while trying to export from type {value?.GetType()}");
         switch (value)
         {

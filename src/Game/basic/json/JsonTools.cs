@@ -4,22 +4,22 @@ using Engine;
 public static class JsonTools
 {
     /// <summary>The text of a resource, which stays loaded until its path is released.</summary>
-    public static string GetJsonFile(string filepath) =>
-        Partner.Manager<ResManager>().GetRes<TextAsset>(filepath, filepath)?.Text
-        ?? throw new FileNotFoundException($"There is no text '{filepath}'.", filepath);
+    public static string GetJsonFile(string path) =>
+        Partner.Manager<ResManager>().GetRes<TextAsset>(path, path)?.Text
+        ?? throw new FileNotFoundException($"There is no text '{path}'.", path);
 
     /// <summary>Writes a text and makes the folder it belongs in.</summary>
-    public static void WriteJsonFile(string path, string jsonConents)
+    public static void WriteJsonFile(string path, string json)
     {
         Directory.CreateDirectory(FolderOf(path));
-        File.WriteAllText(path, jsonConents);
+        File.WriteAllText(path, json);
     }
 
     /// <summary>Writes a text in the background; calls back when it lies on the disk.</summary>
-    public static void WriteAsync(string path, string jsonConents, Action? callBack = null)
+    public static void WriteAsync(string path, string json, Action? callBack = null)
     {
         Directory.CreateDirectory(FolderOf(path));
-        File.WriteAllTextAsync(path, jsonConents).ContinueWith(
+        File.WriteAllTextAsync(path, json).ContinueWith(
             written => MainThread.Post(() =>
             {
                 if (written.Exception is { } failure)

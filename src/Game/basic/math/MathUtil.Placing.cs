@@ -13,9 +13,9 @@ public static partial class MathUtil
     }
 
     // Corners in the order of RectLayout.WorldCorners: lower left, upper left, upper right, lower right.
-    private static readonly int[] idxs = [1, 2, 3, 0];
-    private static readonly Vector2[] cornerRate = [new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)];
-    private static readonly Vector2[] cornerPivot = [new(1, 1), new(1, 0), new(0, 0), new(0, 1)];
+    private static readonly int[] Idxs = [1, 2, 3, 0];
+    private static readonly Vector2[] CornerRate = [new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)];
+    private static readonly Vector2[] CornerPivot = [new(1, 1), new(1, 0), new(0, 0), new(0, 1)];
 
     /// <summary>Puts a box on the centre of another.</summary>
     public static void CenterCtrl(RectLayout targetBox, RectLayout moveBox, Vector2 offsetFromCenter) =>
@@ -89,8 +89,8 @@ public static partial class MathUtil
         var outerRect = Between(outer[0], outer[2]);
         var size = Between(moved[0], moved[2]).Size;
 
-        var chosen = idxs[0];
-        foreach (var corner in idxs)
+        var chosen = Idxs[0];
+        foreach (var corner in Idxs)
         {
             var room = Between(inner[corner], outer[corner]).Size;
             if (!outerRect.Contains((Vector2)inner[corner]) || size.x > room.x || size.y > room.y)
@@ -98,8 +98,8 @@ public static partial class MathUtil
             chosen = corner;
             break;
         }
-        moveBox.Pivot = cornerPivot[chosen];
-        var place = (Vector2)inner[chosen] + Scale(moveBox) * padding * cornerRate[chosen];
+        moveBox.Pivot = CornerPivot[chosen];
+        var place = (Vector2)inner[chosen] + Scale(moveBox) * padding * CornerRate[chosen];
         moveBox.Owner.Position = new(place.x, place.y, moved[0].z);
     }
 

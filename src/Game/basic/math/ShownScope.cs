@@ -4,13 +4,13 @@ internal readonly ref struct ShownScope : IDisposable
     /// <summary>Set by tests, so that a battle that depends on its picture fails where that happens.</summary>
     public static bool IsGuarded;
 
-    private static bool isShown;
+    private static bool _isShown;
 
     private readonly bool _before;
 
-    public ShownScope(bool isOnlyShown) => (_before, isShown) = (isShown, isOnlyShown);
+    public ShownScope(bool isOnlyShown) => (_before, _isShown) = (_isShown, isOnlyShown);
 
-    public static bool RefusesDice => IsGuarded && isShown;
+    public static bool RefusesDice => IsGuarded && _isShown;
 
-    public void Dispose() => isShown = _before;
+    public void Dispose() => _isShown = _before;
 }

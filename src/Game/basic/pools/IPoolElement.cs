@@ -6,7 +6,7 @@ public interface IPoolElement
     /// <summary>-1 while the element has none.</summary>
     long PoolEntityId { get; }
 
-    void SetPoolEntityId(long iId);
+    void SetPoolEntityId(long id);
 
     void Clear();
 }

@@ -25,10 +25,10 @@ public class PoolManager : ManagerBase
     }
 
     /// <summary>Collects at once, or when the last time is three minutes ago.</summary>
-    public void GCCollect(bool immidiaty)
+    public void GCCollect(bool immediately)
     {
         var now = (float)Clock.RealNow;
-        if (!immidiaty && now - _lastGCCollect < COLLECT_TIME)
+        if (!immediately && now - _lastGCCollect < COLLECT_TIME)
             return;
         _lastGCCollect = now;
         GC.Collect();

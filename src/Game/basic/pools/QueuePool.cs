@@ -10,11 +10,11 @@ public abstract class QueuePool<T, TPool> where T : class, IPoolElement, new()
 
     private static readonly bool IsForThreads = typeof(TPool) == typeof(ThreadSafePool<T>);
     private static readonly ConcurrentQueue<T> Elements = new();
-    private static bool isSetUp;
-    private static bool fillsItself;
-    private static int fillCount = 1;
-    private static int warningLine = 10;
-    private static long idCounter;
+    private static bool _isSetUp;
+    private static bool _fillsItself;
+    private static int _fillCount = 1;
+    private static int _warningLine = 10;
+    private static long _idCounter;
 
     public static int Capacity { get; private set; } = DefaultCapacity;
 
@@ -23,45 +23,45 @@ public abstract class QueuePool<T, TPool> where T : class, IPoolElement, new()
     private protected static int Count => Elements.Count;
 
     /// <summary>Fills the pool, before it is shared. The capacity may change every time; the rest is settled the first time.</summary>
-    public static void Generate(int iCapacity, bool iAutoFill, float iWarningLine, float iFillCount)
+    public static void Generate(int capacity, bool autoFill, float warningLine, float fillCount)
     {
         if (Full)
             return;
-        Capacity = iCapacity == -1 ? DefaultCapacity : iCapacity;
-        if (!isSetUp)
+        Capacity = capacity == -1 ? DefaultCapacity : capacity;
+        if (!_isSetUp)
         {
-            isSetUp = true;
-            fillsItself = iAutoFill;
-            warningLine = (int)MathF.Floor(Math.Clamp(iWarningLine, 0.1f, 1f) * Capacity);
-            fillCount = Math.Max(1, (int)MathF.Floor(Math.Clamp(iFillCount, 0.05f, 0.2f) * Capacity));
+            _isSetUp = true;
+            _fillsItself = autoFill;
+            _warningLine = (int)MathF.Floor(Math.Clamp(warningLine, 0.1f, 1f) * Capacity);
+            _fillCount = Math.Max(1, (int)MathF.Floor(Math.Clamp(fillCount, 0.05f, 0.2f) * Capacity));
         }
         AutoFill(Capacity - Count);
     }
 
     /// <summary>Adds an element as it is.</summary>
-    public static bool Push(T iItem)
+    public static bool Push(T item)
     {
         if (Full)
         {
             Log.Error(Overflow(IsForThreads ? "ThreadSafePool::Push" : "EntitiesPool::Push"));
             return false;
         }
-        Elements.Enqueue(iItem);
+        Elements.Enqueue(item);
         return true;
     }
 
     /// <summary>Clears an element and adds it.</summary>
-    public static bool Recycle(T? iItem)
+    public static bool Recycle(T? item)
     {
-        if (iItem is null)
+        if (item is null)
             return false;
         if (Full)
         {
             Log.Warning(Overflow(IsForThreads ? "ThreadSafePool::Recycle" : "Pool::Recycle"));
             return false;
         }
-        iItem.Clear();
-        Elements.Enqueue(iItem);
+        item.Clear();
+        Elements.Enqueue(item);
         return true;
     }
 
@@ -69,20 +69,20 @@ public abstract class QueuePool<T, TPool> where T : class, IPoolElement, new()
     {
         while (Elements.TryDequeue(out var element))
             element.Clear();
-        idCounter = 0;
+        _idCounter = 0;
     }
 
     /// <summary>Takes one element, cleared and with an id, or none when none is left.</summary>
     private protected static T? Take(Action<T>? onTaken)
     {
-        if (fillsItself && Count <= Math.Max(1, warningLine))
-            AutoFill(fillCount);
+        if (_fillsItself && Count <= Math.Max(1, _warningLine))
+            AutoFill(_fillCount);
         if (!Elements.TryDequeue(out var element))
             return null;
         element.Clear();
         onTaken?.Invoke(element);
         if (element.PoolEntityId == -1)
-            element.SetPoolEntityId(Interlocked.Increment(ref idCounter) - 1);
+            element.SetPoolEntityId(Interlocked.Increment(ref _idCounter) - 1);
         return element;
     }
 

@@ -6,10 +6,10 @@ namespace Pool.Control;
 public abstract class ThreadSafePool<T> : QueuePool<T, ThreadSafePool<T>> where T : class, IPoolElement, new()
 {
     /// <summary>Takes one element, or none when other threads were faster.</summary>
-    public static T? Pop(Action<T>? iOnPoped = null)
+    public static T? Pop(Action<T>? onTaken = null)
     {
         var count = Count;
-        var element = Take(iOnPoped);
+        var element = Take(onTaken);
         if (element is null)
             Log.Error($"ThreadSafePool::TryDequeue():Failed!({typeof(T).Name} Capacity:{count}/{Capacity}) left in pool!");
         return element;

@@ -41,10 +41,10 @@ public class CoroutineManager(Component m) : ManagerBase
     }
 
     /// <summary>Starts a routine without an owner.</summary>
-    public void StartCoroutine(IEnumerator iCoroutine)
+    public void StartCoroutine(IEnumerator coroutine)
     {
         if (Alive(_hostComponent))
-            _hostComponent.StartRoutine(iCoroutine);
+            _hostComponent.StartRoutine(coroutine);
         else
             Log.Error("不存在目标游戏对象!");
     }

@@ -1,7 +1,7 @@
 /// <summary>A plain object of which there is one, until it is released. The game doesn't use this.</summary>
 public class Singleton<T> where T : class, new()
 {
-    private static T? sInstance;
+    private static T? _sInstance;
     private static bool IsCreate;
 
     public static T instance
@@ -9,7 +9,7 @@ public class Singleton<T> where T : class, new()
         get
         {
             CreateInstance();
-            return sInstance!;
+            return _sInstance!;
         }
     }
 
@@ -18,12 +18,12 @@ public class Singleton<T> where T : class, new()
         if (IsCreate)
             return;
         IsCreate = true;
-        sInstance = new T();
+        _sInstance = new T();
     }
 
     public static void ReleaseInstance()
     {
-        sInstance = null;
+        _sInstance = null;
         IsCreate = false;
     }
 }

@@ -1,24 +1,24 @@
 /// <summary>A component of which there is one: found, or made under the root of lasting objects.</summary>
 public abstract class SingletonComponent<T> : Component where T : SingletonComponent<T>, new()
 {
-    private static T? s_instance;
+    private static T? _instance;
     private static bool IsCreate;
-    private static bool s_debugDestroy;
+    private static bool _debugDestroy;
 
     /// <summary>None once the program has begun to quit.</summary>
     public static T? instance
     {
         get
         {
-            if (s_debugDestroy)
+            if (_debugDestroy)
                 return null;
             CreateInstance();
-            return Alive(s_instance) ? s_instance : null;
+            return Alive(_instance) ? _instance : null;
         }
     }
 
     /// <summary>Whether there is one; never makes one.</summary>
-    public static bool IsExist => !s_debugDestroy && Alive(s_instance);
+    public static bool IsExist => !_debugDestroy && Alive(_instance);
 
     public static void CreateInstance()
     {
@@ -28,45 +28,45 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
         var found = World.FindAll<T>(includeInactive: true);
         if (found.Count == 1)
         {
-            s_instance = found[0];
-            s_instance.Owner.Name = typeof(T).Name;
+            _instance = found[0];
+            _instance.Owner.Name = typeof(T).Name;
         }
         else
         {
             foreach (var one in found)
                 one.Owner.Destroy();
-            s_instance = new SceneObject(typeof(T).Name).Add<T>();
+            _instance = new SceneObject(typeof(T).Name).Add<T>();
         }
-        DonDestroyRoot.AddChild(s_instance.Owner);
+        DonDestroyRoot.AddChild(_instance.Owner);
     }
 
     public static void ReleaseInstance()
     {
-        if (!Alive(s_instance))
+        if (!Alive(_instance))
             return;
-        s_instance.Owner.Destroy();
-        s_instance = null;
+        _instance.Owner.Destroy();
+        _instance = null;
         IsCreate = false;
     }
 
     protected override void OnCreated()
     {
-        if (Alive(s_instance))
+        if (Alive(_instance))
             return;
-        s_instance = this as T;
+        _instance = this as T;
         IsCreate = true;
     }
 
     protected override void OnDestroyed()
     {
-        s_instance = null;
+        _instance = null;
         IsCreate = false;
     }
 
     protected override void OnQuit()
     {
-        s_instance = null;
+        _instance = null;
         IsCreate = false;
-        s_debugDestroy = true;
+        _debugDestroy = true;
     }
 }

@@ -5,8 +5,8 @@ using System.Text.RegularExpressions;
 /// <summary>Writes pieces of JSON, looks at the shape of texts and fills the gaps in descriptions.</summary>
 public static partial class StringTool
 {
-    private static readonly StringBuilder stringBuilder = new(300);
-    private static readonly StringBuilder replaceBuffer = new(300);
+    private static readonly StringBuilder Buffer = new(300);
+    private static readonly StringBuilder ReplaceBuffer = new(300);
 
     public static void AppendJsonKV(StringBuilder builder, string key, string? value, bool andComma)
     {
@@ -59,7 +59,7 @@ public static partial class StringTool
     public static bool isTel(string value) => value != "" && Telephone().IsMatch(value);
 
     /// <summary>Puts the given texts, one after the other, in the place of each "#r", and a line break for a written "\n".</summary>
-    public static string Repleace(string text, params string[] data) => Fill(stringBuilder.Clear().Append(text), data);
+    public static string Repleace(string text, params string[] data) => Fill(Buffer.Clear().Append(text), data);
 
     public static string Repleace(string text, int capacity, params string[] data) => Fill(new StringBuilder(text, capacity), data);
 
@@ -80,23 +80,23 @@ public static partial class StringTool
 
     private static string Fill(StringBuilder input, string[] data)
     {
-        replaceBuffer.Clear();
+        ReplaceBuffer.Clear();
         var used = 0;
         for (var index = 0; index < input.Length; index++)
         {
             var next = index + 1 < input.Length ? input[index + 1] : '\0';
             if (input[index] == '#' && next == 'r' && used < data.Length)
-                replaceBuffer.Append(data[used++]);
+                ReplaceBuffer.Append(data[used++]);
             else if (input[index] == '\\' && next == 'n')
-                replaceBuffer.Append('\n');
+                ReplaceBuffer.Append('\n');
             else
             {
-                replaceBuffer.Append(input[index]);
+                ReplaceBuffer.Append(input[index]);
                 continue;
             }
             index++;
         }
-        return replaceBuffer.ToString();
+        return ReplaceBuffer.ToString();
     }
 
     [GeneratedRegex(@"^[+-]?\d*[.]?\d*$")]

@@ -6,10 +6,10 @@ using Engine;
 public static partial class StringUtil
 {
     // What parts the pieces of a list, and of the lists inside it, and so on.
-    private static readonly char[] s_indentSplit = [',', '|', ':', ';', '^'];
+    private static readonly char[] IndentSplit = [',', '|', ':', ';', '^'];
 
-    private static readonly Type[] stringParam = [typeof(string)];
-    private static readonly Type[] stringArrParam = [typeof(string[])];
+    private static readonly Type[] StringParam = [typeof(string)];
+    private static readonly Type[] StringArrParam = [typeof(string[])];
 
     /// <summary>
     /// Reads a value of any class that has a text form: plain values, enumerations, lists with lists inside, and classes
@@ -33,7 +33,7 @@ public static partial class StringUtil
         else if (type == typeof(double))
             outVal = double.TryParse(val, CultureInfo.InvariantCulture, out var number) ? number : null;
         else if (type == typeof(Vector3))
-            outVal = TryParse(val, out var vector, s_indentSplit[depth]) ? vector : null;
+            outVal = TryParse(val, out var vector, IndentSplit[depth]) ? vector : null;
         else if (type.IsEnum)
             outVal = int.TryParse(val, CultureInfo.InvariantCulture, out var number) ? Enum.ToObject(type, number)
                 : Enum.IsDefined(type, val) ? Enum.Parse(type, val) : null;
@@ -41,12 +41,12 @@ public static partial class StringUtil
             outVal = Pieces(depth, val, type.GetElementType()!) is { } items ? ToArray(items, type.GetElementType()!) : null;
         else if (typeof(IList).IsAssignableFrom(type))
             return TryParseList(depth, val, type, out outVal);
-        else if (type.GetConstructor(stringParam) is { } constructor)
+        else if (type.GetConstructor(StringParam) is { } constructor)
             outVal = constructor.Invoke([val]);
-        else if (type.GetMethod("Init", stringArrParam) is { } init)
+        else if (type.GetMethod("Init", StringArrParam) is { } init)
         {
             outVal = Activator.CreateInstance(type)!;
-            init.Invoke(outVal, [val.Split(s_indentSplit[depth])]);
+            init.Invoke(outVal, [val.Split(IndentSplit[depth])]);
         }
         return outVal is not null;
     }
@@ -71,7 +71,7 @@ public static partial class StringUtil
     private static List<object?>? Pieces(int depth, string val, Type element)
     {
         var items = new List<object?>();
-        foreach (var piece in val.Split(s_indentSplit[depth]))
+        foreach (var piece in val.Split(IndentSplit[depth]))
         {
             if (!TryParse(depth + 1, piece, element, out var item))
                 return null;

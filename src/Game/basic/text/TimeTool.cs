@@ -6,7 +6,7 @@ using Engine;
 /// <summary>Time stamps for the server and the scripts, and a stopwatch that logs.</summary>
 public static partial class TimeTool
 {
-    private static readonly Stopwatch sw = new();
+    private static readonly Stopwatch Sw = new();
 
     /// <summary>Whole seconds since 1970 in universal time.</summary>
     public static int UnixTimeStamp() => (int)(DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds;
@@ -25,16 +25,16 @@ public static partial class TimeTool
 
     public static void StartCount(string msg)
     {
-        sw.Reset();
+        Sw.Reset();
         Log.Info($"<color=black>测试: {msg} 计时开始</color>");
-        sw.Start();
+        Sw.Start();
     }
 
     public static TimeSpan StopCount(string msg)
     {
-        sw.Stop();
-        Log.Info($"<color=black>测试: {msg}{sw.Elapsed}</color>");
-        return sw.Elapsed;
+        Sw.Stop();
+        Log.Info($"<color=black>测试: {msg}{Sw.Elapsed}</color>");
+        return Sw.Elapsed;
     }
 
     [GeneratedRegex("[0-9]+")]

@@ -51,10 +51,10 @@ public static partial class Util
     }
 
     /// <summary>Copies the plain values (numbers, texts, structures) of an object to one of the same class or a subclass.</summary>
-    public static void Copy(object from, object to, params string[] ingoreFields) =>
-        Copy(from, to, BindingFlags.Instance | BindingFlags.Public, ingoreFields);
+    public static void Copy(object from, object to, params string[] ignoredFields) =>
+        Copy(from, to, BindingFlags.Instance | BindingFlags.Public, ignoredFields);
 
-    public static void Copy(object from, object to, BindingFlags bindingAttr, params string[] ingoreFields)
+    public static void Copy(object from, object to, BindingFlags bindingAttr, params string[] ignoredFields)
     {
         if (!from.GetType().IsInstanceOfType(to))
         {
@@ -62,7 +62,7 @@ public static partial class Util
             return;
         }
         foreach (var field in from.GetType().GetFields(bindingAttr))
-            if ((field.FieldType.IsValueType || field.FieldType == typeof(string)) && !field.IsLiteral && !ingoreFields.Contains(field.Name))
+            if ((field.FieldType.IsValueType || field.FieldType == typeof(string)) && !field.IsLiteral && !ignoredFields.Contains(field.Name))
                 field.SetValue(to, field.GetValue(from));
     }
 

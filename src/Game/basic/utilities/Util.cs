@@ -9,7 +9,7 @@ public static partial class Util
     /// <summary>One frame in seconds at 30 frames a second.</summary>
     public const float One_Frame = 0.033333335f;
 
-    private static int guidNumberSeed;
+    private static int _guidNumberSeed;
 
     public static float time => (float)Clock.RealNow;
 
@@ -64,8 +64,8 @@ public static partial class Util
     /// <summary>A name that this run gives only once.</summary>
     public static string GenerateGUID()
     {
-        guidNumberSeed = guidNumberSeed <= 0x1000000 ? guidNumberSeed + 1 : 0;
-        return $"0_{DateTime.Now.Ticks:x}_{guidNumberSeed:x}";
+        _guidNumberSeed = _guidNumberSeed <= 0x1000000 ? _guidNumberSeed + 1 : 0;
+        return $"0_{DateTime.Now.Ticks:x}_{_guidNumberSeed:x}";
     }
 
     /// <summary>"WIFI" or "NONE": a desktop pays for no carrier's data.</summary>

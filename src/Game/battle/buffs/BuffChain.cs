@@ -4,22 +4,22 @@ internal static class BuffChain
     private const int Longest = 100;
 
     private static readonly HashSet<int> Named = [];
-    private static int length;
-    private static bool isCut;
+    private static int _length;
+    private static bool _isCut;
 
     /// <summary>False for a buff too deep in a chain. All later buffs of the chain are refused, too, or its branches would never end.</summary>
     public static bool Enter(BuffBase buff)
     {
-        isCut = length > 0 && (isCut || length == Longest);
-        if (!isCut)
+        _isCut = _length > 0 && (_isCut || _length == Longest);
+        if (!_isCut)
         {
-            length++;
+            _length++;
             return true;
         }
-        if (length == Longest && Named.Add(buff.ca.id))
+        if (_length == Longest && Named.Add(buff.ca.id))
             Log.Warning($"{buff.ca.DebugName()} belongs to a chain of buffs without end.");
         return false;
     }
 
-    public static void Leave() => length--;
+    public static void Leave() => _length--;
 }

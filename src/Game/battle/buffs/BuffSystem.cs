@@ -8,7 +8,7 @@ public partial class BuffSystem(IBuffSystem owner)
 {
     public const int HISTORY_MAX_LENGTH = 100;
 
-    private static int historySID_auto = 1;
+    private static int _historySID_auto = 1;
 
     // Both begin with the newest.
     private readonly LinkHead<BuffSustain> _buffLink = new();
@@ -82,7 +82,7 @@ public partial class BuffSystem(IBuffSystem owner)
         {
             beforeHp_SN = beforeHpSN,
             afterHp_SN = owner.property.GetValueSN("CurrentHp"),
-            sid = historySID_auto++,
+            sid = _historySID_auto++,
             synFrame = CBus.Instance.currentFrame,
             from = noted.from,
             fromUnitSID = noted.fromUnitSID,

@@ -117,7 +117,7 @@ public partial class Card
     }
 
     /// <summary>Removes the card from the battle, wherever it lies.</summary>
-    public void Banished(bool isInhand)
+    public void Banished(bool isInHand)
     {
         var held = cardProperty!;
         ViewAction? move = held.state switch
@@ -129,7 +129,7 @@ public partial class Card
         };
         if (move is { } shown)
             ShowMove(shown);
-        if (isInhand)
+        if (isInHand)
             MoveOutOfHand(true, true);
         else
             Cards.AfterBanished(held);

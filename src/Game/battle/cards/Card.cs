@@ -99,12 +99,12 @@ public partial class Card(CardCA ca) : Product(ca)
         base.RecyclePrivate();
     }
 
-    public void SetCardType(string iCardType)
+    public void SetCardType(string type)
     {
-        cardType = iCardType;
-        isDestroyAfterUse = iCardType is "Derive" or "UseOnce";
-        isDestroyAfterDiscard = iCardType is "Derive" or "SelfDestruction";
-        isDestroyOutHand = iCardType == "Derive";
+        cardType = type;
+        isDestroyAfterUse = type is "Derive" or "UseOnce";
+        isDestroyAfterDiscard = type is "Derive" or "SelfDestruction";
+        isDestroyOutHand = type == "Derive";
     }
 
     /// <summary>The owner's action for the card, or none. It stays the same until the card is played or put away.</summary>

@@ -49,20 +49,20 @@ public class CardController(CardControllerCA ca) : AIController(ca)
         for (var node = _actionWaitLink.first; node is not null && node.item!.excuteFrame < excuteFrame; node = node.next)
             place++;
         _actionWaitLink.AddByIndex(entry, entry.Destroy, place);
-        ExcuteNextAction();
+        RunNextAction();
     }
 
     public override void Update()
     {
         base.Update();
-        ExcuteNextAction();
+        RunNextAction();
         CardCDFrame = Math.Max(0, CardCDFrame - 1);
     }
 
     public override void AfterActionStop(UnitAction action)
     {
         base.AfterActionStop(action);
-        ExcuteNextAction();
+        RunNextAction();
     }
 
     public override void FightEnd()
@@ -78,7 +78,7 @@ public class CardController(CardControllerCA ca) : AIController(ca)
     public bool IsCardCDing() => false;
 
     // A running action that is about to end gives way to one of at least the same level.
-    private void ExcuteNextAction()
+    private void RunNextAction()
     {
         if (_actionWaitLink.first is not { item: { } next } node || next.excuteFrame > _battleControlManager.GetBattleFrame())
             return;

@@ -3,7 +3,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 {
     private static readonly string[] UnitAttributes = Enum.GetNames<Enum_Unit.AttributeType>();
     private static readonly string[] CardAttributes = Enum.GetNames<Enum_Cards.CardPropertyType>();
-    private static int auto_id;
+    private static int _auto_id;
 
     /// <summary>Identifies the card; renewed when it joins a side's piles or comes into the hand.</summary>
     public int cardUniqueId;
@@ -69,7 +69,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
         handIndexLogical = cardUniqueId = appearEffectID = -1;
         state = Enum_Cards.CardViewState.OutHand;
         isBeenDispeled = isLeaderCard = false;
-        sid = ++auto_id;
+        sid = ++_auto_id;
     }
 
     public override void RecyclePrivate()
@@ -125,12 +125,12 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     public void AddCostSN(long costOffSetSN, bool isTemp) => property.AddAttributeBase(costOffSetSN, isTemp ? "TempCostOffset" : "CostOffset", "Number");
 
     /// <summary>Turns the card into that of another skill.</summary>
-    public void ChangeCard(int skillId, Unit? owner, bool isDespelAll, bool isChangeOriginSkill)
+    public void ChangeCard(int skillId, Unit? owner, bool isDispelAll, bool isChangeOriginSkill)
     {
         if (Cards.ProduceCard(Skills.GetCA<SkillActiveCA>(skillId)!, owner) is not { } next)
             return;
         next.isLeaderCard = card?.isLeaderCard == true;
-        if (isDespelAll)
+        if (isDispelAll)
         {
             buffSystem.DispelAll();
             isBeenDispeled = true;

@@ -79,14 +79,14 @@ public partial class CardSystem
     public void DrawCard(int num, bool isSkill, bool isNeedShuffle) => DrawCard(num, null, isSkill, isNeedShuffle, false, false);
 
     /// <summary>Draws while there are cards and the hand has room. Returns how many cards are missing.</summary>
-    public int DrawCard(int num, Action<CardProperty>? action, bool isSkill, bool isNeedShuffle, bool isReturnWhenShiffle, bool isOverHandCard)
+    public int DrawCard(int num, Action<CardProperty>? action, bool isSkill, bool isNeedShuffle, bool isReturnWhenShuffled, bool isOverHandCard)
     {
         if (isBanDrawCard)
             return num;
         InHandStart();
         for (; num > 0 && IsHandCardNotFull(isOverHandCard); num--)
         {
-            if (isNeedShuffle && CheckDeck() && isReturnWhenShiffle || deck.RemoveFirst(false) is not { } node)
+            if (isNeedShuffle && CheckDeck() && isReturnWhenShuffled || deck.RemoveFirst(false) is not { } node)
                 break;
             var card = node.item!;
             if (DealCard(node, ViewState.Draw, isSkill, isOverHandCard))

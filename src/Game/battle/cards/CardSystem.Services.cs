@@ -6,7 +6,7 @@ using ViewState = Enum_Cards.CardViewState;
 public partial class CardSystem
 {
     // A card object may be recycled and used again for another card.
-    private readonly List<Held<CardProperty>> _guildanceOrderCardList = [];
+    private readonly List<Held<CardProperty>> _lessonOrderCards = [];
 
     /// <summary>Turns a card of one skill into that of another. True when it did.</summary>
     public bool ExchangeCard(
@@ -151,7 +151,7 @@ public partial class CardSystem
             if (row.skill.GetCA<SkillActiveCA>() is { } skill && Cards.ProduceCard(skill, owner) is { } card)
             {
                 var held = Cards.ProduceCardProperty(card);
-                _guildanceOrderCardList.Add(new(held));
+                _lessonOrderCards.Add(new(held));
                 DealNewCard(held, Enum_Cards.CardPositionType.Hand, true);
             }
         InHandOver();
@@ -160,10 +160,10 @@ public partial class CardSystem
     /// <summary>Takes the cards of the lesson away again.</summary>
     public void GuildanceBanishedCard()
     {
-        foreach (var given in _guildanceOrderCardList)
+        foreach (var given in _lessonOrderCards)
             if (given.Product is { card: { } card } held)
                 card.Banished(held.state == ViewState.InHand);
-        _guildanceOrderCardList.Clear();
+        _lessonOrderCards.Clear();
     }
 
     private static string Report(LinkHead<CardProperty> pile)

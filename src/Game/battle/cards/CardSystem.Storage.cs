@@ -1,6 +1,6 @@
 public partial class CardSystem
 {
-    private static readonly StorageCardVO _nullStorage = new(-1, -1, -1, -1, 1, []);
+    private static readonly StorageCardVO NullStorage = new(-1, -1, -1, -1, 1, []);
 
     /// <summary>Used cards by their type, the oldest first.</summary>
     private readonly Dictionary<Enum_Cards.CardType, List<StorageCardVO>> _cardStoragePool = [];
@@ -21,7 +21,7 @@ public partial class CardSystem
     public StorageCardVO GetStorageCard(Enum_Cards.CardType type, List<CardTagFVO>? tagList, string compareType)
     {
         var fitting = _cardStoragePool.GetValueOrDefault(type)?.FindAll(card => CompareTool.CardTagCompare(card.tagList, tagList, compareType, false));
-        return fitting is { Count: > 0 } ? fitting[SafeMath.SafeNumberToInt(fitting.Count * SafeMath.RandomSN())] : _nullStorage;
+        return fitting is { Count: > 0 } ? fitting[SafeMath.SafeNumberToInt(fitting.Count * SafeMath.RandomSN())] : NullStorage;
     }
 
     /// <summary>A card that was used; a card id of -1 stands for none.</summary>

@@ -44,9 +44,9 @@ public partial class CardSystem
     private int _currentFrameHandId;
     private int _lastCreateFrame;
 
-    public CardSystem(TeamData iTeamData)
+    public CardSystem(TeamData team)
     {
-        _teamData = iTeamData;
+        _teamData = team;
         InitParams();
     }
 
@@ -68,7 +68,7 @@ public partial class CardSystem
         foreach (var pile in (LinkHead<CardProperty>[])[teamCardLink, hand, deck, cardFoundList, graveyard, _cardPool, _inHandOver])
             pile.Clear();
         _cardStoragePool.Clear();
-        _guildanceOrderCardList.Clear();
+        _lessonOrderCards.Clear();
         leaderCard?.Recycle();
         leaderCard = null;
     }

@@ -42,7 +42,7 @@ public partial class Level
         _battleControlManager.ChangeState(BattleControlManager.State.FirstGuildance);
     }
 
-    public void StartFirstGuildence() => Teach(ca.guildanceListZero, OnFirstGuildenceEnd);
+    public void StartFirstGuildence() => Teach(ca.guildanceListZero, OnFirstLessonsEnd);
 
     /// <summary>Cleans up after a fight, then calls the next wave.</summary>
     public void FightEnd()
@@ -60,7 +60,7 @@ public partial class Level
         if (wave > 0)
             Events.Broadcast(Enum_Event.BattleStatus_BattleEnd);
         _battleControlManager.SetBulletTimeActive(false);
-        Teach(wave is > 0 and <= LastScriptedWave ? CurrentWave.finishGuildanceList : [], OnGuildanceFinish);
+        Teach(wave is > 0 and <= LastScriptedWave ? CurrentWave.finishGuildanceList : [], OnLessonsEnd);
     }
 
     /// <summary>Lines up the living crew behind the first of them.</summary>
@@ -143,13 +143,13 @@ public partial class Level
 
     public void Victory() => _battleControlManager.SetTeamOrder(_replayManager.playerTeamNO, ControllerBase.Order.Victory, 10000, 1);
 
-    private void OnFirstGuildenceEnd()
+    private void OnFirstLessonsEnd()
     {
         _levelManager.CameraStartBattle();
         _battleControlManager.ChangeState(BattleControlManager.State.FightEnd);
     }
 
-    private void OnGuildanceFinish()
+    private void OnLessonsEnd()
     {
         _levelManager.CreateEnemy();
         _battleControlManager.ChangeState(_levelManager.isHaveNextWave() ? BattleControlManager.State.LineUp : BattleControlManager.State.Victory);

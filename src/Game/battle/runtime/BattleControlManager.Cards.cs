@@ -71,13 +71,13 @@ public partial class BattleControlManager
 
     /// <summary>Shows on the player's screen what happened to a card. It works with a copy, since the card may change before its turn comes.</summary>
     public void AddCardViewOperation(
-        int teamNO, BattleOperationFactory.CardViewAction iAction, CardProperty? iCardProperty, int iCardIndex, int iHandCardUniqueId, int shuffleNum, int buffId, BuffBase? buff)
+        int teamNO, BattleOperationFactory.CardViewAction action, CardProperty? cardProperty, int cardIndex, int handCardUniqueId, int shuffleNum, int buffId, BuffBase? buff)
     {
         if (teamNO != Replays.playerTeamNO || Hud?.battleUI is not { } screen)
             return;
         var operation = (BattleOperationCardView)Partner.Factory<BattleOperationFactory>().Produce((int)BattleOperationFactory.productType.CardViewOperation)!;
-        var copy = iCardProperty is null ? null : Partner.Factory<CardFactory>().CloneCardProperty(iCardProperty);
-        operation.SetOperation(iAction, copy, iCardIndex, iHandCardUniqueId, shuffleNum, buffId, buff);
+        var copy = cardProperty is null ? null : Partner.Factory<CardFactory>().CloneCardProperty(cardProperty);
+        operation.SetOperation(action, copy, cardIndex, handCardUniqueId, shuffleNum, buffId, buff);
         screen.AddCardViewOperation(operation);
     }
 

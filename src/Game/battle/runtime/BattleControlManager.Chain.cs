@@ -1,6 +1,6 @@
 public partial class BattleControlManager
 {
-    private const int _chainPointMax = 10;
+    private const int ChainPointMax = 10;
 
     private LinkHead<ChainPoint> _chainPointLink = null!;
 
@@ -10,7 +10,7 @@ public partial class BattleControlManager
     /// <summary>Adds an action to the chain; a full chain loses its oldest.</summary>
     public void AddChainPoint(SkillActiveCA? skillCA, int skillLv, int actionId, Unit owner)
     {
-        if (_chainPointLink.count >= _chainPointMax)
+        if (_chainPointLink.count >= ChainPointMax)
             _chainPointLink.first!.Remove(true, true);
         var point = new ChainPoint { skillCA = skillCA, skillLv = skillLv, actionId = actionId, owner = owner };
         _chainPointLink.AddLast(point, point.Destroy);
@@ -43,11 +43,11 @@ public partial class BattleControlManager
     public void ClearChain() => _chainPointLink.Clear();
 
     /// <summary>A roll whose chance grows with each miss, so that luck evens out. The chance is in hundredths of a percent.</summary>
-    public bool PRDRandom(long iPercent, int buffId)
+    public bool PRDRandom(long percent, int buffId)
     {
         var tries = _prdDic.GetValueOrDefault(buffId, 1);
         var roll = SafeMath.RandomSN();
-        var isHit = roll < SafeMath.prd[Math.Clamp(iPercent / 100, 0, 100)] * (long)tries;
+        var isHit = roll < SafeMath.prd[Math.Clamp(percent / 100, 0, 100)] * (long)tries;
         _prdDic[buffId] = isHit ? 1 : tries + 1;
         return isHit;
     }

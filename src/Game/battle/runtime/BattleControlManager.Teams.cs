@@ -3,10 +3,10 @@ public partial class BattleControlManager
     public TeamData? GetTeamData(int teamNO) => teamDataDic.TryGetValue(teamNO, out var team) ? team : null;
 
     /// <summary>Adds a character to a side, and its energy regeneration to the side's.</summary>
-    public void AddRole(Player role, Enum_Unit.Side iTeam)
+    public void AddRole(Player role, Enum_Unit.Side side)
     {
-        if (!teamDataDic.TryGetValue((int)iTeam, out var team))
-            teamDataDic[(int)iTeam] = team = new TeamData(iTeam, false);
+        if (!teamDataDic.TryGetValue((int)side, out var team))
+            teamDataDic[(int)side] = team = new TeamData(side, false);
         team.AddRole(role);
         team.property.AddAttributeBase(role.property.GetValueSN("CostRestore"), "CostRestore", "Number");
     }

@@ -40,18 +40,18 @@ public static class Formula
 
     /// <summary>The damage of one hit, or with a minus what it heals. A critical hit adds the attacker's "CriDamage"; a hit that ignores reductions skips the target's reduction of its kind of damage.</summary>
     public static long CountDamageSN(
-        string damageType, long iAtkSN, long skillRateFactorSN, bool isCrit, Snapshot snapshot, Unit target, long iBlockSN, long iLvConstant, bool isStraightDamage, bool isIgnoreDamageReduce)
+        string damageType, long atkSN, long skillRateFactorSN, bool isCrit, Snapshot snapshot, Unit target, long blockSN, long levelConstant, bool isStraightDamage, bool isIgnoreDamageReduce)
     {
         var rate = skillRateFactorSN + snapshot.GetValueSN("skillRateOffset", false);
         if (Damages.TryGetValue(damageType, out var keys))
         {
             if (isCrit)
                 rate = SafeMath.Multiplication(rate, One + snapshot.GetValueSN("CriDamage", false));
-            return CountDamage(isIgnoreDamageReduce ? keys with { GetDown = "" } : keys, iAtkSN, rate, snapshot, target.property, iBlockSN, iLvConstant, isStraightDamage);
+            return CountDamage(isIgnoreDamageReduce ? keys with { GetDown = "" } : keys, atkSN, rate, snapshot, target.property, blockSN, levelConstant, isStraightDamage);
         }
         if (Heals.TryGetValue(damageType, out keys))
-            return CountHeal(keys, iAtkSN, rate, snapshot, target.property);
-        return damageType == "Real" ? CountRealDamage(iAtkSN, rate) : 0;
+            return CountHeal(keys, atkSN, rate, snapshot, target.property);
+        return damageType == "Real" ? CountRealDamage(atkSN, rate) : 0;
     }
 
     public static long CountShield(long atkSN, long skillRateFactorSN, Snapshot snapshot)

@@ -39,13 +39,13 @@ public partial class Unit
         view?.SetDirection(direction);
     }
 
-    public void Blink(long iXSN, long iZSN) => (x_SN, z_SN) = (iXSN, iZSN);
+    public void Blink(long xSN, long zSN) => (x_SN, z_SN) = (xSN, zSN);
 
-    public void CoordinateMove(long iXSN, long iYSN, long iZSN)
+    public void CoordinateMove(long xSN, long ySN, long zSN)
     {
-        x_SN += iXSN;
-        y_SN += iYSN;
-        z_SN += iZSN;
+        x_SN += xSN;
+        y_SN += ySN;
+        z_SN += zSN;
     }
 
     /// <summary>The unit's place including the offset of its action.</summary>
@@ -63,14 +63,14 @@ public partial class Unit
     }
 
     /// <summary>Whether a rectangle touches the unit; edges that only meet don't.</summary>
-    public virtual bool HitTest(long iX_SN, long iY_SN, long iHalfWidth_SN, long iHalfHeight_SN, Enum_Unit.Side fromSide, bool isFindTarget, bool isForceSearch)
+    public virtual bool HitTest(long centerX_SN, long centerY_SN, long halfWidth_SN, long halfHeight_SN, Enum_Unit.Side fromSide, bool isFindTarget, bool isForceSearch)
     {
         if (!isAlive)
             return false;
         var isHidden = isCantBeHit || isFindTarget && isInvisible;
         if (isHidden && fromSide != Side && !isForceSearch)
             return false;
-        return Math.Abs(iX_SN - hitRect.x_SN) < iHalfWidth_SN + hitRect.halfWidth_SN && Math.Abs(iY_SN - hitRect.y_SN) < iHalfHeight_SN + hitRect.halfHeight_SN;
+        return Math.Abs(centerX_SN - hitRect.x_SN) < halfWidth_SN + hitRect.halfWidth_SN && Math.Abs(centerY_SN - hitRect.y_SN) < halfHeight_SN + hitRect.halfHeight_SN;
     }
 
     private void ResetPlace()

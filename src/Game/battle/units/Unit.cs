@@ -1,7 +1,7 @@
 /// <summary>A fighter: one of the crew, a foe or a summoned helper.</summary>
 public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
 {
-    private static int nextSid = 1;
+    private static int _nextSid = 1;
 
     public int lv;
 
@@ -94,7 +94,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
     public override void Init()
     {
         base.Init();
-        sid = nextSid++;
+        sid = _nextSid++;
         FetchPartners();
         property = new Property();
         foreach (var name in AttributeNames)

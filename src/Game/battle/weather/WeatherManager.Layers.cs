@@ -5,13 +5,13 @@ public partial class WeatherManager
     public int GetCurSecondWeatherId() => _second.Weather?.ca.id ?? -1;
 
     /// <summary>Creates and starts a weather; when the battle opens, as if it had been there for a while. Its record says whether it is the first or the second.</summary>
-    public void CreateWeather(int id, int level, bool isOpenning)
+    public void CreateWeather(int id, int level, bool isOpening)
     {
         if (id < 1 || Partner.Factory<WeatherFactory>().Produce(id) is not WeatherBase weather)
             return;
         weather.SetPostion(new Vector3(SafeMath.SafeNumberToFloat(Levels.GetFightAreaCenterX_SN()), 0, 0));
         weather.SetLevel(level, 0);
-        if (isOpenning)
+        if (isOpening)
             weather.AccelarateDuration();
         else
             weather.PlayWeather();

@@ -2,7 +2,7 @@ namespace R;
 
 public partial class DataManager
 {
-    private const string _defaultCardDes = "{\n\"cards\":[\n\n]\n}";
+    private const string DefaultCardDes = "{\n\"cards\":[\n\n]\n}";
 
     // What the breakthroughs and talents of the last character have changed.
     private readonly Dictionary<int, int> _cardSkillChangeDic = [];
@@ -13,7 +13,7 @@ public partial class DataManager
     {
         var units = Partner.Factory<UnitFactory>();
         if (!units.HasRecord(unitId) || units.GetCA(unitId, false) is not PlayerCA ca)
-            return _defaultCardDes;
+            return DefaultCardDes;
         _cardSkillChangeDic.Clear();
         _skillParamsChangeList.Clear();
         for (var index = 0; index <= awakeLv && index < ca.breakthroughList.Count; index++)

@@ -3,7 +3,7 @@ namespace R;
 public partial class FactoryBase
 {
     // Set while properties of an array or tree block are being registered.
-    private string[]? _arrMods;
+    private string[]? _mods;
     private string? _arrayKey;
 
     public ModVO? GetMod(string name) => _modDic!.Get(name);
@@ -56,7 +56,7 @@ public partial class FactoryBase
         // A number in Lua is as good a default as a text.
         if (arg0 is long or double or bool)
             arg0 = arg0.ToString();
-        return RegProperty(SplitMods(modNames) ?? _arrMods, name, kind, des, arg0, arg1, null, null, isDarken, pythonName, pythonType, arrayDetailArgs, pythondicIgnore);
+        return RegProperty(SplitMods(modNames) ?? _mods, name, kind, des, arg0, arg1, null, null, isDarken, pythonName, pythonType, arrayDetailArgs, pythondicIgnore);
     }
 
     /// <summary>The key of a property by its label; a key passes through unchanged.</summary>
@@ -82,7 +82,7 @@ public partial class FactoryBase
 
     /// <summary>Registers a property for the open block's kinds, or for all kinds.</summary>
     protected ModPropertyVO RegProperty(string name, Enum_System.PropertyType type, string des, object? arg0 = null, object? arg1 = null, ShowArrayDetail? callBack = null) =>
-        RegProperty(_arrMods, name, type, des, arg0, arg1, callBack);
+        RegProperty(_mods, name, type, des, arg0, arg1, callBack);
 
     protected ModPropertyVO RegProperty(string modNames, string name, Enum_System.PropertyType type, string des, object? arg0 = null, object? arg1 = null, ShowArrayDetail? callBack = null) =>
         RegProperty(SplitMods(modNames), name, type, des, arg0, arg1, callBack);
@@ -111,7 +111,7 @@ public partial class FactoryBase
             arrayDetailArgs = arrayDetailArgs,
             pythondicIgnore = pythondicIgnore,
         };
-        var targets = _arrMods ?? modNames;
+        var targets = _mods ?? modNames;
         var mods = targets is null ? [.. _modNames!.Select(mod => _modDic![mod])] : targets.Select(mod => _modDic![mod]).ToArray();
         if (_arrayKey is not null)
         {
@@ -121,13 +121,13 @@ public partial class FactoryBase
         }
         if (type is Enum_System.PropertyType.Array or Enum_System.PropertyType.Tree)
         {
-            _arrMods = targets;
+            _mods = targets;
             _arrayKey = name;
             property.childVODic = [];
         }
         if (name == "end")
         {
-            _arrMods = null;
+            _mods = null;
             _arrayKey = null;
         }
         foreach (var mod in mods)

@@ -150,28 +150,28 @@ public class LinkHead<T> where T : class
         return node;
     }
 
-    public void RemoveAllNodesBefore(LinkNode<T> iNode)
+    public void RemoveAllNodesBefore(LinkNode<T> kept)
     {
-        for (var node = iNode.pre; node is not null; count--)
+        for (var node = kept.pre; node is not null; count--)
         {
             var before = node.pre;
             node.Destroy();
             node = before;
         }
-        iNode.pre = null;
-        first = iNode;
+        kept.pre = null;
+        first = kept;
     }
 
-    public void RemoveAllNodesAfter(LinkNode<T> iNode)
+    public void RemoveAllNodesAfter(LinkNode<T> kept)
     {
-        for (var node = iNode.next; node is not null; count--)
+        for (var node = kept.next; node is not null; count--)
         {
             var after = node.next;
             node.Destroy();
             node = after;
         }
-        iNode.next = null;
-        last = iNode;
+        kept.next = null;
+        last = kept;
     }
 
     /// <summary>Destroys every node, first one first, and drops the spare ones.</summary>

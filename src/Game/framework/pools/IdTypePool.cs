@@ -1,9 +1,9 @@
 /// <summary>The one pool of a class whose objects carry ids.</summary>
 public class IdTypePool<T> : PoolBase where T : IdType, new()
 {
-    private static IdTypePool<T>? s_instance;
+    private static IdTypePool<T>? _instance;
 
-    private static IdTypePool<T> Instance => s_instance ??= new IdTypePool<T>();
+    private static IdTypePool<T> Instance => _instance ??= new IdTypePool<T>();
 
     public static T Get() => Instance.Get<T>();
 

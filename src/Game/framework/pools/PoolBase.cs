@@ -1,7 +1,7 @@
 /// <summary>Hands out objects with running ids that all such pools share.</summary>
 public abstract class PoolBase : IPool
 {
-    private static int s_idCounter;
+    private static int _idCounter;
 
     private readonly Stack<IdType> _pool = [];
     private int _counter;
@@ -24,7 +24,7 @@ public abstract class PoolBase : IPool
             _counter++;
         }
         var taken = (T)waiting;
-        taken.Id = ++s_idCounter;
+        taken.Id = ++_idCounter;
         taken.IsInPool = false;
         taken.OnInit();
         return taken;

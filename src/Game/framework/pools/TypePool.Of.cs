@@ -3,12 +3,12 @@ public class TypePool<T> : TypePool where T : class, new()
 {
     private const int Check_Leak_Count = 2000;
 
-    private static TypePool<T>? s_instance;
+    private static TypePool<T>? _instance;
 
     private readonly Stack<T> _listPool = [];
     private int _idCounter;
 
-    private static TypePool<T> Instance => s_instance ??= new TypePool<T>();
+    private static TypePool<T> Instance => _instance ??= new TypePool<T>();
 
     public override int Count => _listPool.Count;
 

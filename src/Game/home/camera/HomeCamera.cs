@@ -5,7 +5,7 @@ public partial class HomeCamera : Component
 {
     private const float UnitsPerPixel = 0.01f;
 
-    private readonly Dictionary<int, float> _dicZFrustumWidth = [];
+    private readonly Dictionary<int, float> _zFrustumWidth = [];
     private float _tanHalfHorizontalFovValue;
     private float _cameraMoveSpeed = 1;
     private float _cameraX;
@@ -52,8 +52,8 @@ public partial class HomeCamera : Component
     public float GetFrustumWidth(float posZ)
     {
         var distance = Math.Abs((int)(posZ == 0 ? Place.Position.z : posZ));
-        if (!_dicZFrustumWidth.TryGetValue(distance, out var width))
-            _dicZFrustumWidth[distance] = width = distance * 2 * TanHalfWidth();
+        if (!_zFrustumWidth.TryGetValue(distance, out var width))
+            _zFrustumWidth[distance] = width = distance * 2 * TanHalfWidth();
         return width;
     }
 

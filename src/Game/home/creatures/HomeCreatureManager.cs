@@ -6,7 +6,7 @@ public class HomeCreatureManager : ManagerBase
     private static HomeManager Home => Partner.Manager<HomeManager>();
 
     /// <summary>All furniture with creatures, and what of it was seen in the last step.</summary>
-    private List<HomeFurniture> _lstCreatureFurs = [], _lstUpdateFurs = [];
+    private List<HomeFurniture> _creatureFurniture = [], _updatedFurniture = [];
 
     public void Start() => OEF.Instance.AddUnscalable(this, FixedUpdate);
 
@@ -63,21 +63,21 @@ public class HomeCreatureManager : ManagerBase
 
     public void RemoveFurniture(HomeFurniture fur)
     {
-        _lstCreatureFurs.Remove(fur);
-        _lstUpdateFurs.Remove(fur);
+        _creatureFurniture.Remove(fur);
+        _updatedFurniture.Remove(fur);
     }
 
     public void ClearInfo()
     {
-        _lstCreatureFurs.Clear();
-        _lstUpdateFurs.Clear();
+        _creatureFurniture.Clear();
+        _updatedFurniture.Clear();
     }
 
     public void Update()
     {
-        for (var index = 0; index < _lstUpdateFurs.Count; index++)
-            if (IsSeen(_lstUpdateFurs[index]))
-                foreach (var creature in _lstUpdateFurs[index].viewPart.lstCreatures)
+        for (var index = 0; index < _updatedFurniture.Count; index++)
+            if (IsSeen(_updatedFurniture[index]))
+                foreach (var creature in _updatedFurniture[index].viewPart.lstCreatures)
                     creature.Update();
     }
 
@@ -107,16 +107,16 @@ public class HomeCreatureManager : ManagerBase
 
     private void FixedUpdate()
     {
-        _lstUpdateFurs.Clear();
-        for (var index = 0; index < _lstCreatureFurs.Count; index++)
+        _updatedFurniture.Clear();
+        for (var index = 0; index < _creatureFurniture.Count; index++)
         {
-            var furniture = _lstCreatureFurs[index];
+            var furniture = _creatureFurniture[index];
             var creatures = furniture.viewPart.lstCreatures;
             if (creatures.Count == 0 || !IsSeen(furniture))
                 continue;
             for (int place = 0, count = creatures.Count; place < count && place < creatures.Count; place++)
                 creatures[place].FixedUpdate();
-            _lstUpdateFurs.Add(furniture);
+            _updatedFurniture.Add(furniture);
         }
     }
 
@@ -126,8 +126,8 @@ public class HomeCreatureManager : ManagerBase
 
     private void Add(HomeFurniture furniture, int id, int index)
     {
-        if (!_lstCreatureFurs.Contains(furniture))
-            _lstCreatureFurs.Add(furniture);
+        if (!_creatureFurniture.Contains(furniture))
+            _creatureFurniture.Add(furniture);
         furniture.AddCreature(id, index);
     }
 }

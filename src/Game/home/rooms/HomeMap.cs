@@ -13,12 +13,12 @@ public partial class HomeMap(RoomVO room)
 
     public HomeMapVO vo { get => _vo; set => _vo = value; }
 
-    public void Init(int index, int viewidx, int x, int y, MapType mapType)
+    public void Init(int index, int view, int x, int y, MapType mapType)
     {
         this.index = index;
         tileMap = NewTiles();
         _vo = new HomeMapVO(this) { mapType = mapType };
-        _vo.Init(index, viewidx, x, y);
+        _vo.Init(index, view, x, y);
     }
 
     public TileVO? GetTileVO(int x, int y) => _vo.GetTileVO(x, y);

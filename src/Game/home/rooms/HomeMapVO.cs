@@ -14,7 +14,7 @@ public class HomeMapVO(HomeMap owner)
     public MapType mapType;
     public HomeCharacter? master;
 
-    public void Init(int index, int viewidx, int sizeX, int sizeY)
+    public void Init(int index, int view, int sizeX, int sizeY)
     {
         (maxX, maxY, grid) = (sizeX, sizeY, new TileVO[sizeX, sizeY]);
         var home = Partner.Manager<HomeManager>();
@@ -22,7 +22,7 @@ public class HomeMapVO(HomeMap owner)
         for (var x = 0; x < sizeX; x++)
             for (var y = 0; y < sizeY; y++)
             {
-                var tile = new TileVO { x = x, y = y, roomIdx = index, viewIdx = viewidx, localPosition = home.GetLocalPostion(x, y, mapType) };
+                var tile = new TileVO { x = x, y = y, roomIdx = index, viewIdx = view, localPosition = home.GetLocalPostion(x, y, mapType) };
                 Place(tile, tile.localPosition + room, home);
                 grid[x, y] = tile;
             }

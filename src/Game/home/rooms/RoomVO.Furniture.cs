@@ -71,13 +71,13 @@ public partial class RoomVO
     }
 
     /// <summary>Adds a piece; −1 and −1 find it a free place near the view. A desk, floor or wallpaper replaces the one before.</summary>
-    public HomeFurniture InitFurniture(int id, string ufid, ref string lastFurid, int x, int y, int skinId)
+    public HomeFurniture InitFurniture(int id, string ufid, ref string lastFurId, int x, int y, int skinId)
     {
         var furniture = (HomeFurniture)Furniture.Produce(id)!;
         furniture.ufid = ufid;
         furniture.SkinId = skinId;
         if (furniture.ca.type.id is HomeFurniture.ReceptionID or HomeFurniture.FloorID or HomeFurniture.WallPaperID)
-            lastFurid = RemoveFurnitureByType(furniture.ca.type.id);
+            lastFurId = RemoveFurnitureByType(furniture.ca.type.id);
         ListOf(furniture).Add(furniture);
         if (x == -1 && y == -1)
         {

@@ -78,9 +78,9 @@ public partial class RoomVO
         HideColliders();
     }
 
-    public void HideFurnitureCollider(int typeid)
+    public void HideFurnitureCollider(int typeId)
     {
-        _untouchable.Add(typeid);
+        _untouchable.Add(typeId);
         HideColliders();
     }
 

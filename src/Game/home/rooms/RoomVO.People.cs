@@ -6,9 +6,9 @@ public partial class RoomVO
 
     public int GetCharacterCount() => Partner.Manager<HomeCharacterManager>().GetRoleCountByRoomIdx(index);
 
-    public TileVO? GetEmptySideTile(bool isright)
+    public TileVO? GetEmptySideTile(bool isRight)
     {
-        foreach (var (x, y) in isright ? rightPos : leftPos)
+        foreach (var (x, y) in isRight ? rightPos : leftPos)
             if (floorMap.GetTileVO(x, y) is { } tile && tile.isEmpty(""))
                 return tile;
         return null;

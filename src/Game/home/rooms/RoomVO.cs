@@ -38,16 +38,16 @@ public partial class RoomVO
 
     public void SetDefaultParent(SceneObject? parent) => defaultParent = parent;
 
-    public void Init(int idx, int viewidx, int coachid, Vector3 roomPos, bool isInit)
+    public void Init(int idx, int view, int coachId, Vector3 roomPos, bool isInit)
     {
-        (index, viewIndex) = (idx, viewidx);
+        (index, viewIndex) = (idx, view);
         _config = Partner.Manager<DataManager>().homeConfig!.ca;
-        ca = (CoachCA)Partner.Factory<HomeCoachFactory>().GetCA(coachid, false)!;
+        ca = (CoachCA)Partner.Factory<HomeCoachFactory>().GetCA(coachId, false)!;
         model = new SceneObject("Room", defaultParent) { LocalPosition = roomPos };
         if (!isInit)
             return;
-        InitFloor(index, viewidx, ca.CoachX, ca.CoachZ);
-        InitWall(index, viewidx, ca.CoachX, ca.CoachY);
+        InitFloor(index, view, ca.CoachX, ca.CoachZ);
+        InitWall(index, view, ca.CoachX, ca.CoachY);
         (_furniturePos, leftPos, rightPos) = ([], [], []);
         foreach (var row in _config.passagewayList)
             foreach (var z in row.Values)
@@ -56,13 +56,13 @@ public partial class RoomVO
                 rightPos.Add((ca.CoachX - 1, (int)z));
             }
         InitBay();
-        if (viewidx != 0)
+        if (view != 0)
             ShowLeftDoor(false);
     }
 
-    public void InitFloor(int index, int viewidx, int x, int y) => (floorMap = new HomeMap(this)).Init(index, viewidx, x, y, MapType.floor);
+    public void InitFloor(int index, int view, int x, int y) => (floorMap = new HomeMap(this)).Init(index, view, x, y, MapType.floor);
 
-    public void InitWall(int index, int viewidx, int x, int y) => (wallMap = new HomeMap(this)).Init(index, viewidx, x, y, MapType.wall);
+    public void InitWall(int index, int view, int x, int y) => (wallMap = new HomeMap(this)).Init(index, view, x, y, MapType.wall);
 
     public void InitView(SceneObject? p)
     {

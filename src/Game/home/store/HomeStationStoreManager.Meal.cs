@@ -2,9 +2,9 @@ public partial class HomeStationStoreManager
 {
     private const string PropAtlas = "Home/Drink/Dorm_Props/Dorm_Props_Atlas";
 
-    private readonly List<HomeCharacter> _tempCharactor = [], _npcCharactor = [];
+    private readonly List<HomeCharacter> _waiting = [], _cook = [];
     private readonly List<string> _foodPaths = [];
-    private HomeCharacter? _gener_character;
+    private HomeCharacter? _guest;
     private Meal? _served;
     private string _fastFoodPath = "Home/Prefabs/FastFood";
     private string _effectPath = "CommonEffect/Particle/Prafabs/Home/home_role_eat/home_role_eat_01";
@@ -32,9 +32,9 @@ public partial class HomeStationStoreManager
                 continue;
             guest.SetLayer(RoomLayer);
             if (isCaptain)
-                _gener_character = guest;
+                _guest = guest;
             else
-                _tempCharactor.Add(guest);
+                _waiting.Add(guest);
         }
         SetSpecialCamera();
     }
@@ -61,34 +61,34 @@ public partial class HomeStationStoreManager
             if (Meal.Stand(role[index], places.Child(index)) is { } waiter)
             {
                 waiter.SetLayer(RoomLayer);
-                _npcCharactor.Add(waiter);
+                _cook.Add(waiter);
             }
     }
 
     public void SetRolePickFood(string food)
     {
-        foreach (var guest in _tempCharactor)
+        foreach (var guest in _waiting)
             guest.ChangeSkelAttach(PropAtlas, "handle01", food);
-        _gener_character?.ChangeSkelAttach(PropAtlas, "handle01", food);
+        _guest?.ChangeSkelAttach(PropAtlas, "handle01", food);
     }
 
-    public void TempCharacterPlay(string ani, bool isLoop, Action? action) => _tempCharactor.ForEach(guest => guest.animePart?.Play(ani, isLoop, action));
+    public void TempCharacterPlay(string ani, bool isLoop, Action? action) => _waiting.ForEach(guest => guest.animePart?.Play(ani, isLoop, action));
 
-    public void TempCharacterPause() => _tempCharactor.ForEach(guest => guest.animePart?.Pause());
+    public void TempCharacterPause() => _waiting.ForEach(guest => guest.animePart?.Pause());
 
-    public void TempCharacterPlaySingle(int index, string ani, bool isLoop, Action? action) => _tempCharactor.Get(index - 1)?.animePart?.Play(ani, isLoop, action);
+    public void TempCharacterPlaySingle(int index, string ani, bool isLoop, Action? action) => _waiting.Get(index - 1)?.animePart?.Play(ani, isLoop, action);
 
-    public void TempCharacterPauseSingle(int index) => _tempCharactor.Get(index - 1)?.animePart?.Pause();
+    public void TempCharacterPauseSingle(int index) => _waiting.Get(index - 1)?.animePart?.Pause();
 
-    public void NpcCharacterPlaySingle(int index, string ani, bool isLoop, Action? action) => _npcCharactor.Get(index - 1)?.animePart?.Play(ani, isLoop, action);
+    public void NpcCharacterPlaySingle(int index, string ani, bool isLoop, Action? action) => _cook.Get(index - 1)?.animePart?.Play(ani, isLoop, action);
 
-    public void NpcCharacterPauseSingle(int index) => _npcCharactor.Get(index - 1)?.animePart?.Pause();
+    public void NpcCharacterPauseSingle(int index) => _cook.Get(index - 1)?.animePart?.Pause();
 
-    public void NpcCharacterPause() => _npcCharactor.ForEach(waiter => waiter.animePart?.Pause());
+    public void NpcCharacterPause() => _cook.ForEach(waiter => waiter.animePart?.Pause());
 
-    public void PlayGenerAni(string ani, bool isLoop, Action? action) => _gener_character?.animePart?.Play(ani, isLoop, action);
+    public void PlayGenerAni(string ani, bool isLoop, Action? action) => _guest?.animePart?.Play(ani, isLoop, action);
 
-    public void PauseGenerAni() => _gener_character?.animePart?.Pause();
+    public void PauseGenerAni() => _guest?.animePart?.Pause();
 
     public void ShowEffect(bool isShow) => Served.ShowEffects(isShow);
 
@@ -101,9 +101,9 @@ public partial class HomeStationStoreManager
 
     public void ClearRole()
     {
-        _gener_character = null;
-        _tempCharactor.Clear();
-        _npcCharactor.Clear();
+        _guest = null;
+        _waiting.Clear();
+        _cook.Clear();
         Served.Clear();
         foreach (var path in _foodPaths)
             Resources.UnloadRes(path, true, this);

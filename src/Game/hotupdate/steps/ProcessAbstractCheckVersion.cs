@@ -3,7 +3,7 @@ using System.Text;
 /// <summary>Asks the index server which versions there are for this program.</summary>
 public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
 {
-    private bool _isFaileOnDownloadIndex_1;
+    private bool _hasFirstIndexFailed;
 
     public override void Init()
     {
@@ -32,8 +32,8 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
     /// <summary>The first failure asks the second server, all later ones ask the player.</summary>
     public void DownloadFail()
     {
-        var isFirst = !_isFaileOnDownloadIndex_1 && _setting.serverIndex_2 != "";
-        _isFaileOnDownloadIndex_1 = true;
+        var isFirst = !_hasFirstIndexFailed && _setting.serverIndex_2 != "";
+        _hasFirstIndexFailed = true;
         if (isFirst)
             Fetch(_setting.serverIndex_2);
         else

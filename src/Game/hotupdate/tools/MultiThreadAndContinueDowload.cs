@@ -11,15 +11,15 @@ public static class MultiThreadAndContinueDowload
 
     private const int TimeOut = 5000;
     private const int ReadWriteTimeOut = 2000;
-    private const int _buffSize = 1 << 20;
+    private const int BuffSize = 1 << 20;
 
-    private static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
+    private static readonly HttpClient Http = new() { Timeout = Timeout.InfiniteTimeSpan };
     private static List<DownloadInfo> _downloadList = [];
-    private static CancellationTokenSource stopping = new();
+    private static CancellationTokenSource _stopping = new();
     private static string _remoteURL = "";
     private static string _localPath = "";
     private static int _index;
-    private static int running;
+    private static int _running;
     private static long _currentDowloadedSize;
 
     public static int threadMaxCount = 5;
@@ -40,12 +40,12 @@ public static class MultiThreadAndContinueDowload
         _currentDowloadedSize = 0;
         totalSize = 0;
         isDownloadFinish = false;
-        stopping = new();
-        var stop = stopping.Token;
+        _stopping = new();
+        var stop = _stopping.Token;
         foreach (var fields in File.ReadLines(configFile).Where(line => line != "").Select(line => line.Split('#')))
             List(fields[0], fields[1], long.Parse(fields[2], CultureInfo.InvariantCulture));
-        running = Math.Min(_downloadList.Count, threadMaxCount);
-        for (var i = running; i > 0; i--)
+        _running = Math.Min(_downloadList.Count, threadMaxCount);
+        for (var i = _running; i > 0; i--)
             new Thread(() => Work(stop)) { IsBackground = true, Name = $"{nameof(MultiThreadAndContinueDowload)} {i}" }.Start();
     }
 
@@ -65,7 +65,7 @@ public static class MultiThreadAndContinueDowload
 
     public static void Destory()
     {
-        stopping.Cancel();
+        _stopping.Cancel();
         _downloadList = [];
     }
 
@@ -108,7 +108,7 @@ public static class MultiThreadAndContinueDowload
                 Log.Error($"{_remoteURL}: {failure.Message}");
         }
         // A failed thread leaves its file incomplete, which shows in the file's size.
-        if (Interlocked.Decrement(ref running) == 0 && !stop.IsCancellationRequested)
+        if (Interlocked.Decrement(ref _running) == 0 && !stop.IsCancellationRequested)
             isDownloadFinish = true;
     }
 
@@ -120,14 +120,14 @@ public static class MultiThreadAndContinueDowload
         waiting.CancelAfter(TimeOut);
         using var request = new HttpRequestMessage(HttpMethod.Get, _remoteURL + info.filePath);
         request.Headers.Range = new RangeHeaderValue(info.startPos, null);
-        using var reply = client.Send(request, HttpCompletionOption.ResponseHeadersRead, waiting.Token);
+        using var reply = Http.Send(request, HttpCompletionOption.ResponseHeadersRead, waiting.Token);
         reply.EnsureSuccessStatusCode();
         using var body = reply.Content.ReadAsStream(waiting.Token);
         using var target = new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write);
         // The rest of a longer old copy has to go.
         target.SetLength(info.startPos);
         target.Position = info.startPos;
-        var buffer = new byte[_buffSize];
+        var buffer = new byte[BuffSize];
         while (true)
         {
             waiting.CancelAfter(ReadWriteTimeOut);

@@ -1,7 +1,7 @@
 /// <summary>The arrow from the pressed card to where the player points.</summary>
 public class ArrowUnit
 {
-    private const string _arrowResUrl = "UI/Battle/ArrowUnit";
+    private const string ArrowResUrl = "UI/Battle/ArrowUnit";
 
     // Distances from the camera.
     private const float StartDepth = 10;
@@ -30,7 +30,7 @@ public class ArrowUnit
         var rules = DataManager.Current.battleConfig!.ca;
         _line = new(Resources, rules.arrowUnitEffectId.GetCA<EffectFrameSequenceCA>());
         _top = new(Resources, rules.effectArrowTopId.GetCA<EffectFrameSequenceCA>());
-        if (Resources.GetRes<Template>(_arrowResUrl) is not { } template)
+        if (Resources.GetRes<Template>(ArrowResUrl) is not { } template)
             return;
         _arrowUnit = template.Instantiate();
         _spriteArrow = _arrowUnit.Children[0];
@@ -68,7 +68,7 @@ public class ArrowUnit
 
     public void Destroy()
     {
-        Resources.UnloadRes(_arrowResUrl, true, _arrowResUrl);
+        Resources.UnloadRes(ArrowResUrl, true, ArrowResUrl);
         _line.Release(Resources);
         _top.Release(Resources);
         if (Alive(_arrowUnit))

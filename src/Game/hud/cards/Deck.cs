@@ -3,7 +3,7 @@ using System.Globalization;
 /// <summary>The pile of cards that are still to be drawn, and the time until the next one comes by itself.</summary>
 public class Deck
 {
-    private const float _cardNumMax = 40;
+    private const float CardNumMax = 40;
 
     private readonly SceneObject _transform;
     private readonly Label _deckCardNum;
@@ -23,7 +23,7 @@ public class Deck
         _drawCardCD = transform.Part<Image>("ScaleUnit/DrawCardCD");
         _deckCardCDNum = transform.Part<Label>("DrawCDNum");
         var cards = transform.Part("ScaleUnit/Cards");
-        var (least, step) = (0f, _cardNumMax / Math.Max(1, cards.ChildCount));
+        var (least, step) = (0f, CardNumMax / Math.Max(1, cards.ChildCount));
         for (var index = 0; index < cards.ChildCount; index++, least += step)
         {
             _deckCards.Add(cards.Part<Image>(index.ToString(CultureInfo.InvariantCulture)));

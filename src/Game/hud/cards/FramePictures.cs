@@ -1,7 +1,7 @@
 /// <summary>Pictures that follow each other, each shown for a few steps.</summary>
 internal sealed class FramePictures<T> where T : class
 {
-    private const int intervalFrame = 3;
+    private const int IntervalFrame = 3;
 
     private readonly List<(string Path, T? Picture)> _pictures = [];
     private int _frame;
@@ -20,9 +20,9 @@ internal sealed class FramePictures<T> where T : class
     {
         if (_pictures.Count == 0)
             return null;
-        if (_frame >= (_pictures.Count - 1) * intervalFrame)
+        if (_frame >= (_pictures.Count - 1) * IntervalFrame)
             _frame = _shown = 0;
-        else if (_frame++ % intervalFrame == 0)
+        else if (_frame++ % IntervalFrame == 0)
             _shown++;
         return _pictures[_shown].Picture;
     }

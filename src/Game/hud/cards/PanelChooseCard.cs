@@ -12,7 +12,7 @@ public class PanelChooseCard
     private readonly SceneObject _transform;
 
     /// <summary>The only card that a lesson lets the player take; -1 is any.</summary>
-    private int _giudeCardId = -1;
+    private int _lessonCardId = -1;
 
     public PanelChooseCard(SceneObject transform)
     {
@@ -54,14 +54,14 @@ public class PanelChooseCard
 
     public TeamCardChooseUnit GetUnitByIndex(int index) => _cardList[index];
 
-    public void SetGuideCardId(int id) => _giudeCardId = id;
+    public void SetGuideCardId(int id) => _lessonCardId = id;
 
     public void CardMouseClickCallBack(TeamCardChooseUnit slot)
     {
         var index = _cardList.IndexOf(slot);
-        if (Guides.isForbidBtnClick || index < 0 || slot.card.cardProperty is not { card: { } card } || _giudeCardId != -1 && _giudeCardId != card.ca.id)
+        if (Guides.isForbidBtnClick || index < 0 || slot.card.cardProperty is not { card: { } card } || _lessonCardId != -1 && _lessonCardId != card.ca.id)
             return;
-        _giudeCardId = -1;
+        _lessonCardId = -1;
         var cardId = card.ca.id;
         if (isFoundCard)
             Battle.ChooseFoundCard(index);

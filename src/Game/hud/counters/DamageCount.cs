@@ -3,7 +3,7 @@ using Plume;
 /// <summary>Adds up the damage of the card that was played last.</summary>
 public class DamageCount : CountRow
 {
-    private const int _damageMax = 999999999;
+    private const int DamageMax = 999999999;
     private const float FlashTime = 0.066f;
 
     private static EventManager Events => Partner.Manager<EventManager>();
@@ -57,7 +57,7 @@ public class DamageCount : CountRow
             _uniqueId = uniqueId;
         }
         _durationIndex = 0;
-        _damage = (int)Math.Min(_damageMax, (long)_damage + damage);
+        _damage = (int)Math.Min(DamageMax, (long)_damage + damage);
         _targetNum = _damage;
     }
 }

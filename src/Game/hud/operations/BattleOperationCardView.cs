@@ -10,13 +10,13 @@ public class BattleOperationCardView(BattleOperationCardViewCA ca) : Product(ca)
     public BuffBase? buff;
 
     public void SetOperation(
-        BattleOperationFactory.CardViewAction iAction, CardProperty? iCardProperty, int iCardIndex, int iHandCardUniqueId, int iShuffleNum, int effectId, BuffBase? buff)
+        BattleOperationFactory.CardViewAction action, CardProperty? cardProperty, int cardIndex, int handCardUniqueId, int shuffleNum, int effectId, BuffBase? buff)
     {
-        action = iAction;
-        cardProperty = iCardProperty;
-        cardIndex = iCardIndex;
-        handCardUniqueId = iHandCardUniqueId;
-        shuffleNum = iShuffleNum;
+        this.action = action;
+        this.cardProperty = cardProperty;
+        this.cardIndex = cardIndex;
+        this.handCardUniqueId = handCardUniqueId;
+        this.shuffleNum = shuffleNum;
         this.effectId = effectId;
         this.buff = buff;
     }

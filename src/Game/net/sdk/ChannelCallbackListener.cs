@@ -34,10 +34,10 @@ public partial class ChannelCallbackListener : Component
         ["quit"] = Always("OnQuitCallback - message: +{data}", (_, _, _) => GameLoop.Quit()),
     };
 
-    public void OnChannelSdkCallback(string jsonstr)
+    public void OnChannelSdkCallback(string json)
     {
-        Log.Info("OnChannelSdkCallback message: jsonstr=" + Secret().Replace(jsonstr, "$1"));
-        var message = JObject.Parse(jsonstr);
+        Log.Info("OnChannelSdkCallback message: jsonstr=" + Secret().Replace(json, "$1"));
+        var message = JObject.Parse(json);
         if (!Replies.TryGetValue((string?)message["callbackType"] ?? "", out var reply))
             return;
         var code = (int?)message["code"] ?? -1;

@@ -1,7 +1,7 @@
 /// <summary>Widens a camera's view on wide screens, so that the sides don't come too near. The game doesn't use this.</summary>
 public class CameraAdjust : Component
 {
-    private const float standardAspect = 16f / 9;
+    private const float StandardAspect = 16f / 9;
 
     public float standardFov { get; private set; }
 
@@ -11,7 +11,7 @@ public class CameraAdjust : Component
     {
         var camera = Owner.Get<Camera>()!;
         standardFov = camera.FieldOfView;
-        camera.FieldOfView = CalcFOV((float)Screen.Width / Screen.Height, standardFov, standardAspect);
+        camera.FieldOfView = CalcFOV((float)Screen.Width / Screen.Height, standardFov, StandardAspect);
     }
 }
 

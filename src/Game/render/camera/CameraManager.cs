@@ -2,7 +2,7 @@
 public class CameraManager : ManagerBase
 {
     /// <summary>Degrees of nodding for one unit of shaking up and down.</summary>
-    private const float offsetToAngleTimes = 4;
+    private const float OffsetToAngleTimes = 4;
 
     public Vector3 mainCameraOriginPosition;
     public Vector3 mainCameraOriginRotation;
@@ -113,7 +113,7 @@ public class CameraManager : ManagerBase
         if (!isSystemRotating)
             _cameraAngle = _cameraRotation + new Vector3(ShakeOf("rx"), ShakeOf("ry"), ShakeOf("rz"));
         // Up and down would show the edge of the world.
-        MainCamera.Owner.LocalEulerAngles = _cameraAngle + new Vector3(ShakeOf("y") * offsetToAngleTimes, 0, 0);
+        MainCamera.Owner.LocalEulerAngles = _cameraAngle + new Vector3(ShakeOf("y") * OffsetToAngleTimes, 0, 0);
         TellTurn();
     }
 

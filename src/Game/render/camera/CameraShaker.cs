@@ -1,7 +1,7 @@
 /// <summary>Jerks a camera's picture about for a moment.</summary>
 public class CameraShaker : Component
 {
-    private const float shakeDelta = 0.005f;
+    private const float ShakeDelta = 0.005f;
 
     private Camera _selfCamera = null!;
     private Rect _defaultRect;
@@ -45,7 +45,7 @@ public class CameraShaker : Component
         if (_frameTime < 1 / shakeFps)
             return;
         _frameTime -= 1 / shakeFps;
-        float Jerk() => shakeDelta * shakeLevel * (Random.Shared.NextSingle() - 0.5f);
+        float Jerk() => ShakeDelta * shakeLevel * (Random.Shared.NextSingle() - 0.5f);
         _selfCamera.View = new(_defaultRect.x + Jerk(), _defaultRect.y + Jerk(), _defaultRect.width, _defaultRect.height);
     }
 

@@ -3,7 +3,7 @@ namespace KxEffect;
 /// <summary>Makes the light that spills: the bright parts of a picture, made smaller and smaller and blurred on the way back.</summary>
 internal sealed class BloomPyramid
 {
-    private const int k_MaxPyramidSize = 16;
+    private const int KMaxPyramidSize = 16;
     private const int Prefilter = 0;
     private const int Downsample = 2;
     private const int Upsample = 4;
@@ -17,7 +17,7 @@ internal sealed class BloomPyramid
         var ratio = Math.Clamp(anamorphicRatio, -1, 1);
         var (w, h) = ((int)(width / (2 + Math.Min(ratio, 0))), (int)(height / (2 - Math.Max(ratio, 0))));
         var steps = MathF.Log2(Math.Max(w, h)) + Math.Min(diffusion, 10) - 10;
-        return (w, h, Math.Clamp((int)MathF.Floor(steps), 1, k_MaxPyramidSize), 0.5f + steps - MathF.Floor(steps));
+        return (w, h, Math.Clamp((int)MathF.Floor(steps), 1, KMaxPyramidSize), 0.5f + steps - MathF.Floor(steps));
     }
 
     /// <summary>Works out the light, and tells the shader that lays it over the picture.</summary>

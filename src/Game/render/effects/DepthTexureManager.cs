@@ -4,7 +4,7 @@
 /// </summary>
 public class DepthTexureManager : Component
 {
-    private static readonly int m_DepthTexId = ShaderNames.IdOf("_DepthTex");
+    private static readonly int DepthTexId = ShaderNames.IdOf("_DepthTex");
 
     private Camera? _camera;
     private Texture? _cameraRenderTex;
@@ -25,9 +25,9 @@ public class DepthTexureManager : Component
 
     public void SetTextureTemporary(int width, int height)
     {
-        _cameraRenderTex = new(width, height, name: nameof(_cameraRenderTex)) { IsTarget = true };
+        _cameraRenderTex = new(width, height, name: "m_CameraRenderTex") { IsTarget = true };
         _depthTex = new(width, height, name: "DepthTex") { IsTarget = true, IsDepth = true, IsNearest = true };
-        Graphics.Globals.Set(m_DepthTexId, _depthTex);
+        Graphics.Globals.Set(DepthTexId, _depthTex);
         if (Alive(_camera))
             (_camera.Draft, _camera.DepthMap) = (_cameraRenderTex, _depthTex);
         else
@@ -63,8 +63,8 @@ public class DepthTexureManager : Component
         if (_depthTex is null)
             return;
         // Another camera's may have taken its place.
-        if (Graphics.Globals.GetTexture(m_DepthTexId) == _depthTex)
-            Graphics.Globals.Set(m_DepthTexId, (Texture?)null);
+        if (Graphics.Globals.GetTexture(DepthTexId) == _depthTex)
+            Graphics.Globals.Set(DepthTexId, (Texture?)null);
         if (Alive(_camera))
             (_camera.Draft, _camera.DepthMap) = (null, null);
         _cameraRenderTex?.Unload();

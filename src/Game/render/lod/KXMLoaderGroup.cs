@@ -23,7 +23,7 @@ public class KXMLoaderGroup : Component
     public bool artState;
 
     /// <summary>Begins to take part in the choice of levels; with everything below it if need be.</summary>
-    public void Execute(bool isRecusive)
+    public void Execute(bool isRecursive)
     {
         isActived = true;
         _stateAry = new LoadState[data.Count];
@@ -31,14 +31,14 @@ public class KXMLoaderGroup : Component
         lodGroup = Owner.GetOrAdd<LODGroup>();
         lodGroup.Bounds = bounds;
         lodGroup.SetLODs([.. data.Select((level, index) => new LOD(level.screenRelativeTransitionHeight) { index = index, Streaming = true })]);
-        if (!isRecusive)
+        if (!isRecursive)
             return;
         foreach (var group in Owner.GetAllBelow<KXMLoaderGroup>())
             if (group != this)
                 group.Execute(false);
     }
 
-    public void LoadLod(int lodIndex, bool isRecusive)
+    public void LoadLod(int lodIndex, bool isRecursive)
     {
         if (_stateAry[lodIndex] is LoadState.Loading or LoadState.Loaded)
             return;

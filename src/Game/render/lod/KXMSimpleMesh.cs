@@ -4,7 +4,7 @@ using LODGroupIJob.Streaming;
 /// <summary>Shows a loader's mesh, and gives it back when it isn't needed.</summary>
 public class KXMSimpleMesh : Component
 {
-    private const string fbxExp = ".fbx";
+    private const string FbxExp = ".fbx";
 
     private int _lodIndex;
     private int _awaited;
@@ -32,7 +32,7 @@ public class KXMSimpleMesh : Component
 
     public MeshRenderer? Renderer => _mr;
 
-    private string MeshPath => data!.meshPath + (data.meshType == MeshType.FBX ? fbxExp : "");
+    private string MeshPath => data!.meshPath + (data.meshType == MeshType.FBX ? FbxExp : "");
 
     private static LodAssetLoadManager? Counter => Partner.ManagerOrNone<LodAssetLoadManager>();
 

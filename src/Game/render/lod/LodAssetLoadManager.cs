@@ -7,7 +7,7 @@ namespace LODGroupIJob.Streaming;
 /// <summary>Counts the meshes that the world map streams in while the player waits for it, and starts single loads in the order of their need.</summary>
 public class LodAssetLoadManager : ManagerBase
 {
-    private const int localSafePer = 3600;
+    private const int LocalSafePer = 3600;
     private const float Enough = 0.9f;
     private const string Environment = "environment/";
 
@@ -53,7 +53,7 @@ public class LodAssetLoadManager : ManagerBase
     /// <summary>The player begins to wait for the map.</summary>
     public void StartLoading()
     {
-        _safePer = localSafePer;
+        _safePer = LocalSafePer;
         state = _loadingDic.Count == 0 ? LoadState.Loaded : LoadState.Loading;
         Tell(state == LoadState.Loaded ? 1 : 0);
     }

@@ -6,15 +6,15 @@ public partial class ResLoaderBundle
     /// <summary>What was loaded by each path, so that asking again costs next to nothing.</summary>
     private readonly Dictionary<(string Path, Type Type), (ABUnit Unit, object? Asset)> _known = [];
 
-    public T? GetRes<T>(string? iPath, object? gcKey) where T : class
+    public T? GetRes<T>(string? path, object? gcKey) where T : class
     {
-        if (RUZUManager.HasBDID("ResLoader") && RUZUManager.BDBreak("ResLoader", "beforeGetRes", this, iPath))
+        if (RUZUManager.HasBDID("ResLoader") && RUZUManager.BDBreak("ResLoader", "beforeGetRes", this, path))
             return (T?)RUZUManager.Instance!.saveRt.Target;
-        if (string.IsNullOrEmpty(iPath))
+        if (string.IsNullOrEmpty(path))
             return null;
         // A patch may lead each request elsewhere.
-        if (!_known.TryGetValue((iPath, typeof(T)), out var known) || known.Unit.bundle is null || !Alive(known.Asset) || RUZUManager.HasBDID("ResLoaderBundle"))
-            known = Find<T>(iPath);
+        if (!_known.TryGetValue((path, typeof(T)), out var known) || known.Unit.bundle is null || !Alive(known.Asset) || RUZUManager.HasBDID("ResLoaderBundle"))
+            known = Find<T>(path);
         if (known.Unit.bundle is null)
             return null;
         if (known.Asset is not null)
@@ -38,9 +38,9 @@ public partial class ResLoaderBundle
         type == typeof(Template) ? ResManager.ResType.Template : type == typeof(Material) ? ResManager.ResType.Material : ResManager.ResType.Other;
 
     /// <summary>Loads a resource without adding a holder.</summary>
-    private (ABUnit Unit, object? Asset) Find<T>(string iPath) where T : class
+    private (ABUnit Unit, object? Asset) Find<T>(string givenPath) where T : class
     {
-        var path = Normalise(iPath);
+        var path = Normalise(givenPath);
         var name = GetBundleName(path, KindOf(typeof(T)))!;
         var unit = LoadBundle(name, null, null);
         if (unit.bundle is null)
@@ -49,12 +49,12 @@ public partial class ResLoaderBundle
             return (unit, null);
         }
         var assetName = path[(path.LastIndexOf('/') + 1)..];
-        var asset = (typeof(T) == typeof(Sprite) ? FindSprite(unit.bundle, name, iPath, assetName) as T : null)
+        var asset = (typeof(T) == typeof(Sprite) ? FindSprite(unit.bundle, name, givenPath, assetName) as T : null)
             ?? unit.bundle.Load<T>(typeof(T) == typeof(Material) ? assetName + ".mat" : assetName);
         if (asset is null)
             Miss(name, typeof(T), assetName);
         else
-            _known[(iPath, typeof(T))] = (unit, asset);
+            _known[(givenPath, typeof(T))] = (unit, asset);
         return (unit, asset);
     }
 

@@ -43,9 +43,9 @@ public partial class ResLoaderBundle
     }
 
     /// <summary>Adds a holder to a bundle by name; a lasting one also to bundles that come later.</summary>
-    public bool AssignGCKeyOnABName(string abName, object gcKey, bool presistent)
+    public bool AssignGCKeyOnABName(string abName, object gcKey, bool persistent)
     {
-        if (presistent)
+        if (persistent)
             _gcKeyOnABNameDic.GetNewIfNo(abName).Add(gcKey is GCKeyStruct boxed ? boxed : new GCKeyStruct(gcKey, false));
         if (FindUnit(abName) is not { } unit)
             return false;

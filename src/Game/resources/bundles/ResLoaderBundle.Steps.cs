@@ -9,9 +9,9 @@ public partial class ResLoaderBundle
     }
 
     /// <summary>Begins to load all assets at a path, of any type. A missing one is logged only when it is requested.</summary>
-    public IEnumerable<AssetLoading> LoadAhead(string iPath, object gcKey)
+    public IEnumerable<AssetLoading> LoadAhead(string givenPath, object gcKey)
     {
-        var path = Normalise(iPath);
+        var path = Normalise(givenPath);
         var name = path[(path.LastIndexOf('/') + 1)..];
         var bundles = path == name ? [] : new[] { ResManager.ResType.Other, ResManager.ResType.Template }.Select(type => GetBundleName(path, type)!).Distinct();
         return bundles

@@ -50,15 +50,15 @@ public partial class ResLoaderBundle : IResLoader
         Bundle.UnloadAll();
     }
 
-    public void LoadAB(string iPath, ResManager.ResType resType, string? gcKey) => LoadAB(iPath, resType, (object?)gcKey);
+    public void LoadAB(string path, ResManager.ResType resType, string? gcKey) => LoadAB(path, resType, (object?)gcKey);
 
-    public void LoadAB(string iPath, ResManager.ResType resType, IResGCKey? gcKey) => LoadAB(iPath, resType, (object?)gcKey);
+    public void LoadAB(string path, ResManager.ResType resType, IResGCKey? gcKey) => LoadAB(path, resType, (object?)gcKey);
 
     /// <summary>The bundle of a path, or none when its file can't be opened.</summary>
-    public Bundle? LoadBundleByType(string? iPath, ResManager.ResType resType, object? gcKey)
+    public Bundle? LoadBundleByType(string? path, ResManager.ResType resType, object? gcKey)
     {
         _assetChangedFlag = true;
-        return string.IsNullOrEmpty(iPath) ? null : LoadBundle(GetBundleName(Normalise(iPath), resType)!, gcKey, null).bundle;
+        return string.IsNullOrEmpty(path) ? null : LoadBundle(GetBundleName(Normalise(path), resType)!, gcKey, null).bundle;
     }
 
     /// <summary>Loads a bundle and what it depends on; only what was asked for directly gets the holder.</summary>
@@ -98,11 +98,11 @@ public partial class ResLoaderBundle : IResLoader
 
     internal static string Normalise(string path) => path.Replace('\\', '/').ToLowerInvariant();
 
-    private void LoadAB(string iPath, ResManager.ResType resType, object? gcKey)
+    private void LoadAB(string path, ResManager.ResType resType, object? gcKey)
     {
-        if (RUZUManager.HasBDID("ResLoader") && RUZUManager.BDBreak("ResLoader", "beforeLoadAB", this, iPath) || string.IsNullOrEmpty(iPath))
+        if (RUZUManager.HasBDID("ResLoader") && RUZUManager.BDBreak("ResLoader", "beforeLoadAB", this, path) || string.IsNullOrEmpty(path))
             return;
-        var name = GetBundleName(Normalise(iPath), resType)!;
+        var name = GetBundleName(Normalise(path), resType)!;
         if (LoadBundle(name, gcKey, null).bundle is null)
             Echo("AB包不存在：" + name);
     }

@@ -25,23 +25,23 @@ public interface ISceneInfo
     LocalPhysicsMode PhysicsMode { get; }
     LoadSceneParameters Params { get; }
 
-    void UpdateParams(LoadSceneMode iMode, LocalPhysicsMode iPhysicsMode, UnloadSceneOptions iUnloadOptions);
+    void UpdateParams(LoadSceneMode mode, LocalPhysicsMode physicsMode, UnloadSceneOptions unloadOptions);
 
     /// <summary>The scene that was loaded last; it may be gone.</summary>
     Scene? Target { get; }
 
-    bool UpdateScene(Scene? iTarget);
+    bool UpdateScene(Scene? target);
 
     SceneLoaded? OnLoaded { get; }
     SceneUnloaded? OnUnLoaded { get; }
 
-    void ResetUnloadEvent(SceneUnloaded? iOnUnloaded);
+    void ResetUnloadEvent(SceneUnloaded? onUnloaded);
 
-    void BindEvents(SceneLoaded? iOnLoaded, SceneUnloaded? iOnUnloaded);
+    void BindEvents(SceneLoaded? onLoaded, SceneUnloaded? onUnloaded);
 
-    void MarkActivateScene(bool iIsActive);
+    void MarkActivateScene(bool isActive);
 
-    void UpdateSceneInfo(ISceneInfo iSceneInfo);
+    void UpdateSceneInfo(ISceneInfo sceneInfo);
 
     void Clear();
 }

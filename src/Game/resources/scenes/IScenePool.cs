@@ -9,11 +9,11 @@ public interface IScenePool : IDisposable
     List<ISceneInfo> SceneCaches { get; }
 
     /// <summary>A held record by its key, or none.</summary>
-    ISceneInfo? GetSceneInfo(int iBuildIndex);
+    ISceneInfo? GetSceneInfo(int buildIndex);
 
-    ISceneInfo? GetSceneInfo(string iSceneName);
+    ISceneInfo? GetSceneInfo(string sceneName);
 
-    ISceneInfo? GetSceneInfoByPath(string iPath);
+    ISceneInfo? GetSceneInfoByPath(string path);
 
     int Count { get; }
 
@@ -23,33 +23,33 @@ public interface IScenePool : IDisposable
 
     SceneChanged? OnSceneChanged { get; }
 
-    bool LoadSceneSync(int iBuildIndex, SceneLoaded iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode);
+    bool LoadSceneSync(int buildIndex, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode);
 
-    bool LoadSceneSync(string iName, SceneLoaded iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode);
+    bool LoadSceneSync(string name, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode);
 
-    bool LoadSceneByPathSync(string iPath, SceneLoaded iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode);
+    bool LoadSceneByPathSync(string path, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode);
 
-    IEnumerator LoadSceneAsync(int iBuildIndex, SceneLoaded? iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneLoadProgress? iOnProgressed, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode);
+    IEnumerator LoadSceneAsync(int buildIndex, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept, SceneLoadProgress? onProgressed, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode);
 
-    IEnumerator LoadSceneAsync(string iSceneName, SceneLoaded? iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneLoadProgress? iOnProgressed, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode);
+    IEnumerator LoadSceneAsync(string sceneName, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept, SceneLoadProgress? onProgressed, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode);
 
-    IEnumerator LoadSceneByPathAsync(string iScenePath, SceneLoaded? iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneLoadProgress? iOnProgressed, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode);
+    IEnumerator LoadSceneByPathAsync(string scenePath, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept, SceneLoadProgress? onProgressed, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode);
 
-    IEnumerator UnloadSceneAsync(ISceneInfo? iSceneInfo, SceneUnloaded? iOnUnLoaded, UnloadSceneOptions iUnloadOptions);
+    IEnumerator UnloadSceneAsync(ISceneInfo? sceneInfo, SceneUnloaded? onUnloaded, UnloadSceneOptions unloadOptions);
 
-    IEnumerator UnloadSceneAsync(int iBuildIndex, SceneUnloaded? iOnUnloaded, UnloadSceneOptions iUnloadOptions);
+    IEnumerator UnloadSceneAsync(int buildIndex, SceneUnloaded? onUnloaded, UnloadSceneOptions unloadOptions);
 
-    IEnumerator UnloadSceneAsync(string iSceneName, SceneUnloaded? iOnUnloaded, UnloadSceneOptions iUnloadOptions);
+    IEnumerator UnloadSceneAsync(string sceneName, SceneUnloaded? onUnloaded, UnloadSceneOptions unloadOptions);
 
-    IEnumerator UnloadSceneByPathAsync(string iScenePath, SceneUnloaded? iOnUnloaded, UnloadSceneOptions iUnloadOptions);
+    IEnumerator UnloadSceneByPathAsync(string scenePath, SceneUnloaded? onUnloaded, UnloadSceneOptions unloadOptions);
 
-    IEnumerator UnloadAllRemainsScenes(UnloadSceneOptions iUnloadOptions);
+    IEnumerator UnloadAllRemainsScenes(UnloadSceneOptions unloadOptions);
 
-    void ActivateScene(ISceneInfo? iSceneInfo);
+    void ActivateScene(ISceneInfo? sceneInfo);
 
-    void ActivateScene(int iBuildIndex);
+    void ActivateScene(int buildIndex);
 
-    void ActivateScene(string iSceneName);
+    void ActivateScene(string sceneName);
 
-    void ActivateSceneByPath(string iScenePath);
+    void ActivateSceneByPath(string scenePath);
 }

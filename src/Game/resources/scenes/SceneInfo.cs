@@ -49,62 +49,62 @@ public class SceneInfo : ISceneInfo, IPoolElement
 
     public long PoolEntityId { get; private set; } = -1;
 
-    public void SetPoolEntityId(long iId) => PoolEntityId = iId;
+    public void SetPoolEntityId(long id) => PoolEntityId = id;
 
-    public void SetLoadInfo(int iBuildIndex, LoadSceneMode iMode, bool iActivate, bool iRemains, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode)
+    public void SetLoadInfo(int buildIndex, LoadSceneMode mode, bool activate, bool isKept, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode)
     {
-        _buildIndex = iBuildIndex;
-        SetLoad(iMode, iActivate, iRemains, iUnloadOptions, iPhysicsMode);
+        _buildIndex = buildIndex;
+        SetLoad(mode, activate, isKept, unloadOptions, physicsMode);
     }
 
-    public void SetLoadInfo(string iSceneName, LoadSceneMode iMode, bool iActivate, bool iRemains, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode)
+    public void SetLoadInfo(string sceneName, LoadSceneMode mode, bool activate, bool isKept, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode)
     {
-        SceneName = iSceneName;
-        SetLoad(iMode, iActivate, iRemains, iUnloadOptions, iPhysicsMode);
+        SceneName = sceneName;
+        SetLoad(mode, activate, isKept, unloadOptions, physicsMode);
     }
 
-    public void SetLoadInfoByPath(string iScenePath, LoadSceneMode iMode, bool iActivate, bool iRemains, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode)
+    public void SetLoadInfoByPath(string scenePath, LoadSceneMode mode, bool activate, bool isKept, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode)
     {
-        _path = iScenePath;
-        SetLoad(iMode, iActivate, iRemains, iUnloadOptions, iPhysicsMode);
+        _path = scenePath;
+        SetLoad(mode, activate, isKept, unloadOptions, physicsMode);
     }
 
-    public void UpdateParams(LoadSceneMode iMode, LocalPhysicsMode iPhysicsMode, UnloadSceneOptions iUnloadOptions)
+    public void UpdateParams(LoadSceneMode mode, LocalPhysicsMode physicsMode, UnloadSceneOptions unloadOptions)
     {
-        Params = new(iMode, iPhysicsMode);
-        UnloadOptions = iUnloadOptions;
+        Params = new(mode, physicsMode);
+        UnloadOptions = unloadOptions;
     }
 
     /// <summary>Takes over the loaded scene, its name and its path.</summary>
-    public bool UpdateScene(Scene? iTarget)
+    public bool UpdateScene(Scene? target)
     {
-        if (iTarget is null)
+        if (target is null)
             return false;
-        Target = iTarget;
+        Target = target;
         if (_buildIndex < 0)
-            _buildIndex = iTarget.Index;
-        SceneName = iTarget.Name;
-        _path = iTarget.Path;
+            _buildIndex = target.Index;
+        SceneName = target.Name;
+        _path = target.Path;
         return true;
     }
 
-    public void ResetUnloadEvent(SceneUnloaded? iOnUnloaded) => OnUnLoaded = iOnUnloaded;
+    public void ResetUnloadEvent(SceneUnloaded? onUnloaded) => OnUnLoaded = onUnloaded;
 
-    public void BindEvents(SceneLoaded? iOnLoaded, SceneUnloaded? iOnUnloaded)
+    public void BindEvents(SceneLoaded? onLoaded, SceneUnloaded? onUnloaded)
     {
-        OnLoaded = iOnLoaded;
-        OnUnLoaded = iOnUnloaded;
+        OnLoaded = onLoaded;
+        OnUnLoaded = onUnloaded;
     }
 
-    public void MarkActivateScene(bool iIsActive) => _isActive = iIsActive;
+    public void MarkActivateScene(bool isActive) => _isActive = isActive;
 
     /// <summary>Takes over another record, which is cleared.</summary>
-    public void UpdateSceneInfo(ISceneInfo iSceneInfo)
+    public void UpdateSceneInfo(ISceneInfo sceneInfo)
     {
-        UpdateParams(iSceneInfo.Mode, iSceneInfo.PhysicsMode, UnloadSceneOptions.UnloadAllEmbeddedSceneObjects);
-        UpdateScene(iSceneInfo.Target);
-        BindEvents(iSceneInfo.OnLoaded, iSceneInfo.OnUnLoaded);
-        iSceneInfo.Clear();
+        UpdateParams(sceneInfo.Mode, sceneInfo.PhysicsMode, UnloadSceneOptions.UnloadAllEmbeddedSceneObjects);
+        UpdateScene(sceneInfo.Target);
+        BindEvents(sceneInfo.OnLoaded, sceneInfo.OnUnLoaded);
+        sceneInfo.Clear();
     }
 
     /// <summary>Makes the record ready for another scene; <see cref="Target"/> stays until that has loaded.</summary>
@@ -119,10 +119,10 @@ public class SceneInfo : ISceneInfo, IPoolElement
         OnUnLoaded = null;
     }
 
-    private void SetLoad(LoadSceneMode iMode, bool iActivate, bool iRemains, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode)
+    private void SetLoad(LoadSceneMode mode, bool activate, bool isKept, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode)
     {
-        _activate = iActivate;
-        Remains = iRemains;
-        UpdateParams(iMode, iPhysicsMode, iUnloadOptions);
+        _activate = activate;
+        Remains = isKept;
+        UpdateParams(mode, physicsMode, unloadOptions);
     }
 }

@@ -9,51 +9,51 @@ public partial class ScenePool
 {
     private const float Ready = 0.9f;
 
-    public bool LoadSceneSync(int iBuildIndex, SceneLoaded iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode) =>
-        LoadNow(SceneKey.Of(iBuildIndex), iOnLoaded, iMode, iActivate, iRemains, iOnUnloaded, iOnPreLoad, iUnloadOptions, iPhysicsMode);
+    public bool LoadSceneSync(int buildIndex, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode) =>
+        LoadNow(SceneKey.Of(buildIndex), onLoaded, mode, activate, isKept, onUnloaded, onPreLoad, unloadOptions, physicsMode);
 
-    public bool LoadSceneSync(string iName, SceneLoaded iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode) =>
-        LoadNow(SceneKey.Named(iName), iOnLoaded, iMode, iActivate, iRemains, iOnUnloaded, iOnPreLoad, iUnloadOptions, iPhysicsMode);
+    public bool LoadSceneSync(string name, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode) =>
+        LoadNow(SceneKey.Named(name), onLoaded, mode, activate, isKept, onUnloaded, onPreLoad, unloadOptions, physicsMode);
 
-    public bool LoadSceneByPathSync(string iPath, SceneLoaded iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode) =>
-        LoadNow(SceneKey.At(iPath), iOnLoaded, iMode, iActivate, iRemains, iOnUnloaded, iOnPreLoad, iUnloadOptions, iPhysicsMode);
+    public bool LoadSceneByPathSync(string path, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode) =>
+        LoadNow(SceneKey.At(path), onLoaded, mode, activate, isKept, onUnloaded, onPreLoad, unloadOptions, physicsMode);
 
-    public IEnumerator LoadSceneAsync(int iBuildIndex, SceneLoaded? iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneLoadProgress? iOnProgressed, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode) =>
-        Load(SceneKey.Of(iBuildIndex), iOnLoaded, iMode, iActivate, iRemains, iOnProgressed, iOnUnloaded, iOnPreLoad, iUnloadOptions, iPhysicsMode);
+    public IEnumerator LoadSceneAsync(int buildIndex, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept, SceneLoadProgress? onProgressed, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode) =>
+        Load(SceneKey.Of(buildIndex), onLoaded, mode, activate, isKept, onProgressed, onUnloaded, onPreLoad, unloadOptions, physicsMode);
 
-    public IEnumerator LoadSceneAsync(string iSceneName, SceneLoaded? iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneLoadProgress? iOnProgressed, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode) =>
-        Load(SceneKey.Named(iSceneName), iOnLoaded, iMode, iActivate, iRemains, iOnProgressed, iOnUnloaded, iOnPreLoad, iUnloadOptions, iPhysicsMode);
+    public IEnumerator LoadSceneAsync(string sceneName, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept, SceneLoadProgress? onProgressed, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode) =>
+        Load(SceneKey.Named(sceneName), onLoaded, mode, activate, isKept, onProgressed, onUnloaded, onPreLoad, unloadOptions, physicsMode);
 
-    public IEnumerator LoadSceneByPathAsync(string iScenePath, SceneLoaded? iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneLoadProgress? iOnProgressed, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode) =>
-        Load(SceneKey.At(iScenePath), iOnLoaded, iMode, iActivate, iRemains, iOnProgressed, iOnUnloaded, iOnPreLoad, iUnloadOptions, iPhysicsMode);
+    public IEnumerator LoadSceneByPathAsync(string scenePath, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept, SceneLoadProgress? onProgressed, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions unloadOptions, LocalPhysicsMode physicsMode) =>
+        Load(SceneKey.At(scenePath), onLoaded, mode, activate, isKept, onProgressed, onUnloaded, onPreLoad, unloadOptions, physicsMode);
 
-    public IEnumerator UnloadSceneAsync(int iBuildIndex, SceneUnloaded? iOnUnloaded, UnloadSceneOptions iUnloadOptions) => Unload(SceneKey.Of(iBuildIndex), iOnUnloaded, iUnloadOptions);
+    public IEnumerator UnloadSceneAsync(int buildIndex, SceneUnloaded? onUnloaded, UnloadSceneOptions unloadOptions) => Unload(SceneKey.Of(buildIndex), onUnloaded, unloadOptions);
 
-    public IEnumerator UnloadSceneAsync(string iSceneName, SceneUnloaded? iOnUnloaded, UnloadSceneOptions iUnloadOptions) => Unload(SceneKey.Named(iSceneName), iOnUnloaded, iUnloadOptions);
+    public IEnumerator UnloadSceneAsync(string sceneName, SceneUnloaded? onUnloaded, UnloadSceneOptions unloadOptions) => Unload(SceneKey.Named(sceneName), onUnloaded, unloadOptions);
 
-    public IEnumerator UnloadSceneByPathAsync(string iScenePath, SceneUnloaded? iOnUnloaded, UnloadSceneOptions iUnloadOptions) => Unload(SceneKey.At(iScenePath), iOnUnloaded, iUnloadOptions);
+    public IEnumerator UnloadSceneByPathAsync(string scenePath, SceneUnloaded? onUnloaded, UnloadSceneOptions unloadOptions) => Unload(SceneKey.At(scenePath), onUnloaded, unloadOptions);
 
-    public IEnumerator UnloadSceneAsync(ISceneInfo? iSceneInfo, SceneUnloaded? iOnUnLoaded, UnloadSceneOptions iUnloadOptions)
+    public IEnumerator UnloadSceneAsync(ISceneInfo? sceneInfo, SceneUnloaded? onUnloaded, UnloadSceneOptions unloadOptions)
     {
-        if (iSceneInfo is not { Valid: true })
+        if (sceneInfo is not { Valid: true })
         {
-            Log.Error(iSceneInfo is null ? "场景信息为Null!" : $"无效场景信息!({Describe(iSceneInfo)} Mode:{iSceneInfo.Mode} PhysicsMode:{iSceneInfo.PhysicsMode})");
+            Log.Error(sceneInfo is null ? "场景信息为Null!" : $"无效场景信息!({Describe(sceneInfo)} Mode:{sceneInfo.Mode} PhysicsMode:{sceneInfo.PhysicsMode})");
             yield break;
         }
-        if (iOnUnLoaded is not null)
-            iSceneInfo.ResetUnloadEvent(iOnUnLoaded);
-        iSceneInfo.OnUnLoaded?.Invoke((int)SceneLoadStatus.Ok, iSceneInfo);
+        if (onUnloaded is not null)
+            sceneInfo.ResetUnloadEvent(onUnloaded);
+        sceneInfo.OnUnLoaded?.Invoke((int)SceneLoadStatus.Ok, sceneInfo);
         // The record goes when the engine says that the scene has.
-        if (HasScene(iSceneInfo))
-            yield return World.Unload(iSceneInfo.Target!);
+        if (HasScene(sceneInfo))
+            yield return World.Unload(sceneInfo.Target!);
         yield return Wait.ForFrameEnd;
     }
 
-    public IEnumerator UnloadAllRemainsScenes(UnloadSceneOptions iUnloadOptions)
+    public IEnumerator UnloadAllRemainsScenes(UnloadSceneOptions unloadOptions)
     {
         foreach (var info in _sceneCaches.ToArray())
             if (info is { Valid: true, Remains: true })
-                yield return UnloadSceneAsync(info, null, iUnloadOptions);
+                yield return UnloadSceneAsync(info, null, unloadOptions);
     }
 
     private IEnumerator Unload(SceneKey key, SceneUnloaded? onUnloaded, UnloadSceneOptions options)

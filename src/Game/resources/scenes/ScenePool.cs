@@ -14,7 +14,7 @@ public partial class ScenePool : IScenePool
     private readonly List<ISceneInfo> _sceneCaches = [];
     private ISceneInfo? _activatedSceneInfo;
 
-    private ScenePool(SceneChanged? iOnChanged) => OnSceneChanged = iOnChanged;
+    private ScenePool(SceneChanged? onChanged) => OnSceneChanged = onChanged;
 
     public SceneChanged? OnSceneChanged { get; }
 
@@ -24,7 +24,7 @@ public partial class ScenePool : IScenePool
 
     public ISceneInfo? ActivatedSceneInfo => _activatedSceneInfo ??= _sceneCaches.Find(info => info is { Valid: true, IsActive: true });
 
-    public static IScenePool Create(SceneChanged? iOnChanged) => new ScenePool(iOnChanged);
+    public static IScenePool Create(SceneChanged? onChanged) => new ScenePool(onChanged);
 
     public void Init()
     {
@@ -49,14 +49,14 @@ public partial class ScenePool : IScenePool
         World.Unloaded -= OnUnloaded;
     }
 
-    public ISceneInfo? GetSceneInfo(int iBuildIndex) =>
-        iBuildIndex < 0 ? null : _sceneCaches.Find(info => info.Valid && info.BuildIndex == iBuildIndex);
+    public ISceneInfo? GetSceneInfo(int buildIndex) =>
+        buildIndex < 0 ? null : _sceneCaches.Find(info => info.Valid && info.BuildIndex == buildIndex);
 
-    public ISceneInfo? GetSceneInfo(string iSceneName) =>
-        string.IsNullOrEmpty(iSceneName) ? null : _sceneCaches.Find(info => info.Valid && info.SceneName == iSceneName);
+    public ISceneInfo? GetSceneInfo(string sceneName) =>
+        string.IsNullOrEmpty(sceneName) ? null : _sceneCaches.Find(info => info.Valid && info.SceneName == sceneName);
 
-    public ISceneInfo? GetSceneInfoByPath(string iPath) =>
-        string.IsNullOrEmpty(iPath) ? null : _sceneCaches.Find(info => info.Valid && info.Path == iPath);
+    public ISceneInfo? GetSceneInfoByPath(string path) =>
+        string.IsNullOrEmpty(path) ? null : _sceneCaches.Find(info => info.Valid && info.Path == path);
 
     public void ResetAllRemainsScenes()
     {
@@ -65,21 +65,21 @@ public partial class ScenePool : IScenePool
                 info.Remains = false;
     }
 
-    public void ActivateScene(ISceneInfo? iSceneInfo)
+    public void ActivateScene(ISceneInfo? sceneInfo)
     {
-        if (iSceneInfo is null)
+        if (sceneInfo is null)
             Log.Error("场景信息为Null!");
-        else if (!iSceneInfo.Valid)
-            Log.Error($"无效场景信息!({Describe(iSceneInfo)} Mode:{iSceneInfo.Mode} PhysicsMode:{iSceneInfo.PhysicsMode})");
-        else if (iSceneInfo.Target is { } scene)
+        else if (!sceneInfo.Valid)
+            Log.Error($"无效场景信息!({Describe(sceneInfo)} Mode:{sceneInfo.Mode} PhysicsMode:{sceneInfo.PhysicsMode})");
+        else if (sceneInfo.Target is { } scene)
             World.Activate(scene);
     }
 
-    public void ActivateScene(int iBuildIndex) => Activate(SceneKey.Of(iBuildIndex));
+    public void ActivateScene(int buildIndex) => Activate(SceneKey.Of(buildIndex));
 
-    public void ActivateScene(string iSceneName) => Activate(SceneKey.Named(iSceneName));
+    public void ActivateScene(string sceneName) => Activate(SceneKey.Named(sceneName));
 
-    public void ActivateSceneByPath(string iScenePath) => Activate(SceneKey.At(iScenePath));
+    public void ActivateSceneByPath(string scenePath) => Activate(SceneKey.At(scenePath));
 
     private void Activate(SceneKey key)
     {

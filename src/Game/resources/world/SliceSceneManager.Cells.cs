@@ -16,7 +16,7 @@ public partial class SliceSceneManager
     public float colSize = 1500;
 
     /// <summary>The roots of a cell that are shown at once (-1), or from how far beyond the view.</summary>
-    private static readonly Dictionary<string, float> strategy = new()
+    private static readonly Dictionary<string, float> Strategy = new()
     {
         ["Canvas"] = -1,
         ["EventSystem"] = -1,
@@ -92,7 +92,7 @@ public partial class SliceSceneManager
             return true;
         _loadedScene.Add(id);
         _loadingScene.Add(id);
-        CBus.Instance.AddScene(name, isAsync: true, AfterLoad, isSetActiveScene: false, iRemains: true);
+        CBus.Instance.AddScene(name, isAsync: true, AfterLoad, isSetActiveScene: false, isKept: true);
         return true;
     }
 
@@ -166,7 +166,7 @@ public partial class SliceSceneManager
         if (!culling.watchers.TryGetValue(scene.Name, out var watcher))
             watcher = culling.AddWatcher(targetCam!, scene.Name);
         foreach (var root in scene.Roots.ToArray())
-            TrainScene.StrategyActive(root, strategy, watcher, debug: false, updateNow: false);
+            TrainScene.StrategyActive(root, Strategy, watcher, debug: false, updateNow: false);
         watcher.startIterationSpeed = Math.Max(1, watcher.watchees.Count / 10);
         watcher.iterationSpeed = Math.Clamp(watcher.watchees.Count / 60, 5, 40);
     }

@@ -10,7 +10,7 @@ public partial class GuideManager : ManagerBase
 
     private int _serverGuideNO;
     private int _clientGuideNO = -1;
-    private int _currengGuideIndex;
+    private int _currentGuideIndex;
     private Guide? _currentGuide;
     private bool _isLastGuideInterrupt;
     private bool _isInit;
@@ -34,7 +34,7 @@ public partial class GuideManager : ManagerBase
     public void ClearGuide()
     {
         _guidePanelList.Clear();
-        (_serverGuideNO, _clientGuideNO, _currengGuideIndex) = (0, -1, 0);
+        (_serverGuideNO, _clientGuideNO, _currentGuideIndex) = (0, -1, 0);
         (_isLastGuideInterrupt, _isInit, isForbidBtnClick) = (false, false, false);
         _currentGuide?.Recycle();
         _currentGuide = null;
@@ -50,15 +50,15 @@ public partial class GuideManager : ManagerBase
         _serverGuideNO = number;
         if (_isInit && (_currentGuide is not null || _clientGuideNO > number))
         {
-            if (_clientGuideNO == number && Guides.Skip(_currengGuideIndex).FirstOrDefault(entry => !Record(entry).isRunInterrupt && entry.guideNO > number) is { } next)
+            if (_clientGuideNO == number && Guides.Skip(_currentGuideIndex).FirstOrDefault(entry => !Record(entry).isRunInterrupt && entry.guideNO > number) is { } next)
                 _clientGuideNO = next.guideNO;
             return;
         }
-        while (_currengGuideIndex < Guides.Count && (Guides[_currengGuideIndex].guideNO <= number || _isInit && Record(Guides[_currengGuideIndex]).isRunInterrupt))
-            _currengGuideIndex++;
-        if (_currengGuideIndex >= Guides.Count)
+        while (_currentGuideIndex < Guides.Count && (Guides[_currentGuideIndex].guideNO <= number || _isInit && Record(Guides[_currentGuideIndex]).isRunInterrupt))
+            _currentGuideIndex++;
+        if (_currentGuideIndex >= Guides.Count)
             return;
-        Take(Guides[_currengGuideIndex]);
+        Take(Guides[_currentGuideIndex]);
         _clientGuideNO = _currentGuide!.recordGuideNo;
         if (_isInit)
             BeginInMainScene();
@@ -71,19 +71,19 @@ public partial class GuideManager : ManagerBase
         var assigned = _currentGuide?.ca.assignGuideId.id ?? -1;
         _currentGuide?.Recycle();
         _currentGuide = null;
-        for (var index = _currengGuideIndex + 1; IsReached(index); index++)
+        for (var index = _currentGuideIndex + 1; IsReached(index); index++)
         {
-            _currengGuideIndex = index;
+            _currentGuideIndex = index;
             if (assigned < 1 && IsSkipped(Record(Guides[index])))
                 continue;
             if (assigned > 0)
                 for (var other = index; IsReached(other); other++)
                     if (Guides[other].guideId.id == assigned)
                     {
-                        _currengGuideIndex = other;
+                        _currentGuideIndex = other;
                         break;
                     }
-            Take(Guides[_currengGuideIndex]);
+            Take(Guides[_currentGuideIndex]);
             BeginInMainScene();
             return;
         }
@@ -94,7 +94,7 @@ public partial class GuideManager : ManagerBase
 
     /// <summary>The number of the lesson after so many others, or 0.</summary>
     public int GetNextStepGuideNo(int step) => step < 1 ? 0
-        : Guides.Skip(_currengGuideIndex).Where(entry => entry.guideNO > _clientGuideNO).Take(step).LastOrDefault()?.guideNO ?? 0;
+        : Guides.Skip(_currentGuideIndex).Where(entry => entry.guideNO > _clientGuideNO).Take(step).LastOrDefault()?.guideNO ?? 0;
 
     public int GetCurrentClientGuideNO() => _currentGuide?.recordGuideNo ?? _clientGuideNO;
 

@@ -4,9 +4,9 @@
 /// </summary>
 public class ParseParagraphScript
 {
-    private const string prefixID = "206";
-    private const int idLength = 8;
-    private const int baseCaID = 20601979;
+    private const string PrefixID = "206";
+    private const int IdLength = 8;
+    private const int BaseCaID = 20601979;
     private const string DefaultPattern = "剧本";
     private const string Comment = "//";
     private const string Step = "--";
@@ -66,7 +66,7 @@ public class ParseParagraphScript
         return end < 0 ? throw new ScriptFault($"解析剧本[{path}]出现错误，标签[{label}]的剧本不存在或为空") : text[(start + open.Length)..end].Trim();
     }
 
-    private static string CompleteId(string id) => id.Length < idLength ? prefixID + id.PadLeft(idLength - prefixID.Length, '0') : id;
+    private static string CompleteId(string id) => id.Length < IdLength ? PrefixID + id.PadLeft(IdLength - PrefixID.Length, '0') : id;
 
     private static string[] Words(string line, string mark) => line.Split(mark, StringSplitOptions.TrimEntries);
 
@@ -74,7 +74,7 @@ public class ParseParagraphScript
     {
         PlotBaseCA? record;
         if (name == "文本")
-            record = Find(baseCaID);
+            record = Find(BaseCaID);
         else if (name.All(char.IsAsciiDigit))
             record = (int.TryParse(CompleteId(name), out var id) ? Find(id) : null) ?? throw new ScriptFault($"{place}尝试调用不存在的剧情::{CompleteId(name)}");
         else

@@ -8,7 +8,7 @@ public class ClientNetwork
     /// <summary>Both ends must name it.</summary>
     private const string Application = "console";
 
-    private static ClientNetwork? m_instance;
+    private static ClientNetwork? _instance;
 
     private readonly Dictionary<int, NetworkCallback> _callbacks = [];
     private readonly Queue<(NetDataReader Message, IPEndPoint From)> _arrived = new();
@@ -19,9 +19,9 @@ public class ClientNetwork
 
     public delegate void NetworkCallback(NetDataReader msg);
 
-    public ClientNetwork() => m_instance = this;
+    public ClientNetwork() => _instance = this;
 
-    public static ClientNetwork GetInstance() => m_instance ?? new ClientNetwork();
+    public static ClientNetwork GetInstance() => _instance ?? new ClientNetwork();
 
     public void Regist(int code, NetworkCallback callback) => _callbacks[code] = callback;
 

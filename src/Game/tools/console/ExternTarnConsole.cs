@@ -1,7 +1,7 @@
 /// <summary>The commands that other parts of the game give to the console, and the buttons that run them.</summary>
 public static class ExternTarnConsole
 {
-    private static Dictionary<string, Func<Queue<string>, object?>> externCommandDic = [];
+    private static Dictionary<string, Func<Queue<string>, object?>> _externCommandDic = [];
 
     /// <summary>What stands on each command's button, in the order of the first adding.</summary>
     internal static OrderedDictionary<string, string> externCommandNameDic { get; private set; } = [];
@@ -12,13 +12,13 @@ public static class ExternTarnConsole
         externCommandNameDic[cmd] = name;
         if (func is null)
             return;
-        externCommandDic[cmd] = func;
+        _externCommandDic[cmd] = func;
         World.FindFirst<TarnConsole>(includeInactive: true)?.RegCommand(cmd, func);
     }
 
     public static void ClearCommandDic()
     {
-        externCommandDic = [];
+        _externCommandDic = [];
         externCommandNameDic = [];
     }
 
@@ -39,7 +39,7 @@ public static class ExternTarnConsole
             return known;
         var console = new SceneObject("tarn_console").Add<TarnConsole>();
         console.Owner.KeepOverScenes();
-        foreach (var (command, handler) in externCommandDic)
+        foreach (var (command, handler) in _externCommandDic)
             console.RegCommand(command, handler);
         return console;
     }

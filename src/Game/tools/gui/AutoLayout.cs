@@ -51,20 +51,20 @@ public sealed class AutoBeginScrollView : IDisposable
 /// <summary>Shows what is in it larger or smaller, in the same part of the panel. The game doesn't use this.</summary>
 public sealed class AutoBeginZoomGroup : IDisposable
 {
-    private static Matrix4x4 prevGuiMatrix;
+    private static Matrix4x4 _prevGuiMatrix;
 
     public AutoBeginZoomGroup(Rect guiRect, float zoomScale)
     {
         var clipped = guiRect.ScaleSizeBy(1 / zoomScale, guiRect.Min);
         Gui.BeginGroup(clipped);
-        prevGuiMatrix = Gui.Matrix;
+        _prevGuiMatrix = Gui.Matrix;
         var corner = Matrix4x4.CreateTranslation(clipped.x, clipped.y, 0);
-        Gui.Matrix = Matrix4x4.CreateTranslation(-clipped.x, -clipped.y, 0) * Matrix4x4.CreateScale(zoomScale, zoomScale, 1) * corner * prevGuiMatrix;
+        Gui.Matrix = Matrix4x4.CreateTranslation(-clipped.x, -clipped.y, 0) * Matrix4x4.CreateScale(zoomScale, zoomScale, 1) * corner * _prevGuiMatrix;
     }
 
     public void Dispose()
     {
-        Gui.Matrix = prevGuiMatrix;
+        Gui.Matrix = _prevGuiMatrix;
         Gui.EndGroup();
     }
 }

@@ -31,7 +31,7 @@ public static partial class Gui
     /// <returns>How far it is scrolled now.</returns>
     public static Vector2 BeginScrollView(Vector2 position, bool alwaysShowHorizontal = false, bool alwaysShowVertical = false, GuiStyle? style = null, params GuiOption[] options)
     {
-        var outer = place;
+        var outer = _place;
         var view = Take("View", MakeView);
         var content = view.Get<ScrollView>()!.Content!;
         var corner = outer.Next;
@@ -44,7 +44,7 @@ public static partial class Gui
         // The view moves only when the caller gives another position than was returned.
         if (position != last.Told)
             content.AnchoredPosition = new(-position.x, position.y);
-        place = new(content.Owner, outer, outer.Origin + corner, style ?? Skin.Find("View"), true, options) { View = view };
+        _place = new(content.Owner, outer, outer.Origin + corner, style ?? Skin.Find("View"), true, options) { View = view };
         return last.Told = new(-content.AnchoredPosition.x, content.AnchoredPosition.y);
     }
 
@@ -52,7 +52,7 @@ public static partial class Gui
 
     private static void Begin(string kind, Rect? area, GuiStyle style, bool isVertical, GuiOption[] options, bool isCut)
     {
-        var outer = place;
+        var outer = _place;
         var thing = Take(kind, parent =>
         {
             var made = new SceneObject(kind, parent);
@@ -66,17 +66,17 @@ public static partial class Gui
         outer.Put(thing, corner, Matrix);
         if (area is { } fixedArea)
             options = [GuiOption.Width(fixedArea.width), GuiOption.Height(fixedArea.height)];
-        place = new(thing, outer, outer.Origin + corner, style, isVertical, options) { IsFixed = area is not null };
+        _place = new(thing, outer, outer.Origin + corner, style, isVertical, options) { IsFixed = area is not null };
     }
 
     private static void End()
     {
         DropRest();
-        var (ended, size) = (place, place.Used + new Vector2(place.Style.Padding.Right, place.Style.Padding.Bottom));
-        place = ended.Outer ?? throw new InvalidOperationException("A group ends that has not begun.");
+        var (ended, size) = (_place, _place.Used + new Vector2(_place.Style.Padding.Right, _place.Style.Padding.Bottom));
+        _place = ended.Outer ?? throw new InvalidOperationException("A group ends that has not begun.");
         ended.Owner.Rect!.Size = ended.View is null ? size = GuiOption.Apply(size, ended.Options) : size;
         if (!ended.IsFixed)
-            place.Advance(ended.View?.Rect!.Size ?? size);
+            _place.Advance(ended.View?.Rect!.Size ?? size);
     }
 
     private static SceneObject MakeView(SceneObject parent)

@@ -8,7 +8,7 @@ public static partial class Gui
 {
     private static readonly HashSet<SceneObject> Clicked = [];
     private static readonly Dictionary<SceneObject, string> Written = [];
-    private static GuiPlace place = null!;
+    private static GuiPlace _place = null!;
 
     public static GuiSkin Skin { get; } = new();
 
@@ -43,22 +43,22 @@ public static partial class Gui
     public static string TextField(Rect area, string text) => ShowField(area, text, []);
 
     /// <summary>Leaves room before the next widget.</summary>
-    public static void Space(float units) => place.Advance(place.IsVertical ? new(0, units) : new(units, 0));
+    public static void Space(float units) => _place.Advance(_place.IsVertical ? new(0, units) : new(units, 0));
 
     internal static void Draw(SceneObject panel, Action draw)
     {
         (Color, BackgroundColor, ContentColor, Matrix) = (Color.White, Color.White, Color.White, Matrix4x4.Identity);
-        place = new(panel, null, Vector2.Zero, Skin.Find("Panel"), true, []);
+        _place = new(panel, null, Vector2.Zero, Skin.Find("Panel"), true, []);
         try
         {
             draw();
         }
         finally
         {
-            while (place.Outer is { } outer)
+            while (_place.Outer is { } outer)
             {
                 DropRest();
-                place = outer;
+                _place = outer;
             }
             DropRest();
         }
@@ -116,14 +116,14 @@ public static partial class Gui
     /// <summary>The widget that showed here before, if it was one of the kind and still has its pictures; else a new one.</summary>
     private static SceneObject Take(string kind, Func<SceneObject, SceneObject> make)
     {
-        var index = place.Count++;
-        if (place.Owner.Child(index) is { } known)
+        var index = _place.Count++;
+        if (_place.Owner.Child(index) is { } known)
         {
             if (known.Name == kind && (known.Get<Image>()?.Sprite is not { } sprite || Alive(sprite.Texture)))
                 return known;
             known.DestroyNow();
         }
-        var made = make(place.Owner);
+        var made = make(_place.Owner);
         (made.Name, made.SiblingIndex) = (kind, index);
         var rect = made.Rect!;
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(0, 1);
@@ -134,15 +134,15 @@ public static partial class Gui
     {
         var size = area?.Size ?? GuiOption.Apply(content + style.Padding.Size, options);
         thing.Rect!.Size = size + style.Overflow.Size;
-        var corner = area?.Min ?? place.Next + new Vector2(style.Margin.Left, style.Margin.Top);
-        place.Put(thing, corner - new Vector2(style.Overflow.Left, style.Overflow.Top), Matrix);
+        var corner = area?.Min ?? _place.Next + new Vector2(style.Margin.Left, style.Margin.Top);
+        _place.Put(thing, corner - new Vector2(style.Overflow.Left, style.Overflow.Top), Matrix);
         if (area is null)
-            place.Advance(size + style.Margin.Size);
+            _place.Advance(size + style.Margin.Size);
     }
 
     private static void DropRest()
     {
-        while (place.Owner.Child(place.Count) is { } old)
+        while (_place.Owner.Child(_place.Count) is { } old)
             old.DestroyNow();
     }
 }

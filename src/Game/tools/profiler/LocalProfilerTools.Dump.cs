@@ -7,7 +7,7 @@ using System.Xml;
 // Everything that was reached, as JSON. References are written as an object's class and number.
 public static partial class LocalProfilerTools
 {
-    private static Utf8JsonWriter writer = null!;
+    private static Utf8JsonWriter _writer = null!;
 
     public static string dumpPath = "";
 
@@ -20,18 +20,18 @@ public static partial class LocalProfilerTools
         Log.Error($"{Stopwatch.GetElapsedTime(start).TotalSeconds} s");
         var unfinished = dumpPath + ".part";
         using (var file = File.Create(unfinished))
-        using (writer = new(file, new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
+        using (_writer = new(file, new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
         {
-            writer.WriteStartObject();
-            writer.WriteStartObject("Heap");
+            _writer.WriteStartObject();
+            _writer.WriteStartObject("Heap");
             foreach (var thing in checkedObject.Keys)
                 Dump(thing, false, true);
-            writer.WriteEndObject();
-            writer.WriteStartObject("PTable");
+            _writer.WriteEndObject();
+            _writer.WriteStartObject("PTable");
             foreach (var thing in checkedObject.Keys)
                 WriteTypes(thing);
-            writer.WriteEndObject();
-            writer.WriteEndObject();
+            _writer.WriteEndObject();
+            _writer.WriteEndObject();
         }
         File.Move(unfinished, dumpPath, overwrite: true);
         Log.Info("Dump Log Over!!!");
@@ -46,18 +46,18 @@ public static partial class LocalProfilerTools
         var name = node.GetType().Name;
         if (number >= 0 && !isRoot)
         {
-            writer.WriteStringValue($"{name}#{number}");
+            _writer.WriteStringValue($"{name}#{number}");
             return;
         }
         if (!isAry)
-            writer.WritePropertyName(isRoot ? $"{name}#{number}" : name);
-        writer.WriteStartObject();
+            _writer.WritePropertyName(isRoot ? $"{name}#{number}" : name);
+        _writer.WriteStartObject();
         foreach (var field in HeldType.Of(node).PublicFields)
         {
-            writer.WritePropertyName(field.Name);
+            _writer.WritePropertyName(field.Name);
             WriteValue(HeldType.Read(field, node), Secrets.IsSecret(field.Name));
         }
-        writer.WriteEndObject();
+        _writer.WriteEndObject();
     }
 
     /// <summary>Writes a number, a text or the like.</summary>
@@ -67,23 +67,23 @@ public static partial class LocalProfilerTools
         switch (node)
         {
             case int or byte or short or ushort or char:
-                writer.WriteNumberValue(node is char letter ? letter : Convert.ToInt32(node));
+                _writer.WriteNumberValue(node is char letter ? letter : Convert.ToInt32(node));
                 return true;
             case uint or long:
-                writer.WriteNumberValue(Convert.ToInt64(node));
+                _writer.WriteNumberValue(Convert.ToInt64(node));
                 return true;
             case ulong large:
-                writer.WriteNumberValue(large);
+                _writer.WriteNumberValue(large);
                 return true;
             case float or double when double.IsFinite(Convert.ToDouble(node)):
-                writer.WriteRawValue(Convert.ToString(node)!);
+                _writer.WriteRawValue(Convert.ToString(node)!);
                 return true;
             case bool isTrue:
-                writer.WriteBooleanValue(isTrue);
+                _writer.WriteBooleanValue(isTrue);
                 return true;
             // Endless numbers are none in JSON.
             case string or Enum or Type or XmlElement or XmlNameTable or float or double:
-                writer.WriteStringValue(node.ToString());
+                _writer.WriteStringValue(node.ToString());
                 return true;
             default:
                 return false;
@@ -103,9 +103,9 @@ public static partial class LocalProfilerTools
     private static void WriteValue(object? value, bool isSecret)
     {
         if (value is null)
-            writer.WriteNullValue();
+            _writer.WriteNullValue();
         else if (isSecret && HeldType.Of(value).IsSkipped)
-            writer.WriteStringValue("");
+            _writer.WriteStringValue("");
         else if (value is not string && HeldType.Of(value).IsCollection)
             WriteElements((IEnumerable)value);
         else
@@ -114,7 +114,7 @@ public static partial class LocalProfilerTools
 
     private static void WriteElements(IEnumerable collection)
     {
-        writer.WriteStartArray();
+        _writer.WriteStartArray();
         foreach (var element in HeldType.Elements(collection))
         {
             if (!HeldType.IsPair(element.GetType()))
@@ -126,28 +126,28 @@ public static partial class LocalProfilerTools
             WritePart(key, isSecret: false);
             WritePart(value, key is string name && Secrets.IsSecret(name));
         }
-        writer.WriteEndArray();
+        _writer.WriteEndArray();
     }
 
     private static void WritePart(object? part, bool isSecret)
     {
         if (part is not null && !HeldType.Of(part).IsSkipped)
-            writer.WriteStringValue(part.ToString());
+            _writer.WriteStringValue(part.ToString());
         else
             WriteValue(part, isSecret);
     }
 
     private static void WriteTypes(object thing)
     {
-        writer.WritePropertyName(thing.GetType().Name);
+        _writer.WritePropertyName(thing.GetType().Name);
         if (HeldType.Of(thing).IsCollection)
         {
-            writer.WriteStringValue(thing.GetType().FullName);
+            _writer.WriteStringValue(thing.GetType().FullName);
             return;
         }
-        writer.WriteStartObject();
+        _writer.WriteStartObject();
         foreach (var field in HeldType.Of(thing).PublicFields)
-            writer.WriteString(field.Name, HeldType.Read(field, thing)?.GetType().Name ?? "null");
-        writer.WriteEndObject();
+            _writer.WriteString(field.Name, HeldType.Read(field, thing)?.GetType().Name ?? "null");
+        _writer.WriteEndObject();
     }
 }

@@ -5,19 +5,19 @@ public static partial class LocalProfilerTools
 {
     private const int MostReported = 1001;
 
-    private static float startTime;
+    private static float _startTime;
 
     public static string filePath => Folders.Persistent + "/quoteInfo.txt";
 
     public static string gcTreeFilePath => Folders.Persistent + "/gcTree.txt";
 
-    private static string Header => $"cacheSnapshotTime = {(float)Clock.RealNow - startTime}\r\nobjectScaned = {objectScaned}\r\ncheckType = {checkType}\r\n";
+    private static string Header => $"cacheSnapshotTime = {(float)Clock.RealNow - _startTime}\r\nobjectScaned = {objectScaned}\r\ncheckType = {checkType}\r\n";
 
     /// <summary>Walks from an object and writes both reports.</summary>
     /// <param name="type">The simple name of the class whose objects are of interest, or an empty text for all.</param>
     public static void LogAllFieldTable(object root, string type)
     {
-        startTime = (float)Clock.RealNow;
+        _startTime = (float)Clock.RealNow;
         Clean();
         checkType = type;
         deepFind(root, root.ToString() ?? "");

@@ -13,14 +13,14 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     private string _cubeMapLocalPath = "";
 
     /// <summary>False while the map's camera waits to be switched on again.</summary>
-    private bool _hasActivedWorldCamera = true;
+    private bool _isWorldCameraActive = true;
 
     private (Color Sky, Color Equator, Color Ground, Texture? Reflection, AmbientSource Source) _saved;
 
     public override void InitParams()
     {
         base.InitParams();
-        _hasActivedWorldCamera = true;
+        _isWorldCameraActive = true;
     }
 
     public override void Clear()
@@ -82,12 +82,12 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
             return;
         if (isHidden && world.Active)
         {
-            _hasActivedWorldCamera = false;
+            _isWorldCameraActive = false;
             world.SetActive(false);
         }
-        else if (!isHidden && !_hasActivedWorldCamera)
+        else if (!isHidden && !_isWorldCameraActive)
         {
-            _hasActivedWorldCamera = true;
+            _isWorldCameraActive = true;
             world.SetActive(true);
         }
     }

@@ -1,9 +1,9 @@
 /// <summary>Shows effects beside the road while the train is near.</summary>
 public class TrainEffectManager : ManagerBase, IResGCKey
 {
-    private const int checkLoadTime = 40;
+    private const int CheckLoadTime = 40;
 
-    private int _effectid;
+    private int _effectId;
     private int _curLoadTime;
     private SceneObject? _trainA;
 
@@ -24,7 +24,7 @@ public class TrainEffectManager : ManagerBase, IResGCKey
 
     public override void Clear()
     {
-        _effectid = 0;
+        _effectId = 0;
         base.Clear();
     }
 
@@ -37,7 +37,7 @@ public class TrainEffectManager : ManagerBase, IResGCKey
 
     public void ShutDown()
     {
-        _effectid = 0;
+        _effectId = 0;
         ClearAll();
         OEF.Instance.Remove(this);
     }
@@ -52,9 +52,9 @@ public class TrainEffectManager : ManagerBase, IResGCKey
     public TrainEffectData AddEffect(string path, string fatherName, Vector3 pos, float distance, Action<TrainEffectData>? cb)
     {
         // Numbers start anew with each scene, and some effects outlive theirs.
-        while (TrainEffectDataDic.ContainsKey(_effectid))
-            _effectid++;
-        var data = new TrainEffectData { id = _effectid++, path = path, position = pos, distance = distance, fatherName = fatherName, callback = cb };
+        while (TrainEffectDataDic.ContainsKey(_effectId))
+            _effectId++;
+        var data = new TrainEffectData { id = _effectId++, path = path, position = pos, distance = distance, fatherName = fatherName, callback = cb };
         TrainEffectDataDic.Add(data.id, data);
         if (IsWholeMap)
             LoadEffect(data);
@@ -103,7 +103,7 @@ public class TrainEffectManager : ManagerBase, IResGCKey
     {
         if (!Alive(_trainA) || --_curLoadTime > 0)
             return;
-        _curLoadTime = checkLoadTime;
+        _curLoadTime = CheckLoadTime;
         foreach (var data in TrainEffectDataDic.Values)
             if (Util.CheckOutOfDistance2D(_trainA.Position, data.position, data.distance))
                 UnloadEffect(data);

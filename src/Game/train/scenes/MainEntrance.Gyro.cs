@@ -3,7 +3,7 @@ public partial class MainEntrance
 {
     private const float Interval = 0.5f;
 
-    private static readonly Quaternion cameraBase = Quaternion.Euler(90, 0, 90);
+    private static readonly Quaternion CameraBase = Quaternion.Euler(90, 0, 90);
 
     private SceneObject? _gyroObj;
     private Vector3? _lastGyroAngles;
@@ -19,7 +19,7 @@ public partial class MainEntrance
 
     private void UpdateGyro()
     {
-        _gyroObj!.Rotation = cameraBase * ConvertRotation(Gyroscope.Attitude) * Quaternion.AngleAxis(90, Vector3.Up);
+        _gyroObj!.Rotation = CameraBase * ConvertRotation(Gyroscope.Attitude) * Quaternion.AngleAxis(90, Vector3.Up);
         var angles = _gyroObj.LocalEulerAngles;
         var turned = angles - (_lastGyroAngles ?? angles);
         _lastGyroAngles = angles;

@@ -2,7 +2,7 @@
 internal static class OriginTexts
 {
     private static readonly Dictionary<string, string> Texts = [];
-    private static string loadedFrom = "";
+    private static string _loadedFrom = "";
 
     public static string Language => Preferences.GetText("LanguageType", Platform.SpeaksChinese ? "zh" : "en");
 
@@ -12,9 +12,9 @@ internal static class OriginTexts
     public static string? Find(string name)
     {
         var path = PathIn(Folders.Installed);
-        if (path != loadedFrom)
+        if (path != _loadedFrom)
         {
-            loadedFrom = path;
+            _loadedFrom = path;
             Texts.Clear();
             foreach (var (key, text) in Read(path))
                 Texts[key] = text;

@@ -54,11 +54,11 @@ public partial class LuaManager
 
     public delegate void ErrorLogToHandle(string? logString, string? stackTrace, string? type, string? extension);
 
-    public delegate void ErrorLogToUIClick(int frame, string? callbackname);
+    public delegate void ErrorLogToUIClick(int frame, string? callbackName);
 
     public delegate void ErrorLogToBattle(string? battleInfo, int frame);
 
-    public delegate void ErrorLogToProtocol(int frame, string? callbackname);
+    public delegate void ErrorLogToProtocol(int frame, string? callbackName);
 
     public delegate void ErrorLogToGameSetting(string? gamesetting);
 
@@ -88,11 +88,11 @@ public partial class LuaManager
 
     public delegate bool DelegateHomeFurnitureTipIsHave(int id);
 
-    public delegate void DelegateHomePetClick(Vector3 pos, string? param, Action comfirm);
+    public delegate void DelegateHomePetClick(Vector3 pos, string? param, Action confirm);
 
-    public delegate void DelegateHomePassengerClick(Vector3 pos, string? param, Action comfirm);
+    public delegate void DelegateHomePassengerClick(Vector3 pos, string? param, Action confirm);
 
-    public delegate void DelegateHomeCharacterClick(int characterId, Action comfirm);
+    public delegate void DelegateHomeCharacterClick(int characterId, Action confirm);
 
     public delegate bool DelegateHomeFurnitureTipIsActive(string? ufid);
 

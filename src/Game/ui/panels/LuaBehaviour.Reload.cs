@@ -18,7 +18,7 @@ public partial class LuaBehaviour
         LuaModules.Forget(lua, ModuleOf("ViewFunction"));
         LuaModules.Forget(lua, ModuleOf("LuaBehaviour"));
         if (Require(lua, "LuaBehaviour") is { } result)
-            (_luebehaviour, _viewFunction) = (result.Get<ScriptTable>(1), result.Get<ScriptTable>(3));
+            (_luaBehaviour, _viewFunction) = (result.Get<ScriptTable>(1), result.Get<ScriptTable>(3));
         GetLuaViewFunction(Owner);
         foreach (var template in _uiTemplateDic.Keys)
             template.SetViewTablesAgain();

@@ -51,13 +51,13 @@ public partial class LuaBehaviour
     // A panel whose scripts are missing or broken still shows what its template has.
     private void RunScripts(LuaEnvironment lua)
     {
-        _luebehaviour = _viewFunction = null;
+        _luaBehaviour = _viewFunction = null;
         try
         {
             _view = Require(lua, "View");
             SetLuaView(this, _view, null);
             var result = Require(lua, "LuaBehaviour");
-            _luebehaviour = result?.Get<ScriptTable>(1) ?? throw new InvalidDataException($"{ModuleOf("LuaBehaviour")}.lua returns no behaviour");
+            _luaBehaviour = result?.Get<ScriptTable>(1) ?? throw new InvalidDataException($"{ModuleOf("LuaBehaviour")}.lua returns no behaviour");
             _viewFunction = result.Get<ScriptTable>(3);
         }
         catch (Exception failure) when (failure is ScriptException or InvalidDataException)
@@ -68,15 +68,15 @@ public partial class LuaBehaviour
 
     private string PanelName => $"The panel '{Owner.Name.Replace("(Clone)", "")}'";
 
-    private T? Life<T>(string name) where T : Delegate => ScriptGuard.Wrap(_luebehaviour?.Get<T>(name), $"{PanelName} fails at {name}");
+    private T? Life<T>(string name) where T : Delegate => ScriptGuard.Wrap(_luaBehaviour?.Get<T>(name), $"{PanelName} fails at {name}");
 
     private ScriptTable? Require(LuaEnvironment lua, string part) => LuaModules.Require(lua, ModuleOf(part), part) as ScriptTable;
 
     private string ModuleOf(string part) => $"{_luaScript}/{_luaScript}{part}";
 
     /// <summary>Fills a table with the widgets below a component's object, by their names.</summary>
-    /// <param name="iSplitNode">Only the child of this name; none takes all.</param>
-    public ScriptTable SetLuaView(Component self, ScriptTable? table, string? iSplitNode = null)
+    /// <param name="splitNode">Only the child of this name; none takes all.</param>
+    public ScriptTable SetLuaView(Component self, ScriptTable? table, string? splitNode = null)
     {
         table ??= _cbus!.luaEnv!.NewTable();
         table.SetMetatable(_cbus!.luaEnv!.Get<ScriptTable>("plume_mt"));
@@ -85,7 +85,7 @@ public partial class LuaBehaviour
             _uiTemplateDic!.TryAdd(template, table);
         foreach (var child in self.Owner.Children)
         {
-            if (!string.IsNullOrEmpty(iSplitNode) && child.Name != "" && child.Name != iSplitNode || GridTables.WidgetOf(child) is not { } widget)
+            if (!string.IsNullOrEmpty(splitNode) && child.Name != "" && child.Name != splitNode || GridTables.WidgetOf(child) is not { } widget)
                 continue;
             if (widget is UIBtn button && child.ChildCount > 0)
                 _btnList.Add(button);

@@ -32,7 +32,7 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
     public Action? callbackCancel;
 
     private ScriptTable? _view;
-    private ScriptTable? _luebehaviour;
+    private ScriptTable? _luaBehaviour;
     private ScriptTable? _viewFunction;
     private Action? _luaStart, _luaUpdate, _luaOnDestroy, _luaEnable, _luaDisEnable, _refresh;
     private Func<string>? _serialize;
@@ -68,7 +68,7 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
         base.Clear();
         if (CachedTransform is not null || Alive(Owner))
             WidgetPrefixes.Walk(Owner, WidgetUse.Clear, static widget => widget.Clear());
-        _view = _luebehaviour = _viewFunction = null;
+        _view = _luaBehaviour = _viewFunction = null;
         _luaStart = _luaUpdate = _luaOnDestroy = _luaEnable = _luaDisEnable = _refresh = null;
         _serialize = null;
         _deserialize = null;

@@ -3,13 +3,13 @@ using Plume;
 /// <summary>Makes the tweens of the screens. Scripts pass what is to be called at the end, and may have a tween remembered for <see cref="KillAll"/>.</summary>
 public static partial class TweenTools
 {
-    private static readonly List<Sequence> _sequences = [];
-    private static readonly List<Tween> _tweens = [];
+    private static readonly List<Sequence> Sequences = [];
+    private static readonly List<Tween> Running = [];
 
     public static Sequence NewSequence()
     {
         var sequence = Tweens.Sequence();
-        _sequences.Add(sequence);
+        Sequences.Add(sequence);
         return sequence;
     }
 
@@ -19,7 +19,7 @@ public static partial class TweenTools
     public static void OnKillSequenceCallback(Sequence sequence, Action? function)
     {
         sequence.OnKill(Safe(function));
-        _sequences.Remove(sequence);
+        Sequences.Remove(sequence);
     }
 
     public static void KillSequence(Sequence? sequence)
@@ -27,7 +27,7 @@ public static partial class TweenTools
         if (sequence is null)
             return;
         sequence.Kill();
-        _sequences.Remove(sequence);
+        Sequences.Remove(sequence);
     }
 
     public static void Complete(Tween tween) => tween.Complete();
@@ -35,8 +35,8 @@ public static partial class TweenTools
     /// <summary>Ends all sequences and remembered tweens where they are, without their callbacks.</summary>
     public static void KillAll()
     {
-        KillAll(_sequences);
-        KillAll(_tweens);
+        KillAll(Sequences);
+        KillAll(Running);
     }
 
     public static void Kill(SceneObject transform) => Tweens.Kill(transform);
@@ -57,8 +57,8 @@ public static partial class TweenTools
     {
         if (!isRecord)
             return tween;
-        _tweens.RemoveAll(static known => known.IsDone);
-        _tweens.Add(tween);
+        Running.RemoveAll(static known => known.IsDone);
+        Running.Add(tween);
         return tween;
     }
 

@@ -10,13 +10,13 @@ public partial class UIVideo
     private int _curFrame;
     private Action? _fadeFinishCallback;
 
-    /// <param name="startAlpah">−1 begins where the picture is.</param>
-    public void DoFade(int durationFrame, float finalAlpha, float startAlpah = -1, Action? callback = null)
+    /// <param name="startAlpha">−1 begins where the picture is.</param>
+    public void DoFade(int durationFrame, float finalAlpha, float startAlpha = -1, Action? callback = null)
     {
         Init();
         _startFade = durationFrame >= 1;
         _curFrame = Math.Max(0, durationFrame);
-        var start = !_startFade ? finalAlpha : startAlpah == -1 ? _rawImage?.Color.a ?? 1 : startAlpah;
+        var start = !_startFade ? finalAlpha : startAlpha == -1 ? _rawImage?.Color.a ?? 1 : startAlpha;
         _alphaPerFrame = _startFade ? (start - finalAlpha) / durationFrame : 0;
         (_finalAlpha, _fadeFinishCallback) = (finalAlpha, callback);
         ShowAlpha(start);

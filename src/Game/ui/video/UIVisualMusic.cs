@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>A row of bars ("VisualMusic") that dance to a sound.</summary>
 public class UIVisualMusic : UIBase
 {
-    private const int _length = 64;
+    private const int Length = 64;
 
     /// <summary>Seconds between two looks at the sound.</summary>
     public float rate = 0.1f;
@@ -11,7 +11,7 @@ public class UIVisualMusic : UIBase
     public float maxHeight = 150;
     public float minHeight = 10;
 
-    private readonly float[] _samples = new float[_length];
+    private readonly float[] _samples = new float[Length];
     private List<(RectLayout Rect, Vector2 Size)> _imgList = [];
     private AudioSource? _audioSource;
     private bool _isVisual;
@@ -33,7 +33,7 @@ public class UIVisualMusic : UIBase
             layout.Rebuild();
             layout.Enabled = false;
         }
-        _imgList = [.. Owner.Children.Select(child => child.Rect).OfType<RectLayout>().Take(_length).Select(rect => (rect, rect.Size))];
+        _imgList = [.. Owner.Children.Select(child => child.Rect).OfType<RectLayout>().Take(Length).Select(rect => (rect, rect.Size))];
         _isVisual = false;
         _timer = 0;
         base.InitPrivate();

@@ -3,7 +3,7 @@ using Plume;
 /// <summary>Plays one film at a time over the whole screen, and pauses the game or cuts the film short when it is told to.</summary>
 public class VideoManager : ManagerBase
 {
-    private const string videoPath = "UI/Guidance/videoImage";
+    private const string VideoPath = "UI/Guidance/videoImage";
 
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
@@ -39,7 +39,7 @@ public class VideoManager : ManagerBase
         _callBack = null;
         Stop();
         Remove();
-        Resources?.UnloadRes(videoPath, true, videoPath);
+        Resources?.UnloadRes(VideoPath, true, VideoPath);
         Release();
     }
 
@@ -73,7 +73,7 @@ public class VideoManager : ManagerBase
 
     private bool PlayVideo(string path)
     {
-        _videoGO = Resources!.GetRes<Template>(videoPath)?.Instantiate(World.Find("Canvas"));
+        _videoGO = Resources!.GetRes<Template>(VideoPath)?.Instantiate(World.Find("Canvas"));
         _uiVideo = _videoGO?.Get<UIVideo>();
         if (_uiVideo is null)
             return false;

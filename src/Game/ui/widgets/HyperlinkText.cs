@@ -6,8 +6,8 @@ namespace Plume;
 /// <summary>A text with links: a click runs the action of the link's number, or opens its page.</summary>
 public partial class HyperlinkText : Label, IPointerTarget
 {
-    private const string colorStartStr = "<color=#A8FF6E>";
-    private const string colorEndStr = "</color>";
+    private const string ColorStartStr = "<color=#A8FF6E>";
+    private const string ColorEndStr = "</color>";
 
     private readonly List<(int Start, int End, string Url)> _hrefInfos = [];
 
@@ -42,9 +42,9 @@ public partial class HyperlinkText : Label, IPointerTarget
         var place = 0;
         foreach (Match link in Link().Matches(text))
         {
-            result.Append(text, place, link.Index - place).Append(colorStartStr);
+            result.Append(text, place, link.Index - place).Append(ColorStartStr);
             _hrefInfos.Add((result.Length, result.Length + link.Groups[2].Length, link.Groups[1].Value));
-            result.Append(link.Groups[2].ValueSpan).Append(colorEndStr);
+            result.Append(link.Groups[2].ValueSpan).Append(ColorEndStr);
             place = link.Index + link.Length;
         }
         return result.Append(text, place, text.Length - place).ToString();

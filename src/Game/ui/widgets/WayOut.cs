@@ -4,7 +4,7 @@ namespace Plume;
 public class WayOut : Component
 {
     /// <summary>The frame of the last press: it closes only one window, not the one below as well.</summary>
-    private static int lastFrame = -1;
+    private static int _lastFrame = -1;
 
     private int _firstFrame;
 
@@ -13,9 +13,9 @@ public class WayOut : Component
 
     protected override void OnFrame()
     {
-        if (!Input.KeyPressed(Key.Escape) || lastFrame == Clock.FrameCount || _firstFrame == Clock.FrameCount || !IsInReach() || Get<Button>() is not { } button)
+        if (!Input.KeyPressed(Key.Escape) || _lastFrame == Clock.FrameCount || _firstFrame == Clock.FrameCount || !IsInReach() || Get<Button>() is not { } button)
             return;
-        lastFrame = Clock.FrameCount;
+        _lastFrame = Clock.FrameCount;
         button.Click();
     }
 

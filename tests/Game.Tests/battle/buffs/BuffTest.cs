@@ -4,9 +4,9 @@ namespace Game.Tests.battle.buffs;
 public abstract class BuffTest : CardTest
 {
     /// <summary>A buff that counts how often it was given: each time adds a level.</summary>
-    private int mark;
+    private int _mark;
 
-    protected int Mark => mark = mark == 0 ? Buff("持续效果", "bForever=True levelMax=99 overlayType=NotChange") : mark;
+    protected int Mark => _mark = _mark == 0 ? Buff("持续效果", "bForever=True levelMax=99 overlayType=NotChange") : _mark;
 
     protected Unit Hero { get; private set; } = null!;
 

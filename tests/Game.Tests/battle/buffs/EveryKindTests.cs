@@ -7,20 +7,20 @@ public sealed class EveryKindTests : BuffTest
 {
     private const int Kinds = 274;
 
-    private readonly int[] ids;
-    private readonly BuffFactory factory;
-    private readonly List<string> faults = [];
-    private readonly BuffRows rows;
-    private int follower;
+    private readonly int[] _ids;
+    private readonly BuffFactory _factory;
+    private readonly List<string> _faults = [];
+    private readonly BuffRows _rows;
+    private int _follower;
 
     public EveryKindTests()
     {
-        ids = [.. Enumerable.Range(0, Kinds).Select(_ => Buff("持续效果"))];
+        _ids = [.. Enumerable.Range(0, Kinds).Select(_ => Buff("持续效果"))];
         BeginWithBuffs();
-        factory = Partner.Factory<BuffFactory>();
-        factory.ClearCADicCache();
-        follower = Mark;
-        rows = new(IdOf);
+        _factory = Partner.Factory<BuffFactory>();
+        _factory.ClearCADicCache();
+        _follower = Mark;
+        _rows = new(IdOf);
     }
 
     /// <summary>0 leaves every property as it is; the others fill all in, and choose other options each.</summary>
@@ -30,22 +30,22 @@ public sealed class EveryKindTests : BuffTest
     [InlineData(2)]
     public void Each_begins_and_runs_and_leaves_nothing_behind(int round)
     {
-        Assert.Equal(Kinds, factory.ModNames.Count);
+        Assert.Equal(Kinds, _factory.ModNames.Count);
         // Cards and sides can only hold some kinds.
-        var ofCards = ((string)factory.GetMod("抽卡")!.GetPrimaryPropertyVO("buffId")!.arg1!).Split(',', '#');
+        var ofCards = ((string)_factory.GetMod("抽卡")!.GetPrimaryPropertyVO("buffId")!.arg1!).Split(',', '#');
         for (var index = 0; index < Kinds; index++)
         {
-            var name = factory.ModNames[index];
+            var name = _factory.ModNames[index];
             Write(index, round, 20000);
             var unit = Place(1);
-            Try(name, unit, () => Give(ids[index], unit));
+            Try(name, unit, () => Give(_ids[index], unit));
             unit.Dead();
             if (!ofCards.Contains(name))
                 continue;
             foreach (var holder in new IBuffSystem[] { Draw(Blow), Team })
-                Try(name, holder, () => Give(ids[index], holder));
+                Try(name, holder, () => Give(_ids[index], holder));
         }
-        Assert.Empty(faults);
+        Assert.Empty(_faults);
     }
 
     [Theory]
@@ -60,7 +60,7 @@ public sealed class EveryKindTests : BuffTest
             Step(2);
             Give(Hit, unit, Foe);
         });
-        Assert.Empty(faults);
+        Assert.Empty(_faults);
     }
 
     [Theory]
@@ -68,12 +68,12 @@ public sealed class EveryKindTests : BuffTest
     [InlineData(4)]
     public void A_buff_that_nobody_has_written_is_named_once_whoever_asks_for_it(int round)
     {
-        follower = 10499999;
+        _follower = 10499999;
         Logged.Clear();
         for (var index = 0; index < Kinds; index++)
         {
             Write(index, round, 10000);
-            Give(ids[index], Place(1));
+            Give(_ids[index], Place(1));
         }
         GiveAllThatLast(Hero, round);
         for (var time = 0; time < 3; time++)
@@ -93,8 +93,8 @@ public sealed class EveryKindTests : BuffTest
         {
             // Amounts of 1, as many factors of 2 would be too much.
             Write(index, round, 10000);
-            if (factory.GetMod(factory.ModNames[index])!.classType!.IsAssignableTo(typeof(BuffSustain)))
-                Give(ids[index], unit);
+            if (_factory.GetMod(_factory.ModNames[index])!.classType!.IsAssignableTo(typeof(BuffSustain)))
+                Give(_ids[index], unit);
         }
         Assert.InRange(unit.buffSystem.GetBuffLink().count + unit.buffSystem.GetCannotBeDispelledBuffLink().count, 100, Kinds);
     }
@@ -113,13 +113,13 @@ public sealed class EveryKindTests : BuffTest
             var after = holder is Product { isRecycled: true } ? before : Describe(holder);
             foreach (var key in before.Keys.Union(after.Keys))
                 if (before.GetValueOrDefault(key) != after.GetValueOrDefault(key))
-                    faults.Add($"{name} on {holder.GetType().Name}: {key} {before.GetValueOrDefault(key)} -> {after.GetValueOrDefault(key)}");
+                    _faults.Add($"{name} on {holder.GetType().Name}: {key} {before.GetValueOrDefault(key)} -> {after.GetValueOrDefault(key)}");
         }
         catch (Exception failure)
         {
-            faults.Add($"{name} on {holder.GetType().Name}: {failure}");
+            _faults.Add($"{name} on {holder.GetType().Name}: {failure}");
         }
-        faults.AddRange(Logged.Where(line => line.StartsWith("Exception") || line.StartsWith("Error")).Select(line => $"{name}: {line}"));
+        _faults.AddRange(Logged.Where(line => line.StartsWith("Exception") || line.StartsWith("Error")).Select(line => $"{name}: {line}"));
     }
 
     private static void DispelAll(IBuffSystem holder)
@@ -154,11 +154,11 @@ public sealed class EveryKindTests : BuffTest
     }
 
     private void Write(int index, int round, long amountSN) =>
-        factory.ReplaceCA(ids[index], rows.Write(ids[index], factory.ModNames[index], round, amountSN));
+        _factory.ReplaceCA(_ids[index], _rows.Write(_ids[index], _factory.ModNames[index], round, amountSN));
 
     private int IdOf(string name) => name switch
     {
-        nameof(BuffFactory) => follower,
+        nameof(BuffFactory) => _follower,
         nameof(UnitFactory) => Fighter,
         nameof(SkillFactory) => Blow,
         nameof(CardFactory) => CardOf(Blow),

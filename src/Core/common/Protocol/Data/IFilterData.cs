@@ -8,5 +8,5 @@ public interface IFilterData
     int CompareOptions { get; }
     FileExtensions Extensions { get; }
 
-    bool Filter(string? iTarget);
+    bool Filter(string? target);
 }

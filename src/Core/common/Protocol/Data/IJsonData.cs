@@ -5,6 +5,6 @@ public interface IJsonData : IDataBase
 {
     void Init();
     void Reset();
-    bool ApplyData(IJsonData? iData, bool iImport);
+    bool ApplyData(IJsonData? data, bool import);
     string? ToString();
 }

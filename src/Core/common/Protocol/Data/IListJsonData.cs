@@ -7,7 +7,7 @@ public interface IListJsonData<TElement>
     int Count { get; }
     bool Distinct { get; }
 
-    void AddElement(TElement? iElement);
-    void AddElements(List<TElement>? iElements);
-    void Sort(bool iAscending);
+    void AddElement(TElement? element);
+    void AddElements(List<TElement>? elements);
+    void Sort(bool ascending);
 }

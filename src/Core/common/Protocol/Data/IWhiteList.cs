@@ -6,7 +6,7 @@ public interface IWhiteList
     List<string> List { get; }
     int Count { get; }
 
-    bool Contains(string? iTarget);
-    bool AddTarget(string? iTarget);
-    int AddTargets(IReadOnlyList<string>? iTargets);
+    bool Contains(string? target);
+    bool AddTarget(string? target);
+    int AddTargets(IReadOnlyList<string>? targets);
 }

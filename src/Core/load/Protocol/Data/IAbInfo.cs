@@ -15,7 +15,7 @@ public interface IAbInfo : IAssetBase
     ISAssetVersion? Version { get; }
     List<IAbInfo>? Depends { get; }
 
-    void SetInfo(string? iAbId, int iOptions, bool iAsync, bool iUnloadAll, float iCoolTime);
-    void SetAb(BundleType iType, IResourceBundle? iAb, bool iMainManifest);
-    void UpdateDepends(List<IAbInfo>? iDepends);
+    void SetInfo(string? bundleId, int options, bool isAsync, bool unloadAll, float coolTime);
+    void SetAb(BundleType type, IResourceBundle? bundle, bool mainManifest);
+    void UpdateDepends(List<IAbInfo>? depends);
 }

@@ -28,13 +28,13 @@ public interface IAssetBase : IJsonData, IPoolElement
     float CoolTime { get; }
     LoadAssetType LoadType { get; }
 
-    void SetInfo(string? iKey, int iOptions, SignalGroupType iSignalGroup, bool iAsync, float iCoolTime);
-    void UpgradeLoadOptions(int iOptions);
-    void UpdateCaller(string? iCaller);
-    void UpdateTime(float iDeltaTime);
+    void SetInfo(string? key, int options, SignalGroupType signalGroup, bool isAsync, float coolTime);
+    void UpgradeLoadOptions(int options);
+    void UpdateCaller(string? caller);
+    void UpdateTime(float deltaTime);
     void RestartTimeCounter();
     void ResetTimeCounter();
     void StopTimeCounter();
     void Use();
-    void UnUse(bool iForce);
+    void UnUse(bool force);
 }

@@ -5,5 +5,5 @@ public interface IAssetInfo<TAsset> : IAssetInfo
 {
     TAsset? Asset { get; }
 
-    void SetAsset(TAsset? iAsset, LoadFrom iFrom, bool iIncludeInBuild);
+    void SetAsset(TAsset? asset, LoadFrom from, bool includeInBuild);
 }

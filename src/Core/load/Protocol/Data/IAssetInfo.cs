@@ -13,5 +13,5 @@ public interface IAssetInfo : IAssetBase
     bool IsAtlas { get; }
     bool IncludeInBuild { get; }
 
-    void SetInfo(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime);
+    void SetInfo(string? assetKey, int options, string? bundleId, bool isAsync, float coolTime);
 }

@@ -5,5 +5,5 @@ public interface IEntityInfo<TEntity> : IEntityInfo
 {
     TEntity? Entity { get; }
 
-    void SetEntity(TEntity? iEntity, int iInstanceId, LoadFrom iFrom);
+    void SetEntity(TEntity? entity, int instanceId, LoadFrom from);
 }

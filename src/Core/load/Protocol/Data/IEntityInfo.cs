@@ -9,5 +9,5 @@ public interface IEntityInfo : IAssetBase
     string? AssetKey { get; }
     AssetFileType AssetType { get; }
 
-    void SetInfo(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime);
+    void SetInfo(string? assetKey, int options, bool isAsync, float coolTime);
 }

@@ -4,5 +4,5 @@ namespace QV.Core.Load.Protocol.Data;
 public interface IResourceBundle
 {
     /// <summary>Closes the bundle, perhaps with everything loaded from it.</summary>
-    void Unload(bool iUnloadAll);
+    void Unload(bool unloadAll);
 }

@@ -6,7 +6,7 @@ public interface ISignalGroup
     SignalGroupType Type { get; }
     Dictionary<string, ISignalUnit> Group { get; }
 
-    bool Subscribe(string? iKey, SignalNotify? iNotify);
-    bool UnSubscribe(string? iKey, SignalNotify? iNotify);
-    bool NotifyTarget(string? iKey, SignalType iSignal);
+    bool Subscribe(string? key, SignalNotify? notify);
+    bool UnSubscribe(string? key, SignalNotify? notify);
+    bool NotifyTarget(string? key, SignalType signal);
 }

@@ -6,7 +6,7 @@ public interface ISignalUnit
     string Key { get; }
     event SignalNotify? Notify;
 
-    void Subscribe(SignalNotify? iNotify);
-    void UnSubscribe(SignalNotify? iNotify);
-    void NotifyTarget(SignalType iSignal);
+    void Subscribe(SignalNotify? notify);
+    void UnSubscribe(SignalNotify? notify);
+    void NotifyTarget(SignalType signal);
 }

@@ -38,7 +38,7 @@ public sealed partial class DownloadManager
 
     public override bool CurExecute()
     {
-        for (var i = 0; i < IdleDownloaderCount && failure is null; i++)
+        for (var i = 0; i < IdleDownloaderCount && _failure is null; i++)
         {
             if (GetNextIdleDownloader() is not { } downloader)
                 continue;
@@ -49,7 +49,7 @@ public sealed partial class DownloadManager
             Error("CurExecute():Downloader Start Failed!(Downloader(Index:{0} State:{1} Desc:{2})\nTarget:{3})",
                 downloader.Index, downloader.State, downloader.StateDesc, target);
             lock (_lock)
-                failure ??= (downloader.State, downloader.StateDesc);
+                _failure ??= (downloader.State, downloader.StateDesc);
             Refresh();
             return false;
         }
@@ -57,15 +57,15 @@ public sealed partial class DownloadManager
         return true;
     }
 
-    public override bool NextExecute(bool iSucceed)
+    public override bool NextExecute(bool succeed)
     {
-        if (iSucceed && base.NextExecute(iSucceed) && failure is null && IsIncomplete())
+        if (succeed && base.NextExecute(succeed) && _failure is null && IsIncomplete())
             return true;
         // Downloaders may still report, but the outcome stands.
         lock (_lock)
         {
-            hasEnded = true;
-            if (failure is { } reason)
+            _hasEnded = true;
+            if (_failure is { } reason)
                 (State, StateDes) = reason;
         }
         return false;
@@ -80,20 +80,20 @@ public sealed partial class DownloadManager
         return DownloadedSize != TotalSize;
     }
 
-    private IDownloadInfo? OnDownloaderCompleted(DownloadState iState, IDownloader? iDownloader, string? iMessage)
+    private IDownloadInfo? OnDownloaderCompleted(DownloadState state, IDownloader? downloader, string? message)
     {
-        var target = iDownloader?.Target;
+        var target = downloader?.Target;
         lock (_lock)
         {
-            if (!hasEnded)
-                (State, StateDes) = (iState, iMessage);
-            if (iState != DownloadState.Ok && iDownloader is not { RetryCount: > 1 })
-                failure ??= (iState, iMessage);
+            if (!_hasEnded)
+                (State, StateDes) = (state, message);
+            if (state != DownloadState.Ok && downloader is not { RetryCount: > 1 })
+                _failure ??= (state, message);
         }
-        if (iState != DownloadState.Ok)
+        if (state != DownloadState.Ok)
         {
             Error("OnDownloaderCompleted():Failed!(State:{0} Message:{1}\nTarget:{2})",
-                iState, string.IsNullOrEmpty(iMessage) ? "-" : iMessage, target?.ToString() ?? "null");
+                state, string.IsNullOrEmpty(message) ? "-" : message, target?.ToString() ?? "null");
             return null;
         }
         if (target is { Valid: true })
@@ -101,7 +101,7 @@ public sealed partial class DownloadManager
             target.Downloaded = true;
             Speed?.AddSpeedPoint(DownloadSpeedUnit.Create(target.FileName, target.Size, UtilsTime.GetCurDateTimeTicks()));
         }
-        return failure is null ? GetNextDownloadTarget() : null;
+        return _failure is null ? GetNextDownloadTarget() : null;
     }
 
     // Listeners are called outside the lock.

@@ -19,9 +19,9 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
     private readonly List<IDownloadInfo> _downloadTargets = [];
 
     // Why a downloader gave up: a later success of another must not hide it.
-    private (DownloadState State, string? Why)? failure;
+    private (DownloadState State, string? Why)? _failure;
 
-    private bool hasEnded;
+    private bool _hasEnded;
 
     public DownloadProgress? Progress { get; private set; }
     public DownloadFailed? Failed { get; private set; }
@@ -37,31 +37,31 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
     public int ThreaderMaxNun => Downloaders?.Length ?? DefaultThreads;
     public int RunningChildThreaderCount => Downloaders?.Count(downloader => downloader.Executing) ?? 0;
 
-    public static DownloadManager Create(int iRetry, int iThreadNum, bool iMoveFile, int iOptions, DownloadDecompressed? iDecompressed)
+    public static DownloadManager Create(int retry, int threads, bool moveFile, int options, DownloadDecompressed? decompressed)
     {
         var manager = new DownloadManager();
-        manager.Init(iRetry, iThreadNum, iMoveFile, iOptions, iDecompressed);
+        manager.Init(retry, threads, moveFile, options, decompressed);
         return manager;
     }
 
-    public void Init(int iRetry, int iThreaderMaxNum, bool iMoveFile, int iOptions, DownloadDecompressed? iDecompressed)
+    public void Init(int retry, int maxThreads, bool moveFile, int options, DownloadDecompressed? decompressed)
     {
         if (Initialized)
             return;
-        Downloaders = [.. Enumerable.Range(0, iThreaderMaxNum).Select(i => Downloader.Create(
-            i, OnDownloaderCompleted, iOptions, iDecompressed, iRetry, iMoveFile, BufferSize, TimeOutSeconds, ThreadPriority.Normal)!)];
+        Downloaders = [.. Enumerable.Range(0, maxThreads).Select(i => Downloader.Create(
+            i, OnDownloaderCompleted, options, decompressed, retry, moveFile, BufferSize, TimeOutSeconds, ThreadPriority.Normal)!)];
         Init(null, null, null);
     }
 
-    public void StartDownload(List<IDownloadInfo>? iTargets, DownloadProgress? iProgress, DownloadFailed? iFailed)
+    public void StartDownload(List<IDownloadInfo>? targets, DownloadProgress? progress, DownloadFailed? failed)
     {
-        if (!InitDownloadTargets(iTargets))
+        if (!InitDownloadTargets(targets))
         {
             Error("StartDownload():InitDownloadQueue():Failed!");
             return;
         }
         Speed = DownloadSpeed.Create(UtilsTime.GetCurDateTimeTicks(), ThreaderMaxNun);
-        (Progress, Failed) = (iProgress, iFailed);
+        (Progress, Failed) = (progress, failed);
         Execute();
     }
 
@@ -101,7 +101,7 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
         }
     }
 
-    public static int GetDownloadTargetVerValue(string? iVer) => string.IsNullOrEmpty(iVer) ? 0 : SAssetVersion.Decode(iVer).VersionValue;
+    public static int GetDownloadTargetVerValue(string? version) => string.IsNullOrEmpty(version) ? 0 : SAssetVersion.Decode(version).VersionValue;
 
     /// <summary>Takes the next file that no downloader fetches yet, and marks it as being fetched.</summary>
     public IDownloadInfo? GetNextDownloadTarget()
@@ -117,16 +117,16 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
     }
 
     // Versions of one file follow each other; small files go first, so that something shows early.
-    private bool InitDownloadTargets(List<IDownloadInfo>? iTargets)
+    private bool InitDownloadTargets(List<IDownloadInfo>? targets)
     {
-        if (iTargets is not { Count: > 0 })
+        if (targets is not { Count: > 0 })
         {
             Error("InitDownloadQueue():There is no download target exist!");
             return false;
         }
         lock (_lock)
         {
-            var heads = iTargets.GroupBy(target => target.FileName).Select(Chain).OfType<IDownloadInfo>().Concat(_downloadTargets)
+            var heads = targets.GroupBy(target => target.FileName).Select(Chain).OfType<IDownloadInfo>().Concat(_downloadTargets)
                 .OrderBy(head => head.TotalCount).ThenBy(head => head.TotalSize).ToArray();
             _downloadTargets.Clear();
             _downloadTargets.AddRange(heads);

@@ -15,18 +15,18 @@ public sealed partial class Downloader
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
-    private DownloadState WriteToFile(string iUrl, string iDownloadPath, string iSavePath)
+    private DownloadState WriteToFile(string url, string downloadPath, string savePath)
     {
         try
         {
             if (_overWrite)
-                UtilsIo.DeleteFile(iDownloadPath);
-            using var file = new FileStream(iDownloadPath, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite);
+                UtilsIo.DeleteFile(downloadPath);
+            using var file = new FileStream(downloadPath, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite);
             DownloadedSize = file.Length;
-            if (Uri.TryCreate(iUrl, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
+            if (Uri.TryCreate(url, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
                 Fetch(address, file);
             else
-                DoFailed(DownloadState.NetworkErr, $"HttpWebRequest.Create() Failed!(URL:{iUrl})", Tag);
+                DoFailed(DownloadState.NetworkErr, $"HttpWebRequest.Create() Failed!(URL:{url})", Tag);
         }
         catch (Exception failure)
         {
@@ -35,10 +35,10 @@ public sealed partial class Downloader
             var isWeb = failure is HttpRequestException or OperationCanceledException or HttpIOException;
             DoFailed(isWeb ? DownloadState.WebException : DownloadState.Exception, Describe(failure), Tag);
         }
-        if (State == DownloadState.Ok && !Check(iUrl, iDownloadPath))
-            UtilsIo.DeleteFile(iDownloadPath);
+        if (State == DownloadState.Ok && !Check(url, downloadPath))
+            UtilsIo.DeleteFile(downloadPath);
         else if (State == DownloadState.Ok)
-            Install(iUrl, iDownloadPath, iSavePath);
+            Install(url, downloadPath, savePath);
         return State;
     }
 
@@ -71,9 +71,9 @@ public sealed partial class Downloader
             DownloadFileByHttp(reply, file);
     }
 
-    private void DownloadFileByHttp(HttpResponseMessage iResponse, FileStream iFs)
+    private void DownloadFileByHttp(HttpResponseMessage response, FileStream stream)
     {
-        using var body = iResponse.Content.ReadAsStream(Aborted);
+        using var body = response.Content.ReadAsStream(Aborted);
         var buffer = new byte[BufferSize];
         for (int count; (count = Read(body, buffer)) > 0;)
         {
@@ -84,7 +84,7 @@ public sealed partial class Downloader
                 DoFailed(DownloadState.Canceled, $"Idx:{Index} Downloaded had been canceled!", Tag);
                 return;
             }
-            UtilsIo.WriteToFile(iFs, buffer, count, true);
+            UtilsIo.WriteToFile(stream, buffer, count, true);
             DownloadedSize += count;
         }
     }

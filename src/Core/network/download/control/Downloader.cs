@@ -76,49 +76,49 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
     public DownloadDecompressed? DoDecompressed { get; private set; }
 
     public static IDownloader? Create(
-        int iIndex, DownloaderCompleted? iOnCompleted, int iOptions, DownloadDecompressed? iDecompressed, int iRetry, bool iMoveFile,
-        int iBufferSize, int iTimeout, ThreadPriority iPriority)
+        int index, DownloaderCompleted? onCompleted, int options, DownloadDecompressed? decompressed, int retry, bool moveFile,
+        int bufferSize, int timeout, ThreadPriority priority)
     {
         var downloader = new Downloader
         {
-            Index = iIndex,
-            Completed = iOnCompleted,
-            Options = iOptions,
-            DoDecompressed = iDecompressed,
-            RetryMaxNum = iRetry,
-            MoveFile = iMoveFile,
-            BufferSize = iBufferSize,
-            TimeOut = iTimeout,
-            Priority = iPriority,
+            Index = index,
+            Completed = onCompleted,
+            Options = options,
+            DoDecompressed = decompressed,
+            RetryMaxNum = retry,
+            MoveFile = moveFile,
+            BufferSize = bufferSize,
+            TimeOut = timeout,
+            Priority = priority,
         };
         return downloader.Init(null, null, null) ? downloader : null;
     }
 
-    public override bool Init(ThreadCurOperation? iCurrent, ThreadPrevOperation? iPrev, ThreadNextOperation? iNext)
+    public override bool Init(ThreadCurOperation? current, ThreadPrevOperation? previous, ThreadNextOperation? next)
     {
         (Target, _state) = (null, DownloadState.Ok);
         Stopped = Paused = Canceled = false;
         if (!Retry)
             RetryMaxNum = 1;
-        InitOperations(iCurrent, iPrev, iNext);
+        InitOperations(current, previous, next);
         return Initialized = true;
     }
 
     public override string GetThreaderName() => $"Downloader_{Index}";
 
-    public bool Start(IDownloadInfo? iTarget)
+    public bool Start(IDownloadInfo? target)
     {
-        if (ResetTarget(iTarget, false))
+        if (ResetTarget(target, false))
         {
             Execute(Completed);
             return true;
         }
-        DoFailed(DownloadState.Failed, iTarget?.ToString(), "Start");
+        DoFailed(DownloadState.Failed, target?.ToString(), "Start");
         return false;
     }
 
     /// <summary>Begins to work: on the downloader's own thread, or here and now.</summary>
-    public void Execute(DownloaderCompleted? iOnCompleted)
+    public void Execute(DownloaderCompleted? onCompleted)
     {
         if (UseThread)
         {
@@ -128,7 +128,7 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         if (!CurExecute())
             DoFailed(State, $"{StateDesc}\nTarget:{FileName} Retry:{RetryCount}/{_retryMaxNum}", "Execute");
         else if (!Interrupted)
-            iOnCompleted?.Invoke(State, this, StateDesc);
+            onCompleted?.Invoke(State, this, StateDesc);
         (Stopped, Executing) = (true, false);
     }
 
@@ -155,9 +155,9 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
     }
 
     /// <summary>Goes on with the file's next version, else with what the owner gives.</summary>
-    public override bool NextExecute(bool iSucceed)
+    public override bool NextExecute(bool succeed)
     {
-        if (!iSucceed || !base.NextExecute(iSucceed))
+        if (!succeed || !base.NextExecute(succeed))
             return false;
         Target!.Downloaded = true;
         var next = Target.Patch is { Valid: true } patch ? patch : Completed?.Invoke(State, this, StateDesc);
@@ -179,20 +179,20 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         RetryCount = 0;
     }
 
-    public bool ResetTarget(IDownloadInfo? iTarget, bool iForceContinue)
+    public bool ResetTarget(IDownloadInfo? target, bool forceContinue)
     {
-        if (iTarget is not { Valid: true })
+        if (target is not { Valid: true })
         {
             Error("ResetTarget():The target info is null or invalid!");
             return false;
         }
-        if (!iForceContinue && Executing)
+        if (!forceContinue && Executing)
         {
             Error("ResetTarget():The downloader is still running!(Index:{0})", Index);
             return false;
         }
-        Target = iTarget;
-        iTarget.Downloading = true;
+        Target = target;
+        target.Downloading = true;
         _state = DownloadState.Ok;
         DownloadedSize = 0;
         _overWrite = true;
@@ -212,14 +212,14 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
     }
 
     // Every failed attempt is reported, also when others follow.
-    private void DoFailed(DownloadState iState, string? iDesc, string? iTag)
+    private void DoFailed(DownloadState state, string? description, string? tag)
     {
-        if (iState == DownloadState.Ok)
+        if (state == DownloadState.Ok)
             return;
-        _state = iState;
-        var text = string.IsNullOrEmpty(iDesc) ? $"{iState}" : $"{iState} - {iDesc}";
+        _state = state;
+        var text = string.IsNullOrEmpty(description) ? $"{state}" : $"{state} - {description}";
         StateDesc = $"Index:{Index} {text}";
-        Error("{0}", string.IsNullOrEmpty(iTag) ? text : $"{iTag}:{text}");
+        Error("{0}", string.IsNullOrEmpty(tag) ? text : $"{tag}:{text}");
         Completed?.Invoke(State, this, StateDesc);
     }
 

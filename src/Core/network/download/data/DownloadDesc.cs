@@ -31,28 +31,28 @@ public sealed class DownloadDesc : JsonData<DownloadDesc>, IDownloadDesc<Downloa
     public override bool Valid => !string.IsNullOrEmpty(dateTxt) && crc != 0;
 
     public static DownloadDesc? Create(
-        string? iDate, string? iOriginVer, string? iPathVer, byte iDescVer, int iTotalCount, long iTotalSize, uint iCrc, string? iAuthor = null) =>
-        string.IsNullOrEmpty(iDate) || string.IsNullOrEmpty(iOriginVer) || string.IsNullOrEmpty(iPathVer) ? null : new()
+        string? date, string? originVersion, string? pathVersion, byte descriptionVersion, int totalCount, long totalSize, uint crc, string? author = null) =>
+        string.IsNullOrEmpty(date) || string.IsNullOrEmpty(originVersion) || string.IsNullOrEmpty(pathVersion) ? null : new()
         {
-            dateTxt = iDate,
-            author = iAuthor,
-            originVer = SAssetVersion.Decode(iOriginVer),
-            patchVer = SAssetVersion.Decode(iPathVer),
-            descVer = iDescVer,
-            totalCount = iTotalCount,
-            totalSize = iTotalSize,
-            crc = iCrc,
+            dateTxt = date,
+            author = author,
+            originVer = SAssetVersion.Decode(originVersion),
+            patchVer = SAssetVersion.Decode(pathVersion),
+            descVer = descriptionVersion,
+            totalCount = totalCount,
+            totalSize = totalSize,
+            crc = crc,
         };
 
-    public void AddDownloadFileDesc(DownloadFileDesc? iFileDesc)
+    public void AddDownloadFileDesc(DownloadFileDesc? fileDesc)
     {
-        if (iFileDesc is null)
+        if (fileDesc is null)
             throw new DownloadDescException("The desc of file is null!");
-        if (!iFileDesc.Valid)
-            throw new DownloadDescException($"The desc of file is invalid!(Desc:{iFileDesc})");
-        if (list.Contains(iFileDesc))
-            throw new DownloadDescException($"The desc of file had been exist!(Desc:{iFileDesc})");
-        list.Add(iFileDesc);
+        if (!fileDesc.Valid)
+            throw new DownloadDescException($"The desc of file is invalid!(Desc:{fileDesc})");
+        if (list.Contains(fileDesc))
+            throw new DownloadDescException($"The desc of file had been exist!(Desc:{fileDesc})");
+        list.Add(fileDesc);
     }
 
     public override void Clear()
@@ -68,22 +68,22 @@ public sealed class DownloadDesc : JsonData<DownloadDesc>, IDownloadDesc<Downloa
         list.Clear();
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IDownloadDesc<DownloadFileDesc> other)
+        base.ApplyData(data, import);
+        if (data is IDownloadDesc<DownloadFileDesc> other)
         {
-            dateTxt = UpdateValue(dateTxt, other.Date, iImport);
-            author = UpdateValue(author, other.Author, iImport);
-            UpdateNested(originVer, other.OriginVer, iImport);
-            UpdateNested(patchVer, other.PathVer, iImport);
-            descVer = UpdateValue(descVer, other.DescVer, iImport);
-            totalSize = UpdateValue(totalSize, other.TotalSize, iImport);
-            totalCount = UpdateValue(totalCount, other.TotalCount, iImport);
-            crc = UpdateValue(crc, other.Crc, iImport);
-            list = UpdateValue(list, other.List, iImport);
+            dateTxt = UpdateValue(dateTxt, other.Date, import);
+            author = UpdateValue(author, other.Author, import);
+            UpdateNested(originVer, other.OriginVer, import);
+            UpdateNested(patchVer, other.PathVer, import);
+            descVer = UpdateValue(descVer, other.DescVer, import);
+            totalSize = UpdateValue(totalSize, other.TotalSize, import);
+            totalCount = UpdateValue(totalCount, other.TotalCount, import);
+            crc = UpdateValue(crc, other.Crc, import);
+            list = UpdateValue(list, other.List, import);
         }
         return Dirty;
     }

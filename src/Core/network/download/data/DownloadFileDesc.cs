@@ -16,9 +16,9 @@ public sealed class DownloadFileDesc : JsonData<DownloadFileDesc>, IDownloadFile
     public long Size => size;
     public override bool Valid => !string.IsNullOrEmpty(path) && crc != 0 && size > 0;
 
-    public static DownloadFileDesc Create(string? iPath, uint iCrc, long iSize) => new() { path = iPath, crc = iCrc, size = iSize };
+    public static DownloadFileDesc Create(string? path, uint crc, long size) => new() { path = path, crc = crc, size = size };
 
-    public bool Equals(DownloadFileDesc? iDesc) => iDesc is { Valid: true } && iDesc.path == path && iDesc.crc == crc && iDesc.size == size;
+    public bool Equals(DownloadFileDesc? description) => description is { Valid: true } && description.path == path && description.crc == crc && description.size == size;
 
     public override bool Equals(object? obj) => Equals(obj as DownloadFileDesc);
 
@@ -30,16 +30,16 @@ public sealed class DownloadFileDesc : JsonData<DownloadFileDesc>, IDownloadFile
         (path, crc, size) = (null, 0, 0);
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IDownloadFileDesc other)
+        base.ApplyData(data, import);
+        if (data is IDownloadFileDesc other)
         {
-            path = UpdateValue(path, other.Path, iImport);
-            crc = UpdateValue(crc, other.Crc, iImport);
-            size = UpdateValue(size, other.Size, iImport);
+            path = UpdateValue(path, other.Path, import);
+            crc = UpdateValue(crc, other.Crc, import);
+            size = UpdateValue(size, other.Size, import);
         }
         return Dirty;
     }

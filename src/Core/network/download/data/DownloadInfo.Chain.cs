@@ -18,7 +18,7 @@ public sealed partial class DownloadInfo
 
     public bool AllDownloaded => Chain().All(HasArrived);
 
-    public void SetPatch(IDownloadInfo? iPatch) => Patch = iPatch;
+    public void SetPatch(IDownloadInfo? patch) => Patch = patch;
 
     private static bool HasArrived(IDownloadInfo info) => info is { Valid: true, Downloaded: true };
 

@@ -45,25 +45,25 @@ public sealed partial class DownloadInfo : JsonData<DownloadInfo>, IDownloadInfo
     public bool Decompressed { get => Has(DownloadStatus.Decompressed); set => Mark(DownloadStatus.Decompressed, value, DownloadStatus.Decompressing); }
 
     public static IDownloadInfo? Create(
-        string? iUrl, string? iVersion, string? iDownloadPath, string? iSavePath, long iSize, long iCrcCheckCode, string? iMd5CheckCode = null)
+        string? url, string? version, string? downloadPath, string? savePath, long size, long crcCheckCode, string? md5CheckCode = null)
     {
         var info = new DownloadInfo();
-        return info.Init(iUrl, iVersion, iDownloadPath, iSavePath, iSize, iCrcCheckCode, iMd5CheckCode) ? info : null;
+        return info.Init(url, version, downloadPath, savePath, size, crcCheckCode, md5CheckCode) ? info : null;
     }
 
     /// <summary>False, and nothing is stored, when an address, the size or both check values are missing.</summary>
     public bool Init(
-        string? iUrl, string? iVersion, string? iDownloadPath, string? iSavePath, long iSize, long iCrcCheckCode, string? iMd5CheckCode)
+        string? url, string? version, string? downloadPath, string? savePath, long size, long crcCheckCode, string? md5CheckCode)
     {
-        if (string.IsNullOrEmpty(iUrl) || string.IsNullOrEmpty(iDownloadPath) || string.IsNullOrEmpty(iSavePath) || iSize <= 0 ||
-            iCrcCheckCode <= 0 && string.IsNullOrEmpty(iMd5CheckCode))
+        if (string.IsNullOrEmpty(url) || string.IsNullOrEmpty(downloadPath) || string.IsNullOrEmpty(savePath) || size <= 0 ||
+            crcCheckCode <= 0 && string.IsNullOrEmpty(md5CheckCode))
             return false;
-        url = iUrl;
-        version = iVersion;
-        downloadPath = iDownloadPath;
-        savePath = iSavePath;
-        size = iSize;
-        (crcCheckCode, md5CheckCode, fileName) = (iCrcCheckCode, iMd5CheckCode, KeyOf(iUrl, iVersion));
+        this.url = url;
+        this.version = version;
+        this.downloadPath = downloadPath;
+        this.savePath = savePath;
+        this.size = size;
+        (this.crcCheckCode, this.md5CheckCode, fileName) = (crcCheckCode, md5CheckCode, KeyOf(url, version));
         Downloaded = false;
         return true;
     }
@@ -83,21 +83,21 @@ public sealed partial class DownloadInfo : JsonData<DownloadInfo>, IDownloadInfo
         url = fileName = version = downloadPath = savePath = md5CheckCode = null;
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IDownloadInfo other)
+        base.ApplyData(data, import);
+        if (data is IDownloadInfo other)
         {
-            url = UpdateValue(url, other.URL, iImport);
-            downloadPath = UpdateValue(downloadPath, other.DownloadPath, iImport);
-            savePath = UpdateValue(savePath, other.SavePath, iImport);
-            fileName = UpdateValue(fileName, other.FileName, iImport);
-            version = UpdateValue(version, other.Version, iImport);
-            size = UpdateValue(size, other.Size, iImport);
-            crcCheckCode = UpdateValue(crcCheckCode, other.CrcCheckCode, iImport);
-            md5CheckCode = UpdateValue(md5CheckCode, other.Md5CheckCode, iImport);
+            url = UpdateValue(url, other.URL, import);
+            downloadPath = UpdateValue(downloadPath, other.DownloadPath, import);
+            savePath = UpdateValue(savePath, other.SavePath, import);
+            fileName = UpdateValue(fileName, other.FileName, import);
+            version = UpdateValue(version, other.Version, import);
+            size = UpdateValue(size, other.Size, import);
+            crcCheckCode = UpdateValue(crcCheckCode, other.CrcCheckCode, import);
+            md5CheckCode = UpdateValue(md5CheckCode, other.Md5CheckCode, import);
         }
         return Dirty;
     }

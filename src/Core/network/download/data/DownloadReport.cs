@@ -18,17 +18,17 @@ public sealed class DownloadReport
     public string? DownloadStatus { get; set; }
 
     public void OnDownloadProgress(
-        int iDownloadedCount, int iTotalCount, long iDownloadedSize, long iTotalSize, long iCostTime, IDownloadInfo? iCurrent)
+        int downloadedCount, int totalCount, long downloadedSize, long totalSize, long costTime, IDownloadInfo? current)
     {
         lock (_safeLock)
         {
-            DownloadedCount = iDownloadedCount;
-            TotalCount = iTotalCount;
-            DownloadedSize = iDownloadedSize;
-            TotalSize = iTotalSize;
-            CostTime = iCostTime;
-            if (!string.IsNullOrEmpty(iCurrent?.FileName))
-                DownloadStatus = $"{iCurrent.FileName}({UtilsMath.GetDataDisplaySize(iCurrent.Size, true)})";
+            DownloadedCount = downloadedCount;
+            TotalCount = totalCount;
+            DownloadedSize = downloadedSize;
+            TotalSize = totalSize;
+            CostTime = costTime;
+            if (!string.IsNullOrEmpty(current?.FileName))
+                DownloadStatus = $"{current.FileName}({UtilsMath.GetDataDisplaySize(current.Size, true)})";
         }
     }
 

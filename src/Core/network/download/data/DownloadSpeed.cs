@@ -7,7 +7,7 @@ namespace QV.Core.Network.Download.Data;
 public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
 {
     private const string Start = "StartPoint";
-    private static readonly Lock _safeLock = new();
+    private static readonly Lock SafeLock = new();
 
     public int sampleCount;
     private int _startSampleCount;
@@ -24,38 +24,38 @@ public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
     {
         get
         {
-            lock (_safeLock)
+            lock (SafeLock)
                 return speedPoints.Count < 2 ? 0 : speedPoints.Max(point => point.timeTicks) - speedPoints.Min(point => point.timeTicks);
         }
     }
 
-    public static DownloadSpeed Create(long iStartTimeTicks, int iSampleCount)
+    public static DownloadSpeed Create(long startTimeTicks, int sampleCount)
     {
         var speed = new DownloadSpeed();
-        speed.Init(iStartTimeTicks, iSampleCount);
+        speed.Init(startTimeTicks, sampleCount);
         return speed;
     }
 
-    public void Init(long iStartTimeTicks, int iSampleCount)
+    public void Init(long startTimeTicks, int sampleCount)
     {
-        SampleCount = iSampleCount;
-        AddSpeedPoint(DownloadSpeedUnit.Create(Start, 0, iStartTimeTicks));
+        SampleCount = sampleCount;
+        AddSpeedPoint(DownloadSpeedUnit.Create(Start, 0, startTimeTicks));
     }
 
     /// <summary>Each file counts once.</summary>
-    public void AddSpeedPoint(DownloadSpeedUnit? iPoint)
+    public void AddSpeedPoint(DownloadSpeedUnit? added)
     {
-        if (iPoint is not { Valid: true })
+        if (added is not { Valid: true })
             return;
-        lock (_safeLock)
-            if (!speedPoints.Exists(point => point.key == iPoint.key))
-                speedPoints.Add(iPoint);
+        lock (SafeLock)
+            if (!speedPoints.Exists(point => point.key == added.key))
+                speedPoints.Add(added);
     }
 
     /// <summary>The rate of the whole run, and on top the mean change of the latest files.</summary>
     public float CalcDownloadSpeed()
     {
-        lock (_safeLock)
+        lock (SafeLock)
         {
             if (speedPoints.Count < _startSampleCount)
                 return 0;
@@ -71,7 +71,7 @@ public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
     public override void Clear()
     {
         base.Clear();
-        lock (_safeLock)
+        lock (SafeLock)
             speedPoints.Clear();
     }
 

@@ -16,7 +16,7 @@ public sealed class DownloadSpeedUnit : JsonData<DownloadSpeedUnit>, IDownloadSp
     public long TimeTicks => timeTicks;
     public override bool Valid => !string.IsNullOrEmpty(key);
 
-    public static DownloadSpeedUnit Create(string? iKey, long iSize, long iTimeTicks) => new() { key = iKey, size = iSize, timeTicks = iTimeTicks };
+    public static DownloadSpeedUnit Create(string? key, long size, long timeTicks) => new() { key = key, size = size, timeTicks = timeTicks };
 
     public override void Clear()
     {
@@ -24,16 +24,16 @@ public sealed class DownloadSpeedUnit : JsonData<DownloadSpeedUnit>, IDownloadSp
         (key, size, timeTicks) = (null, 0, 0);
     }
 
-    public override bool ApplyData(IJsonData? iData, bool iImport)
+    public override bool ApplyData(IJsonData? data, bool import)
     {
-        if (iData is not { Valid: true })
+        if (data is not { Valid: true })
             return false;
-        base.ApplyData(iData, iImport);
-        if (iData is IDownloadSpeedUnit other)
+        base.ApplyData(data, import);
+        if (data is IDownloadSpeedUnit other)
         {
-            key = UpdateValue(key, other.Key, iImport);
-            size = UpdateValue(size, other.Size, iImport);
-            timeTicks = UpdateValue(timeTicks, other.TimeTicks, iImport);
+            key = UpdateValue(key, other.Key, import);
+            size = UpdateValue(size, other.Size, import);
+            timeTicks = UpdateValue(timeTicks, other.TimeTicks, import);
         }
         return Dirty;
     }

@@ -12,7 +12,7 @@ namespace QV.Core.Network.Download.UI;
 /// <summary>Fetches the files that a derived view names, and shows how far it is with a bar and two texts. The game doesn't use this.</summary>
 public abstract class UIDownload : Component
 {
-    private readonly DownloadReport report = new();
+    private readonly DownloadReport _report = new();
     private DownloadManager? _downloadManager;
 
     public Slider? DownloadBar { get; set; }
@@ -25,12 +25,12 @@ public abstract class UIDownload : Component
     public Stopwatch TimeWatch { get; } = new();
     public int ThreaderNum { get; set; } = 5;
     public int Retry { get; set; } = 3;
-    public int DownloadedCount => report.DownloadedCount;
-    public int TotalCount => report.TotalCount;
-    public long DownloadedSize => report.DownloadedSize;
-    public long TotalSize => report.TotalSize;
-    public long CostTime => report.CostTime;
-    public virtual string? DownloadStatus { get => report.DownloadStatus; set => report.DownloadStatus = value; }
+    public int DownloadedCount => _report.DownloadedCount;
+    public int TotalCount => _report.TotalCount;
+    public long DownloadedSize => _report.DownloadedSize;
+    public long TotalSize => _report.TotalSize;
+    public long CostTime => _report.CostTime;
+    public virtual string? DownloadStatus { get => _report.DownloadStatus; set => _report.DownloadStatus = value; }
     public bool NeedRefresh { get; private set; } = true;
 
     public void StartDownload()
@@ -42,7 +42,7 @@ public abstract class UIDownload : Component
         }
         NeedRefresh = true;
         _downloadManager ??= CreateManager();
-        _downloadManager.StartDownload(targets, report.OnDownloadProgress, null);
+        _downloadManager.StartDownload(targets, _report.OnDownloadProgress, null);
     }
 
     public void CancelDownload()
@@ -57,7 +57,7 @@ public abstract class UIDownload : Component
 
     public void StopDownload()
     {
-        report.Clear();
+        _report.Clear();
         UpdateProgress(0);
         foreach (var text in new[] { ProgressStatus, DownloadTxtStatus })
             if (Alive(text))
@@ -72,26 +72,26 @@ public abstract class UIDownload : Component
 
     protected virtual int GetDownloadDisplayOptions() => (int)UtilsMath.DownloadDisplayOptions.Full;
 
-    protected virtual string? CalcProgressStatus(out float oProgress) => report.Describe(_downloadManager?.Speed, GetDownloadDisplayOptions(), out oProgress);
+    protected virtual string? CalcProgressStatus(out float progress) => _report.Describe(_downloadManager?.Speed, GetDownloadDisplayOptions(), out progress);
 
-    protected virtual void UpdateProgress(float iProgress)
+    protected virtual void UpdateProgress(float progress)
     {
         if (Alive(DownloadBar))
-            DownloadBar.Value = iProgress;
+            DownloadBar.Value = progress;
     }
 
-    protected virtual void UpdateDownloadStatus(string? iStatus)
+    protected virtual void UpdateDownloadStatus(string? status)
     {
-        if (Alive(DownloadTxtStatus) && !string.IsNullOrEmpty(iStatus))
-            DownloadTxtStatus.Text = iStatus;
+        if (Alive(DownloadTxtStatus) && !string.IsNullOrEmpty(status))
+            DownloadTxtStatus.Text = status;
     }
 
-    protected virtual void UpdateProgressStatus(string? iStatus, float iProgress)
+    protected virtual void UpdateProgressStatus(string? status, float progress)
     {
-        if (iProgress > 1 || !Alive(ProgressStatus) || string.IsNullOrEmpty(iStatus))
+        if (progress > 1 || !Alive(ProgressStatus) || string.IsNullOrEmpty(status))
             return;
-        ProgressStatus.Text = iStatus;
-        if (iProgress >= 1)
+        ProgressStatus.Text = status;
+        if (progress >= 1)
             (_downloadManager, NeedRefresh) = (null, false);
     }
 

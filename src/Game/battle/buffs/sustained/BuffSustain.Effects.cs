@@ -113,9 +113,9 @@ public partial class BuffSustain
         return isReplaced;
     }
 
-    private void UpgradeEffect(Unit unit, int effectid, string effectPointType, double offsetX, double offsetY)
+    private void UpgradeEffect(Unit unit, int effectId, string effectPointType, double offsetX, double offsetY)
     {
-        if (MakeEffect(unit.GetViewExchangeEffect(effectid)) is not { } effect)
+        if (MakeEffect(unit.GetViewExchangeEffect(effectId)) is not { } effect)
             return;
         _allLastingEffects.Add(effect);
         SetEffect(effect, unit, 0.5f, effectPointType, offsetX, offsetY);

@@ -142,12 +142,12 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     }
 
     /// <summary>Gives the buffs of a list to the holder or to the owner, until one of them is dead.</summary>
-    public void HandleBuff(List<BuffDotEffectFVO> list, Snapshot? iSnapshot, bool isDotUpdate)
+    public void HandleBuff(List<BuffDotEffectFVO> list, Snapshot? values, bool isDotUpdate)
     {
         foreach (var row in list)
         {
             var receiver = row.targetType == "Owner" ? owner : target;
-            if (receiver is null || ProduceNext(row.buffId.id, receiver, iSnapshot) is not { } next)
+            if (receiver is null || ProduceNext(row.buffId.id, receiver, values) is not { } next)
                 continue;
             if (next is BuffDamage damage)
             {

@@ -52,10 +52,10 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
     }
 
     /// <summary>Works out the full amount for a holder, who needn't have the buff yet.</summary>
-    public void CountSEValueSN(IBuffSystem? iTarget)
+    public void CountSEValueSN(IBuffSystem? receiver)
     {
         var isCustom = ca.source == "CustomData";
-        var sourceSN = Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, SafeMath.safeNumberTime, snapshot!, isCustom, iTarget as Unit, owner);
+        var sourceSN = Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, SafeMath.safeNumberTime, snapshot!, isCustom, receiver as Unit, owner);
         seValue_SN = _seValueMax_SN = CountSEValueSNPrivate(sourceSN, _skillRateSN);
         RecordShield(seValue_SN);
     }

@@ -2,7 +2,7 @@
 public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 {
     /// <summary>Frames from one <see cref="UpdatePrivate"/> to the next.</summary>
-    private const int _updateInterval = 10;
+    private const int UpdateInterval = 10;
 
     public bool isFinished;
     public TeamData? teamData;
@@ -33,7 +33,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
         base.InitParams();
         _isProgressing = isFinished = false;
         teamData = null;
-        _updateIntervalIndex = _updateInterval;
+        _updateIntervalIndex = UpdateInterval;
         AddListener();
         _eventManager.AddListener<int, int>(Enum_Event.LeaderAddProcessById, BuffAddProgress);
         if (IsTimed)
@@ -64,7 +64,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
         if (!Battle.Steps.IsMoving || --_updateIntervalIndex > 0)
             return;
         UpdatePrivate();
-        _updateIntervalIndex = _updateInterval;
+        _updateIntervalIndex = UpdateInterval;
     }
 
     public virtual void UpdatePrivate() { }

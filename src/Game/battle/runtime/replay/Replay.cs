@@ -6,7 +6,7 @@ using LoomC.DataStruct.Binary;
 /// <summary>All that a battle needs to run again: its place, its seed, both crews, and what the players did in which frame.</summary>
 public partial class Replay
 {
-    private const int _sbLength = 10000;
+    private const int SbLength = 10000;
 
     /// <summary>More text than any battle needs; a damaged record may ask for much more.</summary>
     private const int LongestText = 1 << 24;
@@ -31,7 +31,7 @@ public partial class Replay
     /// <summary>What lessons and choices did between two frames, in that order.</summary>
     internal List<Note> notes = [];
 
-    private readonly StringBuilder _serializeSB = new(_sbLength);
+    private readonly StringBuilder _serializeSB = new(SbLength);
 
     /// <summary>Empties the crews and the log.</summary>
     public void Clear()

@@ -67,23 +67,23 @@ public partial class ReplayManager : ManagerBase
 
     /// <summary>Begins a new record; the crews follow with <see cref="AddRole"/>.</summary>
     public void InitBattle(
-        int levelId, int randomSeed, int playerLv, bool isLevelFinished, bool battleTest, int iPlayerTeamNO, int iEnemyLevelMin, int iDifficulty, int iBgId, int iEnemyLevel,
-        int iEnemyRn, int[]? weatherIdList, long iWeatherRateSN, int iEnemyLevelOffset, int[]? iSecondWeatherList, long iWeatherSecondRateSN, int iSecondWeatherCount,
-        int iWeatherCount, string? iEnemy_ids)
+        int levelId, int randomSeed, int playerLv, bool isLevelFinished, bool battleTest, int playerTeamNO, int enemyLevelMin, int difficulty, int backgroundId, int enemyLevel,
+        int enemySeed, int[]? weatherIdList, long weatherRateSN, int enemyLevelOffset, int[]? secondWeatherList, long weatherSecondRateSN, int secondWeatherCount,
+        int weatherCount, string? enemyIds)
     {
         replay.Clear();
         replay.inputs = new()
         {
-            BackgroundId = iBgId,
-            Difficulty = iDifficulty,
-            EnemyLevelMin = iEnemyLevelMin,
-            EnemyLevel = iEnemyLevel,
+            BackgroundId = backgroundId,
+            Difficulty = difficulty,
+            EnemyLevelMin = enemyLevelMin,
+            EnemyLevel = enemyLevel,
             Weathers = BattleInputs.Join(weatherIdList),
-            WeatherRateSN = weatherIdList is null ? 0 : iWeatherRateSN,
-            SecondWeathers = BattleInputs.Join(iSecondWeatherList),
-            SecondWeatherRateSN = iSecondWeatherList is null ? 0 : iWeatherSecondRateSN,
-            SecondWeatherCount = iSecondWeatherList is null ? 0 : iSecondWeatherCount,
-            EnemyIds = iEnemy_ids ?? "",
+            WeatherRateSN = weatherIdList is null ? 0 : weatherRateSN,
+            SecondWeathers = BattleInputs.Join(secondWeatherList),
+            SecondWeatherRateSN = secondWeatherList is null ? 0 : weatherSecondRateSN,
+            SecondWeatherCount = secondWeatherList is null ? 0 : secondWeatherCount,
+            EnemyIds = enemyIds ?? "",
         };
         replay.levelId = levelId;
         replay.isLevelFinished = isLevelFinished;
@@ -91,11 +91,11 @@ public partial class ReplayManager : ManagerBase
         replay.randomSeed = randomSeed;
         isReplay = false;
         isBattleTest = battleTest;
-        playerTeamNO = iPlayerTeamNO;
+        this.playerTeamNO = playerTeamNO;
         Take(replay.inputs);
-        enemyRn = iEnemyRn;
-        enemyLevelOffset = iEnemyLevelOffset;
-        weatherCount = iWeatherCount;
+        enemyRn = enemySeed;
+        this.enemyLevelOffset = enemyLevelOffset;
+        this.weatherCount = weatherCount;
     }
 
     /// <summary>Sets up a replay; the callback runs when it is over.</summary>
@@ -140,7 +140,7 @@ public partial class ReplayManager : ManagerBase
         _battleFinishCallback(result, isPrologue);
     }
 
-    private void InitReplay(string? replayInfo, int iPlayerTeamNO)
+    private void InitReplay(string? replayInfo, int playerTeamNO)
     {
         if (string.IsNullOrEmpty(replayInfo))
             return;
@@ -151,7 +151,7 @@ public partial class ReplayManager : ManagerBase
         replay = read;
         isReplay = true;
         isBattleTest = false;
-        playerTeamNO = iPlayerTeamNO;
+        this.playerTeamNO = playerTeamNO;
         Take(read.inputs);
         enemyRn = enemyLevelOffset = weatherCount = 0;
         RewindRecord();

@@ -39,11 +39,11 @@ public partial class TeamData
     public long GetAdjustCost(int key) => _adjustCostDic.GetValueOrDefault(key);
 
     /// <summary>What the side's buffs add to the cost of a card in the hand.</summary>
-    public long GetAdjustHandCost(CardProperty iCardProperty)
+    public long GetAdjustHandCost(CardProperty cardProperty)
     {
         var sum = 0L;
         foreach (BuffAdjustHandCost buff in buffSystem.All("AdjustHandCost"))
-            if (buff.Compare(iCardProperty))
+            if (buff.Compare(cardProperty))
                 sum += buff.ca.cost_SN;
         return sum;
     }

@@ -1,7 +1,7 @@
 public partial class TeamData
 {
     private readonly Queue<BattleOperation> _operationQueue = new(50);
-    private int _discardCardsInterverlIndex;
+    private int _discardCardsIntervalIndex;
     private bool _isDiscardReady;
     private bool _isDiscardConfirmed;
 
@@ -41,7 +41,7 @@ public partial class TeamData
     /// <summary>Handles the discard button: it has a cooldown, and may ask for confirmation first.</summary>
     public void DiscardAllCards()
     {
-        if (_discardCardsInterverlIndex < DiscardCooldown)
+        if (_discardCardsIntervalIndex < DiscardCooldown)
             return;
         if (_isDiscardConfirmed || !AsksBeforeDiscard || Partner.ManagerOrNone<LuaManager>() is not { OpenDiscardTip: { } ask } lua
             || Preferences.GetInt(lua.GetPid?.Invoke() + "DiscardState") == 1)
@@ -57,20 +57,20 @@ public partial class TeamData
         Replays.AddOperationLogRefreshCards(Battle.GetBattleFrame(), _teamNO);
         cardSystem.DiscardAllHandCards(true, true, false, null);
         cardSystem.DrawCardAfterDiscardBtnClick();
-        _discardCardsInterverlIndex = 0;
+        _discardCardsIntervalIndex = 0;
         Events.Broadcast(Enum_Event.PressDiscardCardBtn);
         battleData?.RecordBattleFlow(BattleFlow.card_abandon_times, 1, false);
     }
 
     /// <summary>The share of the discard button's cooldown that is left, from 1 to 0.</summary>
-    public float GetDiscardCardPercent() => DiscardCooldown > 0 ? 1 - (float)_discardCardsInterverlIndex / DiscardCooldown : 0;
+    public float GetDiscardCardPercent() => DiscardCooldown > 0 ? 1 - (float)_discardCardsIntervalIndex / DiscardCooldown : 0;
 
     /// <summary>Leaves so many frames until the discard button is ready.</summary>
-    public void SetDiscardCardsIntervalIndex(int frame) => _discardCardsInterverlIndex = DiscardCooldown - frame;
+    public void SetDiscardCardsIntervalIndex(int frame) => _discardCardsIntervalIndex = DiscardCooldown - frame;
 
-    public void AddDiscardInterval(int frame) => _discardCardsInterverlIndex = Math.Clamp(_discardCardsInterverlIndex + frame, 0, DiscardCooldown);
+    public void AddDiscardInterval(int frame) => _discardCardsIntervalIndex = Math.Clamp(_discardCardsIntervalIndex + frame, 0, DiscardCooldown);
 
-    public void BeFullOfDiscardInterval() => _discardCardsInterverlIndex = DiscardCooldown;
+    public void BeFullOfDiscardInterval() => _discardCardsIntervalIndex = DiscardCooldown;
 
     internal void QueueOperation(int cardIndex, long targetX_SN, bool isRefreshCard, int getTeamCardIndex)
     {
@@ -92,7 +92,7 @@ public partial class TeamData
     }
 
     // Operations that are queued meanwhile wait for the next frame.
-    private void ExcuteOperations(int battleFrame)
+    private void RunOperations(int battleFrame)
     {
         for (var left = _operationQueue.Count; left > 0 && _operationQueue.Peek().battleFrame <= battleFrame; left--)
         {
@@ -106,7 +106,7 @@ public partial class TeamData
     private void TellDiscardReady()
     {
         var wasReady = _isDiscardReady;
-        _isDiscardReady = _discardCardsInterverlIndex >= DiscardCooldown;
+        _isDiscardReady = _discardCardsIntervalIndex >= DiscardCooldown;
         if (_isDiscardReady && !wasReady && team == Enum_Unit.Side.Team1)
             Events.Broadcast(Enum_Event.OnDiscardCardActive);
     }

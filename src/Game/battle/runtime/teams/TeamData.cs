@@ -70,12 +70,12 @@ public partial class TeamData
         GrantStartCost();
         if (isUpdateCardSystem)
             cardSystem.Update();
-        ExcuteOperations(battleFrame);
+        RunOperations(battleFrame);
         if (Battle.currentState != BattleControlManager.State.Fight)
             return;
         AddCost(property.GetValueSN("CostRestore"), false, false);
         buffSystem.UpdateBuff();
-        _discardCardsInterverlIndex++;
+        _discardCardsIntervalIndex++;
         TellDiscardReady();
     }
 

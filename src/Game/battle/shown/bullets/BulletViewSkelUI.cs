@@ -1,7 +1,7 @@
 /// <summary>A bullet on the canvas that is a figure of bones.</summary>
 public class BulletViewSkelUI(BulletViewSkelCA ca) : BulletView(ca)
 {
-    private const string matPath = "Shader/Skel/SkeletonGraphicDefault";
+    private const string MatPath = "Shader/Skel/SkeletonGraphicDefault";
 
     private SkeletonGraphic _ani = null!;
 
@@ -13,7 +13,7 @@ public class BulletViewSkelUI(BulletViewSkelCA ca) : BulletView(ca)
         _container.Add<RectLayout>();
         _ani = _view.Add<SkeletonGraphic>();
         (_ani.IsAutomatic, _ani.CatchesPointer) = (false, false);
-        _ani.Material = resManager.GetRes<Material>(matPath, this);
+        _ani.Material = resManager.GetRes<Material>(MatPath, this);
         _ani.Data = resManager.GetRes<SkeletonData>(ca.resUrl, this);
     }
 
@@ -36,7 +36,7 @@ public class BulletViewSkelUI(BulletViewSkelCA ca) : BulletView(ca)
 
     public override void Destroy()
     {
-        resManager.UnloadResByType(matPath, ResManager.ResType.Material, this);
+        resManager.UnloadResByType(MatPath, ResManager.ResType.Material, this);
         resManager.UnloadRes(ca.resUrl, false, this);
         base.Destroy();
     }

@@ -3,7 +3,7 @@ public partial class EffectBase
     /// <summary>The effect goes on while a hit-stop, a film or another pause holds the battle.</summary>
     protected bool _isCantPauseByEffectPause;
 
-    private bool _isExcute;
+    private bool _hasRun;
     private bool _isDelay;
     private int _delayFrame;
 
@@ -23,15 +23,15 @@ public partial class EffectBase
         ExcutePrivate();
         if (isRecycled)
             return;
-        _isExcute = true;
+        _hasRun = true;
         SetActive(true);
     }
 
     /// <summary>Delays the start by so many steps after <see cref="Excute"/>.</summary>
-    public void SetDelayFrame(int iDelayFrame)
+    public void SetDelayFrame(int delayFrame)
     {
-        _delayFrame = iDelayFrame;
-        _isDelay |= iDelayFrame > 0;
+        _delayFrame = delayFrame;
+        _isDelay |= delayFrame > 0;
     }
 
     /// <summary>Runs at the start.</summary>
@@ -47,7 +47,7 @@ public partial class EffectBase
 
     private void ResetSteps()
     {
-        isEnd = _isExcute = _isDelay = false;
+        isEnd = _hasRun = _isDelay = false;
         _delayFrame = 0;
         _isCantPauseByEffectPause = ca.isCantPauseByEffectPause;
     }
@@ -73,7 +73,7 @@ public partial class EffectBase
         if (_isCantPauseByEffectPause)
         {
             Step();
-            if (!_isExcute || isRecycled)
+            if (!_hasRun || isRecycled)
                 return;
         }
         UpdateUIEffectPrivate();
@@ -86,7 +86,7 @@ public partial class EffectBase
             _isDelay = false;
             Excute();
         }
-        if (!_isExcute || isRecycled)
+        if (!_hasRun || isRecycled)
             return;
         Follow();
         if (!isRecycled)

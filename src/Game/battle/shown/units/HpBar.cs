@@ -1,8 +1,8 @@
 /// <summary>The small bar over a unit: hit points, the shield behind them and, for units that use it, energy.</summary>
 public class HpBar : Component, ISetSortOrder, IResGCKey
 {
-    private const string bar_whiteRes = "UI/Battle/Hpbar/Bar_White";
-    private const string bgRes = "UI/Battle/Hpbar/Bg";
+    private const string BarWhiteRes = "UI/Battle/Hpbar/Bar_White";
+    private const string BgRes = "UI/Battle/Hpbar/Bg";
 
     private static LayerManager? Sorting => Partner.ManagerOrNone<LayerManager>();
     private static ReplayManager? Replays => Partner.ManagerOrNone<ReplayManager>();
@@ -103,8 +103,8 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
         _barEnergy = Find("Energy/Bar");
         var tweenEnergy = Find("Energy/Tween");
         (_shield, _energy) = (_barShield.Owner.Parent!, _barEnergy.Owner.Parent!);
-        Show(bar_whiteRes, _bar, _tween, _barShield, _tweenShield, _barEnergy, tweenEnergy);
-        Show(bgRes, Find("Bg"), Find("Energy/Bg"));
+        Show(BarWhiteRes, _bar, _tween, _barShield, _tweenShield, _barEnergy, tweenEnergy);
+        Show(BgRes, Find("Bg"), Find("Energy/Bg"));
         (_width, _shieldPlace) = (_barShield.Size.x, _shield.LocalPosition);
         _hpTrail = new(share => Fill(_tween, share));
         _shieldTrail = new(share => Fill(_tweenShield, share));
@@ -114,8 +114,8 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
 
     protected override void OnDestroyed()
     {
-        Resources?.UnloadRes(bar_whiteRes, false, this);
-        Resources?.UnloadRes(bgRes, false, this);
+        Resources?.UnloadRes(BarWhiteRes, false, this);
+        Resources?.UnloadRes(BgRes, false, this);
         Sorting?.Remove(this, Enum_Effect.Enum_OrderType.Top);
         _hpTrail.Stop();
         _shieldTrail.Stop();

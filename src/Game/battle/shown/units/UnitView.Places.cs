@@ -1,7 +1,7 @@
 public abstract partial class UnitView
 {
     /// <summary>From this height on a unit throws no shadow.</summary>
-    private const float maxY = 5;
+    private const float MaxY = 5;
 
     public PointSN hitPoint;
     public PointSN hitPointCA;
@@ -47,7 +47,7 @@ public abstract partial class UnitView
 
     public void SetHitPoint(long xSN, long ySN, long zSN) => hitPoint = hitPointCA = new PointSN(xSN, ySN, zSN);
 
-    public void ShakeView(double offsetx) => shakeOffsetX = offsetx;
+    public void ShakeView(double offsetX) => shakeOffsetX = offsetX;
 
     /// <summary>Where effects that belong to the unit are shown.</summary>
     public virtual Vector3 GetSustainEffectPoint()
@@ -73,7 +73,7 @@ public abstract partial class UnitView
     public void UpdateShadowScale(long ySN)
     {
         var height = SafeMath.SafeNumberToFloat(ySN);
-        ScaleShadow(height > maxY ? 0 : (maxY - height) / maxY);
+        ScaleShadow(height > MaxY ? 0 : (MaxY - height) / MaxY);
     }
 
     public void ResetShadowScale() => ScaleShadow(1);

@@ -27,10 +27,10 @@ public partial class UnitAction
                 CopyUnit(type, unit);
     }
 
-    public void CopyCardProperty(UnitAction iAction)
+    public void CopyCardProperty(UnitAction action)
     {
         RecycleCardProperty();
-        foreach (var (type, unit) in iAction.cardPropertyDic)
+        foreach (var (type, unit) in action.cardPropertyDic)
             CopyUnit(type, unit);
     }
 

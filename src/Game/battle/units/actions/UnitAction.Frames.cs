@@ -17,7 +17,7 @@ public partial class UnitAction
     private int _currentStateIndex;
     private int _excuteFrame;
     private long _speedUpFrameSN;
-    private long _speedUpExcuteFrameSN;
+    private long _hastenedFrameSN;
 
     // For a state that is played several times: the number of the present run, the number of runs, and the state that they belong to.
     private int _curStatePlayTimes;
@@ -48,7 +48,7 @@ public partial class UnitAction
         isForceChange = false;
         _currentStateIndex = _excuteFrame = 0;
         _lastStateIndex = -1;
-        _speedUpExcuteFrameSN = speedUpFrameRateSN = SafeMath.safeNumberTime;
+        _hastenedFrameSN = speedUpFrameRateSN = SafeMath.safeNumberTime;
         return ChangeState();
     }
 
@@ -86,9 +86,9 @@ public partial class UnitAction
             return;
         }
         _speedUpFrameSN += speedUpFrameRateSN;
-        _speedUpExcuteFrameSN += speedUpFrameRateSN;
+        _hastenedFrameSN += speedUpFrameRateSN;
         currentFrame = SafeMath.SafeNumberToInt(_speedUpFrameSN);
-        _excuteFrame = SafeMath.SafeNumberToInt(_speedUpExcuteFrameSN);
+        _excuteFrame = SafeMath.SafeNumberToInt(_hastenedFrameSN);
     }
 
     // Starts the state at the index, or the next one that can be played. Returns true when there is none.

@@ -44,7 +44,7 @@ public partial class UnitState
     public void ExcuteFrameEvent(int frame)
     {
         while (_currentEventIndex < _frameEventList.Count && _frameEventList[_currentEventIndex].triggerFrame <= frame)
-            ExcuteFrameEventByIndex(_currentEventIndex++);
+            RunFrameEvent(_currentEventIndex++);
     }
 
     /// <summary>Runs the events that are left when the state ends early.</summary>
@@ -54,7 +54,7 @@ public partial class UnitState
         {
             var triggerFrame = _frameEventList[index].triggerFrame;
             if (triggerFrame >= frame || GameSetting.Instance.bDoublePlay && triggerFrame == frame - 1)
-                ExcuteFrameEventByIndex(index);
+                RunFrameEvent(index);
         }
     }
 
@@ -102,7 +102,7 @@ public partial class UnitState
         _frameEventList.Clear();
     }
 
-    private void ExcuteFrameEventByIndex(int index)
+    private void RunFrameEvent(int index)
     {
         if (_owner is null || action?.snapshot is not { } snapshot)
             return;

@@ -1,6 +1,6 @@
 public partial class ControllerBase
 {
-    private const int _findTargetInterval = 10;
+    private const int FindTargetInterval = 10;
 
     /// <summary>The next normal attack ignores its range, so the unit needn't walk to its target.</summary>
     protected bool _isNANoRange;
@@ -48,7 +48,7 @@ public partial class ControllerBase
     {
         Target = aimTarget;
         _isNANoRange = isNANoRange;
-        _findTargetIndex = _findTargetInterval;
+        _findTargetIndex = FindTargetInterval;
     }
 
     public void AimGround(long targetXSN, bool isNANoRange)
@@ -56,7 +56,7 @@ public partial class ControllerBase
         _AimTargetXSN = targetXSN;
         _isAimGround = true;
         _isNANoRange = isNANoRange;
-        _findTargetIndex = _findTargetInterval;
+        _findTargetIndex = FindTargetInterval;
     }
 
     public void SetTargetPosition(long x, long y, long z) => (targetX_SN, targetY_SN, targetZ_SN) = (x, y, z);
@@ -77,7 +77,7 @@ public partial class ControllerBase
     /// <summary>Finds a target: a unit that taunts this one, the last enemy while it is in range, or the nearest enemy.</summary>
     public void FindNearestTarget()
     {
-        _findTargetIndex = _findTargetInterval;
+        _findTargetIndex = FindTargetInterval;
         Target = FindTaunter();
         if (Target is not null)
             return;

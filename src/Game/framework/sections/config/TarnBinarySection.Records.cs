@@ -6,9 +6,9 @@ namespace Resource.AllBin;
 public partial class TarnBinarySection
 {
     /// <summary>Spare maps for the values of the record that is being read.</summary>
-    private static readonly Stack<Dictionary<string, object?>> helperDicStack = [];
+    private static readonly Stack<Dictionary<string, object?>> HelperDicStack = [];
 
-    private static readonly ArrayInfoTable sharedArrayInfoTable = new();
+    private static readonly ArrayInfoTable SharedArrayInfoTable = new();
 
     /// <summary>Makes the record of this section.</summary>
     /// <exception cref="InvalidDataException">The file is damaged; the message says where.</exception>
@@ -82,7 +82,7 @@ public partial class TarnBinarySection
             case Enum_System.PropertyType.Bool:
                 return reader.ReadBoolean();
             case Enum_System.PropertyType.Array or Enum_System.PropertyType.Tree:
-                return ReadChild(new TarnBinarySection(sharedArrayInfoTable, context));
+                return ReadChild(new TarnBinarySection(SharedArrayInfoTable, context));
             case > Enum_System.PropertyType.Long:
                 throw new InvalidDataException($"BinaryStruct::发现不支持读取的类型{bType}");
             default:
@@ -203,11 +203,11 @@ public partial class TarnBinarySection
         return reader.ReadInt32();
     }
 
-    private static Dictionary<string, object?> Borrow() => helperDicStack.TryPop(out var spare) ? spare : new(64);
+    private static Dictionary<string, object?> Borrow() => HelperDicStack.TryPop(out var spare) ? spare : new(64);
 
     private static void GiveBack(Dictionary<string, object?> values)
     {
         values.Clear();
-        helperDicStack.Push(values);
+        HelperDicStack.Push(values);
     }
 }

@@ -22,7 +22,7 @@ public partial class HomeCharacterManager
 
     public void CreateAllPet(string[]? petJson) => ReadRooms(petJson, (room, _) => one => CreatePet(one.Name, one.Value.GetInt32(), room, false));
 
-    public HomeCharacter? CreateCharacter(int id, int index, CharacterInfo characterInfo, int layer = 0, string? uipanel = null, object? data = null)
+    public HomeCharacter? CreateCharacter(int id, int index, CharacterInfo characterInfo, int layer = 0, string? panel = null, object? data = null)
     {
         if (Make(id) is not { } one)
             return null;
@@ -59,7 +59,7 @@ public partial class HomeCharacterManager
         return made;
     }
 
-    public void CreateSpeicalCharacter(int id, int bestCoach, int bestCoachIndex, string? uipanel)
+    public void CreateSpeicalCharacter(int id, int bestCoach, int bestCoachIndex, string? panel)
     {
         if (Make(id) is not { } one || Home.rooms is not { Length: > 0 } rooms)
             return;
@@ -67,8 +67,8 @@ public partial class HomeCharacterManager
         one.id = ++_spidCounter;
         _spRoles[one.id] = one;
         var room = Array.Find(rooms, room => room.ca.id == bestCoach) ?? rooms[Math.Clamp(bestCoachIndex, 0, rooms.Length - 1)];
-        if (!string.IsNullOrEmpty(uipanel))
-            one.effectPart?.SetTouchEvent(uipanel, uipanel);
+        if (!string.IsNullOrEmpty(panel))
+            one.effectPart?.SetTouchEvent(panel, panel);
         one.SetRoom(room);
     }
 

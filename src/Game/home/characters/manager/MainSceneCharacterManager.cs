@@ -9,12 +9,12 @@ public class MainSceneCharacterManager : ManagerBase
     /// <summary>How far two characters who face each other stand from the place between them.</summary>
     private const float Beside = 2.6f;
 
-    private static readonly Vector3[] passengerPositions =
+    private static readonly Vector3[] PassengerPositions =
         [new(5, 0, -5), new(15, 0, 0), new(1, 0, -10), new(-8, 0, -5), new(0, 0, 0), new(-12, 0, -5), new(13, 0, -10), new(-5, 0, 0), new(12, 0, 0), new(-6, 0, 0)];
-    private static readonly float[] posZDelta = [0.5f, -1, 1, -0.5f];
+    private static readonly float[] PosZDelta = [0.5f, -1, 1, -0.5f];
 
     // Where bystanders may be, for each of the behaviours below.
-    private static readonly Vector3[][] npcPosDic =
+    private static readonly Vector3[][] NpcPosDic =
     [
         [new(5, 0, -12), new(-5, 0, -12), new(-9, 0, -11.2f)],
         [new(5, 0, -11.5f), new(-5, 0, -11.5f), new(-5, 0, -7.2f)],
@@ -48,9 +48,9 @@ public class MainSceneCharacterManager : ManagerBase
             .Select(group => KX.Basic.Random.Range(group * (count / groups), group == groups - 1 ? count : (group + 1) * (count / groups))).ToArray();
         for (var index = 0; index < count; index++)
             if (!runners.Contains(index))
-                Add(roleIds[index], passengerPositions[index] + new Vector3(0, 0, Any(posZDelta)), enter, "trainWalk");
+                Add(roleIds[index], PassengerPositions[index] + new Vector3(0, 0, Any(PosZDelta)), enter, "trainWalk");
         foreach (var index in runners)
-            Add(roleIds[index], passengerPositions[index], enter, "trainRun");
+            Add(roleIds[index], PassengerPositions[index], enter, "trainRun");
     }
 
     public void InitNpcPos()
@@ -58,8 +58,8 @@ public class MainSceneCharacterManager : ManagerBase
         if (Alive(npcPosObj))
             npcPosObj.Destroy();
         npcPosObj = Resources.GetRes<Template>(npcPosPath)?.Instantiate(Partner.Manager<HomeManager>().homeTran);
-        for (var index = 0; index < Math.Min(npcPosObj?.ChildCount ?? 0, npcPosDic.Length); index++)
-            npcPosObj!.Child(index)!.LocalPosition = Any(npcPosDic[index]);
+        for (var index = 0; index < Math.Min(npcPosObj?.ChildCount ?? 0, NpcPosDic.Length); index++)
+            npcPosObj!.Child(index)!.LocalPosition = Any(NpcPosDic[index]);
     }
 
     public void CreateNpc(int roleId, int actionType, bool enter)

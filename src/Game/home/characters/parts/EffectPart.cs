@@ -40,10 +40,10 @@ public class EffectPart : CharacterPart
 
     public void SetCharacterTouchEvent() => OnRelease(_ => Scripts.CharacterClick?.Invoke(master.ca.id, static () => { }));
 
-    public void SetCharacterTouchEvent(string uipanel, string param)
+    public void SetCharacterTouchEvent(string panel, string param)
     {
         _touchHandler!.data = param;
-        OnRelease(_ => Partner.Manager<UIManager>().Open(uipanel, param));
+        OnRelease(_ => Partner.Manager<UIManager>().Open(panel, param));
     }
 
     public void SetPassengerTouchEvent(string uiId)

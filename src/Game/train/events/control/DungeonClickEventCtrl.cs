@@ -3,18 +3,18 @@ namespace Plume;
 /// <summary>Owns the deep places.</summary>
 public class DungeonClickEventCtrl(EventCtrl owner) : SpotCtrl<TrainDungeonClickLevelEvent>(owner)
 {
-    private readonly List<DungeonData> _dungeonDatas = [];
+    private readonly List<DungeonData> _clicks = [];
 
     public override string GoName => "Dungeon";
 
-    public void AddDungeon(DungeonData data) => _dungeonDatas.Add(data);
+    public void AddDungeon(DungeonData data) => _clicks.Add(data);
 
-    public void ClearDungeonData() => _dungeonDatas.Clear();
+    public void ClearDungeonData() => _clicks.Clear();
 
     public void LoadAllDungeon()
     {
         ClearDungeonSkin();
-        foreach (var data in _dungeonDatas)
+        foreach (var data in _clicks)
             foreach (var (key, value) in data.click)
                 Make(data.areaId, key, value);
     }

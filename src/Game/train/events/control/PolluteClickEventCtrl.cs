@@ -3,18 +3,18 @@ namespace Plume;
 /// <summary>Owns the hush pools.</summary>
 public class PolluteClickEventCtrl(EventCtrl owner) : SpotCtrl<TrainPolluteClickLevelEvent>(owner)
 {
-    private readonly List<ClickData> _polluteDatas = [];
+    private readonly List<ClickData> _clicks = [];
 
     public override string GoName => "Pollute";
 
-    public void AddPolluteData(ClickData data) => _polluteDatas.Add(data);
+    public void AddPolluteData(ClickData data) => _clicks.Add(data);
 
-    public void ClearPolluteData() => _polluteDatas.Clear();
+    public void ClearPolluteData() => _clicks.Clear();
 
     public void LoadAllPollute()
     {
         ClearPolluteSkin();
-        foreach (var data in _polluteDatas)
+        foreach (var data in _clicks)
             foreach (var (key, value) in data.click)
                 Make(data.areaId, key, value);
     }

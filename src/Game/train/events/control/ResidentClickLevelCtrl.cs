@@ -3,18 +3,18 @@ namespace Plume;
 /// <summary>Owns the places where people ask for help.</summary>
 public class ResidentClickLevelCtrl(EventCtrl owner) : SpotCtrl<TrainClickLevelEvent>(owner)
 {
-    private readonly List<ClickData> _datas = [];
+    private readonly List<ClickData> _clicks = [];
 
     public override string GoName => "Resident";
 
-    public void AddResidentData(ClickData data) => _datas.Add(data);
+    public void AddResidentData(ClickData data) => _clicks.Add(data);
 
-    public void ClearResidentData() => _datas.Clear();
+    public void ClearResidentData() => _clicks.Clear();
 
     public void LoadAllResident()
     {
         ClearResidentSkin();
-        foreach (var data in _datas)
+        foreach (var data in _clicks)
             foreach (var (key, value) in data.click)
                 Make(data.areaId, key, value);
     }

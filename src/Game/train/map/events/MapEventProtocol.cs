@@ -3,7 +3,7 @@ namespace R.MapEvent;
 /// <summary>Lets the server remember something, and ends with its answer.</summary>
 public class MapEventProtocol(MapEventSetFlagCA ca) : MapEventBase(ca)
 {
-    private static int auto_sid = 1;
+    private static int _auto_sid = 1;
 
     /// <summary>Tells the answers apart.</summary>
     public int sid;
@@ -15,7 +15,7 @@ public class MapEventProtocol(MapEventSetFlagCA ca) : MapEventBase(ca)
     public override void InitParams()
     {
         base.InitParams();
-        (sid, group) = (auto_sid++, ca.group);
+        (sid, group) = (_auto_sid++, ca.group);
     }
 
     public override object? Execute(object? args)

@@ -5,7 +5,7 @@ namespace R.MapEvent;
 /// <summary>A view that the player has entered, above the one from which that happened.</summary>
 public class MapSessionBase(MapSessionCA ca) : Product(ca)
 {
-    private readonly List<SceneObject> _childNeddleList = [];
+    private readonly List<SceneObject> _childPins = [];
 
     public static MapSessionManager? mapSessionManager;
 
@@ -55,26 +55,26 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
     /// <summary>Shows or hides a pin, or all with a negative index; false for one that isn't there.</summary>
     public bool SetNeddleVisible(int index, bool value)
     {
-        if (index >= _childNeddleList.Count)
+        if (index >= _childPins.Count)
             return false;
-        for (var place = Math.Max(0, index); place < (index < 0 ? _childNeddleList.Count : index + 1); place++)
-            _childNeddleList[place].SetActive(value && mapSessionManager!.CheckNeedleShow(ca.mapNeedleList[place].id.id));
+        for (var place = Math.Max(0, index); place < (index < 0 ? _childPins.Count : index + 1); place++)
+            _childPins[place].SetActive(value && mapSessionManager!.CheckNeedleShow(ca.mapNeedleList[place].id.id));
         return true;
     }
 
     public void NeddlesLookAt(SceneObject target)
     {
-        foreach (var pin in _childNeddleList)
+        foreach (var pin in _childPins)
             if (Alive(pin) && pin.Active)
                 MapSessionManager.Face(pin, target);
     }
 
     public void ClearChildNeddles()
     {
-        foreach (var pin in _childNeddleList)
+        foreach (var pin in _childPins)
             if (Alive(pin))
                 pin.Destroy();
-        _childNeddleList.Clear();
+        _childPins.Clear();
     }
 
     /// <summary>Sets up the view's pins once the camera is there.</summary>
@@ -89,7 +89,7 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
             if (sessions.CreateNeddle(pin) is not { } made)
                 return;
             made.SetActive(pin.defaultVisible && sessions.CheckNeedleShow(pin.id));
-            _childNeddleList.Add(made);
+            _childPins.Add(made);
         }
     }
 

@@ -27,7 +27,7 @@ public partial class MapSessionManager
         else
             MoveTo(ca.cameraPath, isSlow, seconds, completeCallback);
         if (!isSlow)
-            OnMoveCompeleted();
+            OnMoveCompleted();
     }
 
     /// <summary>Takes the camera to where one of the map's other cameras stands.</summary>
@@ -42,7 +42,7 @@ public partial class MapSessionManager
         SetRotation(target.Owner.Rotation, useTween, duration);
         SetFieldOfView(target.FieldOfView, useTween, duration);
         SetFarClipPlane(target.Far, useTween, duration);
-        OnMoveCompeleted();
+        OnMoveCompleted();
     }
 
     /// <summary>Takes the camera back behind the train.</summary>
@@ -52,8 +52,8 @@ public partial class MapSessionManager
             return;
         if (useTween)
         {
-            Tweens.MoveLocal(eye.Owner, BehindTrain, tweenTime).OnComplete(OnMoveCompeleted);
-            Tweens.RotateLocal(eye.Owner, Vector3.Zero, tweenTime).OnComplete(OnMoveCompeleted);
+            Tweens.MoveLocal(eye.Owner, BehindTrain, tweenTime).OnComplete(OnMoveCompleted);
+            Tweens.RotateLocal(eye.Owner, Vector3.Zero, tweenTime).OnComplete(OnMoveCompleted);
         }
         else
             (eye.Owner.LocalPosition, eye.Owner.LocalRotation) = (BehindTrain, Quaternion.Identity);
@@ -65,7 +65,7 @@ public partial class MapSessionManager
     public void SetPosition(Vector3 point, bool isTween, float tweenTime)
     {
         if (isTween)
-            Tweens.Move(Eye!.Owner, point, tweenTime).OnComplete(OnMoveCompeleted);
+            Tweens.Move(Eye!.Owner, point, tweenTime).OnComplete(OnMoveCompleted);
         else
             Eye!.Owner.Position = point;
     }
@@ -73,7 +73,7 @@ public partial class MapSessionManager
     public void SetRotation(Quaternion rotation, bool isTween, float tweenTime)
     {
         if (isTween)
-            Tweens.Rotate(Eye!.Owner, rotation.EulerAngles, tweenTime).OnComplete(OnMoveCompeleted);
+            Tweens.Rotate(Eye!.Owner, rotation.EulerAngles, tweenTime).OnComplete(OnMoveCompleted);
         else
             Eye!.Owner.Rotation = rotation;
     }
@@ -82,7 +82,7 @@ public partial class MapSessionManager
     {
         var eye = Eye!;
         if (isTween)
-            Tweens.Value(eye.FieldOfView, value, tweenTime, view => eye.FieldOfView = view, eye).OnComplete(OnMoveCompeleted);
+            Tweens.Value(eye.FieldOfView, value, tweenTime, view => eye.FieldOfView = view, eye).OnComplete(OnMoveCompleted);
         else
             eye.FieldOfView = value;
     }
@@ -116,7 +116,7 @@ public partial class MapSessionManager
     }
 
     // Called at the end of each part of a move; only the last one counts.
-    private void OnMoveCompeleted()
+    private void OnMoveCompleted()
     {
         if (Eye is not { } eye || Tweens.Has(eye.Owner) || _onCompleted is not { } completed)
             return;

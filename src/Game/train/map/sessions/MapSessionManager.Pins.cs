@@ -5,9 +5,9 @@ public partial class MapSessionManager
 {
     internal const string PinRoot = "Env_UI";
 
-    private const string defaultNeddlePath = "Environment/Env_UI/Env_Icon/Env_UI_Icon_Stop";
+    private const string DefaultPinPath = "Environment/Env_UI/Env_Icon/Env_UI_Icon_Stop";
 
-    private readonly List<SceneObject> _globalNeddles = [];
+    private readonly List<SceneObject> _globalPins = [];
     private readonly List<MapNeedleCA> _globalNeedleCAs = [];
 
     /// <summary>What a pin tells when it is touched.</summary>
@@ -32,28 +32,28 @@ public partial class MapSessionManager
         if (root.Find(ca.neddleName) is not null || CreateNeddle(ca) is not { } pin)
             return;
         pin.SetActive(ca.defaultVisible && CheckNeedleShow(ca.id));
-        _globalNeddles.Add(pin);
+        _globalPins.Add(pin);
         _globalNeedleCAs.Add(ca);
     }
 
-    public SceneObject? GetGlobalNeddleByIndex(int index) => _globalNeddles.Get(index);
+    public SceneObject? GetGlobalNeddleByIndex(int index) => _globalPins.Get(index);
 
     public void SetGlobalNeddlesVisible(bool visible)
     {
-        for (var index = 0; index < _globalNeddles.Count; index++)
+        for (var index = 0; index < _globalPins.Count; index++)
             SetGlobalNeddlesVisibleByIndex(index, visible);
     }
 
     public void SetGlobalNeddlesVisibleByIndex(int index, bool visible)
     {
-        if (index >= 0 && index < _globalNeddles.Count && Alive(_globalNeddles[index]))
-            _globalNeddles[index].SetActive(visible && CheckNeedleShow(_globalNeedleCAs[index].id));
+        if (index >= 0 && index < _globalPins.Count && Alive(_globalPins[index]))
+            _globalPins[index].SetActive(visible && CheckNeedleShow(_globalNeedleCAs[index].id));
     }
 
     /// <summary>Forgets the map's pins; they no longer answer.</summary>
     public void ClearGlobalNeedles()
     {
-        foreach (var pin in _globalNeddles)
+        foreach (var pin in _globalPins)
         {
             if (!Alive(pin) || pin.GetBelow<TouchHandler>(includeInactive: true) is not { } touch)
                 continue;
@@ -62,7 +62,7 @@ public partial class MapSessionManager
             else
                 touch.clickUpAction = touch.clickClickAction = null;
         }
-        _globalNeddles.Clear();
+        _globalPins.Clear();
         _globalNeedleCAs.Clear();
     }
 
@@ -70,7 +70,7 @@ public partial class MapSessionManager
 
     public SceneObject? CreateNeddle(MapNeedleCA ca)
     {
-        var path = ca.neddleUrl == "" ? defaultNeddlePath : ca.neddleUrl;
+        var path = ca.neddleUrl == "" ? DefaultPinPath : ca.neddleUrl;
         if (Partner.Manager<ResManager>().GetRes<Template>(path) is not { } template)
             return null;
         var pin = template.Instantiate(World.Find(PinRoot));
@@ -112,9 +112,9 @@ public partial class MapSessionManager
     /// <summary>Turns all pins to the camera; one that is too near hides.</summary>
     public void LookAt()
     {
-        if (_globalNeddles.Count == 0 && currentSession is null || Eye is not { } eye)
+        if (_globalPins.Count == 0 && currentSession is null || Eye is not { } eye)
             return;
-        foreach (var pin in _globalNeddles)
+        foreach (var pin in _globalPins)
         {
             if (!Alive(pin) || !pin.Active)
                 continue;

@@ -9,7 +9,7 @@ public class SessionCamera : Component
     private float _rotX, _rotY;
     private Quaternion _originRotation;
     private Vector3 _origin;
-    private bool _startInputCaputure;
+    private bool _startInputCapture;
     private bool _startRotateToOrigin;
 
     /// <summary>How far one may look up, down, left and right, in degrees.</summary>
@@ -21,11 +21,11 @@ public class SessionCamera : Component
     public float sensitivity = 9;
     public float dampling = 5;
 
-    public void ReleaseInput() => (_startInputCaputure, _startRotateToOrigin) = (false, true);
+    public void ReleaseInput() => (_startInputCapture, _startRotateToOrigin) = (false, true);
 
     protected override void OnEnabled()
     {
-        _startInputCaputure = false;
+        _startInputCapture = false;
         _originRotation = Owner.LocalRotation;
         _origin = Signed(Owner.LocalEulerAngles);
     }
@@ -36,10 +36,10 @@ public class SessionCamera : Component
         {
             _rotX = _origin.x;
             _rotY = _origin.y;
-            _startInputCaputure = true;
+            _startInputCapture = true;
             _startRotateToOrigin = false;
         }
-        if (_startInputCaputure)
+        if (_startInputCapture)
         {
             _rotY = Math.Clamp(_rotY + Input.PointerDelta.x * PerPixel * sensitivity, _origin.y - minY, _origin.y + maxY);
             _rotX = Math.Clamp(_rotX - Input.PointerDelta.y * PerPixel * sensitivity, _origin.x - minX, _origin.x + maxX);

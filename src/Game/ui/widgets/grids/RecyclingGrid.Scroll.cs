@@ -43,8 +43,8 @@ public abstract partial class RecyclingGrid
     /// <summary>How far a vertical grid has scrolled, to keep another one in step.</summary>
     public float GetSyncProgress() => RectTransform.Height > 0 ? RectTransform.AnchoredPosition.y / RectTransform.Height : 0;
 
-    public void SetSyncProgress(float point, float offest) =>
-        RectTransform.AnchoredPosition = RectTransform.AnchoredPosition with { y = (RectTransform.Height - 2 * Padding.top - offest) * point };
+    public void SetSyncProgress(float point, float offset) =>
+        RectTransform.AnchoredPosition = RectTransform.AnchoredPosition with { y = (RectTransform.Height - 2 * Padding.top - offset) * point };
 
     /// <summary>The lines of a horizontal grid.</summary>
     public int GetRow() => _viewPortInfo.RowNum == 0 ? 0 : (DataCount + _viewPortInfo.RowNum - 1) / _viewPortInfo.RowNum;

@@ -7,7 +7,7 @@ public abstract class FigureWidget : UIBase
     private const float FadeEnd = 0.9f;
 
     /// <summary>Seconds for one unit of the way.</summary>
-    private const float moveSpeed = 0.0002f;
+    private const float MoveSpeed = 0.0002f;
 
     private bool _bStartFadeIn;
     private bool _bFinishTween = true;
@@ -40,7 +40,7 @@ public abstract class FigureWidget : UIBase
             return;
         _bFinishTween = false;
         SetAnchoredPositionX(startX);
-        Tweens.Value(startX, endX, MathF.Abs(startX - endX) * moveSpeed, x => rect.AnchoredPosition = rect.AnchoredPosition with { x = x }, rect)
+        Tweens.Value(startX, endX, MathF.Abs(startX - endX) * MoveSpeed, x => rect.AnchoredPosition = rect.AnchoredPosition with { x = x }, rect)
             .SetEase(Ease.InFlash).OnComplete(() => _bFinishTween = true);
     }
 

@@ -3,12 +3,12 @@ using QV.Core.Network.Download.Protocol.Data;
 namespace QV.Core.Network.Download.Protocol.Control;
 
 /// <summary>Called after a failure or a finished file; returns the downloader's next file, or none.</summary>
-public delegate IDownloadInfo? DownloaderCompleted(DownloadState iState, IDownloader iDownloader, string? iMessage);
+public delegate IDownloadInfo? DownloaderCompleted(DownloadState state, IDownloader downloader, string? message);
 
 /// <summary>Unpacks what arrived.</summary>
-public delegate bool DownloadDecompressed(IDownloadInfo? iTarget);
+public delegate bool DownloadDecompressed(IDownloadInfo? target);
 
 public delegate void DownloadProgress(
-    int iDownloadedCount, int iTotalCount, long iDownloadedSize, long iTotalSize, long iCostTime, IDownloadInfo? iCurrent);
+    int downloadedCount, int totalCount, long downloadedSize, long totalSize, long costTime, IDownloadInfo? current);
 
-public delegate void DownloadFailed(DownloadState iState, string? iMessage, IDownloadInfo? iTarget);
+public delegate void DownloadFailed(DownloadState state, string? message, IDownloadInfo? target);

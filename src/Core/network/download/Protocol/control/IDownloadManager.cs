@@ -20,5 +20,5 @@ public interface IDownloadManager : IThreader
     DownloadSpeed? Speed { get; }
     IDownloader[]? Downloaders { get; }
     int IdleDownloaderCount { get; }
-    void StartDownload(List<IDownloadInfo>? iTargets, DownloadProgress? iProgress, DownloadFailed? iFailed);
+    void StartDownload(List<IDownloadInfo>? targets, DownloadProgress? progress, DownloadFailed? failed);
 }

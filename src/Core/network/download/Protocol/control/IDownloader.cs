@@ -34,5 +34,5 @@ public interface IDownloader : IThreader
     string? Md5CheckCode { get; }
     DownloaderCompleted? Completed { get; }
     DownloadDecompressed? DoDecompressed { get; }
-    bool Start(IDownloadInfo? iTarget);
+    bool Start(IDownloadInfo? target);
 }

@@ -15,5 +15,5 @@ public interface IDownloadDesc<TFile> : IJsonData where TFile : IDownloadFileDes
     uint Crc { get; }
     int TotalCount { get; }
     List<TFile> List { get; }
-    void AddDownloadFileDesc(TFile? iFileDesc);
+    void AddDownloadFileDesc(TFile? fileDesc);
 }

@@ -30,7 +30,7 @@ public interface IDownloadInfo : IJsonData
     int DownloadedCount { get; }
     long DownloadedSize { get; }
     bool AllDownloaded { get; }
-    void SetPatch(IDownloadInfo? iPatch);
+    void SetPatch(IDownloadInfo? patch);
 
     /// <summary>Marks the file as being fetched; false when another downloader has it already.</summary>
     bool Take();

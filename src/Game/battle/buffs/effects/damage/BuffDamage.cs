@@ -66,23 +66,23 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
     }
 
     /// <summary>The amount that the hit takes from a unit.</summary>
-    public long CalculateDamage(Unit? iTarget)
+    public long CalculateDamage(Unit? victim)
     {
-        if (iTarget is null)
+        if (victim is null)
             return 0;
-        AdjustAttributes(iTarget);
+        AdjustAttributes(victim);
         var baseSN = _skillRate_SN;
         if (ca.source == Fixed)
             _skillRate_SN = SafeMath.safeNumberTime;
         else
-            baseSN = Formula.GetValueSNBySource(ca.source == Custom ? ca.customDataTag : ca.source, SafeMath.safeNumberTime, snapshot!, ca.source == Custom, iTarget, owner);
-        var blockSN = Block(iTarget);
+            baseSN = Formula.GetValueSNBySource(ca.source == Custom ? ca.customDataTag : ca.source, SafeMath.safeNumberTime, snapshot!, ca.source == Custom, victim, owner);
+        var blockSN = Block(victim);
         _isCrit = !ca.banCrit && !isDotUpdate && (ca.isMustCrit || snapshot!.isCrit);
         snapshot!.isCrit = _isCrit;
-        var constantSN = DataManager.Current.damageConfig?.ca.constantList.Get(iTarget.lv)?.constantSN ?? SafeMath.safeNumberTime;
+        var constantSN = DataManager.Current.damageConfig?.ca.constantList.Get(victim.lv)?.constantSN ?? SafeMath.safeNumberTime;
         var amountSN = level * Formula.CountDamageSN(
-            ca.type, baseSN, _skillRate_SN, _isCrit, snapshot, iTarget, blockSN, constantSN, ca.isStraightDamage, IsIgnoreDamageReduce(iTarget));
-        return Cap(iTarget, OffsetNormalAttack(amountSN));
+            ca.type, baseSN, _skillRate_SN, _isCrit, snapshot, victim, blockSN, constantSN, ca.isStraightDamage, IsIgnoreDamageReduce(victim));
+        return Cap(victim, OffsetNormalAttack(amountSN));
     }
 
     private bool IsIgnoreDamageReduce(Unit tTarget) => ca.type switch
@@ -107,25 +107,25 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
     }
 
     // Only the first hit of an action changes its numbers; later hits use the changed ones.
-    private void AdjustAttributes(Unit iTarget)
+    private void AdjustAttributes(Unit victim)
     {
         foreach (BuffAdjustDamageAttributeBase adjuster in All(owner, "AdjustAttribute"))
             if (adjuster.ca.isAimSelfMakeDammage)
                 adjuster.AdjustAttribute(this);
-        foreach (BuffAdjustDamageAttributeBase adjuster in All(iTarget, "AdjustAttribute"))
+        foreach (BuffAdjustDamageAttributeBase adjuster in All(victim, "AdjustAttribute"))
             if (!adjuster.ca.isAimSelfMakeDammage)
                 adjuster.AdjustAttribute(this);
         snapshot!.isAdjustOnlyOne = false;
     }
 
-    private long Block(Unit iTarget)
+    private long Block(Unit victim)
     {
-        if (Has(iTarget, "Stun") || isDotUpdate || IsHeal || ca.type == "Real")
+        if (Has(victim, "Stun") || isDotUpdate || IsHeal || ca.type == "Real")
             return 0;
-        var blockSN = iTarget.property.GetValueSN("Block");
+        var blockSN = victim.property.GetValueSN("Block");
         if (blockSN < 1)
             return blockSN;
-        _isBlock = SafeMath.CountProbability(iTarget.property.GetValueSN("BlockRate"), SafeMath.safeNumberTime);
+        _isBlock = SafeMath.CountProbability(victim.property.GetValueSN("BlockRate"), SafeMath.safeNumberTime);
         return _isBlock ? blockSN : 0;
     }
 
@@ -139,9 +139,9 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
         return SafeMath.Multiplication(amountSN, factorSN);
     }
 
-    private static long Cap(Unit iTarget, long amountSN)
+    private static long Cap(Unit victim, long amountSN)
     {
-        foreach (BuffTSetMaxDamage cap in All(iTarget, "SetMaxDamage"))
+        foreach (BuffTSetMaxDamage cap in All(victim, "SetMaxDamage"))
             amountSN = Math.Min(amountSN, cap.GetValueSN());
         return amountSN;
     }

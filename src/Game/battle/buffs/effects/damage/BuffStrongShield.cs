@@ -12,7 +12,7 @@ public class BuffStrongShield(BuffStrongShieldCA ca) : BuffSustain(ca, "StrongSh
     }
 
     /// <summary>The part of a hit that gets through.</summary>
-    public long Count(long damageSN, long hpMaxSN, BuffDamage iBuff)
+    public long Count(long damageSN, long hpMaxSN, BuffDamage buff)
     {
         var capSN = SafeMath.Multiplication(hpMaxSN, _skillParamSN);
         if (damageSN <= 0 || capSN >= damageSN)

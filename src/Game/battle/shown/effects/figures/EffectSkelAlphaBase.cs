@@ -3,7 +3,7 @@ using Plume;
 /// <summary>Shows its owner's figure as one picture, which can be changed as a whole. The figure itself is hidden meanwhile.</summary>
 public abstract class EffectSkelAlphaBase : EffectViewBase
 {
-    private const int maxRenderTextureSize = 4096;
+    private const int MaxRenderTextureSize = 4096;
 
     private SkeletonRenderer? _ownerMeshRenderer;
     private FigurePicture? _picture;
@@ -67,7 +67,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
     {
         if (!Alive(_ownerMeshRenderer) || _picture is null)
             return;
-        _picture.Draw(maxRenderTextureSize, _ownerMeshRenderer.Color);
+        _picture.Draw(MaxRenderTextureSize, _ownerMeshRenderer.Color);
         Sort();
     }
 

@@ -3,7 +3,7 @@ using Plume;
 /// <summary>Shows over the battle who plays which skill. Newer ones push the older ones aside.</summary>
 public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
 {
-    private const float _posYTweenTime = 0.16f;
+    private const float PosYTweenTime = 0.16f;
 
     private Label? _skillName;
     private UISkel? _bg;
@@ -59,7 +59,7 @@ public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
     {
         Tweens.Kill(_container);
         if (isTween)
-            Tweens.MoveLocalY(_container, y, _posYTweenTime);
+            Tweens.MoveLocalY(_container, y, PosYTweenTime);
         else
             _container.LocalPosition = _container.LocalPosition with { y = y };
     }

@@ -1,7 +1,7 @@
 /// <summary>Blurs the screen outwards from its middle and clears it again. A newer one ends the one before.</summary>
 public class RadialBlurEffect(RadialBlurEffectCA ca) : PostEffectBase(ca)
 {
-    private const float _sampleCount = 10;
+    private const float SampleCount = 10;
 
     private static PostEffectManager PostEffects => Partner.Manager<PostEffectManager>();
 
@@ -20,7 +20,7 @@ public class RadialBlurEffect(RadialBlurEffectCA ca) : PostEffectBase(ca)
         _startFrameSize = ca is { duration: >= 1, fadeOutFrame: >= 1 } ? (float)ca.strength / ca.duration : 0;
         (_currentTime, _stateChanged) = (0, false);
         PostEffects.Reg(this);
-        postEffect?.SetPropertyFloat("_SampleCount", _sampleCount);
+        postEffect?.SetPropertyFloat("_SampleCount", SampleCount);
         postEffect?.SetPropertyFloat("_Strength", 0);
         postEffect?.Enable(true);
     }

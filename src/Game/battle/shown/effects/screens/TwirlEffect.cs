@@ -1,7 +1,7 @@
 /// <summary>A whirl that draws in what lies behind it.</summary>
 public class TwirlEffect(TwirlEffectCA ca) : EffectViewBase(ca)
 {
-    private const string resUrl = "CommonEffect/TwirlEffect/Twirl";
+    private const string ResUrl = "CommonEffect/TwirlEffect/Twirl";
 
     private SceneObject? _mask;
     private Renderer? _renderer;
@@ -13,7 +13,7 @@ public class TwirlEffect(TwirlEffectCA ca) : EffectViewBase(ca)
     public override void Init()
     {
         base.Init();
-        _mask = resManager.GetRes<Template>(resUrl, this)?.Instantiate(_view);
+        _mask = resManager.GetRes<Template>(ResUrl, this)?.Instantiate(_view);
         _renderer = _mask?.Get<Renderer>();
     }
 
@@ -49,7 +49,7 @@ public class TwirlEffect(TwirlEffectCA ca) : EffectViewBase(ca)
 
     public override void Destroy()
     {
-        resManager.UnloadRes(resUrl, true, this);
+        resManager.UnloadRes(ResUrl, true, this);
         base.Destroy();
         (_mask, _renderer) = (null, null);
     }

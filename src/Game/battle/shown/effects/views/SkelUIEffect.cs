@@ -1,7 +1,7 @@
 /// <summary>A figure of bones on a canvas. It moves on while the battle stands still.</summary>
 public class SkelUIEffect(SkelEffectCA ca) : EffectBase(ca)
 {
-    private const string matPath = "Shader/Skel/SkeletonGraphicDefault";
+    private const string MatPath = "Shader/Skel/SkeletonGraphicDefault";
 
     private SkeletonGraphic _ani = null!;
 
@@ -16,7 +16,7 @@ public class SkelUIEffect(SkelEffectCA ca) : EffectBase(ca)
         base.Init();
         _ani = _view.Add<SkeletonGraphic>();
         (_ani.IsAutomatic, _ani.CatchesPointer) = (false, false);
-        _ani.Material = resManager.GetRes<Material>(matPath, this);
+        _ani.Material = resManager.GetRes<Material>(MatPath, this);
         _ani.Data = resManager.GetRes<SkeletonData>(ca.resUrl, this);
     }
 
@@ -35,7 +35,7 @@ public class SkelUIEffect(SkelEffectCA ca) : EffectBase(ca)
 
     public override void Destroy()
     {
-        resManager.UnloadResByType(matPath, ResManager.ResType.Material, this);
+        resManager.UnloadResByType(MatPath, ResManager.ResType.Material, this);
         resManager.UnloadRes(ca.resUrl, false, this);
         base.Destroy();
     }

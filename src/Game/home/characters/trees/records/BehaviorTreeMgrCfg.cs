@@ -5,8 +5,8 @@ public class BehaviorTreeMgrCfg
 {
     private const string Place = "ai/behaviorTreeMgrCfg";
 
-    private static readonly HashSet<string> s_preLoads = [];
-    private static BehaviorTreeMgrCfg? s_instance;
+    private static readonly HashSet<string> PreLoads = [];
+    private static BehaviorTreeMgrCfg? _instance;
 
     public ValueMgrCfg valueMgrCfg = new();
     public List<string> files = [];
@@ -20,19 +20,19 @@ public class BehaviorTreeMgrCfg
     {
         get
         {
-            if (s_instance is null)
+            if (_instance is null)
             {
-                s_instance = Util.LoadJsonFile<BehaviorTreeMgrCfg>(Place) ?? new BehaviorTreeMgrCfg();
-                s_instance.Reset();
+                _instance = Util.LoadJsonFile<BehaviorTreeMgrCfg>(Place) ?? new BehaviorTreeMgrCfg();
+                _instance.Reset();
             }
-            return s_instance;
+            return _instance;
         }
     }
 
     /// <summary>Makes what a behaviour will need, once.</summary>
     public static void PreLoad(string behavior)
     {
-        if (behavior is "" or "-1" || !s_preLoads.Add(behavior))
+        if (behavior is "" or "-1" || !PreLoads.Add(behavior))
             return;
         if (behavior.Split(':') is [{ Length: > 0 } file, { Length: > 0 } name, ..])
             instance.GetFile(file)?.GetTree(name)?.PreLoad();

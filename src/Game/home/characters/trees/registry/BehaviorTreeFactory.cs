@@ -3,12 +3,12 @@ namespace Simple.BehaviorTree;
 /// <summary>Knows all kinds of nodes.</summary>
 public static partial class BehaviorTreeFactory
 {
-    private static readonly List<NodeType> s_types = [];
-    private static readonly Dictionary<Type, NodeType> s_cfgIdx = Register();
+    private static readonly List<NodeType> TypesByName = [];
+    private static readonly Dictionary<Type, NodeType> CfgIdx = Register();
 
-    public static IReadOnlyList<NodeType> Types => s_types;
+    public static IReadOnlyList<NodeType> Types => TypesByName;
 
-    public static NodeType? Find(Type record) => s_cfgIdx.GetValueOrDefault(record);
+    public static NodeType? Find(Type record) => CfgIdx.GetValueOrDefault(record);
 
     public static Node? CreateNode(NodeCA cfg)
     {
@@ -25,11 +25,11 @@ public static partial class BehaviorTreeFactory
         AddRoleType();
         AddFurnitureType();
         AddRoomType();
-        return s_types.ToDictionary(kind => kind.cfgType);
+        return TypesByName.ToDictionary(kind => kind.cfgType);
     }
 
     private static void Add<TRecord, TNode>(string name, string icon, string menuPath, string desc, bool checkShort = false)
         where TRecord : NodeCA
         where TNode : Node, new() =>
-        s_types.Add(new NodeType(name, checkShort, typeof(TRecord), IdTypePool<TNode>.Get, icon, menuPath, desc));
+        TypesByName.Add(new NodeType(name, checkShort, typeof(TRecord), IdTypePool<TNode>.Get, icon, menuPath, desc));
 }

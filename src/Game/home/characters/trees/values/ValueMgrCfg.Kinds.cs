@@ -20,14 +20,14 @@ public partial class ValueMgrCfg
         new(typeof(ValueRoom), typeof(ShareValueRoom), enValueType.Room),
     ];
 
-    private static readonly Dictionary<enValueType, ValueType> s_typeIdx = Kinds.ToDictionary(kind => kind.type);
-    private static readonly Dictionary<Type, ValueType> s_valueIdx = Kinds.ToDictionary(kind => kind.value);
+    private static readonly Dictionary<enValueType, ValueType> TypeIdx = Kinds.ToDictionary(kind => kind.type);
+    private static readonly Dictionary<Type, ValueType> ValueIdx = Kinds.ToDictionary(kind => kind.value);
 
-    public static ValueType? KindOf(Type holder) => s_valueIdx.GetValueOrDefault(holder);
+    public static ValueType? KindOf(Type holder) => ValueIdx.GetValueOrDefault(holder);
 
     public static ValueBase? CreateValue(enValueType type)
     {
-        if (!s_typeIdx.TryGetValue(type, out var kind))
+        if (!TypeIdx.TryGetValue(type, out var kind))
         {
             Engine.Log.Error($"未知的类型，不能创建:{type}");
             return null;
@@ -39,7 +39,7 @@ public partial class ValueMgrCfg
 
     public static ShareValueBase<T>? CreateShareValue<T>(ValueBase<T> holder)
     {
-        if (!s_typeIdx.TryGetValue(holder.type, out var kind))
+        if (!TypeIdx.TryGetValue(holder.type, out var kind))
         {
             Engine.Log.Error($"未知的类型，不能创建:{holder.type}");
             return null;
