@@ -3,8 +3,6 @@ using System.Diagnostics.CodeAnalysis;
 /// <summary>The records of cards. It makes what cards do, and the cards in battle that hold it.</summary>
 public partial class CardFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     /// <summary>The record of every card in battle, which no file has.</summary>
     public const int CardPropertyId = 11;
 
@@ -13,6 +11,8 @@ public partial class CardFactory : FactoryBase
 
     private const string Basic = "基础卡牌";
     private const string Charged = "充能牌";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

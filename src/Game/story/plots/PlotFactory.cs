@@ -3,13 +3,13 @@ using System.Xml;
 /// <summary>The records of the steps of stories.</summary>
 public class PlotFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     /// <summary>The steps that are waited for unless they say otherwise.</summary>
     internal const string Awaited =
         "角色,文本剧情,剧情树,震动,聚焦,全屏遮罩,角色动画,字幕,性别选择,视屏播放,立绘状态,播放TimeLine,设置UI,立绘移动,复选框,道具展示,关闭道具,复选框按钮回调,词条提示,主角立绘";
 
     internal const string Sound = "声音";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -5,12 +5,6 @@ public class PlotBaseCA : CABase
     [Property("等结束往下执行", For = PlotFactory.Awaited, Otherwise = true)]
     [Property("等结束往下执行", For = PlotFactory.Sound)]
     public bool isWaitFinish;
-
-    protected static void Add(PreloadHandler handler, IEnumerable<ParagraphFVO> steps)
-    {
-        foreach (var step in steps)
-            handler.AddId(step.plotID);
-    }
 }
 
 /// <summary>The place behind the speakers.</summary>

@@ -3,8 +3,6 @@ using System.Xml;
 /// <summary>The records of effects, and what can be seen of a battle beside its units.</summary>
 public class EffectFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     internal const string Skel = "Skel特效";
     internal const string Ring = "角色选择效果";
     internal const string Particles = "粒子特效";
@@ -21,6 +19,8 @@ public class EffectFactory : FactoryBase
     internal const string Overlays = $"视频,{Template}";
 
     private const string SkelUI = "SkelUI特效";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -3,9 +3,9 @@ using System.Xml;
 /// <summary>Whoever decides for units.</summary>
 public class ControllerFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     private const string Basic = "基础AI";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {
