@@ -5,7 +5,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
 
     public int lv;
 
-    /// <summary>Tells unit objects apart; a pooled one keeps it.</summary>
+    /// <summary>Tells units apart; no two ever share one, since units aren't pooled.</summary>
     public int sid;
 
     public int auto_id;
