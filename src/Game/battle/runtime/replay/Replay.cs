@@ -74,9 +74,15 @@ public partial class Replay
             ReadMore(fields);
     }
 
-    /// <summary>Both crews and what they wear must be known here; if not, that is a <see cref="FormatException"/>, too.</summary>
-    internal void CheckCrews()
+    /// <summary>Every record that the battle names must exist here; one that doesn't is a <see cref="FormatException"/>, too.</summary>
+    internal void CheckRecords()
     {
+        Check<LevelFactory>(levelId);
+        if (inputs.BackgroundId != -1)
+            Check<BackgroundFactory>(inputs.BackgroundId);
+        // -1 stands for no weather.
+        foreach (var weather in new[] { inputs.Weathers, inputs.SecondWeathers }.SelectMany(static ids => BattleInputs.Split(ids) ?? []).Where(static id => id > 0))
+            Check<WeatherFactory>(weather);
         foreach (var unit in unitInfoListTeam1.Concat(unitInfoListTeam2))
         {
             Check<UnitFactory>(unit.id);

@@ -147,7 +147,7 @@ public partial class ReplayManager : ManagerBase
         // A damaged text leaves the old record as it is.
         var read = new Replay();
         read.Deserialize(replayInfo);
-        read.CheckCrews();
+        read.CheckRecords();
         replay = read;
         isReplay = true;
         isBattleTest = false;
