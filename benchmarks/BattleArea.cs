@@ -3,7 +3,7 @@ using R;
 
 namespace Bench;
 
-/// <summary>How fast a stored battle is played to its end with nothing to see, and whether it leaves the memory alone meanwhile.</summary>
+/// <summary>How fast a stored battle runs to its end without a view, and whether it allocates memory meanwhile.</summary>
 public sealed class BattleArea : Area
 {
     private const int Level = 20100001;
@@ -30,7 +30,7 @@ public sealed class BattleArea : Area
             for (var frame = 240; frame < 3000; frame += 60)
                 record.operationLogList.Add(new(frame, false, -1, 0, 0, false, -1, -1, 0));
             text = record.Write();
-            // The first battles run on code that is still being compiled; of thousands, nobody notices those.
+            // The first battles run on code that is still being compiled, which doesn't matter over thousands of them.
             for (var battle = 0; battle < BattlesToWarmUp; battle++)
                 Play(server, text);
             AtLeast("battle.frames_a_second", 1e9 * allocated.Count / Nanoseconds(1, _ => Play(server, text), 20), "", 200_000);
@@ -38,7 +38,7 @@ public sealed class BattleArea : Area
         }
         finally
         {
-            // After a battle the bus waits for the next scene, and ends only from there.
+            // After a battle the bus waits for the next scene, and can be destroyed only in that state.
             CBus.Instance.InitParams();
             CBus.Instance.Destroy();
             GameSetting.Reset();

@@ -30,7 +30,7 @@ public sealed class BuffArea : Area
             var crowd = Enumerable.Range(0, Holders).Select(place => units.CreateUnit(10000001, Enum_Unit.Side.Team1, place * 10000, 0, 0, -1)).ToArray();
             foreach (var unit in crowd)
             {
-                // They have to survive it.
+                // The units must survive the damage.
                 unit.property.SetAttributeBase(long.MaxValue / 1_000_000, "HpMax", "Number");
                 unit.property.SetAttributeBase(long.MaxValue / 1_000_000, "CurrentHp", "Number");
             }
@@ -82,7 +82,7 @@ public sealed class BuffArea : Area
             foreach (var id in ids)
                 foreach (var unit in crowd)
                     Give(unit, id);
-            // One frame to end, one to go.
+            // One frame to end the buffs, and one to remove them.
             Step(2, crowd);
         }
     }

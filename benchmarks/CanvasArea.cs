@@ -41,7 +41,7 @@ public sealed class CanvasArea : Area
                 labels[index].Text = Numbers[(number * 7 + index) % Numbers.Length];
         };
         change();
-        // In turn, so that other work on the machine troubles both.
+        // Measured alternately, so that other load on the machine affects both.
         var (still, changing) = (double.MaxValue, double.MaxValue);
         for (var round = 0; round < 8; round++)
         {

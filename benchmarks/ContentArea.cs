@@ -46,7 +46,7 @@ public sealed class ContentArea : Area
         var times = new double[2];
         for (var run = 0; run < times.Length; run++)
         {
-            // A program of its own, as ./play starts it: its own settings for memory and compiling count too.
+            // Runs in a process of its own, as from ./play, so that its settings for memory and compilation apply.
             var start = Stopwatch.GetTimestamp();
             string[] command = [Path.Combine(AppContext.BaseDirectory, "authoring.dll"), "build", "--content", Path.Combine(content, "content"), "--out", Path.Combine(folder, "out")];
             using var build = Process.Start(new ProcessStartInfo("dotnet", command) { RedirectStandardOutput = true })!;

@@ -72,7 +72,7 @@ public sealed class CoreArea : Area
         return bytes;
     }
 
-    // Writing a file takes now this long and now that: of many pairs the middle one counts.
+    // The time to write a file varies a lot, so the median of many pairs counts.
     private static void Ratio(string name, Action ours, Action platform)
     {
         var ratios = new double[25];

@@ -46,7 +46,7 @@ public sealed class DesktopArea : Area
         }
         var own = new List<(double Frame, double Processor)>();
         var bare = new List<(double Frame, double Processor)>();
-        // In turn, so that other work on the machine troubles both.
+        // Measured alternately, so that other load on the machine affects both.
         for (var frame = 0; frame < Frames * 10; frame++)
         {
             own.Add(Measure(() => DrawOwn(window, sprites, frame)));

@@ -4,7 +4,7 @@ using Stages;
 
 namespace Bench;
 
-/// <summary>What a crowded fight costs beside its fighters: blows and lights that are seen, and what flies in a battle that nobody sees.</summary>
+/// <summary>What a crowded fight costs beside its fighters: visible blows and lights, and the bullets of a battle without a view.</summary>
 public sealed class EffectsArea : Area
 {
     private const int Steps = 600;
@@ -47,7 +47,7 @@ public sealed class EffectsArea : Area
         AtMost("effects.crowded_step", Nanoseconds(Steps, Play) / 1000, "us", 250);
         AtMost("effects.crowded_step_allocated", Allocated(() => Play(Steps)) / (double)Steps, "bytes", 100);
 
-        // Two a step: about fifty are seen at a time.
+        // Two effects a step: about fifty are visible at a time.
         void Play(int steps)
         {
             for (var step = 0; step < steps; step++)
@@ -55,7 +55,7 @@ public sealed class EffectsArea : Area
                 for (var index = step * 2; index < step * 2 + 2; index++)
                 {
                     var effect = (EffectBase)effects.Produce(ids[index % ids.Length])!;
-                    // Nobody is there to follow.
+                    // There is no target to follow.
                     effect.ca.isFollow = false;
                     effect.SetLocalPosition(index % 16 - 8, 1, -3);
                     effect.Excute();
@@ -90,7 +90,7 @@ public sealed class EffectsArea : Area
             return bullet;
         }
 
-        // Whatever has arrived sets out again.
+        // Bullets that have arrived are fired again.
         void Fly(int steps)
         {
             for (var step = 0; step < steps; step++)

@@ -156,7 +156,7 @@ internal static class FightsByLot
                 Tell(frame, FightAgain(file, fought.Seed, frame), repeat(fought, frame));
     }
 
-    // What the fight was like in that frame is known only to whoever fights it once more.
+    // A record keeps one number for each frame, so the fight must run again to list all values of that frame.
     private static Fought FightAgain(string file, int seed, int frame)
     {
         var again = file + "-again";

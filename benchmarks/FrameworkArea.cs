@@ -96,8 +96,8 @@ public sealed class FrameworkArea : Area
 
         var data = DataManager.Current;
         var (bare, index) = (double.MaxValue, double.MaxValue);
-        // Turn about and by the processor's clock, since what the machine does meanwhile must not weigh on one of them alone.
-        // Both pass over a text that has been read: how long fresh memory takes depends on what others have left.
+        // Measured alternately and by processor time, so that other load on the machine affects both.
+        // Both read a text that is already in memory, since the time to allocate it depends on earlier work.
         var text = XMLTool.LoadText(Name);
         for (var run = 0; run < 10; run++)
         {

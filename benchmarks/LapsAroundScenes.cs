@@ -5,7 +5,7 @@ using Laps;
 
 namespace Bench;
 
-/// <summary>Goes round all scenes as often as one likes, and says in which lap something was left behind or went wrong.</summary>
+/// <summary>Visits all scenes a given number of times, and reports the lap in which objects were left behind or errors occurred.</summary>
 internal static class LapsAroundScenes
 {
     /// <summary>Whether the arguments ask for laps: "laps" or "laps 200".</summary>
@@ -35,7 +35,7 @@ internal static class LapsAroundScenes
         for (var lap = 1; lap <= count; lap++)
         {
             var now = SceneLap.Run();
-            // The first two make what stays for good.
+            // The first two laps create objects that stay for good.
             if (lap > 2 && now.Beyond(before!) is { Length: > 0 } left)
                 Console.WriteLine($"lap {lap}: {left}");
             before = now;

@@ -21,7 +21,7 @@ public sealed class LensArea : Area
         (effect.ColorGrading.temperature, effect.Vignette.intensity, effect.isEnableLD) = (-22, 0, false);
         var (from, to) = (Graphics.GetTemporary(Screen.Width, Screen.Height), Graphics.GetTemporary(Screen.Width, Screen.Height));
         var (plain, changed, copy) = (new List<double>(), new List<double>(), new List<double>());
-        // In turn, so that other work on the machine troubles all of them.
+        // Measured alternately, so that other load on the machine affects all of them.
         for (var frame = 0; frame < Frames; frame++)
         {
             effect.Enabled = false;

@@ -2,10 +2,10 @@ using Fights;
 
 namespace Bench;
 
-/// <summary>What each fight begins with for a player who wins one after the other: who has learnt what by then, and whom the level brings along.</summary>
+/// <summary>What each fight starts with for a player who wins one after the other: the crew's progress by then, and the fighters that the level provides.</summary>
 internal static class NewcomersWay
 {
-    // A won fight teaches the crew. Whoever can rise no further climbs the next step of the ladder to the cab.
+    // A won fight gives the crew experience. Members at their highest level take the next step of the ladder.
     private const string Prepare = """
         Travel = function() end
         local way = {}

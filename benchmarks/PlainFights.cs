@@ -3,7 +3,7 @@ using R;
 
 namespace Bench;
 
-/// <summary>How each level goes for a player without a plan, with the crew that he has by then.</summary>
+/// <summary>How each level goes for a player without a plan, with the crew that the player has by then.</summary>
 internal static class PlainFights
 {
     private const int FightsEach = 100;

@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace Bench;
 
-/// <summary>The time that the processor has spent on this thread: other work on the machine hardly counts.</summary>
+/// <summary>The processor time of this thread, which other load on the machine hardly affects.</summary>
 public static partial class ProcessorClock
 {
     private const int OfThread = 3;
 
-    /// <summary>Milliseconds; plain time where the system doesn't tell in fine steps.</summary>
+    /// <summary>Milliseconds; elapsed time where the system's processor time is too coarse.</summary>
     public static double Now
     {
         get

@@ -48,10 +48,10 @@ public sealed class ResourceArea : Area
 
     private static void MeasureLoading(ResManager resources)
     {
-        // What a running game holds anyway.
+        // Resources that a running game holds anyway.
         foreach (var path in PathsOf("own"))
             resources.GetRes<Sprite>(path);
-        // The first rounds compile and start threads. Of the others the calmest counts: a machine has more to do than to measure.
+        // The first rounds compile code and start threads. Of the others the fastest counts, since it had the least other load.
         LoadAndRelease(resources);
         var before = Memory();
         var worst = LoadAndRelease(resources);
@@ -66,7 +66,7 @@ public sealed class ResourceArea : Area
         return worst;
     });
 
-    /// <summary>Asks for everything at once and gives the longest frame in milliseconds until all is there.</summary>
+    /// <summary>Requests everything at once, and returns the longest frame in milliseconds until all has loaded.</summary>
     private static double Load(ResManager resources)
     {
         var there = 0;
@@ -85,7 +85,7 @@ public sealed class ResourceArea : Area
         return worst;
     }
 
-    // What other threads were just doing comes and goes.
+    // The lowest of several values, since other threads may still hold memory for a moment.
     private static long Memory() => Enumerable.Range(0, 5).Min(_ =>
     {
         Thread.Sleep(20);

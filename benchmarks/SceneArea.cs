@@ -27,7 +27,7 @@ public sealed class SceneArea : Area
         MeasureArena();
     }
 
-    /// <summary>A hundred beings that fall and push each other among walls, and as many bullets.</summary>
+    /// <summary>A hundred bodies that fall and push each other among walls, and as many bullets.</summary>
     private void MeasureArena()
     {
         for (var index = 0; index < 300; index++)

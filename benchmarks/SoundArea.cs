@@ -4,7 +4,7 @@ using Stages;
 
 namespace Bench;
 
-/// <summary>What sounds and texts cost the frame in which they are wanted.</summary>
+/// <summary>What sounds and texts cost in the frame that requests them.</summary>
 public sealed class SoundArea : Area
 {
     public override void Measure()
@@ -13,7 +13,7 @@ public sealed class SoundArea : Area
         var board = new PanelBoard();
         board.LoadData();
         var sounds = (SoundManager)CBus.Instance.GetManager("SoundManager")!;
-        // With a device, sounds are unpacked beside the game, as when somebody plays.
+        // With a device, sounds are decoded in the background, as in a real game.
         AudioOutput.HasDevice = true;
         try
         {
@@ -41,7 +41,7 @@ public sealed class SoundArea : Area
     private static void MeasureSounds(SoundManager sounds)
     {
         var heard = new float[2048];
-        // The first ones of a run also wait for the code that plays them.
+        // The first sounds of a run also wait for the compilation of the code that plays them.
         foreach (var name in new[] { "click_1", "title", "main" })
             FirstPlay(sounds, name);
         var times = new[] { "open", "toll_1", "brake", "reward", "heal", "journey", "battle" }.Select(name => FirstPlay(sounds, name)).Order().ToArray();

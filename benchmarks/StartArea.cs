@@ -38,7 +38,7 @@ public sealed class StartArea : Area
             RedirectStandardError = true,
         };
         start.Environment["LANTERNLINE_HOME"] = home;
-        // As the player's own settings have it.
+        // The value that the player's own settings file has.
         start.Environment["DOTNET_TieredPGO"] = "0";
         using var process = Process.Start(start)!;
         var errors = process.StandardError.ReadToEndAsync();

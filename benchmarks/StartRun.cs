@@ -17,7 +17,7 @@ public static unsafe class StartRun
     private const double LongestWait = 60;
 
     /// <param name="begun">When the process was started, by the clock of <see cref="Stopwatch"/>.</param>
-    /// <param name="isNewcomer">Newcomers are told a story on the main screen: they leave when it begins, and count as having heard it.</param>
+    /// <param name="isNewcomer">New players are told a story on the main screen: the run ends when it begins, and the story counts as heard.</param>
     public static void Play(long begun, bool isNewcomer)
     {
         Log.Written += (text, stack, type) => Console.Error.WriteLine(type == LogType.Exception ? stack : text);
@@ -42,13 +42,13 @@ public static unsafe class StartRun
         RunUntilUsable(window, "UI/MainUI/MainUI", "Btn_Journey");
         Print("main", Stopwatch.GetElapsedTime(boarded).TotalSeconds);
 
-        // What the first seconds leave behind is gone by then.
+        // By then, garbage from the first seconds has been collected.
         RunFrames(window, Frames);
         Print("memory", Resident() / 1048576.0);
         Print("processor", ProcessorTimeOfFrame(window));
     }
 
-    /// <summary>A part of an open panel, wherever it stands there.</summary>
+    /// <summary>Finds an object anywhere in an open panel.</summary>
     private static SceneObject? Part(string panel, string name) =>
         CBus.Exists && CBus.Instance.GetManager("UIManager", true) is UIManager panels && panels.GetPanel(panel) is { } open && Life.Alive(open) ? Search(open.Owner, name) : null;
 
@@ -86,7 +86,7 @@ public static unsafe class StartRun
             window.Frame(Clock.Step, takesInput: false, isShown: frame % 60 == 0);
     }
 
-    /// <summary>Milliseconds of all threads, without the driver: its calls do nothing meanwhile.</summary>
+    /// <summary>Milliseconds of all threads without the graphics driver, whose calls are replaced by empty ones.</summary>
     private static double ProcessorTimeOfFrame(GameWindow window)
     {
         foreach (var call in typeof(GL).GetFields().Where(field => !field.IsLiteral && field.FieldType.GetFunctionPointerReturnType() == typeof(void)))

@@ -56,7 +56,7 @@ public sealed class WidgetsArea : Area
         for (var round = 0; round < 8; round++)
             best = Math.Min(best, Scroll(grid));
         AtMost("widgets.grid_10000_scrolls", best, "ms", 0.5);
-        // The same work as the script's, but for what the script itself makes.
+        // Does the same work as the script, without the script's own allocations.
         var cells = grid.Cells!.ToDictionary(cell => cell.Get<UIGridItemIndex>()!.element!, cell => (cell.GetBelow<UIImg>()!, cell.GetBelow<UITxt>()!));
         grid.SetElement((table, index) =>
         {
@@ -114,7 +114,7 @@ public sealed class WidgetsArea : Area
 
     private static double LiveMemory()
     {
-        // What has a finalizer goes only with the collection after it has run.
+        // Objects with a finalizer are only freed by the collection after it has run.
         for (var round = 0; round < 3; round++)
         {
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: true, compacting: true);

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Lanternline.Server;
 
-/// <summary>Who may play. Of pass phrases and passes only hashes are kept.</summary>
+/// <summary>The players' accounts. Only hashes of pass phrases and passes are stored.</summary>
 public sealed class Accounts(string folder)
 {
     private const int MostPasses = 8;
@@ -16,9 +16,9 @@ public sealed class Accounts(string folder)
     private readonly Dictionary<string, (string Code, DateTime Until)> codes = [];
     private readonly Lock door = new();
 
-    /// <param name="Phrase">None for somebody who only ever came with a code.</param>
-    /// <param name="Phone">Gets the codes for a new phrase.</param>
-    /// <param name="Passes">Hashes of what lets a machine in again, the oldest first.</param>
+    /// <param name="Phrase">None for a player who has only ever signed in with a code.</param>
+    /// <param name="Phone">The phone that receives the codes for a new phrase.</param>
+    /// <param name="Passes">Hashes of the passes with which machines sign in again, the oldest first.</param>
     private sealed record Account(PhraseShadow? Phrase, string Phone, string[] Passes);
 
     public JsonObject Create(string name, string phrase, string again, string phone)
@@ -32,7 +32,7 @@ public sealed class Accounts(string folder)
         }
     }
 
-    /// <param name="phrase">As the game sends it: hashed.</param>
+    /// <param name="phrase">The phrase as the game sends it: hashed.</param>
     public JsonObject Enter(string name, string phrase)
     {
         lock (door)
@@ -44,28 +44,28 @@ public sealed class Accounts(string folder)
         }
     }
 
-    /// <summary>With the pass of an earlier visit.</summary>
+    /// <summary>Signs in with the pass of an earlier visit.</summary>
     public JsonObject EnterByPass(string name, string pass)
     {
         lock (door)
             return Holds(name, pass) ? Answer.Ok(("token", pass), ("time", GameServer.Now)) : Answer.No("pass");
     }
 
-    /// <summary>With the code that was sent to a phone, or with a phrase. A new number gets an account, and the phrase that it came with.</summary>
+    /// <summary>Signs in with the code that was sent to a phone, or with a phrase. A new number gets an account with the phrase that was sent.</summary>
     public JsonObject EnterByPhone(string phone, string code, string phrase)
     {
         lock (door)
         {
             var accounts = Read();
             var account = accounts.GetValueOrDefault(phone);
-            // A name may look like somebody else's number.
+            // The name of one account may equal the phone number of another.
             if (!TakeCode(account?.Phone ?? phone, code) && account?.Phrase?.Fits(phrase) != true)
                 return Answer.No("code");
             return Admit(accounts, phone, account ?? new(phrase == "" ? null : PhraseShadow.Of(Sent(phrase)), phone, []));
         }
     }
 
-    /// <summary>There is no phone here: whoever runs the server reads the code.</summary>
+    /// <summary>No message is sent: the operator reads the code from the server's output.</summary>
     public JsonObject SendCode(string phone)
     {
         if (phone == "")
@@ -84,7 +84,7 @@ public sealed class Accounts(string folder)
             var accounts = Read();
             if (!accounts.TryGetValue(name, out var account) || phrase == "" || !TakeCode(account.Phone, code))
                 return Answer.No("code");
-            // Whoever knew the old phrase has to come in anew.
+            // Machines that signed in with the old phrase must sign in again.
             return Admit(accounts, name, account with { Phrase = PhraseShadow.Of(Sent(phrase)), Passes = [] });
         }
     }
@@ -109,13 +109,13 @@ public sealed class Accounts(string folder)
         return Answer.Ok(("token", pass), ("time", GameServer.Now));
     }
 
-    // One try for each code.
+    // Each code allows one try.
     private bool TakeCode(string phone, string code) => code != "" && codes.Remove(phone, out var sent) && sent.Code == code && DateTime.UtcNow < sent.Until;
 
-    // Where the game signs in it sends the phrase hashed, where it signs up as it is.
+    // The game sends the phrase hashed when it signs in, and plain when it signs up.
     private static string Sent(string phrase) => HashTool.CreateMD5(phrase).ToLowerInvariant();
 
-    // A pass is as long as its hash and nobody chose it, so one round is enough.
+    // A pass is random and as long as its hash, so one round is enough.
     private static string HashOfPass(string pass) => Convert.ToHexString(SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(pass)));
 
     private SortedDictionary<string, Account> Read() =>

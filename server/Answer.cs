@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanternline.Server;
 
-/// <summary>What the game hears: always a text, since it takes an empty one for no answer.</summary>
+/// <summary>Answers to the game. They are never empty, since the game takes an empty text for no answer.</summary>
 public static class Answer
 {
     public static JsonObject Ok(params (string Name, JsonNode? Value)[] values)
@@ -13,6 +13,6 @@ public static class Answer
         return answer;
     }
 
-    /// <param name="reason">A word that the game knows.</param>
+    /// <param name="reason">A keyword that the game knows.</param>
     public static JsonObject No(string reason) => new() { ["ok"] = false, ["reason"] = reason };
 }

@@ -11,14 +11,14 @@ public sealed class Api(Accounts accounts, Players players, bool isForDevelopers
 
     private readonly Lock door = new();
 
-    // A request that comes again, because its answer was lost on the way, mustn't give twice.
+    // The last answers: a request that is repeated because its answer was lost must not give twice.
     private readonly Dictionary<(string Name, string Method), (string Asked, JsonObject Answer)> last = [];
 
     public JsonObject Obey(Form form)
     {
         var (name, method) = (form["pid"], form["method"]);
         var isGrant = method == "main.set_property";
-        // Two machines may ask in the same moment.
+        // Two machines may send a request at the same moment.
         var asked = $"{form["rty"]} {form["token"]}";
         lock (door)
         {
@@ -49,7 +49,7 @@ public sealed class Api(Accounts accounts, Players players, bool isForDevelopers
         }
     }
 
-    // Of two machines on which the player is aboard the later one counts.
+    // If a player is signed in on two machines, the later one counts.
     private JsonObject Save(string name, JsonObject owned)
     {
         if (players.Read(name) is { } before && AgeOf(owned).CompareTo(AgeOf(before)) < 0)
@@ -61,7 +61,7 @@ public sealed class Api(Accounts accounts, Players players, bool isForDevelopers
 
     private static double Number(JsonNode? node) => node is JsonValue value && value.TryGetValue(out double number) ? number : 0;
 
-    // What the values mean the game knows: it finds them with the player's data, and takes them at once when it is the one who asked.
+    // Only the game knows what the values mean. It finds them in the player's data, or applies them at once if it sent the request itself.
     private JsonObject GrantTo(string name, Form form)
     {
         if (!isForDevelopers)

@@ -7,7 +7,7 @@ public sealed class Form(Dictionary<string, string> fields)
 {
     public string this[string name] => fields.GetValueOrDefault(name, "");
 
-    /// <summary>Whether the game itself has sent it: both sides know the salts of the two check values.</summary>
+    /// <summary>Whether the request comes from the game: both sides know the salts of the two check values.</summary>
     public bool IsSigned
     {
         get

@@ -21,7 +21,7 @@ public static class GameServer
         return app;
     }
 
-    /// <summary>By this clock players get their day's gift.</summary>
+    /// <summary>The clock that decides when players get the gift of the day.</summary>
     internal static long Now => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
 
     private static void MapAccounts(WebApplication app, Accounts accounts)

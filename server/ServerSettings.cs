@@ -20,7 +20,7 @@ public sealed record ServerSettings
     public string? Patch { get; init; }
     public string Data { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "LanternlineServer");
 
-    /// <summary>Port 0 is any free one.</summary>
+    /// <summary>Port 0 stands for any free port.</summary>
     public string Address => $"http://{(IsForAll ? "0.0.0.0" : "127.0.0.1")}:{Port}";
 
     /// <exception cref="FormatException">There is no such option, or its value is wrong; the message names it.</exception>

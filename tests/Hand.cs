@@ -2,10 +2,10 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>The player's hand. Every single thing that it does takes one frame.</summary>
+/// <summary>The player's hand. Each of its actions takes one frame.</summary>
 public static class Hand
 {
-    /// <summary>Moves the pointer to a pixel of the window, and presses or lets go there when told to.</summary>
+    /// <summary>Moves the pointer to a pixel of the window, and presses or releases it there if requested.</summary>
     public static void MoveTo(float x, float y, bool? down = null)
     {
         Input.MovePointer(x, y);

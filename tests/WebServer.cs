@@ -19,12 +19,12 @@ public sealed class WebServer : IDisposable
         _ = Task.Run(Serve);
     }
 
-    /// <summary>Ends in "/".</summary>
+    /// <summary>Ends with "/".</summary>
     public string Address { get; }
 
     public Dictionary<string, byte[]> Files { get; } = [];
 
-    /// <summary>Files of which only the first half arrives before the line is cut.</summary>
+    /// <summary>Files whose transfer is cut off after the first half.</summary>
     public HashSet<string> BreaksOff { get; } = [];
 
     /// <summary>The paths that were asked for, with their queries.</summary>
@@ -40,7 +40,7 @@ public sealed class WebServer : IDisposable
             {
                 Answer(listener.GetContext());
             }
-            // Whoever asked has gone away, or the listener has been closed.
+            // The client has disconnected, or the listener has been closed.
             catch (Exception end) when (end is HttpListenerException or ObjectDisposedException or IOException) { }
         }
     }

@@ -1,8 +1,8 @@
-# What ./play, ./test and ./bench share: the .NET SDK, system libraries, a quiet build.
+# What ./play, ./test and ./bench share: the .NET SDK, system libraries, a build without output.
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
-# Shows a build's output only when it fails, and each line once. The compiler is done before it would pay to make it faster.
+# Shows a build's output only when it fails, and each line once. Tiered profiling never pays in a build this short.
 build() {
   local log
   log=$(mktemp)
@@ -20,7 +20,7 @@ changed_since() {
   [ ! -f "$1" ] || [ -n "$(find src authoring content tests/stages Directory.* -name obj -prune -o -name bin -prune -o -newer "$1" -print -quit)" ]
 }
 
-# Of each "one|other" the first name that the system knows, else the last.
+# Prints, for each "one|other", the first name that the system knows, else the last.
 known_packages() {
   local package name
   for package in "$@"; do
@@ -31,7 +31,7 @@ known_packages() {
   done | xargs
 }
 
-# Installs the system libraries that a purpose (play or test) needs, or names the one command that does.
+# Installs the system libraries that a purpose (play or test) needs, or prints the command that does.
 setup() {
   command -v dotnet > /dev/null || { echo "Lanternline needs the .NET SDK 10: https://dotnet.microsoft.com/download"; return 1; }
   command -v dpkg-query > /dev/null || return 0

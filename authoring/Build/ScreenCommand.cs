@@ -22,10 +22,12 @@ public static class ScreenCommand
         var folder = Path.Combine(scripts, "UI" + screen.Name);
         var before = Directory.Exists(folder) ? Directory.GetFiles(folder) : [];
         panel.GenerateLuaCode();
-        // The functions ask for the data, so they go first.
+        // The functions require the data model, so they go first.
         foreach (var part in new[] { "ViewFunction", "DataModel" })
             if (Path.Combine(folder, $"{panel._luaScript}{part}.lua") is var file && !before.Contains(file) && !IsRequired(folder, file))
                 File.Delete(file);
+        // The program fills the view when the panel opens, so its module needs no shape.
+        File.WriteAllText(Path.Combine(folder, $"{panel._luaScript}View.lua"), "return {}");
         foreach (var file in Directory.GetFiles(folder, "*.lua"))
             File.WriteAllText(file, File.ReadAllText(file).ReplaceLineEndings("\n").TrimEnd() + "\n");
         Console.WriteLine($"The scripts of '{path}' are in {scripts}{panel._luaScript}.");

@@ -21,7 +21,7 @@ internal sealed class ScreenTemplates
     {
         if (bundles.GetValueOrDefault(rule.Find(path, isTemplate: true))?.Load<Template>(path[(path.LastIndexOf('/') + 1)..].ToLowerInvariant()) is not { } template)
             return null;
-        // The names of callbacks begin below a canvas; what is switched off runs no scripts.
+        // Callback names start below a canvas, and inactive objects run no scripts.
         var canvas = new SceneObject("Canvas");
         canvas.SetActive(false);
         var made = template.Instantiate(canvas);

@@ -1,2 +1,2 @@
-// Drawing takes longest, and needs nothing of the game: whoever waits for both begins with this while the game compiles.
+// Drawing takes longest and needs nothing of the game, so ./play starts this program while the game compiles.
 return Authoring.Build.BundleCommand.Run(args);

@@ -6,7 +6,7 @@ using Simple.BehaviorTree;
 
 namespace Authoring.Check;
 
-/// <summary>Reads behaviours as the game does: their nodes are of known kinds, the values that these mean are declared, and what they and the people's records name is there.</summary>
+/// <summary>Reads behaviours as the game does, and checks that their nodes are of known kinds, that the values which these use are declared, and that everything named by them and by the people's records exists.</summary>
 internal sealed class BehaviourCheck(ContentBuild build)
 {
     private const string Folder = "resources/ai";

@@ -32,7 +32,7 @@ public static partial class CheckCommand
         TextCheck.Run(build.Content, build.Faults);
     }
 
-    // What others name is looked up in the records as they are written.
+    // References are looked up in the records as they are written.
     private static void CheckRecords(ContentBuild build)
     {
         using var factories = new GameFactories(build.Content);
@@ -42,6 +42,8 @@ public static partial class CheckCommand
         new StepCheck(build, records).Run();
         MapCheck.Run(build.Content, records, build.Faults);
         ScriptNames.Run(build.Content, factories, records, build.Faults);
+        foreach (var hint in ObsoleteCheck.Run(records))
+            Console.WriteLine(hint);
         Bundle.UnloadAll();
     }
 
@@ -52,14 +54,14 @@ public static partial class CheckCommand
         void Hear(string text, string stack, LogType type)
         {
             var what = Unread().Replace(text, "");
-            // Templates know where they stand themselves.
+            // Messages about templates already start with their file.
             if (build.Content.Find(what.Split(',')[0]) is null)
                 build.Faults.Add(source, what);
             else
                 foreach (var fault in what.Split('\n').Where(fault => !IsOfOther(fault)))
                     build.Faults.Add(fault);
         }
-        // A template that is there and can't be read has faults of its own.
+        // A template that exists but can't be read is reported for itself, not at each place that uses it.
         var templates = build.Content.In("templates", ".xml").Select(static file => file.PathBelow("templates")).ToHashSet(StringComparer.OrdinalIgnoreCase);
         bool IsOfOther(string fault) => MissingTemplate().Match(fault) is { Success: true } missing && templates.Contains(missing.Groups["path"].Value);
 

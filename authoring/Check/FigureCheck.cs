@@ -5,7 +5,7 @@ using Engine;
 
 namespace Authoring.Check;
 
-/// <summary>Finds out whether figures have the animations that records name, and whether the speakers of stories have a face.</summary>
+/// <summary>Checks that figures have the animations that records name, and that the speakers of stories have a face.</summary>
 internal sealed class FigureCheck(ContentBuild build, RecordReader records)
 {
     private const string Story = "PlotFactory";
@@ -27,7 +27,7 @@ internal sealed class FigureCheck(ContentBuild build, RecordReader records)
         }
     }
 
-    // The states of an action don't say whose they are.
+    // An action's states don't say which figure they belong to.
     private void CheckAnimation(WrittenRecord record, XAttribute attribute, string[] own, HashSet<string> all)
     {
         if (own.Length > 0 && !own.Contains(attribute.Value))

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Authoring.Check;
 
-/// <summary>Lets failures of Lua count as faults of the script and line that they come from.</summary>
+/// <summary>Reports Lua errors as faults of the script and line that they come from.</summary>
 internal static partial class LuaFaults
 {
     public static bool TryLua(this Faults faults, string file, Action work) => faults.Try(file, () =>
@@ -20,7 +20,7 @@ internal static partial class LuaFaults
         }
     });
 
-    // What a script has asked for comes last.
+    // In a chain of required scripts the innermost comes last.
     [GeneratedRegex(@"^(?:.*\s)?(?<script>[\w/]+)(?:\.lua)?:(?<line>\d+): (?<what>.*)", RegexOptions.Singleline)]
     private static partial Regex Place();
 }

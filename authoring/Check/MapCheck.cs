@@ -4,7 +4,7 @@ using Authoring.Config;
 
 namespace Authoring.Check;
 
-/// <summary>Finds out whether the levels of chapters have their places on the map, and their side branches the rails that these begin with.</summary>
+/// <summary>Checks that each level of a chapter has a place on the map, and each side branch the rails that it starts with.</summary>
 internal static class MapCheck
 {
     private const string Map = "templates/UI/Chapter/ChapterMap.xml";

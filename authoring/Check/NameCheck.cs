@@ -3,7 +3,7 @@ using Authoring.Build;
 
 namespace Authoring.Check;
 
-/// <summary>Finds out whether every name is still there that others hold: names.txt beside this file lists them, a type and its members on each line.</summary>
+/// <summary>Checks that every name which others rely on still exists: names.txt beside this file lists them, a type and its members on each line.</summary>
 internal static class NameCheck
 {
     private const BindingFlags All = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;

@@ -11,7 +11,7 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
 {
     private readonly ContentFolder content = build.Content;
 
-    /// <summary>What materials can be drawn with.</summary>
+    /// <summary>The names of all material shaders.</summary>
     private static readonly string[] Shaders = typeof(PathCheck).Assembly.GetManifestResourceNames();
 
     public static void Run(ContentBuild build, RecordReader records)
@@ -42,7 +42,7 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
 
     private string? Problem(string path, Field field)
     {
-        // What lies in no folder is an object of the map, such as the one that a pin stands on.
+        // A path without a folder names an object of the map, such as the one that a pin stands on.
         if (path == "" || field.Kind == Enum_System.PropertyType.Path && !path.Contains('/'))
             return null;
         if (!build.Places.Contains(path.ToLowerInvariant()))
@@ -57,7 +57,7 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
         return found == size.Replace(" ", "") ? null : $"'{path}' is {found.Replace("|", " × ")} and should be {size.Replace("|", " × ")}";
     }
 
-    // Widgets load their own pictures, sounds and materials by these.
+    // Widgets load their pictures, sounds and materials by the paths in these properties.
     private void CheckTemplates()
     {
         foreach (var template in content.In("templates", ".xml").Concat(content.In("scenes", ".xml")))
@@ -93,7 +93,7 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
 
     private static string Missing(string path) => $"there is no '{path}'";
 
-    // What stands between quotes and looks like a path, and isn't only a part of one; a script asks for a text by such a name.
+    // A complete quoted text that looks like a path; a script also passes such a name to Text().
     [GeneratedRegex("""(?<!\.\.\s*)(?<text>\bText\()?["'](?<path>[A-Za-z]\w*(?:/[\w-]+)+)["'](?!\s*\.\.)""")]
     private static partial Regex WholePath();
 }

@@ -61,7 +61,7 @@ public static class RecordCheck
     private static void FollowFields(GameFactories factories, object row, string place, Faults faults)
     {
         foreach (var field in row.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance))
-            // A node's way back up would lead in circles.
+            // Following a node's parent would never end.
             if (field.Name != "parent")
                 Follow(factories, field.GetValue(row), $"{place}.{field.Name}", faults);
     }

@@ -5,7 +5,7 @@ using Plume;
 
 namespace Authoring.Check;
 
-/// <summary>Finds functions that a screen's scripts have for its widgets, and that none of them calls; and widgets that they name, and that aren't there.</summary>
+/// <summary>Finds functions in a screen's scripts that no widget calls, and widgets that the scripts name but the template lacks.</summary>
 internal sealed partial class ScreenCheck(ContentBuild build)
 {
     private readonly ScreenTemplates templates = new(build);
@@ -15,10 +15,12 @@ internal sealed partial class ScreenCheck(ContentBuild build)
 
     private readonly Dictionary<string, HashSet<string>> widgets = [];
 
-    // Templates that a screen loads as it goes call by the name of their place and the number of the button.
+    private readonly Dictionary<string, string> shapes = [];
+
+    // Templates that a screen loads at run time call functions by the name of their parent and the number of the button.
     private readonly HashSet<string> places = [];
 
-    /// <summary>Notes down what the widgets of a template call in its panel's scripts.</summary>
+    /// <summary>Collects the functions that the widgets of a template call in its panel's scripts.</summary>
     public void Read(SourceFile template, string script)
     {
         if (templates.Make(template.PathBelow("templates")) is not { } screen)
@@ -27,6 +29,7 @@ internal sealed partial class ScreenCheck(ContentBuild build)
             (called[script], widgets[script]) = (names = [], []);
         widgets[script].UnionWith(screen.GetAllBelow<UIBase>(includeInactive: true).Select(static widget => widget.Owner.Name));
         names.UnionWith(LuaBehaviour.CallBacksBelow(screen));
+        shapes.TryAdd(script, ViewShape.Write(screen));
         places.UnionWith(screen.GetAllBelow<UITemplate>(includeInactive: true).Where(place => place.UseLuaTable).Select(place => $"{place.Owner.Parent?.Name}_Prefab_Btn"));
         screen.Parent!.DestroyNow();
     }
@@ -39,6 +42,8 @@ internal sealed partial class ScreenCheck(ContentBuild build)
             var file = $"lua/{script}/{script}LuaBehaviour.lua";
             build.Faults.TryLua(file, () =>
             {
+                // Scripts may look for parts of the view as they load, which is filled by then in the game.
+                lua.Run($"local view = require '{script}/{script}View' for name, part in pairs((function() {shapes[script]} end)()) do view[name] = part end");
                 if (lua.Run($"return require('{script}/{script}LuaBehaviour')[3]") is not [ScriptTable functions, ..])
                     return;
                 foreach (var name in functions.ToSortedDictionary().Keys.Where(name => !names.Contains(name) && !places.Any(name.StartsWith)))
@@ -57,7 +62,7 @@ internal sealed partial class ScreenCheck(ContentBuild build)
                     build.Faults.Add(script.Name, $"line {script.LineAt(name.Index)}: its template has no widget '{name.Value}'");
     }
 
-    // All that has the name of a widget's kind before its own.
+    // Every name with a widget kind as its prefix.
     [GeneratedRegex(@"\bView(?:\.(?:(?<name>[A-Z]\w*_\w+)|grid))+")]
     private static partial Regex Widgets();
 }

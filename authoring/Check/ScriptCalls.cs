@@ -3,16 +3,16 @@ using Authoring.Build;
 
 namespace Authoring.Check;
 
-/// <summary>Follows what scripts call in the program, from the table CS on, and names what isn't there. Whatever a text alone doesn't tell passes.</summary>
+/// <summary>Follows what scripts call in the program, starting at the table CS, and reports missing members. Expressions whose type can't be told from the text are accepted.</summary>
 internal sealed partial class ScriptCalls
 {
     private readonly SourceFile script;
     private readonly Match[] tokens;
 
-    /// <summary>What functions give that all scripts can call, by names such as "Home.Manager".</summary>
+    /// <summary>The results of functions that all scripts can call, by names such as "Home.Manager".</summary>
     private readonly Dictionary<string, ScriptThing> shared;
 
-    /// <summary>What the script's own names stand for; none for one that has several meanings.</summary>
+    /// <summary>The meanings of the script's own names; none for a name with several meanings.</summary>
     private readonly Dictionary<string, ScriptThing?> own = [];
 
     private Faults? faults;
@@ -28,7 +28,7 @@ internal sealed partial class ScriptCalls
     {
         var shared = new Dictionary<string, ScriptThing>();
         var scripts = content.In("lua", ".lua").Select(script => new ScriptCalls(script, shared)).ToArray();
-        // What a function gives may come from a script that is read later.
+        // A function's result may be defined in a script that is read later.
         for (var known = -1; known < shared.Count;)
         {
             known = shared.Count;
@@ -91,7 +91,7 @@ internal sealed partial class ScriptCalls
 
     private ScriptThing? Value(int index) => Follow(index, out var next) is { } thing && (IsName(next) && At(next) is not ("and" or "or") || At(next) == "") ? thing : null;
 
-    /// <summary>What an expression stands for that begins with a name, and where the text goes on.</summary>
+    /// <summary>Resolves the expression that starts at an index, and gives the index after it.</summary>
     private ScriptThing? Follow(int index, out int next)
     {
         var thing = Begin(index, out next);
@@ -133,7 +133,7 @@ internal sealed partial class ScriptCalls
         return name;
     }
 
-    // Where the text goes on behind a bracket's other half.
+    // The index after the matching closing bracket.
     private int Close(int open)
     {
         var depth = 0;

@@ -6,7 +6,7 @@ using Engine;
 
 namespace Authoring.Check;
 
-/// <summary>Reads every script, and finds out whether the functions are there that the program and its panels call.</summary>
+/// <summary>Reads every script, and checks that the functions exist which the program and its panels call.</summary>
 internal static class ScriptCheck
 {
     public static void Run(ContentBuild build)
@@ -15,13 +15,13 @@ internal static class ScriptCheck
         using var factories = new GameFactories(content);
         var lua = CBus.Instance.luaEnv!;
         foreach (var script in content.In("lua", ".lua"))
-            // Read, but not run.
+            // Wrapped in a function, so that the script is parsed but not run.
             faults.TryLua(script.Name, () => lua.Run($"return function(...) {script.Text}\nend", script.PathBelow("lua")));
         var isWhole = faults.TryLua("lua/Main.lua", () => CheckCalls(lua, faults));
         var screens = new ScreenCheck(build);
         foreach (var template in content.In("templates", ".xml"))
             CheckPanels(template, content, faults, screens);
-        // Screens need what the others have set up.
+        // Screens need the globals that the other scripts define.
         if (isWhole)
             screens.Run(lua);
         Bundle.UnloadAll();
@@ -40,7 +40,7 @@ internal static class ScriptCheck
 
     private static void CheckPanels(SourceFile template, ContentFolder content, Faults faults, ScreenCheck screens)
     {
-        // A template that can't be read was named when it was built.
+        // The build has already reported an unreadable template.
         if (template.TryReadXml() is not { } root)
             return;
         foreach (var panel in root.DescendantsAndSelf("LuaBehaviour"))

@@ -33,7 +33,7 @@ internal static partial class ScriptNames
         }
     }
 
-    // Comments are for readers.
+    // Skips comments.
     [GeneratedRegex("""
         (?<comment>--|//)[^\n]*
         |\bManager\s*\(?\s*["'](?<manager>\w+)["']

@@ -6,10 +6,10 @@ using R;
 
 namespace Authoring.Check;
 
-/// <summary>What a piece of a script stands for: a namespace, a type itself, an object of a type, or a function by what it gives.</summary>
+/// <summary>What an expression in a script stands for: a namespace, a type, an object of a type, or a function with a result.</summary>
 internal sealed record ScriptThing(string? Space = null, Type? Type = null, Type? Object = null, Type? Gives = null);
 
-/// <summary>The types that scripts reach through the global table CS, and what is in them.</summary>
+/// <summary>The types that scripts reach through the global table CS, and their members.</summary>
 internal static class ScriptTypes
 {
     private const BindingFlags All = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.FlattenHierarchy;
@@ -19,7 +19,7 @@ internal static class ScriptTypes
     private static readonly HashSet<string> Spaces = [.. Known.SelectMany(type => SpacesAround(type.Namespace))];
     private static readonly HashSet<string> Extensions = [.. Known.Where(IsExtending).SelectMany(type => type.GetMethods()).Where(IsExtending).Select(method => method.Name)];
 
-    /// <summary>What a name means inside of a thing; none if there is no telling.</summary>
+    /// <summary>The meaning of a member's name; none if it can't be told.</summary>
     public static ScriptThing? Member(ScriptThing from, string name, out string? fault)
     {
         fault = null;
@@ -37,13 +37,13 @@ internal static class ScriptTypes
             return null;
         if (type.GetMember(name, All) is { Length: > 0 } members)
             return Meaning(members);
-        // Whoever has an object by its base class may still know what it is.
+        // An object known by its base class may in fact be of a derived one that has the member.
         var isKnown = Extensions.Contains(name) || from.Object is not null && Known.Any(other => type.IsAssignableFrom(other) && other.GetMember(name, All).Length > 0);
         fault = isKnown ? null : $"{type.Name} has no '{name}'";
         return null;
     }
 
-    /// <summary>What a call gives. Managers and factories are asked for by the names of their types.</summary>
+    /// <summary>The result of a call. Managers and factories are requested by the names of their types.</summary>
     public static ScriptThing? Call(ScriptThing called, string argument)
     {
         if (called.Type is not null)
@@ -63,7 +63,7 @@ internal static class ScriptTypes
         _ => null,
     };
 
-    // Records have properties that scripts add; others are no objects for a script, or lists and tables.
+    // Records have properties that scripts add; the others are simple values, lists and tables.
     private static bool KeepsAnything(Type type) => type.IsPrimitive || type.IsEnum || type.IsGenericType || type.IsGenericParameter || type == typeof(object) || type == typeof(void)
         || type.IsAssignableTo(typeof(IEnumerable)) || type.IsAssignableTo(typeof(Delegate)) || type.IsAssignableTo(typeof(CABase)) || type.IsAssignableTo(typeof(ScriptTable));
 

@@ -6,7 +6,7 @@ using Authoring.Config;
 
 namespace Authoring.Check;
 
-/// <summary>Assembles the scripts in "templates/Scripts" as the game does: their commands are known, their Lua can be read, and what begins also ends.</summary>
+/// <summary>Assembles the scripts in "templates/Scripts" as the game does, and checks that their commands are known, that their Lua can be parsed, and that every block is closed.</summary>
 internal sealed partial class StepCheck(ContentBuild build, RecordReader records)
 {
     public const string Folder = "templates/Scripts";
@@ -40,7 +40,7 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
         }
     }
 
-    /// <returns>The ends that are missing, so that the rest can be read.</returns>
+    /// <returns>The missing end commands; with them added, the rest can be checked.</returns>
     private string FindEnds(SourceFile file)
     {
         var open = new Stack<(string Word, string End, int Line)>();
@@ -93,7 +93,7 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {
-            // It is known, and misses its values.
+            // The command is known, but lacks its operands here.
         }
         return null;
     }

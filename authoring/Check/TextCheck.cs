@@ -7,7 +7,7 @@ namespace Authoring.Check;
 /// <summary>Finds texts in templates that would stay Chinese in every language. Names of objects are not shown; texts of records are checked while they are built.</summary>
 internal static class TextCheck
 {
-    // Developers read these, in the program's own words.
+    // Only developers read these texts, which stay in one language.
     private const string ToolsFolder = "templates/OriginPack/UI/Console/";
 
     public static void Run(ContentFolder content, Faults faults)

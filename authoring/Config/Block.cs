@@ -31,7 +31,7 @@ internal sealed class Block
     public static Block Of(FactoryBase factory, ModVO mod) => new(factory, mod, 0, mod.propertyList.Count);
 }
 
-/// <summary>A property as people may write it.</summary>
+/// <summary>A property as authors write it.</summary>
 /// <param name="Rows">What the rows of a list, or the nodes of a tree, may have.</param>
 internal sealed record Field(ModPropertyVO Property, Enum_System.PropertyType Kind, Block? Rows)
 {

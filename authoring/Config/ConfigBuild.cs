@@ -15,10 +15,10 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
 {
     private const string StateName = "config.txt";
 
-    /// <summary>What is copied from where to where.</summary>
+    /// <summary>Folders that are copied, and their targets.</summary>
     private static readonly (string From, string To)[] Copied = [("config", "Config"), ("lua", "Script"), ("resources", "Resources")];
 
-    /// <summary>What is made anew each time.</summary>
+    /// <summary>Folders that are created again by each build.</summary>
     private static readonly string[] Outputs = ["Config", "BinaryConfig", "Script", "Resources", "Translate"];
 
     /// <summary>Whether the bundles are encrypted: the game reads it in its settings.</summary>
@@ -27,10 +27,10 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
     /// <summary>Makes the data files that belong to a build's bundles.</summary>
     public static void Run(ContentBuild build) => Of(build).Run();
 
-    /// <summary>Whether the data files are those of the present content: what it gets wrong keeps the last good ones.</summary>
+    /// <summary>Whether the data files belong to the present content; content with faults keeps the last good ones.</summary>
     public static bool IsCurrent(ContentBuild build) => Of(build) is var config && config.IsCurrent(config.Key());
 
-    /// <summary>Builds unless nothing has changed; while something is wrong the last good files stay.</summary>
+    /// <summary>Builds unless nothing has changed; if there are faults, the last good files stay.</summary>
     public bool Run()
     {
         var key = Key();
@@ -43,7 +43,7 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
             faults.Add(fault);
         if (found.All.Count > 0)
             return false;
-        // Whoever is stopped on the way has to begin again.
+        // Without the state file, an interrupted build starts over.
         Directory.CreateDirectory(outputFolder);
         File.Delete(State);
         foreach (var name in Outputs)
@@ -81,7 +81,7 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
         var translated = new List<string>();
         foreach (var factory in factories.All)
         {
-            // A factory without records needs its file too: the game may ask whether it has some.
+            // A factory without records also needs its file: the game may ask whether it has any.
             var own = rows[factory].ToArray();
             files[$"Config/{factory.alias}.xml"] = RowFile.Write(own.Select(one => one.Row));
             files[$"BinaryConfig/{factory.alias}.bin"] = SectionFile.Write(factory, [.. own.Select(one => one.Row)]);
@@ -119,7 +119,7 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
             });
     }
 
-    // The game's own code says which properties there are.
+    // The game's code defines the properties, so its build belongs to the key.
     private string Key()
     {
         var inputs = Copied.Select(folder => folder.From).Append("texts").SelectMany(folder => content.In(folder)).Select(file => file.Name + file.Hash);

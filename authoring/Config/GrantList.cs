@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Authoring.Config;
 
-/// <summary>Lists by category what testers can give a player: all records that there are.</summary>
+/// <summary>Lists by category the records that testers can give a player.</summary>
 internal static class GrantList
 {
     public const string Name = "Resources/GMTool/Data/GMToolData.json";

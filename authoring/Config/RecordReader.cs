@@ -5,13 +5,13 @@ using R;
 
 namespace Authoring.Config;
 
-/// <summary>Reads which records there are, so that they can refer to each other by name.</summary>
+/// <summary>Collects all records, so that they can refer to each other by name.</summary>
 internal sealed class RecordReader(GameFactories factories, Faults faults)
 {
     private readonly Dictionary<int, WrittenRecord> byId = [];
     private readonly Dictionary<(string Factory, string Name), WrittenRecord> byName = [];
 
-    // Records that can't be read, by their names and ids: whoever means them is not to blame.
+    // The names and ids of records that can't be read: references to them are no faults.
     private readonly Dictionary<string, int> unread = [];
 
     public IEnumerable<WrittenRecord> All => byId.Values.OrderBy(record => record.Id);
@@ -82,7 +82,7 @@ internal sealed class RecordReader(GameFactories factories, Faults faults)
             return $"{name} {id}: ids of {name} go from {start} to {start + 99999}";
         if (idCN == "")
             return $"{name} {id}: there is no idCN";
-        // Most factories have one kind; only the others need to be told.
+        // Only factories with several kinds need the attribute.
         var modName = (string?)element.Attribute("mod") ?? (factory.ModNames is [var only] ? only : "");
         if (factory.GetMod(modName) is not { } mod)
             return $"{name} {id} '{idCN}': there is no kind '{modName}', only {string.Join(", ", factory.ModNames)}";

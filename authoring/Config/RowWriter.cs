@@ -5,13 +5,13 @@ using R;
 
 namespace Authoring.Config;
 
-/// <summary>Turns a record as people write it into the row that the game reads, and its texts into the row of their translation.</summary>
+/// <summary>Turns a record as authors write it into the row that the game reads, and its texts into the row of their translation.</summary>
 internal sealed class RowWriter(RecordReader records, Faults faults)
 {
     public const string BaseLanguage = "zh";
     public const string Language = "en";
 
-    /// <summary>Behind an attribute's name it marks the translation.</summary>
+    /// <summary>Marks the translation when it follows an attribute's name.</summary>
     public const string Suffix = "." + Language;
 
     private readonly Dictionary<ModVO, Block> blocks = [];
@@ -135,7 +135,7 @@ internal sealed class RowWriter(RecordReader records, Faults faults)
             case Enum_System.PropertyType.Bool when !bool.TryParse(text, out _):
                 problem = $"'{text}' is neither true nor false";
                 break;
-            // Some options are known only to whoever edits, such as the animations of a figure.
+            // Some options are known only to the editor, such as the animations of a figure.
             case Enum_System.PropertyType.Enum when field.Property is { enumOption: null, arg0: string[] options } && !options.Contains(text):
                 problem = $"'{text}' is none of {string.Join(", ", options)}";
                 break;

@@ -31,14 +31,14 @@ public static class DescriptionWriter
                 WriteContents(writer, folder, pack);
         }
         var bytes = packed.ToArray();
-        // So that nobody on the way takes it for a plain archive and unpacks it.
+        // Keeps proxies from recognising an archive and unpacking it.
         bytes[0] = (byte)~bytes[0];
         return bytes;
     }
 
     private static void WriteFile(BinaryWriter writer, string folder, string pack)
     {
-        // Nothing shared with the path before, no ending by number.
+        // No prefix shared with the previous path, and no numbered extension.
         writer.Write([0, 0]);
         WriteName(writer, pack);
         var fingerprint = UtilsIo.GenerateCRCByFile(Path.Combine(folder, pack), out var size);

@@ -7,7 +7,7 @@ namespace Authoring.Publish;
 /// <param name="Version">Such as "0.1.7"; players with an older one get it.</param>
 /// <param name="Address">Where players find the folder that it is written to.</param>
 /// <param name="GameServer">The game server's address and port, or an empty text.</param>
-/// <param name="Key">The private half of the publisher's key, as PEM text, or none: then only a server on the player's own machine is believed.</param>
+/// <param name="Key">The private half of the publisher's key, as PEM text; without it, players accept the update only from a server on their own machine.</param>
 public sealed record Publication(string Version, string Address, string GameServer = "", string? Key = null)
 {
     /// <summary>Everything that isn't a bundle changes together and has no fingerprint in a pack's list, so it is always fetched.</summary>
@@ -25,7 +25,7 @@ public sealed record Publication(string Version, string Address, string GameServ
         File.WriteAllBytes(description, DescriptionWriter.Write(folder, packs, Version));
         if (Key is not null)
             File.WriteAllBytes(Path.Combine(folder, SignedList.FileName), SignedList.Write(folder, packs.Append(settings.hashListName), Version, Key));
-        // Whoever reads the index finds all that it speaks of.
+        // The index is written last, so that everything that it refers to already exists.
         var digest = HashTool.CreateMD5ByFilePath(description);
         File.WriteAllText(Path.Combine(target, settings.indexName), $"""
             // platform, channel, program, installed version, offered program, offered version, game server, notices, files, digests
@@ -35,7 +35,7 @@ public sealed record Publication(string Version, string Address, string GameServ
         return packs.Length;
     }
 
-    // A bundle for itself: nobody fetches more than what has changed.
+    // Each bundle gets a pack of its own, so that players fetch only what has changed.
     private static string[] WritePacks(string content, string folder)
     {
         var files = ContentInstall.Parts.Select(part => Path.Combine(content, part)).Where(Directory.Exists)

@@ -19,7 +19,7 @@ public static class PublishCommands
             return Wrong($"The address '{args[2]}' has to end in \"/\".");
         if (!TryFindKey(args, out var key))
             return 2;
-        // Players won't fetch a version twice, so it has to be the present content, and sound.
+        // Players don't fetch a version twice, so it must contain the present content without faults.
         if (CheckCommand.Run(args) is > 0 and var faults)
             return faults;
         var packs = new Publication(args[0], args[2], BundleCommand.OptionOf(args, "game-server") ?? "", key).Write(BundleCommand.FolderOf(args, "out"), args[1]);
@@ -58,7 +58,7 @@ public static class PublishCommands
         return 0;
     }
 
-    /// <returns>False when a file is named that isn't there; it has been told of then.</returns>
+    /// <returns>False when the named file doesn't exist, which has then been reported.</returns>
     private static bool TryFindKey(string[] args, out string? key)
     {
         var file = BundleCommand.OptionOf(args, "key");

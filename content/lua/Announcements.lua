@@ -1,5 +1,5 @@
--- What is to be heard at a station when the train comes in: a chime, the station's own notes, and a guard whom nobody
--- understands. The program ends it when a screen opens.
+-- The announcement at a station when the train comes in: a chime, the station's own notes, and a guard whose words can't be
+-- understood. The program ends it when a screen opens.
 Announcements = {}
 
 local function Sounds() return Manager("SoundManager") end
@@ -9,7 +9,7 @@ function Announcements.Begin(station)
   CommonTips.Note { text = Text("Journey/Announced", station.name), icon = "icons/journey" }
 end
 
--- A sound that couldn't be played leaves the announcement unfinished; nobody waits for the rest.
+-- If one sound can't be played, the announcement never finishes by itself; the rest is dropped here.
 function Announcements.End()
   Sounds():PlaySoundList(nil)
   Sounds().IsPlayTrainSound = false

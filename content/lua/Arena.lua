@@ -1,4 +1,4 @@
--- The wood beside the line, where one walks about alone with a lamp
+-- The wood beside the line, where the player walks about alone with a lamp
 Arena = {}
 
 -- What the player brings home, by its sort: ore, fish, fireflies
@@ -6,7 +6,7 @@ local things = { [0] = 11700004, 11400016, 11700005 }
 
 local named = {}
 
--- Without the loading screen: the first offer stops the time, and the screen would wait for ever
+-- Without the loading screen: the first offer of skills pauses the game, and the screen would wait for ever
 function Arena.Enter()
   if Manager("LoadingManager").isLoading then return end
   Log.Find("book_hush")
@@ -34,7 +34,7 @@ end
 function HomeUpdateHandler.AdvResourceGet(sort)
   PlayerData.Give(things[sort], 1)
   PlaySound("coins")
-  -- The first of its sort is named; after that the numbers on the screen tell enough.
+  -- Only the first find of each sort gets a note; after that the numbers on the screen are enough.
   if named[sort] then return end
   named[sort] = true
   local item = GetCA(things[sort])

@@ -1,8 +1,8 @@
--- Who goes into a battle, and what comes of it
+-- Who goes into a battle, and what it brings
 Battles = {}
 
 -- The last battle's level, its result as the program wrote it, and what it gave: { found = { { id =, num = } … }, exp =,
--- risen = { { id =, lv =, before =, after = } … } } with what those who have risen a level are able to; and its record
+-- risen = { { id =, lv =, before =, after = } … } } with the strength of those who have risen a level; and its record
 WithEachPlayer(function()
   Battles.level, Battles.result, Battles.gain, Battles.record, Battles.hasFreed = nil, nil, nil, nil, false
   CS.GameSetting.Instance.processSpeed = 1
@@ -10,10 +10,10 @@ end)
 
 local function Record() return Manager("ReplayManager") end
 
--- A riddle is won by thinking; neither the crew's strength nor the day's errands have a part in it.
+-- Neither the crew's strength nor the day's errands matter in a riddle.
 function Battles.IsRiddle(level) return GetCA(level or Battles.level).mod == "学院关卡" end
 
--- What a level asks of the crew, and the colour to say it in: red for those who are too weak
+-- The level that the crew should have, and the colour to show it in: red for a crew that is too weak
 function Battles.Advice(level)
   if Battles.IsRiddle(level.id) then return Text("Chapter/Riddle"), "#b9c3e2" end
   if level.isEnemyLvEquilsPlayer then return Text("Squads/Grows"), "#b9c3e2" end
@@ -21,7 +21,7 @@ function Battles.Advice(level)
   return Text("Chapter/Level", level.recomGrade, crew), crew < level.recomGrade and "#ff8f7a" or "#b9c3e2"
 end
 
--- What the player finds after a won fight: some of it only the first time, some only when nobody fell, the rest by chance
+-- What the player finds after a won fight: some things only the first time, some only if no crew member fell, the rest by chance
 local function Find(level, result)
   local found, won = {}, PlayerData.ServerData.won
   local function Take(id, num)
@@ -49,18 +49,18 @@ local function Find(level, result)
   return found
 end
 
--- The first victory teaches most, and a defeat half as much as any other. Whoever runs away learns nothing.
+-- The first victory gives the most experience, and a defeat half as much as a later victory. Leaving a fight gives none.
 local function Experience(level, result)
   if result.isWin then return level.exp + (PlayerData.IsLevelFinished(level.id) and 0 or level.firstExp) end
   return result.isExitBattle and 0 or math.floor(level.exp / 2)
 end
 
--- Those who fought learn; where others took their places, everybody does.
+-- The crew members who fought get experience; where the level brought other fighters, all members do.
 local function Learners(level, fighters)
   return #Squads.Guests(level.id) > 0 and PlayerData.ServerData.roles or fighters
 end
 
--- Lets the crew learn. Gives those who have risen, in the order of their ids.
+-- Gives experience to crew members. Returns those who have risen a level, in the order of their ids.
 local function Teach(ids, exp)
   local risen = {}
   for id in pairs(ids) do
@@ -98,7 +98,7 @@ end
 
 function Battles.Time(seconds) return string.format("%d:%02d", math.floor(seconds / 60), seconds % 60) end
 
--- The longest that the crew has held out, in seconds, where the Hush has no end; nil before the first try and elsewhere
+-- The crew's longest time in seconds in a fight without end; nil before the first try and in other levels
 function Battles.Longest(level) return (PlayerData.ServerData.held or {})[tostring(level)] end
 
 local function Remember(level, result)
@@ -110,7 +110,7 @@ local function Remember(level, result)
   PlayerData.Save()
 end
 
--- How often the player has failed at a riddle; the second time earns a hint.
+-- The number of failures at a riddle after which the player gets a hint
 local failuresForHint = 2
 
 function Battles.Hint(level)
@@ -126,7 +126,7 @@ local function Fail(level)
   PlayerData.Save()
 end
 
--- Where a level has been won for the first time, the line is free up to the next station.
+-- The first victory at a level frees the line up to the next station.
 local function Free(level)
   local data = PlayerData.ServerData
   if data.trip or PlayerData.IsLevelFinished(level.id) or Journey.Next().id ~= level.stationId then return end
@@ -137,10 +137,10 @@ end
 -- After a won fight in the middle of a chain the next one waits.
 local function GoesOn() return Battles.result.isWin and Chains.IsUnderWay(Battles.level) end
 
--- The chapter that this fight has opened, as long as nothing of it is won
+-- The chapter that this fight has opened, until one of its levels is won
 local function NewChapter() return Battles.result.isWin and Chapters.After(Battles.level) end
 
--- Where the player goes from here, as a button says it
+-- The label of the button that leaves the result
 function Battles.WayBack()
   if GoesOn() then return Text("Gift/Next") end
   if PlayerData.ServerData.trip then return Text("Journey/Aboard") end
@@ -148,7 +148,7 @@ function Battles.WayBack()
   return Battles.hasFreed and Text("Journey/On", Journey.Next().name) or Text("Battle/Home", Journey.Station().name)
 end
 
--- Back to where the train stands, to the map of a new chapter, or right on along a line that has just become free
+-- Returns to the station, to the map of a new chapter, or straight to the line that this fight has freed
 function Battles.Leave()
   local function Back() Travel("Main", Battles.level, PlayerData.ServerData.station) end
   local function Go() Travel("Main", Battles.level, Journey.Next().id) end
@@ -160,14 +160,14 @@ function Battles.Leave()
   if Battles.hasFreed then Journey.Ask(Go, Back) else Back() end
 end
 
--- The other way: the same fight once more, or out of a chain, which waits
+-- The second button: repeats the fight, or leaves a chain, which can be continued later
 function Battles.OtherWay() return Text(GoesOn() and "Gift/Camp" or "Battle/Again") end
 
 function Battles.LeaveOtherwise()
   if GoesOn() then Travel("Main", Battles.level, PlayerData.ServerData.station) else Battles.Start(Battles.level) end
 end
 
--- A story is told once, then it goes on; without one it goes on at once.
+-- Tells a story that hasn't been told yet, then runs the action; otherwise runs it at once.
 local function Tell(story, go)
   if story <= 0 or not PlayerData.IsNew(story) then return go() end
   PlayerData.See(story)
@@ -179,7 +179,7 @@ local function ShowResult()
   Panels():Open("UI/BattleResult/BattleResult")
 end
 
--- The story's last fight leads to its ending, and that of a chapter to a film, the first time.
+-- After the story's last fight its ending is shown, after that of a chapter a film, each only the first time.
 local function ShowEnd(isLast)
   local film = GetCA(Battles.level).film
   if isLast and Ending.IsNew() then
@@ -191,7 +191,7 @@ local function ShowEnd(isLast)
   end
 end
 
--- Nobody's health is to be read behind a story.
+-- Health bars would show behind a story.
 local function HideHealth()
   local bars = CS.Engine.World.Find("/HpBar")
   if bars then bars:SetActive(false) end
@@ -216,7 +216,7 @@ function Battles.Finish(text, isLast)
   Tell(GetCA(Battles.level).afterParagraphId, function() ShowEnd(isLast) end)
 end
 
--- Plays the last fight again, just as it went. It has been paid for, so only its sheet comes back.
+-- Plays the last fight again from its record. It has been paid for, so only its result is shown afterwards.
 function Battles.Watch()
   Record():SetReplay(Battles.record, nil)
   Record():RegBattleFinishCallback(ShowResult)
@@ -225,7 +225,7 @@ end
 
 local function SetOut(level, leave, isTest)
   Battles.level = level
-  -- Where foes grow with the player, his crew may have stopped at a step of the ladder.
+  -- Where foes grow with the player, the crew's level counts if it is lower, since the ladder may limit it.
   local strength = math.min(PlayerData.GetPlayerLevel(), Crew.Level())
   local second = GetCA(level).secondWeatherId
   Record():InitBattle(level, math.random(1, 1000000), strength, PlayerData.IsLevelFinished(level), isTest or false,
@@ -233,12 +233,12 @@ local function SetOut(level, leave, isTest)
   Squads.Join(level)
   Record():RegBattleFinishCallback(Battles.Finish)
   if not isTest then Lessons.Expect() end
-  -- A battle that somebody forgets ends after twenty minutes.
+  -- An abandoned battle ends after twenty minutes.
   PlayerData.BattleInfo = { levelKey = tostring(level) }
   Travel("Battle", PlayerData.ServerData.station, level, leave)
 end
 
--- Sends whoever goes to a level, after its story. What they leave may have to end. A test shows what each card does.
+-- Starts a level after its story. "leave" ends what the player leaves behind, once the screen is covered. A test shows what each card does.
 function Battles.Start(level, leave, isTest)
   Tell(GetCA(level).paragraphId, function() SetOut(level, leave, isTest) end)
 end

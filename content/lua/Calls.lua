@@ -1,4 +1,4 @@
--- Every function that the program calls, by its table. Until a script puts its own in place, each does nothing and
+-- Every function that the program calls, by its table. Until a script replaces it, each does nothing and
 -- answers as if the player had nothing yet.
 local function Nothing() end
 local function No() return false end

@@ -28,7 +28,7 @@ function ShowCard(view, skill)
   view.Group_Cost.CardCost_Num:SetNum(math.ceil(card.cost_SN))
 end
 
--- Fills the card of somebody who leads.
+-- Fills the leader's card.
 function ShowLeaderCard(view, person, skill)
   view.Img_Face:SetSprite(GetCA(person.viewId).resUrl)
   view.Txt_Name:SetText(person.EnglishName)

@@ -1,8 +1,8 @@
 -- Hard fights that follow one another; between two of them the player chooses a gift, which stays with the crew to the end.
--- The last fight has the chain's place on the map. In the player's data each chain has won, how many are behind him, and the gifts.
+-- The last fight has the chain's place on the map. The player's data holds for each chain the number of fights won, and the gifts.
 Chains = {}
 
--- What the screen does that shows the chain, once a gift is chosen
+-- Called after a gift is chosen; replaced by the screen that shows the chain
 function Chains.onChosen() end
 
 -- The chain that a level belongs to, and its place in it; nil for a level by itself
@@ -47,7 +47,7 @@ function Chains.Choose(chain, gift)
   PlayerData.Save()
 end
 
--- A fight is won. Who wins the last one is through, and may begin again.
+-- Counts a won fight. After the last one the chain can begin again.
 function Chains.Win(level)
   local chain, place = Chains.Of(level)
   if not chain or place ~= Chains.Way(chain).won + 1 then return end

@@ -3,7 +3,7 @@ Chapters = {}
 
 WithEachPlayer(function() Chapters.isAwaited = false end)
 
--- The map that lies on the table, and what it does when a level is chosen there
+-- The map on the table, and the function it calls when a level is chosen there
 Chapters.map = nil
 function Chapters.onChosen() end
 
@@ -32,7 +32,7 @@ function Chapters.Other(chapter)
   end
 end
 
--- The chapter to which a level leads: the newest, as long as nothing of it is won, from the last fight before it
+-- The newest chapter if this level is the last one before it, until one of its levels is won; otherwise nil
 function Chapters.After(level)
   local opened = Opened()
   local before, newest = opened[#opened - 1], opened[#opened]
@@ -40,7 +40,7 @@ function Chapters.After(level)
   return isNext and not PlayerData.IsLevelFinished(newest.stageInfoList[1].levelId) and newest or nil
 end
 
--- Opens the map for whoever comes to the platform from such a fight
+-- Opens the map when the player returns to the platform from such a fight
 function Chapters.Arrive()
   if Chapters.isAwaited then Chapters.Open(Chapters.Main().id) end
   Chapters.isAwaited = false
@@ -58,7 +58,7 @@ function Chapters.IsOpen(chapter, stage)
   return true
 end
 
--- The side branch that ends at a stage, which begins with the rails it names; nil for a stage of the way itself
+-- The side branch that ends at a stage, named by its first piece of rails; nil for a stage of the main way
 function Chapters.Branch(chapter, stage)
   for _, branch in ipairs(chapter.subLevelList) do
     if branch.nodeName:match("%d+$") == tostring(stage.index) then return branch end

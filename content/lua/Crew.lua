@@ -1,5 +1,5 @@
--- What the crew have learnt and what they wear. In the player's data each has lv and exp, the step that he stands on,
--- the talents that he knows, what he has read towards the next one, and his gear by its place.
+-- What the crew have learnt and what they wear. In the player's data each member has lv and exp, the step of the ladder,
+-- the known talents, the progress towards the next one, and the gear by its place.
 Crew = {}
 
 local places = 3
@@ -26,13 +26,13 @@ end
 -- The level of the crew as a whole
 function Crew.Level() return math.floor(Crew.Average()) end
 
--- The step that somebody stands on; it says how high his level may rise and how much gear he may wear. A later version may have more of them.
+-- A member's step of the ladder, which limits the level and the places for gear. A later version may have more steps.
 function Crew.Step(id)
   local steps = GetCA(id).awakeList
   return GetCA(steps[math.min(#steps, (Role(id).step or 0) + 1)].awakeId)
 end
 
--- What the next step takes: the level, the materials, and what it brings; nil from the highest one
+-- What the next step requires and brings; nil on the highest one
 function Crew.NextStep(id)
   local person, place = GetCA(id), (Role(id).step or 0) + 2
   local step, gain = person.awakeList[place], person.breakthroughList[place]
@@ -57,10 +57,10 @@ function Crew.CanStepUp(id)
   return step ~= nil and Role(id).lv >= step.level and PlayerData.CanPay(step.costs)
 end
 
--- Whether somebody is worth a visit: he is new, or may climb
+-- Whether a member should be marked: new aboard, or able to take the next step
 function Crew.HasNews(id) return PlayerData.IsNew(id) or Crew.CanStepUp(tonumber(id)) end
 
--- The talent that somebody reads for, or nil
+-- The next talent that a member reads for, or nil
 function Crew.NextTalent(id)
   local row = GetCA(id).talentList[(Role(id).talents or 0) + 1]
   return row and GetCA(row.talentId)
@@ -68,7 +68,7 @@ end
 
 local function IsWithinReach(id, talent) return talent ~= nil and talent.awakeLv <= (Role(id).step or 0) end
 
--- Gives the talents that somebody has read enough for: a whole book may teach several.
+-- Gives a member all talents whose price in reading is reached: a whole book may teach several.
 local function Understand(id)
   local role, learnt, talent = Role(id), {}, Crew.NextTalent(id)
   while IsWithinReach(id, talent) and (role.read or 0) >= talent.exp do
@@ -78,7 +78,7 @@ local function Understand(id)
   return learnt
 end
 
--- What he has learnt and read since he could rise no further counts at once. Gives the talents that come with it.
+-- Experience and reading that waited for this step count at once. Returns the talents that come with it.
 function Crew.StepUp(id)
   if not Crew.CanStepUp(id) then return {} end
   PlayerData.Pay(Crew.NextStep(id).costs)
@@ -88,12 +88,12 @@ function Crew.StepUp(id)
   return learnt
 end
 
--- Experience from a fight. Gives how many levels it brought.
+-- Adds experience from a fight. Returns the number of levels gained.
 function Crew.Learn(id, exp)
   return PlayerData.Rise(Role(id), exp, Crew.Step(id).levelMax)
 end
 
--- What teaches talents, the thinnest first
+-- The books that teach talents, the thinnest first
 function Crew.Reading()
   local books = {}
   for _, row in ipairs(GetCA(99900001, "ConfigFactory").velocrestSourceMaterialList) do books[#books + 1] = GetCA(row.sourceMaterialId) end
@@ -102,7 +102,7 @@ end
 
 function Crew.CanRead(id, book) return IsWithinReach(id, Crew.NextTalent(id)) and PlayerData.Num(book.id) > 0 end
 
--- Somebody reads one book. Gives the talents that it taught.
+-- Lets a member read one book. Returns the talents that it taught.
 function Crew.Read(id, book)
   if not Crew.CanRead(id, book) then return {} end
   PlayerData.Give(book.id, -1)
@@ -112,7 +112,7 @@ function Crew.Read(id, book)
   return learnt
 end
 
--- What somebody wears at a place, as its id, or nil
+-- The id of a member's gear at a place, or nil
 function Crew.Gear(id, place) return Role(id).gear and Role(id).gear[tostring(place)] end
 
 function Crew.IsOpen(id, place) return place <= Crew.Step(id).equipmentSlotIndex end
@@ -124,7 +124,7 @@ function Crew.OpensAt(id, place)
   end
 end
 
--- How many of a piece nobody wears
+-- How many of a piece aren't worn
 function Crew.Spare(item)
   local spare = PlayerData.Num(item)
   for _, role in pairs(PlayerData.ServerData.roles) do
@@ -133,7 +133,7 @@ function Crew.Spare(item)
   return spare
 end
 
--- Puts a piece on, or takes off what is there with nil
+-- Puts on a piece, or takes off the present one if the piece is nil
 function Crew.Wear(id, place, item)
   if item and (Crew.Spare(item) <= 0 or not Crew.IsOpen(id, place)) then return end
   local role = Role(id)
@@ -142,7 +142,7 @@ function Crew.Wear(id, place, item)
   PlayerData.Save()
 end
 
--- Where somebody carries what he was given: in the first thing that he wears, or else in a pocket
+-- The place whose gear carries a member's gifts in a fight: the first one in use, or else the first place
 local function Carrier(id)
   for place = 1, places do
     if Crew.Gear(id, place) then return place end
@@ -150,7 +150,7 @@ local function Carrier(id)
   return 1
 end
 
--- Somebody as the program builds him: the levels of his skills, his own, and each piece of gear with its level and engravings.
+-- A member in the form that the program expects: the levels of skills, the level, and each piece of gear with its level and engravings.
 -- Gifts are skills that go with the gear.
 local function Build(id, gifts)
   local role, carrier = Role(id), gifts and #gifts > 0 and Carrier(id)
@@ -165,14 +165,14 @@ local function Build(id, gifts)
   return numbers
 end
 
--- Health, defence and attack with all that somebody knows and wears
+-- Health, defence and attack, with all talents and gear
 function Crew.Strength(id)
   local text = Manager("DataManager"):GetUnitBaseAttributeLua(id, table.unpack(Build(id)))
   local health, defence, attack = text:match("^(%d+)#(%d+)#(%d+)#")
   return { health = health / 10000, defence = defence / 10000, attack = attack / 10000 }
 end
 
--- Takes somebody into the next fight, with the cards of his own record and perhaps with gifts
+-- Adds a member to the next fight, with the cards of the member's own record and perhaps with gifts
 function Crew.Join(id, gifts)
   local numbers = Build(id, gifts)
   for _ = 1, 3 do numbers[#numbers + 1] = -1 end

@@ -1,4 +1,4 @@
--- What is told in painted pictures: the end of the first chapter, and that of the story. Each comes once by itself; from then on it is in
+-- Films of painted pictures: the end of the first chapter, and that of the story. Each is shown once by itself; afterwards it is in
 -- the Marigold's Log.
 Ending = {}
 
@@ -23,14 +23,14 @@ function Ending.Play(onEnd, film)
   Panels():Open(panel, film)
 end
 
--- What a fight has brought, in a few words
+-- The finds of a fight in a few words
 local function Found()
   local names = {}
   for _, row in ipairs(Battles.gain.found) do names[#names + 1] = GetCA(row.id).name .. " ×" .. Digits(row.num) end
   return table.concat(names, Text("Chapter/And"))
 end
 
--- The train is home: whoever isn't on another way stands on the platform of Saltlamp.
+-- The train is home: unless another journey is under way, it now stands in Saltlamp.
 function Ending.ComeHome()
   local data = PlayerData.ServerData
   if not data.trip then data.station = GetCA(99900060).stationId end

@@ -1,5 +1,5 @@
 -- What testers give a player: the parameters of "main.set_property", such as attrs = "lv=30,gold=500" and items = "11400004:5,11400005:1".
--- Energy and room in the bag are known to others who ask so; on this line nobody runs out of either.
+-- Energy and room in the bag have no effect here, but other callers know these names.
 
 local function ForEach(text, act)
   for key, num in (text or ""):gmatch("(%w+)[=:]?(%d*)") do act(key, tonumber(num) or 1) end
@@ -31,14 +31,14 @@ function PlayerData.SetProperty(values)
   PlayerData.Save()
 end
 
--- A server lays them to the player's data, for whoever reads it next.
+-- The server stores them in the player's data; they are applied when the data is next read.
 function PlayerData.TakeGranted()
   local granted = PlayerData.ServerData.granted or {}
   PlayerData.ServerData.granted = nil
   for _, values in ipairs(granted) do PlayerData.SetProperty(values) end
 end
 
--- Hears the server's answer to "main.set_property"; done gets what to say of it.
+-- Handles the server's answer to "main.set_property"; "done" gets the text to show.
 function Net.Callback(text, done)
   local answer = Server.Hear(text)
   if answer.ok then PlayerData.SetProperty(answer.granted) end
@@ -47,7 +47,7 @@ end
 
 function Net.GetServeTimeOffset(callback) callback(PlayerData.serverTimeOffset) end
 
--- Stories tell whether the conductor is a man or a woman.
+-- Stories ask for the conductor's gender.
 function PlayerData.IsMale() return PlayerData.ServerData.isMale == true end
 
 function PlayerData.SetMale(isMale)
@@ -60,7 +60,7 @@ function PlayerData.SwitchGender(done)
   done(Text(PlayerData.IsMale() and "Net/Man" or "Net/Woman"))
 end
 
--- Whoever is drawn for a test joins the crew; the ids are joined by "#".
+-- Adds the crew members that a test has drawn; the ids are joined by "#".
 function GMTool.Gacha(ids)
   local names = {}
   for id in ids:gmatch "%d+" do names[#names + 1] = GetCA(tonumber(id)).name end

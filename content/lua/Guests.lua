@@ -1,4 +1,4 @@
--- Who travels along in the coaches. Some come by themselves, the others are asked aboard.
+-- The passengers in the coaches. Some come by themselves, the others are invited.
 -- The same people are seen on the platform.
 local guests = {
   { record = "绿衣旅客", text = "Coaches/Quill" },
@@ -10,16 +10,16 @@ local guests = {
 
 Guests = { count = #guests }
 
--- How many there are at least, and how long a place stays free
+-- The lowest number of passengers, and how long a place stays free
 local least, pause = 2, 8
 
 -- How far an invited guest steps inside
 local inside = 7
 
--- What a guest leaves who was comfortable, for each ticket, and for something that he likes
+-- The tickets that a guest leaves: one more for so much comfort, and some for a favourite piece of furniture
 local comfortForTicket, treat = 200, 2
 
--- When the next one comes by himself, or nil
+-- When the next guest comes uninvited, or nil
 local nextTime
 WithEachPlayer(function() nextTime = nil end)
 
@@ -41,7 +41,7 @@ function Guests.IsAboard(index) return Aboard()[tostring(index)] ~= nil end
 -- The tag of the furniture that a guest likes
 function Guests.Taste(index) return GetCA(RecordOf(index)).favoriteFurnitureList[1].id end
 
--- Notes who is in which coach, and what he uses there, for when the player comes back
+-- Stores each guest's coach and seat, for when the player returns
 function Guests.KeepSeats()
   local sitting = {}
   for index in pairs(Aboard()) do
@@ -55,7 +55,7 @@ function Guests.KeepSeats()
   PlayerData.Save()
 end
 
--- Lets a guest go on with the piece that he used, if it is still there and nobody stands in the way
+-- Seats a guest at the stored piece of furniture, if it is still there and free
 local function Seat(guest, ufid)
   local piece = Home.Manager():GetFurnitureByUfid(ufid)
   local tile = piece and piece.roomIdx == guest.RoomIdx and piece:CanAddUser(guest) and piece:GetCanReachToOpTile(guest)
@@ -66,7 +66,7 @@ local function Seat(guest, ufid)
   end
 end
 
--- Everybody takes up his journey again.
+-- Brings back all stored guests.
 function Guests.Board()
   local sitting = Home.Data().sitting or {}
   for index, room in pairs(Aboard()) do
@@ -85,16 +85,16 @@ local function LetIn(index, room, behaviour)
   return guest
 end
 
--- Somebody comes into a coach, counted from 0, and stays there. He doesn't think it over on the threshold.
+-- Lets a guest into a coach, counted from 0, to stay there. He walks in at once, without choosing an activity first.
 function Guests.Invite(index, room)
   local guest = LetIn(index, room, "passenger:ride")
   if guest then guest.movePart:MovePos(guest:GetTile(Home.door.x - inside, Home.door.y)) end
 end
 
--- How long somebody sits in first class: a passenger until he gets off, one of the crew for a rest
+-- How long a seat in first class may be kept: by a passenger until he gets off, by a crew member for a rest
 local ride, rest = 90, 20
 
--- Nobody gets up there by himself while there are enough seats.
+-- While seats are free, people don't get up by themselves; this ends the rides and rests whose time is over.
 local function CallUp(piece)
   for index = piece.user.Count - 1, 0, -1 do
     local one = piece.user[index]
@@ -117,7 +117,7 @@ local function WatchSeats()
   People():SetSitNum(seats)
 end
 
--- Whoever has left says thanks.
+-- Removes a guest who has left, and pays for the ride.
 local function Thank(index, room)
   Aboard()[index] = nil
   local tickets = 1 + math.floor(Home.Comfort(room + 1) / comfortForTicket)
@@ -127,7 +127,7 @@ local function Thank(index, room)
   CommonTips.Note { text = Text("Coaches/GotOff", Text(Guests.TextOf(index)), tickets), icon = "icons/tickets" }
 end
 
--- Asked again and again while the coaches are shown
+-- Called repeatedly while the coaches are shown
 function Guests.Welcome()
   WatchSeats()
   local left, count = {}, 0
@@ -152,10 +152,10 @@ end
 
 local function Platform() return Manager "MainSceneCharacterManager" end
 
--- When somebody crosses the platform again, or nil while nobody is there, and who stands there: this one and the next
+-- When the next people cross the platform, or nil while it is empty, and the first of the two guests who stand there
 local crossing, standing
 
--- Two stand talking on the platform.
+-- Places two guests on the platform, who talk.
 local function Gather()
   Manager("HomeManager").homeTran = CS.Engine.World.Find("PlatformPeople")
   Platform():InitNpcPos()
@@ -169,14 +169,14 @@ local function Gather()
   crossing = 0
 end
 
--- Asked again and again while the platform is shown; those who pass now and then come from beyond its edge
+-- Called repeatedly while the platform is shown. The people who cross it come from beyond its edge.
 function Guests.Cross()
   if not crossing then Gather() end
   local now = CS.Engine.Clock.Now
   if now < crossing then return end
   crossing = now + math.random(18, 30)
   Manager("HomeManager").homeTran = CS.Engine.World.Find("PlatformGuests")
-  -- Nobody passes himself.
+  -- The two who stand there can't cross the platform as well.
   local ids, others = {}, #guests - 2
   local first = math.random(others)
   for place = 1, math.random(2) do ids[place] = RecordOf((standing + 1 + (first + place) % others) % #guests + 1) end
@@ -188,7 +188,7 @@ function Guests.Scatter()
   Platform():RecycleAll()
 end
 
--- The name of the text with what a guest is called; with "Words" behind it, what he says when asked
+-- The name of the text with a guest's name; with "Words" added, that of the guest's answer
 function Guests.TextOf(index) return guests[tonumber(index)].text end
 
 function PlayerData.GetCharacterSkinsPath(id)

@@ -6,10 +6,10 @@ WithEachPlayer(function() isDone, jumpTo, begun, onHintGone = true, -1, nil, nil
 
 local function Manage() return Manager("GuideManager") end
 
--- Lessons outside the list belong to a panel, and come once in a life; whose last step it is, by the step
+-- The lessons outside the list, by their last step: each belongs to a panel, and comes only once
 local own = {}
 
--- Only now the lesson is noted down: whoever leaves in the middle of a story sees it again.
+-- The lesson is stored only at its end, so that a player who leaves in the middle sees it again.
 local function Finish(step)
   isDone = true
   if begun then PlayerData.SetGuide(begun) end
@@ -22,7 +22,7 @@ local function Finish(step)
   Manage():CompletePanelTriggerGuideId(lesson)
 end
 
--- The program hears which lessons still wait for their panels.
+-- Tells the program which lessons still wait for their panels.
 function Guides.Await()
   local listed, ids, panels = {}, {}, {}
   for _, row in ipairs(GetCA(99900035).guideList) do listed[row.guideId] = true end
@@ -38,7 +38,7 @@ function Guides.Await()
   Manage():SetPanelTriggerGuideInfo(ids, panels, ids)
 end
 
--- What the line, errands and the server have to tell
+-- Reports an event of the line, of an errand or of the server to the lessons
 function Guides.Met(event) Manage():TriggerMeetEvent(event) end
 function Guides.Completed(errand) Manage():CompleteQuestCallBack({ errand }) end
 function Guides.Answered(protocol) Manage():ProtocolCallback(protocol) end
@@ -50,7 +50,7 @@ end
 
 local Steps = {}
 
--- Some stories go by what the player has answered in an earlier one.
+-- Some stories depend on the player's answer in an earlier one.
 Steps["剧情"] = function(step)
   local isOther = step.answerName ~= "" and PlayerData.Answer(step.answerName) == 2
   PlayStory(isOther and step.otherParagraphId or step.paragraphId, function() Finish(step) end)
@@ -61,7 +61,7 @@ Steps["打开面板"] = function(step)
   Finish(step)
 end
 
--- Points at a button; whoever would rather look around first may. The next step waits only for a hint that is to be read before it.
+-- Points at a button. The player may do something else first. The next step waits only for a hint that must be read before it.
 Steps["指向按钮"] = function(step)
   onHintGone = nil
   Panels():Open("UI/Guidance/Hint", Json.encode { panel = step.panel, node = step.node, text = step.text, seconds = step.seconds, isAbove = step.isAbove })

@@ -2,11 +2,11 @@
 Home = {
   -- A screen that shows the rooms puts functions here: Piece(pos, type, ufid), Look(pos, ufid, id), Room(index), LetGo()
   screen = nil,
-  -- Where each coach leads to the next one: whoever comes from elsewhere steps in there
+  -- The door between two coaches, where people appear who come from elsewhere
   door = { x = 47, y = 4 },
 }
 
--- The program reads layouts, too, and there a wrong letter ends play.
+-- The program also reads layouts, and fails on a damaged one.
 local function IsLayout(text)
   local isRead, layout = pcall(Json.decode, text)
   return isRead and Saves.Fits(layout, { { { id = "number", x = "number", y = "number", z = "number" } } })
@@ -30,7 +30,7 @@ local function Read(layout)
   return pieces
 end
 
--- Furniture that only a later version knows waits there on the shelf.
+-- Furniture that only a later version knows is kept apart on the shelf.
 local function Sift(home, later)
   for _, room in ipairs(home.rooms) do
     local all, known = Read(room.layout), {}
@@ -60,7 +60,7 @@ function Home.Layout(pieces)
   return "{" .. table.concat(entries, ",") .. "}"
 end
 
--- The pieces in a layout's text; what the game doesn't have any more is left out.
+-- The pieces in a layout's text, without those that this version doesn't know
 function Home.Pieces(layout)
   local pieces = {}
   for _, piece in ipairs(Read(layout)) do
@@ -78,7 +78,7 @@ function Home.FirstLayout(coach, take)
   return Home.Layout(pieces)
 end
 
--- What waits on the shelf at first
+-- The first pieces on the shelf
 local spare = { "花箱", "一堆行李", "吊灯", "鼠尾草墙纸", "蓝漆地板" }
 
 function Home.Data()
@@ -104,7 +104,7 @@ function Home.Data()
   return data.home
 end
 
--- Calls an action with each piece that stands in a room, counted from 1, until it answers true
+-- Calls an action with each piece in a room, counted from 1, until it returns true
 local function AnyPiece(room, action)
   local shown = Home.Manager():GetRoom(room - 1)
   for _, list in ipairs { shown.wallFurniture, shown.floorFurniture } do
@@ -139,7 +139,7 @@ function Home.NextUfid() return tostring(Home.Data().next + 1) end
 
 function Home.IsFurniture(id) return math.floor(id / 100000) == 813 end
 
--- New pieces wait on the shelf.
+-- Puts new pieces on the shelf.
 function Home.Receive(id, num)
   local home = Home.Data()
   for _ = 1, num do
@@ -209,7 +209,7 @@ local function HangSights(frames)
   end
 end
 
--- The look of a piece goes and comes with the camera, so this is done again and again.
+-- A piece's look is created and released as the camera moves, so this runs repeatedly.
 local function HangAll()
   local id, walls = FindRecord("HomeFurnitureFactory", "五个相框"), Home.Manager():GetCurRoom().wallFurniture
   for index = 0, walls.Count - 1 do
@@ -242,7 +242,7 @@ local function ShowFinds()
   framesToTips = 3
 end
 
--- Whoever leaves a room may leave more than tickets there.
+-- A guest who leaves may lose something in the room.
 function Home.Lose(room)
   local seats = {}
   Home.PiecesWith(room, FindRecord("TagFactory", "座位"), function(piece) seats[#seats + 1] = piece.ufid end)
@@ -251,7 +251,7 @@ function Home.Lose(room)
   ShowFinds()
 end
 
--- Nothing is offered while the screen shows something else.
+-- Finds are hidden while the screen shows something else.
 local function IsShown(ufid)
   return Home.screen and Home.screen.IsFree() and Home.Manager():GetCurRoom():GetFurniture(ufid) ~= nil
 end
@@ -285,7 +285,7 @@ function PosClickHandler.OnSpecialFurnitureCollectRubbish(_, ids)
   Find "左手手套"
 end
 
--- Lets what lives in furniture in again, after rooms were furnished
+-- Fills furniture with its animals again, after rooms were furnished
 function Home.Populate()
   ShowFinds()
   for ufid, list in pairs(Home.Data().fish or {}) do
@@ -294,7 +294,7 @@ function Home.Populate()
   end
 end
 
--- Who lives where, and on which cell he stands at first
+-- Who lives in which coach, and the cell where each stands at first
 local people = {
   { { "塔姆", 17, 4 }, { "琼", 28, 4 } },
   { { "布鲁诺", 28, 4 } },

@@ -1,5 +1,5 @@
--- The inspector in the coaches who has lost his own ticket. ServerData.home.inspector says how it stands: nil, "lost" once
--- he has told, "found" once the cat has given it back, and "gone" in the end.
+-- The inspector in the coaches who has lost his own ticket. ServerData.home.inspector is nil at first, "lost" after
+-- he has told the player, "found" after the cat has returned it, and "gone" in the end.
 Inspector = {}
 
 -- What the sign over his head shows
@@ -16,7 +16,7 @@ function Inspector.Board()
   local state = Home.Data().inspector
   if state == "gone" or not state and PlayerData.ServerData.station == FindRecord("HomeStationFactory", "盐灯港") then return end
   Manager("HomeCharacterManager"):CreateSpeicalCharacter(Id(), 0, 0, sign)
-  -- He is no more of the crew than the passengers are, and answers as one.
+  -- He counts as a passenger, not as one of the crew.
   Find().pro = CS.enHomeProType.speical
 end
 
@@ -25,7 +25,7 @@ local function Turn(state)
   PlayerData.Save()
 end
 
--- The player has his ticket: he pays for having been without, and gets off.
+-- The player has his ticket: he pays the fine, and gets off.
 local function Pay(one)
   Turn "gone"
   PlaySound "reward"
@@ -40,7 +40,7 @@ local talks = { lost = "查票员/还在找", found = "查票员/找到了" }
 function PosClickHandler.OnSpecialCharacterTouch(what)
   local one, state = Find(), Home.Data().inspector
   if what ~= sign or not one or state == "gone" or not Home.screen.IsFree() then return end
-  -- He stays where he is for as long as it takes.
+  -- The outline stays for as long as he does.
   one.effectPart:ShowOutline(3600)
   one.animePart:Play("dorm_interact", true)
   Home.screen.Talk(FindRecord("ParagraphFactory", talks[state] or "查票员/丢了票"), function()
@@ -50,7 +50,7 @@ function PosClickHandler.OnSpecialCharacterTouch(what)
   end)
 end
 
--- What there is to say about the cat because of him, or nil
+-- What the player may ask about the cat because of him, or nil
 function Inspector.AskCat()
   local state = Home.Data().inspector
   if state == "gone" then return Text "Coaches/CatInspects" end

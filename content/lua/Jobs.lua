@@ -1,10 +1,10 @@
--- Work at furniture in the coaches. Who minds what, and until when, is kept in ServerData.home.jobs by the crew's ids as texts.
+-- Work at furniture in the coaches. ServerData.home.jobs holds each worker's piece and end time, by the crew member's id as a text.
 local crew = { "芮恩", "布鲁诺", "伊尔丝", "塔姆", "琼" }
 
--- What needs somebody
+-- The furniture that needs a worker
 local pieces = { ["暖炉"] = true, ["航图桌"] = true, ["花箱"] = true, ["盆栽台"] = true, ["灯芯台"] = true }
 
--- How long it takes, and how many wicks there are to show for it
+-- How many minutes a job takes, and how many wicks it brings
 Jobs = { count = #crew, minutes = 4, wicks = 3 }
 
 function Jobs.Fits(piece) return pieces[piece.ca.idCN] == true end
@@ -21,7 +21,7 @@ function Jobs.Of(id) return All()[tostring(id)] end
 
 local function People() return Manager "HomeCharacterManager" end
 
--- Lets somebody do as he likes again.
+-- Returns a worker to his usual activities.
 local function Free(id)
   All()[tostring(id)] = nil
   PlayerData.Save()
@@ -36,7 +36,7 @@ end
 
 Jobs.CallOff = Free
 
--- Sends somebody to a piece; whoever minds it or only sits there makes room.
+-- Sends a crew member to a piece of furniture; its present worker or user makes room.
 function Jobs.Send(id, piece)
   if Jobs.Of(id) then Free(id) end
   for other, job in pairs(All()) do
@@ -49,11 +49,11 @@ function Jobs.Send(id, piece)
   end
   All()[tostring(id)] = { ufid = piece.ufid, till = os.time() + Jobs.minutes * 60 }
   PlayerData.Save()
-  -- He stays until the time is up, however long the game was closed.
+  -- The program's own time limit is off: the job ends by its stored time, even if the game was closed.
   People():StartOp(one, piece.ufid, 0, -1)
 end
 
--- Puts those at work back to it, after rooms were built or arranged anew. What was put away needs nobody.
+-- Sends the workers back to their pieces after rooms were built or arranged. A piece that was put away ends its job.
 function Jobs.Resume()
   for id, job in pairs(All()) do
     if Home.Manager():GetFurnitureByUfid(job.ufid) then
@@ -64,7 +64,7 @@ function Jobs.Resume()
   end
 end
 
--- Asked again and again while the coaches are shown
+-- Called repeatedly while the coaches are shown
 function Jobs.Step()
   for id, job in pairs(All()) do
     if PlayerData.HasCome(job, "till", Jobs.minutes * 60) then

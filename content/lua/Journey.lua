@@ -4,22 +4,22 @@ Journey = {}
 local slow, cruise, full = 70, 160, 260
 local thanks = 6
 
--- What full steam costs, what gets the train past a fight, and up to which speed a crate can be caught
+-- The price of full steam, the price of passing a fight, and the highest speed at which a crate can be caught
 local steam, bribe, careful = 10, 40, 180
 
--- How far the train goes until that is saved again
+-- After how much distance the train's place is saved again
 local stretch = 30
 
 -- The train's cameras: of the map, and of the main scene
 local map, platform = 0, 1
 
--- The train is on its way, or about to be.
+-- Whether a journey has started or is about to
 local isUnderWay
 
 local function Trains() return Manager("TrainManager") end
 local function Oil() return GetCA(99900001, "ConfigFactory").goldItemId end
 
--- The way that the player is on: its record, what has been met by its place in the list, and how far it still is
+-- The present journey: its record, the events already met, by their index in the list, and the remaining distance
 local function Trip() return PlayerData.ServerData.trip end
 
 function Journey.IsUnderWay() return isUnderWay end
@@ -46,7 +46,7 @@ function Journey.Place() return Length() - Trains().RemainDistance end
 -- What share of the line still lies ahead
 function Journey.Left() return math.max(0, Trains().RemainDistance) / Length() end
 
--- The piece of the line on which somebody is who has so far to go to its end, counted from 0, and how far it is to the end of that piece
+-- The piece of the line for a distance that remains to its end, counted from 0, and the distance to the end of that piece
 function Journey.PieceBefore(remain)
   local pieces = Journey.Line().roadList
   local index = #pieces
@@ -56,26 +56,26 @@ function Journey.PieceBefore(remain)
   return index - 1, remain
 end
 
--- As speeds count in the data
+-- The speed in the unit of the game's data
 local function Speed() return Trains().CurrSpeed * 20 end
 
 function Journey.Next() return GetCA(Journey.Station().nextStationId) end
 
--- The station is there behind the screens, with all its people.
+-- Whether the station behind the screens is complete, with all its people
 Journey.isArranged = false
 
--- What there is to say at the next station, or nil
+-- The note to show at the next station, or nil
 Journey.news = nil
 
--- The train comes in, and nobody has said so yet.
+-- Whether the train has arrived and the announcement is still due
 local comesIn
 
--- Tells whoever wants to drive why the train stands, or asks what to do about it; nil when the way is free
+-- Tells the player why the train stands, or asks what to do about it; nil when the way is free
 local tell
 
 WithEachPlayer(function() isUnderWay, comesIn, Journey.news, tell = false, false, nil, nil end)
 
--- Keeps the train where it is until somebody lets it go with nil, and says why at once
+-- Stops the train until the next call with nil. "why" tells the player the reason, and runs at once.
 function Journey.Hold(why)
   tell = why
   if why then why() end
@@ -83,14 +83,14 @@ end
 
 function Journey.IsHeld() return tell ~= nil end
 
--- Whether the train may drive now. This is asked by all that the player can press; whoever has to wait hears why.
+-- Whether the train may drive now. Every control asks this first; if not, the player is told why.
 local function MayDrive()
   if not tell then return true end
   tell()
   return false
 end
 
--- A line that is run by night ends after dark, and the train stands there until morning.
+-- A night journey ends after dark, and the station stays dark until morning.
 local function ShowNight()
   local isNight = false
   for _, line in ipairs(Records "HomeLineFactory") do
@@ -113,7 +113,7 @@ local function Arranged()
   Chapters.Arrive()
 end
 
--- Puts the station where the train stands behind the screens
+-- Builds the station behind the screens
 function Journey.Arrange()
   local scene, main, loading = Journey.Station().place, Manager("MainManager"), Manager("LoadingManager")
   if main.curSceneName == scene then return end
@@ -128,7 +128,7 @@ local function KindOf(event)
   return (record.levelId or 0) > 0 and "fight" or (record.triggerOrder or 0) > 0 and "pin" or "box"
 end
 
--- What still waits between two places, the nearest first, as the program wants it; what the train has come to is there, what it has passed isn't
+-- The events that still wait between two places, the nearest first, in the program's form. The one at the train's own place is included.
 local function Ahead(line, kind, from, to)
   local ahead, come = {}, Length() - Trip().remain - 2
   for index, row in ipairs(line.meetList) do
@@ -152,7 +152,7 @@ local function Road()
   return road
 end
 
--- The record of how the train's surroundings look
+-- The record with the look of the train's surroundings
 function Journey.Look()
   local place = Journey.Place()
   for _, row in ipairs(Journey.Line().lineMsg) do
@@ -188,10 +188,10 @@ local function SetOut()
   Manager("MainManager"):SetTrainMode(true, "TrainMap", 0, Arrive)
 end
 
--- Goes on with the way that the player is on; the screen may be covered already
+-- Continues the present journey; the screen may already be covered
 function Journey.Go()
   local loading = Manager("LoadingManager")
-  -- What there was to say where the train stood is old at the next station.
+  -- A note from the last station is out of date at the next one.
   isUnderWay, Journey.news = true, nil
   if loading.isLoading then
     loading.autoCloseLoading = false
@@ -201,10 +201,10 @@ function Journey.Go()
   end
 end
 
--- The first time a conductor leaves, there is a film of it. Somebody without a name is only looking around.
+-- The first departure shows a film. A player without a name is only a visitor, and sees none.
 local film = "video/departure"
 
--- Sets out; the action gets the player to the train. Where the line was fought free, nobody is on the rails.
+-- Starts a journey; the action leads to the train. On a line that has been freed there are no fights.
 local function Leave(isDry, go)
   local data, met = PlayerData.ServerData, {}
   if data.freed == Journey.Next().id then
@@ -223,7 +223,7 @@ local function Leave(isDry, go)
   end
 end
 
--- Nobody is left at a station: without oil another engine follows with some.
+-- A train without oil can leave, too: another engine follows with some.
 function Journey.Start(go, stay)
   go = go or Journey.Go
   if PlayerData.Num(Oil()) >= Journey.Station().oil then
@@ -236,7 +236,7 @@ function Journey.Start(go, stay)
   }
 end
 
--- Asks whether to set out. Whoever isn't at the station says how one gets to the train, and what happens instead.
+-- Asks whether to leave. "go" and "stay" are for screens away from the station: how to get to the train, and what to do otherwise.
 function Journey.Ask(go, stay)
   local station = Journey.Station()
   CommonTips.Ask {
@@ -246,7 +246,7 @@ function Journey.Ask(go, stay)
   }
 end
 
--- Saves how far the train has come, so that another day begins there
+-- Saves the train's place, so that the journey can continue on another day
 function Journey.Remember()
   local trip, remain = Trip(), Trains().RemainDistance
   if not isUnderWay or not trip or remain <= 0 then return end
@@ -254,7 +254,7 @@ function Journey.Remember()
   PlayerData.Save()
 end
 
--- Asked again and again while the journey is shown
+-- Called repeatedly while the journey is shown
 function Journey.Watch()
   local trip = Trip()
   if not trip then return end
@@ -280,7 +280,7 @@ function Journey.Halt()
   if not Journey.Stands() then Trains():ChangeState(CS.Plume.TrainState.Stopping) end
 end
 
--- Full steam burns oil, and nobody dares it blind.
+-- Full steam costs oil, and isn't possible in fog without the lamp.
 function Journey.Rush()
   if Trains().CurrTrainState == CS.Plume.TrainState.Rush then return end
   if Lamp.IsWanted() or PlayerData.Num(Oil()) < steam then
@@ -341,7 +341,7 @@ function Train.Back()
   }
 end
 
--- What was on the rails next is gone for this trip.
+-- The event that was next on the rails is over for this journey.
 function Journey.Met()
   local met = Trains().InternalTrainManager.EventCtrl.LevelCtrl.CurrEvent
   if met then Trip().met[tostring(met.areaId)] = true end
@@ -353,7 +353,7 @@ function Journey.Fight(level, fight)
   trip.remain = trip.remain and fight.met and trip.remain or Trains().RemainDistance
   trip.fight, isUnderWay = fight, false
   PlayerData.Save()
-  -- The train would go on without its crew.
+  -- Otherwise the train would drive on without its crew.
   Battles.Start(level, function() Trains():TravelOver() end)
 end
 
@@ -365,7 +365,7 @@ function Train.Event(_, event, _, _, place)
     return
   end
   local trip, record = Trip(), GetCA(event)
-  -- Another day begins just before it.
+  -- On another day, the journey continues just before it.
   trip.remain = Trains().RemainDistance + 1
   Journey.Hold(function()
     local price = math.min(bribe, PlayerData.Num(Oil()))
@@ -382,13 +382,13 @@ function Train.Event(_, event, _, _, place)
         Trains():LevelEventFinish()
         Journey.Drive()
       end,
-      -- Whoever would rather think about it is asked again before the train moves.
+      -- Closing the prompt decides nothing; the player is asked again before the train moves.
       onClose = function() end,
     }
   end)
 end
 
--- After a fight, or another day, the way goes on from where the train stood. False when there is none.
+-- Continues a journey after a fight or on another day. False when there is none.
 function Journey.Resume()
   local trip = Trip()
   if not trip then return false end
@@ -400,7 +400,7 @@ function Journey.Resume()
   return true
 end
 
--- The player reaches for a crate beside the rails, which can't be caught at full steam.
+-- The player tries to catch a crate beside the rails, which isn't possible at full steam.
 function Train.Box(_, _, index)
   if Speed() > careful then
     CommonTips.Note { text = Text("Journey/Missed"), icon = "icons/speed", isBad = true }
@@ -415,7 +415,7 @@ function Train.Box(_, _, index)
   Trains():DeleteBoxByIndex(index)
 end
 
--- A rush ends at the usual speed.
+-- At its end, full steam changes to the usual speed.
 function Train.Rush(remaining)
   if remaining > 0 and remaining < 0.1 then Trains():SetTargetSpeed(Journey.Pace()) end
 end

@@ -1,12 +1,12 @@
--- The head lamp. It goes out when the oil does, and in fog the train only creeps until somebody has turned it up. By night it always is.
+-- The head lamp. It goes out without oil, and in fog the train only creeps until the player has turned it up. By night it is always up.
 Lamp = {}
 
 local fog = 50000012
 
--- Turned up for the fog that is there now, and out of oil
+-- Whether the lamp is turned up for the present fog, and whether it is out of oil
 local isUp, isOut
 
--- What the train has been told last: true to creep
+-- The last order to the train: true to creep
 local isCreeping
 
 WithEachPlayer(function() isUp, isOut, isCreeping = false, false, false end)
@@ -14,7 +14,7 @@ WithEachPlayer(function() isUp, isOut, isCreeping = false, false, false end)
 local function Trains() return Manager("TrainManager") end
 local function IsFoggy() return Manager("TrainEnvirParamManager").WeatherId == fog end
 
--- The fog is too thick for the lamp as it burns.
+-- Whether the fog is too thick for the lamp at its present strength
 function Lamp.IsWanted() return IsFoggy() and not isUp end
 
 local function Turn(up)
@@ -22,10 +22,10 @@ local function Turn(up)
   Trains():SetLightingEffect(up)
 end
 
--- Somebody could do something about the fog.
+-- Whether the player can turn the lamp up against the fog
 function Lamp.CanTurnUp() return Lamp.IsWanted() and not isOut end
 
--- Lights the lamp, or lets it go out while the engine sighs
+-- Lights the lamp, or puts it out while the engine lets off steam
 function Lamp.Light(isLit)
   isOut = not isLit
   Trains():SetHuoOutSideCheLeight(isLit)
@@ -38,7 +38,7 @@ function Lamp.TurnUp()
   Turn(true)
 end
 
--- Asked again and again while the journey is shown: slows the train down as fog comes, and lets it run again
+-- Called repeatedly while the journey is shown: slows the train down in fog, and speeds it up again afterwards
 function Lamp.Watch()
   if isUp and not IsFoggy() and not Journey.Line().isByNight then Turn(false) end
   if Lamp.IsWanted() == isCreeping then return end

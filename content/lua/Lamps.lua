@@ -16,7 +16,7 @@ function Lamps.Fits(id) return GetCA(id).idCN == "吊灯" end
 
 function Lamps.Glass(ufid) return (Home.Data().glass or {})[ufid] or 1 end
 
--- Shows a lamp as the player wants it
+-- Shows a lamp with the glass that the player has chosen
 function Lamps.Light(ufid)
   local glass = glasses[Lamps.Glass(ufid)]
   Home.Manager():ChangeFurMaterial(ufid, glass.material)

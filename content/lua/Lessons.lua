@@ -1,11 +1,11 @@
--- What a player learns once in a life: what a level has to say the first time, then each foe's trick where it is first seen.
--- A level's own lessons come before these, and until it is won.
+-- Lessons that a player gets once: those of a level, then each foe's trick in the fight where it first appears.
+-- A level's own lessons come first, and repeat until the level is won.
 Lessons = {}
 
--- Whether the present fight teaches, and whether the next one will: only one that the player has gone into, and none that he watches or shares
+-- Whether the present fight has lessons, and whether the next one will: only the player's own fights do, not those that are watched or shared
 local teaches, isExpected, isListening = false, false, false
 
--- Those that come once, by their ids
+-- The lessons that come only once, by their ids
 local once = {}
 
 function Lessons.Expect() isExpected = true end
@@ -16,7 +16,7 @@ local function Add(lesson)
   Manager("GuildanceManager"):CreateGuildance(lesson)
 end
 
--- Goes on with what is still new, once no other lesson is under way
+-- Starts the next new lesson, unless another one is under way
 local function GoOn()
   local underWay = Manager("GuildanceManager").lastGuildanceList
   if underWay.Count > 0 then return end
@@ -40,7 +40,7 @@ local function NoteDown()
   GoOn()
 end
 
--- A fight's screen is there. Listeners outlive the fight.
+-- Called when a fight's screen is ready. The listeners remain after the fight, so they are added only once.
 function Lessons.Begin()
   teaches, isExpected = isExpected, false
   if isListening then return end

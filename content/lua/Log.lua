@@ -1,17 +1,17 @@
--- What the Marigold's Log knows. People, foes and sights are found where they are met; records and films by their occasions.
+-- The Marigold's Log. People, foes and sights are found where the player meets them; records and films at certain events.
 Log = {}
 
 -- The kinds of pages, by the names of their tabs and headings
 Log.kinds = { Crew = "乘员", Foes = "敌人", Sights = "风景", Records = "唱片", Films = "影片" }
 
--- What stands over a page
+-- The heading of a page
 function Log.Heading(page)
   for name, kind in pairs(Log.kinds) do
     if kind == page.mod then return Text("Log/" .. name) end
   end
 end
 
--- Notes something down for good: a foe by its id, a record by its name, a film by its path
+-- Marks something as found for good: a foe by its id, a record by its name, a film by its path
 Log.Find = PlayerData.See
 
 local Known = {
@@ -31,13 +31,13 @@ local function FoeBy(key, value)
   end
 end
 
--- The page about a foe, also about one of its kind or what it leaves: "灰沼/靴子" is on that of "灰沼". Some have none.
+-- The page about a foe. Variants share it: "灰沼/靴子" is on that of "灰沼". Some foes have none.
 function Log.Foe(id) return FoeBy("idCN", GetCA(id).idCN:match "^[^/]+") end
 
 -- The page of the foe whose picture this is, or nil
 function Log.Pictured(picture) return FoeBy("picture", picture) end
 
--- The foes who stand against the crew, from the first on: { page =, num = } for each kind
+-- The foes in the present fight, the first one first: { page =, num = } for each kind
 function Log.Standing()
   local battle, kinds, known = Manager("UnitManager", true), {}, {}
   local units = battle and battle:GetUnitList(2)
@@ -54,8 +54,9 @@ function Log.Standing()
   return kinds
 end
 
--- Notes down whoever came in a fight, up to its present wave, and the music to which they did
+-- Marks the foes of a fight up to its present wave as found, its music, and the foe that its level names
 function Log.FindFoes(level)
+  if level.enemyBookId > 0 then Log.Find(level.enemyBookId) end
   Log.Find("book_" .. GetCA(level.bgmId).idCN)
   local fought = Manager("LevelManager", true)
   for wave = 1, math.min(#level.enemyWaveList, fought and fought.currentEnemyWave or 0) do

@@ -43,7 +43,7 @@ require "Stores"
 require "Staged"
 require "Arena"
 
--- Whoever fights stands on a shadow
+-- Fighters have shadows.
 CS.GameSetting.Instance.isUseShadowEffect = true
 
 plume_mt = {}

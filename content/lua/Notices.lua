@@ -1,7 +1,7 @@
--- What hangs on the notice board, in its order, as { title =, left_titile =, img =, time =, content = … }
+-- The notice board, in its order, as { title =, left_titile =, img =, time =, content = … }
 Notices = { list = {} }
 
--- Looks at the board again. Screens see by PlayerData.changes that there is something else on it.
+-- Reads the notices again. PlayerData.changes tells the screens that the board has changed.
 function Notices.Read()
   local board = Manager("NoticeManager")
   board:GetNoticeHtml(function(count)
@@ -14,13 +14,13 @@ function Notices.Read()
   end)
 end
 
--- A notice is another one when its day or its picture is, whatever language it speaks.
+-- A notice counts as new when its day or its picture changes, but not when the language does.
 local function Mark(notice) return "notice " .. notice.time .. notice.img end
 
 function Notices.IsNew(notice) return PlayerData.IsNew(Mark(notice)) end
 function Notices.See(notice) PlayerData.See(Mark(notice)) end
 
--- Where a word of a notice may lead
+-- The targets of links in notices
 local ways = {
   shop = function() Panels():Open("UI/Shop/Shop") end,
   crew = function() Panels():Open("UI/Crew/Crew") end,
@@ -28,7 +28,7 @@ local ways = {
   siding = function() Squads.Open(FindRecord("LevelFactory", "煤车岔线")) end,
 }
 
--- A station is a place on the map. To the next one the train can go at once.
+-- A link to a station opens it on the map, or starts the journey if it is the next one.
 local function WayTo(name)
   for _, station in ipairs(Records("HomeStationFactory")) do
     if station.place == name then
@@ -39,8 +39,8 @@ local function WayTo(name)
   end
 end
 
--- Numbers the links of a text, such as <a href=shop>the shop</a> or <a href=Deepcut>Deepcut</a>, and gives with it what each
--- of them does. Notices come from outside: a link to anything else is left as plain words. At the title all of them are.
+-- Numbers the links of a text, such as <a href=shop>the shop</a> or <a href=Deepcut>Deepcut</a>, and returns with it the action of
+-- each. Notices come from outside, so a link to anything else becomes plain words, and on the title screen every link does.
 function Notices.WithLinks(text, leave)
   local actions = {}
   text = text:gsub("<a href=([^>%s]+)>(.-)</a>", function(name, words)

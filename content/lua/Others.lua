@@ -1,14 +1,14 @@
--- Other trains on the line: one that passes, and the Thistle, who brings oil to whoever has run dry.
+-- Other trains on the line: one that passes, and the Thistle, which brings oil to a train that has run out.
 Others = {}
 
 local engine, coach, relief = 70500011, 70500012, 70500013
 
--- Where a dry train begins to brake, and how far behind it the Thistle is then. The map's camera "Tail" looks to where they meet.
+-- Where a train without oil begins to brake, and how far behind it the Thistle is then. The map's camera "Tail" looks to where they meet.
 local stop, behind = 70, 34
 
 local function Trains() return Manager("TrainManager") end
 
--- Somebody comes towards the player on the other track.
+-- Another train passes in the opposite direction.
 function Others.Pass()
   local trains, piece, come = Trains(), Journey.PieceBefore(math.random(200, 330))
   trains:InitBasicDisplayTrainEnv({ engine, coach, coach }, false, 120, 160, 40, 50, 0, piece, come, Text("Journey/Passing" .. math.random(3)))
@@ -18,7 +18,7 @@ end
 
 local function Await() CommonTips.Note { text = Text("Journey/RunDry"), icon = "icons/oil", isBad = true } end
 
--- Whoever leaves the train before the Thistle is there runs dry again where he goes on.
+-- If the player leaves before the Thistle has arrived, the train runs out of oil again when the journey continues.
 function Others.Watch(trip)
   if not trip.isDry or Journey.IsHeld() or Journey.Place() < stop then return end
   Journey.Hold(Await)

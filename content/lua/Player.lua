@@ -1,4 +1,4 @@
--- The player's own data. A game server keeps it if the player came in through one, else it lies in a file of this machine.
+-- The player's own data. A player who has signed in through a game server is stored there, others in a file of this machine.
 PlayerData.name = ""
 
 -- Seconds by which this machine's clock is ahead of the server's
@@ -8,10 +8,10 @@ PlayerData.serverTimeOffset = 0
 -- visit and saves: how often the player has come aboard, and what was saved since then
 PlayerData.ServerData = {}
 
--- How what scripts remember of a player begins
+-- The actions that reset what scripts remember of a player
 local beginnings = {}
 
--- For whatever a script remembers of the player beside ServerData: the action says how it begins, at once and with each player.
+-- For values that a script keeps about the player outside ServerData: the action sets their first values, now and for each new player.
 function WithEachPlayer(begin)
   beginnings[#beginnings + 1] = begin
   begin()
@@ -20,7 +20,7 @@ end
 -- Grows with every change, so that a screen knows when to look again
 PlayerData.changes = 0
 
--- Somebody without a name is only looking around.
+-- A player without a name is only a visitor, and isn't stored.
 local function Save()
   PlayerData.changes = PlayerData.changes + 1
   if PlayerData.name ~= "" then
@@ -33,7 +33,7 @@ end
 -- After a change to ServerData that no function here makes
 function PlayerData.Save() Save() end
 
--- What somebody owns who boards for the first time, as the data says
+-- The data of a new player, from the game's records
 local function Begin(name)
   local start = GetCA(99900060)
   local data = { name = name, lv = start.lv, exp = start.exp, station = start.stationId, errand = { id = start.errandId, num = 0 }, items = {}, roles = {}, seen = {} }
@@ -48,14 +48,14 @@ local function Begin(name)
   return data
 end
 
--- The fight at Ferrow Junction once had the number that the last one on the way back has now.
+-- The last fight on the way back has the number that the fight at Ferrow Junction once had.
 local function Renumber(data)
   if data.isRenumbered then return end
   data.isRenumbered = true
   if data.won then data.won["20100007"], data.won["20100002"] = data.won["20100002"], nil end
 end
 
--- The program forgets with the player what he has answered in stories.
+-- Restores the player's answers in stories, which the program forgets when the player leaves.
 local function RecallAnswers()
   local plots = Manager("PlotManager")
   for name, answer in pairs(PlayerData.ServerData.answers or {}) do plots:SetSelection(-1, name, math.floor(answer)) end
@@ -72,7 +72,7 @@ function PlayerData.Enter(name)
   Renumber(PlayerData.ServerData)
   PlayerData.TakeGranted()
   Save()
-  -- Whoever boards for the first time keeps what he has chosen on the title screen.
+  -- A new player keeps the settings chosen on the title screen.
   if name ~= "" and not known and CS.GameSetting.Instance.setConfigCA then CS.GameSetting.Instance:SavePlayerConfig() end
   CS.GameSetting.Instance:LoadPlayerSetting()
   if name ~= "" then
@@ -82,7 +82,7 @@ function PlayerData.Enter(name)
   end
 end
 
--- Whether a moment has come that is kept in a list. When the clock was ahead for a while, nobody waits longer than the whole wait.
+-- Whether a stored moment has passed. After a time with a wrong clock, the wait is never longer than its full length.
 function PlayerData.HasCome(moments, key, wait)
   if moments[key] > os.time() + wait then
     moments[key] = os.time() + wait
@@ -91,7 +91,7 @@ function PlayerData.HasCome(moments, key, wait)
   return os.time() >= moments[key]
 end
 
--- Whether somebody is on the train, and not still at the title
+-- Whether a player is on the train, and not still on the title screen
 function PlayerData.IsAboard() return PlayerData.ServerData.items ~= nil end
 
 -- What the player has answered in a story, by the question's name, or nil
@@ -123,7 +123,7 @@ function PlayerData.Give(id, num)
   Save()
 end
 
--- Whether the player never looked at something: an item, somebody of the crew, a notice
+-- Whether the player has never looked at something: an item, a crew member, a notice
 function PlayerData.IsNew(id)
   return PlayerData.ServerData.seen ~= nil and not PlayerData.ServerData.seen[tostring(id)]
 end
@@ -153,7 +153,7 @@ local function Need(level)
   return row and row.levelUpExp or 0
 end
 
--- Adds experience to whoever has a level: the player, or one of the crew. Gives how many levels it brought.
+-- Adds experience to the player or a crew member. Returns the number of levels gained.
 function PlayerData.Rise(somebody, exp, highest)
   local before = somebody.lv
   somebody.exp = (somebody.exp or 0) + exp
@@ -165,7 +165,7 @@ function PlayerData.Rise(somebody, exp, highest)
   return somebody.lv - before
 end
 
--- How far somebody's level has come, from 0 to 1; the player's own without a name
+-- The progress of the player or a crew member towards the next level, from 0 to 1; the player's own by default
 function PlayerData.Progress(somebody)
   somebody = somebody or PlayerData.ServerData
   local need = Need(somebody.lv)
@@ -179,7 +179,7 @@ function PlayerData.Errand()
   return errand, own.num >= errand.num
 end
 
--- The player has done something that errands may count.
+-- Counts an action of the player for the errands.
 function PlayerData.Did(deed)
   local errand, isDone = PlayerData.Errand()
   if errand.deed ~= deed or isDone then return end
@@ -187,13 +187,13 @@ function PlayerData.Did(deed)
   Save()
 end
 
--- The errand that follows another; some wait for a fight to be won.
+-- The errand that follows another; some require a won fight.
 local function After(errand)
   local following = GetCA(errand.nextId)
   return following.levelId > 0 and not PlayerData.IsLevelFinished(following.levelId) and After(following) or following.id
 end
 
--- Takes the reward of an errand that is done, and begins the next one. Gives the reward, or nil.
+-- Gives the reward of a completed errand, and starts the next one. Returns the reward, or nil.
 function PlayerData.FinishErrand()
   local errand, isDone = PlayerData.Errand()
   if not isDone then return nil end
@@ -226,7 +226,7 @@ function PlayerData.IsInStation()
   return true
 end
 
--- Whether a fight was once won without anybody falling
+-- Whether a fight was ever won without losses
 function PlayerData.IsLevelPerfect(level)
   return (PlayerData.ServerData.won or {})[tostring(level)] == "perfect"
 end
@@ -235,9 +235,9 @@ function PlayerData.IsLevelFinished(level)
   return (PlayerData.ServerData.won or {})[tostring(level)] ~= nil
 end
 
--- The one place that forgets the player, be it in the scripts or in the program
+-- The only place that resets the player's data, both in the scripts and in the program
 function PlayerData.ClearLua()
-  -- The train would drive on, and come in with the next one.
+  -- Otherwise the train would drive on, and arrive while the next player is aboard.
   Manager("TrainManager"):TravelOver()
   PlayerData.name, PlayerData.ServerData = "", {}
   for _, begin in ipairs(beginnings) do begin() end

@@ -1,7 +1,7 @@
--- The plough before the engine, and what else the coaches carry. How much it still bears is ServerData.plough.
+-- The plough in front of the engine, and the other equipment of the coaches. ServerData.plough is the strength that it has left.
 Plough = {}
 
--- It can break through what lies ahead.
+-- Whether the plough can break through the next obstacle
 WithEachPlayer(function() Plough.isReady = false end)
 
 local whole = 100
@@ -9,7 +9,7 @@ local whole = 100
 local function Trains() return Manager("TrainManager") end
 local function Record() return GetCA(FindRecord("HomeWeaponFactory", "犁头")) end
 
--- The ram as the program wants it, or nil while the player has none
+-- The plough in the form that the program expects, or nil while the player has none
 function Plough.Mounted()
   Plough.isReady = false
   return PlayerData.ServerData.plough and { u_bid = "1", id = tostring(Record().id) } or nil
@@ -34,7 +34,7 @@ end
 
 function Plough.Break() Trains():ChangeStrikeState(CS.Plume.StrikeState.Start) end
 
--- With more steam it may do after all.
+-- At a higher speed the plough may be strong enough after all.
 function Plough.TryAgain()
   if Trains().CurrStrikeState == CS.Plume.StrikeState.Fail then Trains():ChangeStrikeState(CS.Plume.StrikeState.None) end
 end

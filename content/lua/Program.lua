@@ -1,6 +1,6 @@
--- The way to the program
+-- Access to the program
 
--- One of its managers; nil for one that isn't there, if that may be
+-- One of the program's managers; nil for a missing one, if that is allowed
 function Manager(name, mayBeMissing) return CS.CBus.Instance:GetManager(name, mayBeMissing or false) end
 
 -- Seconds since 1970, by the clock of the game server when there is one

@@ -1,4 +1,4 @@
--- What was stored of a player, be it damaged or written by a later version: whoever comes aboard gets what this version can read.
+-- Checks stored player data, which may be damaged or written by a later version, and keeps what this version can read.
 Saves = {}
 
 -- Whether a value looks as it should. A shape is the name of a type, { shape } for all values of a list, or the shapes of some fields by their names.
@@ -18,7 +18,7 @@ function Saves.Fits(value, shape)
   return true
 end
 
--- The shape of what may be missing
+-- The shape of an optional value
 function Saves.Maybe(shape) return function(value) return value == nil or Saves.Fits(value, shape) end end
 
 -- Whether this version has a record, of any factory if none is named
@@ -28,7 +28,7 @@ function Saves.Knows(id, factory)
   return CS.CBus.Instance:HasFactory(factory) and CS.CBus.Instance:GetFactory(factory):HasRecord(id)
 end
 
--- Lets what this version doesn't know wait under a name in "later", and takes back what has waited there. What has its place by now stays.
+-- Moves entries that this version doesn't know to a list in "later", and takes back the ones it knows by now, unless their place is in use.
 function Saves.Sift(list, later, name, knows)
   for key, value in pairs(later[name] or {}) do
     if list[key] == nil then list[key] = value end
@@ -44,8 +44,8 @@ end
 
 local shapes, sieves = {}, {}
 
--- For a script that keeps a part of the player's data: it makes the part anew when there is none, and so it does when it can't be read.
--- The sieve gets the part, and a table in which it lets wait what only a later version knows.
+-- Registers a part of the player's data that a script owns. The script must create the part when it is missing, which is also the case
+-- when it can't be read. The sieve gets the part, and a table for entries that only a later version knows.
 function Saves.Keep(part, shape, sieve) shapes[part], sieves[part] = Saves.Maybe(shape), sieve end
 
 local any = Saves.Maybe {}
@@ -54,7 +54,7 @@ Saves.Keep("later", {
 })
 Saves.Keep("items", { "number" }, function(items, later) Saves.Sift(items, later, "items", function(id) return Saves.Knows(id) end) end)
 
--- The first crew is always aboard.
+-- The first crew members can't be missing.
 local function Mend(data, start)
   local isWhole = true
   for part, fits in pairs(shapes) do
@@ -67,7 +67,7 @@ local function Mend(data, start)
   return isWhole
 end
 
--- In place of a station or an errand that only a later version knows the player gets the first one.
+-- Replaces a station or an errand that only a later version knows by the first one.
 local function Suit(data, start)
   local later = data.later or {}
   if later.station and Saves.Knows(later.station, "HomeStationFactory") then
@@ -86,7 +86,7 @@ local function Suit(data, start)
   data.later = next(later) and later
 end
 
--- Makes what was stored fit for this version. What was damaged is kept aside as it was found, under the name of its file.
+-- Makes stored data fit for this version. Damaged data is also kept unchanged, under the name of its file.
 function Saves.Open(data, file)
   local start, found = GetCA(99900060), Json.encode(data)
   if not Mend(data, start) then CS.LocalPlayers.PutAside(file, found) end

@@ -1,9 +1,9 @@
--- Panels go with their scene, and modules stay. So that no script goes on with the widgets and lists of a panel that is
--- gone, all scripts in a screen's folder run anew for its next panel, and with them every local begins anew. They also do
--- when the screen is taken up from the disk once more. Only its data model stays, with what it keeps on purpose.
+-- Panels are destroyed with their scene, but modules remain loaded. So that no script uses the widgets and lists of a destroyed
+-- panel, all scripts in a screen's folder run again for its next panel, which also resets their locals. The same happens when
+-- the screen is reloaded from disk. Only its data model stays loaded, with the values that it keeps on purpose.
 local load = require
 
--- Whether the panel that a view shows is gone, or the view has yet to be read
+-- Whether the panel of a view was destroyed, or the view isn't loaded yet
 local function IsOver(view) return not view or type(view) == "table" and view.self ~= nil and IsNull(view.self) end
 
 function require(module)

@@ -1,27 +1,27 @@
--- The game server, if there is one: it lets the player in, and keeps what he owns.
+-- The game server, if there is one: it signs the player in and stores the player's data.
 
 Server = {}
 
--- What lets the player's own requests through, what he owned when he came in, and when that was by the server's clock; nil without a server
+-- The pass for the player's requests, the data received at sign-in, and the server's time then; nil without a server
 local pass, owned, boarded
 
--- Whether accounts and players live there and not on this machine
+-- Whether accounts and players are stored on the server and not on this machine
 function Server.IsUsed() return CS.GameSetting.Instance.hasServer end
 
 -- What a player owns, as far as any version needs it
 local player = { lv = "number", items = { "number" }, roles = { { lv = "number" } }, station = "number", errand = { id = "number" } }
 
--- What the server may say: it lets somebody in, gives what he owns, or agrees to anything else
+-- The shapes of the server's answers: to a sign-in, to a request for data, and to everything else
 local welcome, belongings, agreed = { token = "string", time = "number" }, { time = "number", data = Saves.Maybe(player) }, {}
 
--- What an answer says. Somebody else may have answered, such as a network that wants its terms accepted first: that is a refusal, too.
+-- Reads an answer. One in another form, such as the sign-in page of a public network, counts as a refusal.
 function Server.Hear(text, shape)
   local isRead, answer = pcall(Json.decode, text)
   if isRead and Saves.Fits(answer, { ok = "boolean" }) and Saves.Fits(answer, answer.ok and (shape or agreed) or { reason = "string" }) then return answer end
   return { ok = false, reason = "nobody" }
 end
 
--- Sends an account request with its fields; heard gets the answer.
+-- Sends an account request with its fields; "heard" gets the answer.
 local function Knock(kind, fields, heard)
   local protocol = CS.CBus.Instance:GetFactory("ProtocolFactory"):CreateProtocol(CS.ServerConnect.Protocol.ProtocolType[kind])
   for name, value in pairs(fields) do protocol[name] = value end
@@ -29,7 +29,7 @@ local function Knock(kind, fields, heard)
   Manager("ServerConnectManager"):Add(protocol, false)
 end
 
--- One of the player's own requests
+-- Sends one of the player's own requests
 local function Request(name, method, params, heard, shape)
   params.token = pass
   return { pid = name, platform = "oc", methodName = method, params = params, cb = function(text)
@@ -40,16 +40,16 @@ end
 
 local function Ask(...) Manager("ServerConnectManager"):Add(Request(...), false) end
 
--- Whether changes are looked for; without a server nobody has to.
+-- Whether changes are being watched for, which only a server needs
 local isWatching
 
--- Fetches what somebody owns who has just been let in; done gets why he stays outside, or nil, and his name.
+-- Fetches the data of a player whom the server has accepted; "done" gets the reason for a refusal, or nil, and the player's name.
 local function Admit(name, answer, done)
   if not answer.ok then return done(answer.reason, name) end
   if not isWatching then CS.OEF.Instance:AddCantPauseLink(Server, Server.Step) end
   pass, isWatching = answer.token, true
   PlayerData.serverTimeOffset = os.time() - math.floor(answer.time)
-  -- What the server has to say may be a patch, and that comes first.
+  -- The server's information may contain a patch, which must be applied first.
   Knock("Info", {}, function()
     Ask(name, "main.index", {}, function(found)
       owned, boarded = found.data, found.time
@@ -59,7 +59,7 @@ local function Admit(name, answer, done)
   end)
 end
 
--- A new name gets the phrase that it came with.
+-- A new name gets an account with the phrase that was typed.
 local function EnterOrBegin(enter, begin, name, phrase, done)
   Knock(enter, { username = name, password = phrase }, function(answer)
     if answer.reason ~= "unknown" then return Admit(name, answer, done) end
@@ -69,27 +69,27 @@ end
 
 function Server.Enter(name, phrase, done) EnterOrBegin("Login", "Register", name, phrase, done) end
 
--- Whether the player came in through the server
+-- Whether the player has signed in through the server
 function Server.IsOpen() return pass ~= nil end
 
--- With what an earlier visit has left on this machine
+-- Signs in with the pass that an earlier visit has stored on this machine
 function Server.Return(done)
   local kept = CS.ServerPass
   Knock("Index", { openId = kept.Name, accessToken = kept.Pass, timestamp = os.time(), autoLogin = 1 }, function(answer) Admit(kept.Name, answer, done) end)
 end
 
--- A guest has a name and a phrase too, but this machine thinks of them.
+-- A guest also has a name and a phrase, but they are generated here.
 function Server.EnterAsGuest(done)
   local name, phrase = CS.ServerPass.GuestName(Text("Login/GuestName")), CS.ServerPass.GuestPhrase
   EnterOrBegin("VisitorLogin", "VisitorAccount", name, phrase, done)
 end
 
--- Lets this machine in again next time, or not.
+-- Keeps or deletes the pass with which this machine can sign in again.
 function Server.Keep(name, isKept)
   if isKept then CS.ServerPass.Keep(name, pass) else CS.ServerPass.Forget() end
 end
 
--- What hasn't arrived there yet lies here, so that nothing is lost when the game ends in between.
+-- The file for data that the server doesn't have yet, so that nothing is lost when the game ends before it is sent.
 function Server.Unsent(name) return "server/" .. name end
 
 -- Whether what is stored in one place was written after what is stored in another: at a later visit, or later during the same one
@@ -98,20 +98,20 @@ local function IsLater(one, other)
   return (one.saves or 0) > (other.saves or 0)
 end
 
--- What somebody owns, or nil for whoever has never played. What wasn't sent counts only if the server has nothing as late; older versions didn't count.
+-- A player's data, or nil for a new player. Unsent data counts unless the server has something as late; older versions stored no order.
 function Server.Read(name)
   local unsent = Json.decode(CS.LocalPlayers.Read(Server.Unsent(name)))
   if owned and owned.visit and unsent and not IsLater(unsent, owned) then return owned end
   return unsent or owned
 end
 
--- Begins to count what is saved during a visit. Visits bear the server's time: a machine that was cut off hasn't heard of the others.
+-- Starts to count the saves of a visit. Visits are numbered by the server's time, since a machine without a connection doesn't know of the others.
 function Server.Count(data) data.visit, data.saves = math.max((data.visit or 0) + 1, boarded or 0), 0 end
 
--- Changes go together, so many seconds after the last ones.
+-- Changes are sent together, this many seconds after the last request.
 local pause = 30
 
--- Whether something is to be sent, and from when on; whether an answer is awaited; whether the player has boarded on another machine, and has heard so
+-- Whether there are unsent changes, and when to send them; whether a request is running; whether the player has signed in on another machine, and was told
 local isOwing, due, isSending, isElsewhere, isTold
 
 WithEachPlayer(function() isOwing, due, isSending, isElsewhere, isTold = false, 0, false, false, false end)
@@ -128,7 +128,7 @@ local function Send()
   end)
 end
 
--- Whoever has boarded elsewhere can't go on here. While the screen is covered he wouldn't see it.
+-- Signs out a player who has signed in on another machine. The message waits until the screen is visible.
 local function SendAway()
   if isTold or Manager("LoadingManager").isLoading then return end
   isTold = true
@@ -148,17 +148,17 @@ function Server.Write(name, text)
   isOwing = true
 end
 
--- The screen is covered: what is to be sent goes now, and what was on the screen is gone.
+-- Called when the screen is covered: sends changes now, and allows the message again that was on the screen.
 function Server.Hurry() due, isTold = 0, false end
 
--- The next visit needs the phrase.
+-- Signs out for good: the next visit needs the phrase.
 function Server.Leave()
   if not pass then return end
   if isOwing then Send() end
   Ask(PlayerData.name, "main.cancel", {}, function() end)
   CS.ServerPass.Forget()
   pass, owned, boarded = nil, nil, nil
-  -- Until the screen is covered the game goes on, for nobody: this machine's own player of that name is somebody else.
+  -- The game runs on until the screen is covered. Without a name nothing is stored, since this machine may have another player of that name.
   PlayerData.name = ""
 end
 

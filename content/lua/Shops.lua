@@ -1,28 +1,28 @@
--- Buying and selling. What the player has bought of scarce goods is kept in his data by their ids, until the shops are filled up again.
+-- Buying and selling. The player's data holds how many of each scarce good were bought, until the shops are refilled.
 Shops = {}
 
 local function Today() return os.date("%Y-%m-%d", Now()) end
 
--- What was bought since the shops were filled up, which they are every morning
+-- What was bought since the shops were refilled, which happens every morning
 local function Bought()
   local data = PlayerData.ServerData
   if not data.bought or data.bought.day ~= Today() then data.bought = { day = Today() } end
   return data.bought
 end
 
--- How many of a good are left, or nil when there is no end of them
+-- How many of a good are left, or nil if it is unlimited
 function Shops.Left(good)
   return good.purchase and math.max(0, good.purchaseNum - (Bought()[tostring(good.id)] or 0)) or nil
 end
 
--- What a good costs, as { { id =, num = } … }; what is given for something that the shop takes back
+-- The price of a good as { { id =, num = } … }, or what the shop pays for something that it buys
 function Shops.Price(good)
   local price = {}
   for _, row in ipairs(good.moneyList or good.recycleMoneyList) do price[#price + 1] = { id = row.moneyID, num = row.moneyNum } end
   return price
 end
 
--- What a good holds. The first time there may be something on top.
+-- The contents of a good. The first purchase may include extras.
 function Shops.Contents(good)
   if good.recycleItem then return { { id = good.recycleItem, num = good.commodityNum } } end
   local isFirst = good.firstGifts and good.firstGiftsNum > 0 and PlayerData.IsNew("good" .. good.id)
@@ -38,7 +38,7 @@ function Shops.CanTrade(good)
   return Shops.Left(good) ~= 0 and PlayerData.CanPay(Shops.Price(good))
 end
 
--- Buys a good, or sells what the shop takes back. Gives what the player has got, or nil.
+-- Buys a good, or sells one that the shop takes. Returns what the player receives, or nil.
 function Shops.Trade(good)
   if not Shops.CanTrade(good) then return nil end
   local price, contents = Shops.Price(good), Shops.Contents(good)

@@ -8,7 +8,7 @@ local go = -45
 local room
 local isDown = {}
 
--- How far the arm has turned, and how far it shall
+-- The arm's present angle, and its target
 local angle, target = 0, 0
 
 local function Show(name)
@@ -35,7 +35,7 @@ local function Pull(name)
   if target == go then Manager("MapSessionManager"):ApplyProduct(FindRecord("MapEventFactory", "信号楼/放行"), nil, nil, nil, nil) end
 end
 
--- Brings the camera so near that the room fills a wide window, too
+-- Moves the camera so near that the room also fills a wide window
 local function Fit()
   local screen, height = CS.Engine.Screen, 30.2
   local tooWide = math.max(1, screen.Width / screen.Height * 9 / 16)
@@ -43,7 +43,7 @@ local function Fit()
   camera.FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(height / 2)) / tooWide))
 end
 
--- The levers stand as the player has left them. Says "break" on the first visit, so that the camera may look around first.
+-- Sets the levers as the player has left them. Returns "break" on the first visit, so that the camera may look around first.
 function SignalBox.Enter()
   local panel = Panels():GetPanel("UI/MapSession/MapSession")
   room = panel:SetLuaView(CS.Engine.World.Find("LeverRoom").Components[0], nil, nil)
@@ -63,7 +63,7 @@ function SignalBox.Enter()
   return not Wayside.HasGiven("signal box") and "break" or nil
 end
 
--- Asked in every frame while a view shows
+-- Called in every frame while a view shows
 function SignalBox.Watch()
   if angle == target or IsNull(room.self) then return end
   local step = math.max(-3, math.min(3, target - angle))

@@ -1,4 +1,4 @@
--- The post that comes every day. How much of it the player has opened this month is kept in his data.
+-- The daily post. The player's data holds how many gifts were opened this month.
 Signin = {}
 
 Saves.Keep("post", { day = "string", num = "number" })
@@ -7,7 +7,7 @@ local months = { "jan", "feb", "mar", "apr", "may", "june", "july", "aug", "sept
 
 local function Today() return os.date("%Y-%m-%d", Now()) end
 
--- The last that was opened, or nil. A clock that was ahead for a while holds up nothing but today's.
+-- The last opened gift, or nil. After a time with a fast clock, only today's gift is lost.
 local function Last()
   local post = PlayerData.ServerData.post
   if post and post.day > Today() then
@@ -17,13 +17,13 @@ local function Last()
   return post
 end
 
--- How much was opened since the month began
+-- How many gifts were opened this month
 local function Opened()
   local post = Last()
   return post and post.day:sub(1, 7) == Today():sub(1, 7) and post.num or 0
 end
 
--- Whether today's is still there. A clock that was put back brings nothing twice.
+-- Whether today's gift is unopened. Setting the clock back gives nothing twice.
 function Signin.IsWaiting()
   local post = Last()
   return not post or post.day < Today()
@@ -41,7 +41,7 @@ function Signin.Calendar()
   return gifts, Opened()
 end
 
--- Opens today's, once. Gives it, or nil.
+-- Opens today's gift, once. Returns it, or nil.
 function Signin.Take()
   if not Signin.IsWaiting() then return nil end
   local gifts, opened = Signin.Calendar()

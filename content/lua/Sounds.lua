@@ -1,4 +1,4 @@
--- What scripts let a player hear
+-- Playing sounds from scripts
 
 local ids = {}
 

@@ -1,7 +1,7 @@
--- Who goes to a fight: the player's own choice, or somebody else's crew that the level brings along
+-- Who goes to a fight: the player's own choice, or another crew that the level provides
 Squads = {}
 
--- What lies behind those who go, by the template of the place; by night the far land is another one
+-- The background of the crew's screen, by the template of the place; the far land differs by night
 local lands = {
   Harbour = { "coast" }, Hills = { "hills" }, Flats = { "flats" }, Gorge = { "gorge" }, Tunnel = { "tunnel" }, Pinewatch = { "pinewatch" }, Viaduct = { "viaduct" },
   HarbourNight = { "coast", "coast_night" }, HillsNight = { "hills", "hills_night" }, FlatsNight = { "flats", "flats_night" }, PinewatchNight = { "pinewatch", "hills_night" },
@@ -13,7 +13,7 @@ function Squads.Land(level)
   return land[1], land[2] or land[1]
 end
 
--- Whom a level brings along, as records of roles. After a victory it may do without them.
+-- The fighters that a level provides, as records of roles. After a victory it may leave them out.
 function Squads.Guests(level)
   local record, roles = GetCA(level), {}
   if PlayerData.IsLevelFinished(level) and not record.isUseLevelRole then return roles end
@@ -21,12 +21,12 @@ function Squads.Guests(level)
   return roles
 end
 
--- How many of the player's own crew may go there
+-- How many of the player's own crew may take part
 function Squads.Places(level)
   return math.max(0, CS.GameSetting.Instance.teamRoleNum - #Squads.Guests(level) - GetCA(level).roleNumOffSet)
 end
 
--- In the player's data: who leads, and who stays aboard
+-- The player's stored choice: who leads, and who stays aboard
 local function Choice()
   PlayerData.ServerData.squad = PlayerData.ServerData.squad or { home = {} }
   return PlayerData.ServerData.squad
@@ -40,7 +40,7 @@ function Squads.Everybody()
   return ids
 end
 
--- Those who go as far as there is room; the first of them leads.
+-- The members who take part, as far as there are places; the first one leads.
 function Squads.Chosen(level)
   local chosen = {}
   for _, id in ipairs(Squads.Everybody()) do
@@ -56,7 +56,7 @@ function Squads.Goes(level, id)
   return false
 end
 
--- Lets somebody stay aboard, or come along again. Gives what stands in the way: somebody has to go, and there may be no more room.
+-- Changes whether a member takes part. Returns the reason if that isn't possible: someone must go, and there may be no more places.
 function Squads.Turn(level, id)
   local goes, num = Squads.Goes(level, id), #Squads.Chosen(level)
   if goes and num == 1 then return Text("Squads/Somebody") end
@@ -70,7 +70,7 @@ function Squads.Lead(id)
   PlayerData.Save()
 end
 
--- Takes everybody who goes into the next fight: the player's own crew first, then whom the level brings along
+-- Adds all fighters to the next fight: the player's own crew first, then those of the level
 function Squads.Join(level)
   for _, id in ipairs(Squads.Chosen(level)) do Crew.Join(id, Chains.Gifts(level)) end
   for _, role in ipairs(Squads.Guests(level)) do
@@ -82,7 +82,7 @@ function Squads.Join(level)
   end
 end
 
--- Shows who goes before a fight of the way back; as the world's map opens levels, too
+-- Shows the crew before a fight of the way back; also called by the world's map
 function Squads.Open(level)
   Panels():Open("UI/Squads/Squads", Json.encode { levelId = level })
 end

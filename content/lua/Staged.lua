@@ -1,7 +1,7 @@
 -- Short staged scenes at stations, and how often the player has been there: records of TimeLineFactory
 Staged = {}
 
--- They stand so far above all else that no other camera sees them.
+-- Scenes stand so far above everything else that no other camera sees them.
 local height, distance = 3000, 154.6
 
 local function Data()
@@ -10,15 +10,15 @@ local function Data()
   return data.visits
 end
 
--- How often the player has come to this station, the first day included
+-- How often the player has come to this station, including the first day
 function Staged.Visits() return Data().count[tostring(PlayerData.ServerData.station)] or 0 end
 
--- The scene that is to be shown at this station, or nil, and from when on: the guard has his say first.
+-- The scene to show at this station, or nil, and its start time: the announcement comes first.
 local due, start
 local announcement = 8
 WithEachPlayer(function() due = nil end)
 
--- The player is at a station; it counts as a visit when he was at another one before.
+-- Called when the player is at a station; counts as a visit if the last one was at another station.
 function Staged.Arrive()
   local data, station = Data(), tostring(PlayerData.ServerData.station)
   if data.last ~= station then
@@ -35,7 +35,7 @@ function Staged.Arrive()
   end
 end
 
--- Asked again and again while the platform is shown
+-- Called repeatedly while the platform is shown
 function Staged.Watch()
   if not due or CS.Engine.Clock.Now < start or Panels():IsPanelOpened "UI/Dialog/Dialog" then return end
   Panels():Open("UI/Staged/Staged", tostring(due.id))
@@ -47,7 +47,7 @@ local function ShowCamera(isOn)
   Manager("MainManager").cam:SetActive(not isOn)
 end
 
--- Whoever stops a scene is told everything that was still to come, but shall not hear it.
+-- A stopped scene still reports its remaining sounds and words, which must not be played then.
 local isPlaying = false
 
 function Staged.Play(scene, whenOver)
@@ -64,7 +64,7 @@ function Staged.Play(scene, whenOver)
   end
 end
 
--- Gives the scene and its camera back
+-- Releases the scene and its camera
 function Staged.Close(scene)
   isPlaying = false
   ShowCamera(false)

@@ -19,7 +19,7 @@ function GetCA(id, factory)
   return record
 end
 
--- An editor has changed a record: whoever asks next gets it as it is now.
+-- Called when an editor has changed a record, so that the next request reads it again.
 function RefreshCA(id)
   local data = Manager("DataManager")
   data:CacheCAToLua(id, true)
@@ -32,8 +32,8 @@ function FindRecord(factory, name)
   return record and record.id
 end
 
--- A text by its name or id in the player's language; what follows takes the places of %1, %2 and so on.
--- Ask for it when you show it, not when the script is loaded: the player may change the language.
+-- A text by its name or id in the player's language; further arguments replace %1, %2 and so on.
+-- Call it when the text is shown, not when the script is loaded: the player may change the language.
 function Text(name, ...)
   ids[name] = ids[name] or tonumber(name) or FindRecord("TextFactory", name)
   local id = ids[name]

@@ -1,6 +1,6 @@
--- What lies in the bag, as screens show it
+-- Items of the bag, as screens show them
 
--- Gear has its picture with it, all else in a record of its own.
+-- Gear records have their own picture, other items one in a separate record.
 function ThingIcon(item)
   return item.iconPath and item.iconPath ~= "" and item.iconPath or GetCA(item.viewId).iconUrl
 end
@@ -24,7 +24,7 @@ function IsUsable(item)
   return item.exchangeList ~= nil and #item.exchangeList > 0 and PlayerData.Num(item.id) >= item.numRequired
 end
 
--- One row of a list by its weights
+-- Chooses one row of a list by its weights
 local function Draw(rows)
   local sum = 0
   for _, row in ipairs(rows) do sum = sum + row.weight end
@@ -36,7 +36,7 @@ local function Draw(rows)
   return rows[#rows]
 end
 
--- Opens a thing, or all of its kind at once where that is how it is done. Gives what was in it.
+-- Opens an item, or all of its kind at once where its record says so. Returns the contents.
 function UseThing(item)
   local times = item.isBatch and math.floor(PlayerData.Num(item.id) / item.numRequired) or 1
   PlayerData.Give(item.id, -times * item.numRequired)

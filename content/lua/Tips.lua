@@ -1,4 +1,4 @@
--- Prompts and short notes. The program hands over the number of a text, or the text itself with a "*" before it.
+-- Prompts and short notes. The program passes the number of a text, or the text itself with a "*" before it.
 
 local function Words(content, isText)
   if not content or content == "" then return "" end
@@ -6,7 +6,7 @@ local function Words(content, isText)
   return isText and content or Text(content)
 end
 
--- What the prompt and the notes show next; their panels fetch it
+-- What the prompt and the notes show next; their panels read it
 WithEachPlayer(function() CommonTips.prompt, CommonTips.notes = nil, {} end)
 
 -- A short note at the upper right: { text =, icon =, isBad =, isGain = }
@@ -15,13 +15,13 @@ function CommonTips.Note(note)
   Panels():OpenSpecialUI("UI/Common/Notes")
 end
 
--- Notes what the player has got, in other words if there are some
+-- Shows a note about something that the player has received, with its own text if there is one
 function CommonTips.Got(id, num, text)
   local item = GetCA(id)
   CommonTips.Note { text = Text(text or "Shop/Got", item.name, num), icon = ThingIcon(item), isGain = true }
 end
 
--- Says what the errand asks for, and pays when it is done
+-- Shows what the errand asks for, and gives the reward if it is done
 function CommonTips.Errand()
   local errand = PlayerData.Errand()
   local reward = PlayerData.FinishErrand()
@@ -33,13 +33,13 @@ function CommonTips.Errand()
   for _, row in ipairs(reward) do CommonTips.Got(row.itemId, row.num) end
 end
 
--- Asks: { title =, text =, yes =, no =, onYes =, onNo =, cost = { id =, num = } }; without "no" there is nothing to choose,
--- and whoever closes the prompt has agreed.
--- "onClose" answers for whoever closes the prompt, "notAgain" remembers that nobody wants to be asked, "hasSettings" shows
--- the way to the settings, "holdsBattle" stops the battle until there is an answer.
+-- Opens a prompt: { title =, text =, yes =, no =, onYes =, onNo =, cost = { id =, num = } }; without "no" there is only one answer,
+-- which closing the prompt gives, too.
+-- "onClose" is called when the prompt is closed without an answer, "notAgain" offers not to ask again, "hasSettings" shows
+-- the way to the settings, "holdsBattle" pauses the battle until there is an answer.
 function CommonTips.Ask(prompt)
   if not prompt.no then prompt.onNo = prompt.onYes end
-  -- There is one answer, whoever else closes the prompt afterwards.
+  -- Only the first answer counts, even if the prompt is closed again afterwards.
   local isAnswered
   for _, name in ipairs { "onYes", "onNo", "onClose" } do
     local answer = prompt[name]
@@ -57,7 +57,7 @@ function CommonTips.OpenTips(content, isText)
   CommonTips.Note { text = Words(content, isText) }
 end
 
--- The battle's pause asks whether to leave; the player wants to go on.
+-- The pause of a battle asks whether to leave; the player may continue.
 local function Pause(onLeave, onGoOn)
   local words = Manager("ReplayManager").isReplay and "Battle/Watched" or "Battle/Leave"
   CommonTips.Ask {

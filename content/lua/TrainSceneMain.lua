@@ -1,4 +1,4 @@
--- What scripts share when the map runs without the game around it
+-- What scripts share when the map runs alone, without the rest of the game
 require "Program"
 require "Screens"
 require "Calls"

@@ -18,7 +18,7 @@ local function IdOf(piece) return FindRecord("HomeCharacterFactory", piece.who) 
 
 function Wardrobe.IsWorn(index) return Worn()[clothes[index].skin] == true end
 
--- Puts a piece on or takes it off for good; whoever is in the coaches changes at once.
+-- Puts a piece on or takes it off for good; people in the coaches change at once.
 function Wardrobe.Wear(index, isOn)
   local piece = clothes[index]
   Worn()[piece.skin] = isOn or nil
@@ -27,7 +27,7 @@ function Wardrobe.Wear(index, isOn)
   people[isOn and "TakeOnSkin" or "TakeOffSkin"](people, IdOf(piece), piece.skeleton, piece.skin)
 end
 
--- What somebody of the crew wears, for the coaches
+-- The clothes of a crew member, for the coaches
 function Wardrobe.SkinsOf(id)
   for index, piece in ipairs(clothes) do
     if Wardrobe.IsWorn(index) and id == IdOf(piece) then
@@ -37,7 +37,7 @@ function Wardrobe.SkinsOf(id)
   return ""
 end
 
--- Shows something with a skeleton in what it wears, or with a piece that is only tried on
+-- Shows a figure in its own clothes, or with a piece that is only tried on
 function Wardrobe.Dress(thing, tried)
   local skeleton = (thing:Get(CS.Engine.SkeletonGraphic) or thing:Get(CS.Engine.SkeletonRenderer)).Skeleton
   skeleton.Skin = nil
@@ -47,7 +47,7 @@ function Wardrobe.Dress(thing, tried)
   end
 end
 
--- Shows somebody on a screen, standing there in his clothes
+-- Shows a crew member on a screen, standing there in his clothes
 function Wardrobe.Show(figure, skeleton, stance, tried)
   figure:SetData(skeleton, stance)
   Wardrobe.Dress(figure.Owner, tried)

@@ -1,4 +1,4 @@
--- What stands beside the line: hush pools, old adits, people who wave, and sights. What came of them is ServerData.wayside.
+-- What stands beside the line: hush pools, old adits, people who wave, and sights. ServerData.wayside stores what has happened to them.
 Wayside = {}
 
 local poolOil = 15
@@ -25,7 +25,7 @@ local function Found(text, id, num)
   CommonTips.Got(id, num, text)
 end
 
--- What scripts give: once in a life under each name
+-- Gifts from scripts, each of them only once under its name
 function Wayside.HasGiven(name) return (Data().gifts or {})[name] == true end
 
 -- Gives so many of a thing, which is named like its record, and tells the player
@@ -37,7 +37,7 @@ function Wayside.Give(name, thing, number)
   Found("Journey/Look", FindRecord("ItemFactory", thing), number)
 end
 
--- Asks while the train brakes; afterwards it drives on
+-- Asks while the train brakes; it drives on afterwards
 local function Ask(event, question)
   local record = GetCA(event)
   question.title, question.text, question.no = record.name, record.eventDescribe, Text("Journey/LeaveIt")
@@ -88,7 +88,7 @@ end
 local halted
 WithEachPlayer(function() halted = nil end)
 
--- The train stops at each pin on the rails once in a life.
+-- The train stops at each pin on the rails only once per player.
 function Wayside.IsKnown(event) return Data().pins[tostring(event)] == true end
 
 function Wayside.Halt(event) halted = event end
@@ -151,7 +151,7 @@ end
 function Train.ClickLevelEvent(event, index)
   local person = GetCA(Journey.Line().peopleId, "ListFactory")
   PlayerData.ServerData.trip.hasMet = true
-  -- Nobody is left standing in the middle of a sentence.
+  -- The train must stand until the talk is over.
   Journey.Halt()
   CommonTips.Ask {
     title = GetCA(event).name, text = person.words, yes = Text("Journey/Thanks"),
@@ -163,7 +163,7 @@ function Train.ClickLevelEvent(event, index)
   }
 end
 
--- Pins: each view's own one is there until somebody has taken what lies behind it.
+-- Pins: the one of a view disappears for good once its find has been taken.
 function MapNeedleData.CheckNeedleShow(id) return not (GetCA(id).justOnce and Data().pins[tostring(id)]) end
 
 function MapNeedleData.NeedClickCheck(id)
@@ -182,7 +182,7 @@ function MapEventController.SetFlag(sid, id)
   Sessions():ProtocolCallback(sid, "SetFlag", Json.encode(flags[event.group]))
 end
 
--- What a flag says, or nil
+-- The value of a flag, or nil
 function Wayside.Flag(group, key) return (Data().flags[group] or {})[key] end
 
 function MapEventController.GetGroup(sid, group) Sessions():ProtocolCallback(sid, "GetGroup", Json.encode(Data().flags[group] or {})) end

@@ -1,9 +1,9 @@
 -- What several screens do with their widgets
 
--- Whether a button may be used; one that may not looks like it
+-- Makes a button usable or not, and shows it accordingly
 function SetUsable(button, isUsable) button.Btn.Interactable = isUsable end
 
--- Lets a veil fall or rise a little further each frame; gives how dark it is, from 0 to 1.
+-- Moves a dark veil a little further each frame; returns how dark it is, from 0 to 1.
 function MoveVeil(veil, dark, isFalling)
   dark = math.max(0, math.min(1, dark + (isFalling and 1 or -1) / 16))
   veil:SetActive(dark > 0)
@@ -11,7 +11,7 @@ function MoveVeil(veil, dark, isFalling)
   return dark
 end
 
--- Shows so many cells of a short list and fills them. Its own refresh would fill all of them for none.
+-- Shows a number of cells of a short list and fills them. The list's own refresh would fill all of them for zero.
 function ShowCells(list, count)
   list:SetDataCount(count)
   if count > 0 then list:RefreshAllElement() end

@@ -29,13 +29,13 @@ local function Own()
   return data.paint
 end
 
--- Whether a paint is for a kind of coach; what only a later version knows is for none.
+-- Whether a paint is for a kind of coach; one that only a later version knows fits none.
 local function Fits(id, kind)
   local skin = GetCA(id, "HomeCoachSkinFactory")
   return skin ~= nil and skin.coachType == kind
 end
 
--- The paint that a coach wears, by its place behind the engine. It is found by the kind of coach, since others may be coupled in between.
+-- The paint of a coach, by its place behind the engine. It is found by the kind of coach, since others may be coupled in between.
 function Works.Worn(place)
   local first = Paints()[place][1]
   for _, id in pairs(Own().worn) do

@@ -5,7 +5,7 @@ namespace Lanternline;
 /// <summary>What the command line asks for.</summary>
 /// <param name="Stage">A small scene in place of the game.</param>
 /// <param name="Rehearsal">A file that drives the run.</param>
-/// <param name="Scripts">A folder whose scripts run in place of the installed ones, and anew whenever they change.</param>
+/// <param name="Scripts">A folder whose scripts run in place of the installed ones, and are loaded again whenever they change.</param>
 /// <param name="Width">The window's width in pixels; 0 leaves it to the screen.</param>
 public sealed record CommandLine(string? Stage, string? Rehearsal, string? Scripts, int Width, int Height)
 {

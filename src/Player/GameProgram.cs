@@ -6,7 +6,7 @@ public sealed class GameProgram : IProgram
     private readonly string? scripts;
     private readonly Task types;
 
-    /// <param name="scripts">A folder whose scripts count in place of the installed ones, or none.</param>
+    /// <param name="scripts">A folder whose scripts are used in place of the installed ones, or none.</param>
     public GameProgram(string? scripts)
     {
         this.scripts = scripts;
@@ -42,7 +42,7 @@ public sealed class GameProgram : IProgram
         return console.znCommandDic!.ContainsKey(command.Split(' ')[0]) ? console.Failure?.Message : $"there is no developer command '{command}'";
     }
 
-    /// <summary>Bundles that are open keep what they have, so the pictures suit full screen from the start.</summary>
+    /// <summary>Open bundles keep their pictures' density, so it must suit full screen from the start.</summary>
     private static void ChooseDensity() => Picture.Density = Math.Max(Screen.Height, Screen.FullHeight) > Screen.DesignHeight ? 2 : 1;
 
     private void BeginLate()

@@ -58,7 +58,7 @@ static IProgram? ProgramOf(CommandLine line)
 static Rehearsal ReadRehearsal(string file, bool isOfGame)
 {
     var (lines, expectsError, isFirstStart) = RehearsalLine.Read(File.ReadLines(file));
-    // Only a file about the first start wants to be asked.
+    // Only rehearsals of the first start show the user agreement.
     if (isOfGame && !isFirstStart && !FolderHold.IsElsewhere)
         Preferences.Set("UserAgreementConfirm", 1);
     return new(lines, expectsError, Path.GetDirectoryName(Path.GetFullPath(file))!);

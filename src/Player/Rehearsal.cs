@@ -33,7 +33,7 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
             shots.Clear();
             isOver |= waiting.Count == 0 && pressed.Count == 0;
             hasFailed |= program.HasFailed;
-            // What was expected can be looked at and left like anything else.
+            // After an expected error the run goes on, to take pictures of the error page and leave it.
             if (hasFailed && !expectsError)
                 break;
         }

@@ -7,14 +7,14 @@ internal static class StartNotes
 {
     private const string Name = "start-notes";
 
-    /// <summary>After that people play, and what they do differs each time.</summary>
+    /// <summary>How long methods are noted: later ones depend on what the player does.</summary>
     private static readonly TimeSpan Length = TimeSpan.FromSeconds(20);
 
     private static int isOver;
 
     private static string Notes => Path.Combine(Folders.Persistent, Name);
 
-    /// <summary>The runtime believes all that it finds in the notes, and damaged ones would end the game: the seal tells whether they are whole.</summary>
+    /// <summary>Holds a checksum of the notes: the runtime doesn't check them, and damaged ones would crash the game.</summary>
     private static string Seal => Notes + ".seal";
 
     public static void Begin()
@@ -24,7 +24,7 @@ internal static class StartNotes
             Directory.CreateDirectory(Folders.Persistent);
             if (!File.Exists(Seal) || File.ReadAllText(Seal) != Sum())
                 File.Delete(Notes);
-            // A start that fails leaves none, and the next one begins without notes.
+            // Deleted until the notes are complete: after a failed start the next one begins without notes.
             File.Delete(Seal);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
@@ -48,7 +48,7 @@ internal static class StartNotes
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            // Without a seal the notes don't count.
+            // Without the checksum the next start ignores the notes.
         }
     }
 

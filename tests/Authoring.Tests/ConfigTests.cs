@@ -196,6 +196,33 @@ public sealed class ConfigTests : IDisposable
     }
 
     [Fact]
+    public void Properties_that_do_nothing_are_named_and_are_no_fault()
+    {
+        var content = Content("""
+            <config>
+              <SoundFactory id="30000001" idCN="雨" mod="基础音效" volume="0.1" loop="true" />
+              <LevelFactory id="20100001" idCN="岔口" mod="基础关卡" timeLimit="60">
+                <dropTableList><row listId="-1" /></dropTableList>
+                <maxScoreList />
+              </LevelFactory>
+              <ConfigFactory id="99900003" idCN="经验值" mod="经验值">
+                <expList><row levelUpExp="20" EnergyMax="60" /></expList>
+              </ConfigFactory>
+            </config>
+            """);
+        var faults = new Faults();
+        using var factories = new GameFactories(content);
+        Assert.Equal(
+        [
+            "config/lamps.xml, line 4: LevelFactory 20100001 '岔口': dropTableList does nothing: use dropListNew",
+            "config/lamps.xml, line 5: LevelFactory 20100001 '岔口': maxScoreList does nothing",
+            "config/lamps.xml, line 2: SoundFactory 30000001 '雨': volume does nothing: use sound/levels.txt",
+            "config/lamps.xml, line 8: ConfigFactory 99900003 '经验值': EnergyMax does nothing",
+        ], ObsoleteCheck.Run(RecordReader.ReadAll(factories, content, faults)));
+        Assert.Empty(faults.All);
+    }
+
+    [Fact]
     public void The_games_own_records_load_from_both_forms_with_equal_values()
     {
         var root = AppContext.BaseDirectory;

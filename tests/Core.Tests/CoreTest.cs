@@ -3,7 +3,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Tests;
 
-/// <summary>A folder that goes away after the test, and the lines that the test logged.</summary>
+/// <summary>Provides a folder that is deleted after the test, and the lines that the test logged.</summary>
 public abstract class CoreTest : IDisposable
 {
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("core");

@@ -125,7 +125,7 @@ public sealed class DownloadTests : CoreTest
         protected override List<IDownloadInfo> GenerateDownloadTargets() => [Target!];
     }
 
-    /// <summary>Sends a long file in small pieces until nobody listens.</summary>
+    /// <summary>Sends a long file in small pieces until the client disconnects.</summary>
     private static void Drip(TcpListener server)
     {
         try

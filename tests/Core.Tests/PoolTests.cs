@@ -37,7 +37,7 @@ public class PoolTests : CoreTest
 
         var jugs = Enumerable.Range(0, 9).Select(_ => ObjectPool<Jug>.Pop()!).ToArray();
         Assert.Equal(Enumerable.Range(0, 9).Select(id => (long)id), jugs.Select(jug => jug.PoolId));
-        // Two were left after the ninth, so eight find room.
+        // Two objects were left after the ninth, so there is room for eight.
         Assert.Equal([.. Enumerable.Repeat(true, 8), false], jugs.Select(ObjectPool<Jug>.Recycle));
         Assert.Contains("(Capacity:10/10 AllowOverflow:False)", AllLines);
         Assert.Equal([9, 10, 0], Enumerable.Range(0, 3).Select(_ => ObjectPool<Jug>.Pop()!.PoolId));

@@ -7,7 +7,7 @@ public sealed class GameRunTests : IDisposable
 
     public void Dispose() => Directory.Delete(home, recursive: true);
 
-    /// <param name="arrives">What stands in the scenes when they are written down; a failure ends the run before.</param>
+    /// <param name="arrives">The objects in the scenes when the list is written; a failure ends the run before that.</param>
     [Theory]
     [InlineData("first_start", "MainUI")]
     [InlineData("first_minutes", "Prompt")]

@@ -22,7 +22,7 @@ public sealed class StageTests : IDisposable
         Assert.True(code == 0, output);
     }
 
-    // The hand presses at the first place and lets go at the second; the picture must differ at the third.
+    // The pointer is pressed at the first place and released at the second; the picture must differ at the third.
     [Theory]
     [InlineData("bag", 1652, 500, 1652, 500, 1652, 500)]
     [InlineData("pages", 1100, 420, 700, 420, 880, 400)]

@@ -34,7 +34,7 @@ public abstract class GameTest : IDisposable
     {
         if (CBus.Exists)
         {
-            // A scene change may have been under way, and then the bus would refuse.
+            // During a scene change the bus would refuse to be destroyed.
             CBus.Instance.InitParams();
             CBus.Instance.Destroy();
         }

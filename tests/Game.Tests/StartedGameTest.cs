@@ -17,7 +17,7 @@ public abstract class StartedGameTest : GameTest
     protected const string Experienced =
         "PlayerData.ServerData.won = { ['20100001'] = 'won' } for _, page in ipairs(Records('LogFactory')) do PlayerData.See(page.onceLessonId) end ";
 
-    /// <summary>Begins the line's first fight. Only newcomers are taught there.</summary>
+    /// <summary>Begins the line's first fight. Only new players get lessons there.</summary>
     protected static void BeginFight(bool isNewcomer = false) => Lua($"PlayerData.Enter('') {(isNewcomer ? "" : Experienced)}Battles.Start(20100001)");
 
     protected void AssertNothingFailed()

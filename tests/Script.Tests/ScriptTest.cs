@@ -2,7 +2,7 @@ using Engine;
 
 namespace as3.Tests;
 
-/// <summary>Keeps the lines that a test logged and offers a folder that goes away after it.</summary>
+/// <summary>Keeps the lines that a test logged, and provides a folder that is deleted after it.</summary>
 public abstract class ScriptTest : IDisposable
 {
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("script");

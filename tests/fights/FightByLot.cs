@@ -2,7 +2,7 @@ using R;
 
 namespace Fights;
 
-/// <summary>What a fight by lot begins with: a level, a crew with its levels and gear, and whether they have won before. It takes whatever records the content has.</summary>
+/// <summary>The random start of a fight: a level, a crew with its levels and gear, and whether it has won before. It uses all records that the content has.</summary>
 internal sealed class FightByLot
 {
     private const int MostCrew = 5;

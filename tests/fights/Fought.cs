@@ -1,6 +1,6 @@
 namespace Fights;
 
-/// <summary>A fight as it went: its record as text, what each frame was as it began, the result, and all values of one frame if that was asked for.</summary>
+/// <summary>A finished fight: its record as text, the state at the start of each frame, the result, and all values of one frame if requested.</summary>
 internal sealed record Fought(int Seed, string Record, string Result, List<ulong> Frames, List<string> Told)
 {
     public static Fought Read(BinaryReader file) => new(
@@ -17,14 +17,14 @@ internal sealed record Fought(int Seed, string Record, string Result, List<ulong
         Told.ForEach(file.Write);
     }
 
-    /// <summary>The first frame that isn't the same, or none.</summary>
+    /// <summary>The first frame that differs, or none.</summary>
     public int? DiffersFrom(Fought other)
     {
         var same = Frames.Zip(other.Frames).TakeWhile(static pair => pair.First == pair.Second).Count();
         return same == Frames.Count && same == other.Frames.Count && ResultLines.SequenceEqual(other.ResultLines) ? null : same;
     }
 
-    // Names are in the player's language, and the pictures of digits have no size where nothing is seen.
+    // Leaves out names, which are in the player's language, and the sizes of digits, which have no pictures without a view.
     public IEnumerable<string> ResultLines =>
         Result.Split('\n').Where(static line => !line.Contains("\"name\":") && !line.Contains("Path") && !line.Contains("\"width") && !line.Contains("\"height"));
 }

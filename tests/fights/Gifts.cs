@@ -1,6 +1,6 @@
 namespace Fights;
 
-/// <summary>Hands out small buffs of all kinds by lot while a battle runs, the same ones whenever it is repeated.</summary>
+/// <summary>Hands out small buffs of all kinds at random while a battle runs; a repeated battle gets the same ones.</summary>
 internal sealed class Gifts
 {
     private const int FirstId = 10480000;
@@ -19,7 +19,7 @@ internal sealed class Gifts
         _lot = new Random(seed);
     }
 
-    /// <summary>Gives something to somebody, or nothing; asked as each frame begins.</summary>
+    /// <summary>Gives a buff to a random holder, or nothing; called at the start of each frame.</summary>
     public void Give()
     {
         if (_lot.Next(FramesForOne) > 0)
@@ -30,7 +30,7 @@ internal sealed class Gifts
             units[_lot.Next(units.Count)].AddBuff(id);
     }
 
-    // Amounts are 1. What a buff leads to is a mark that lasts for a moment, so that gifts don't give gifts for ever.
+    // Amounts are 1. A buff that leads to another one gives a short mark, so that gifts never cause further gifts.
     private static void WriteRecords(BuffFactory factory)
     {
         var rows = new BuffRows(static name => name switch

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Fights;
 
-/// <summary>What any player's hand does in a fight that nobody sees.</summary>
+/// <summary>What every player does in a fight without a view.</summary>
 internal static class Hand
 {
     private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
@@ -10,7 +10,7 @@ internal static class Hand
     public static bool CanPlay([NotNullWhen(true)] CardProperty? held) =>
         held is { card: { } card } && held.IsEnoughCost() && card.IsReady() && card.IsCanBeUsed();
 
-    /// <summary>Plays a card so far from the middle of the fight, or from its owner if it works around him.</summary>
+    /// <summary>Plays a card at a distance from the middle of the fight, or from its owner if it works around the owner.</summary>
     public static void Play(CardProperty held, long asideSN)
     {
         var middleSN = held.card!.IsAroundOwner ? 0 : Partner.Manager<LevelManager>().GetFightAreaCenterX_SN();

@@ -9,7 +9,7 @@ internal sealed class HandByLot(int seed)
 
     private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
 
-    /// <summary>Does something, or nothing, between two steps.</summary>
+    /// <summary>Does one thing, or nothing, between two steps.</summary>
     public void Act()
     {
         Hand.Choose(_lot.Next);

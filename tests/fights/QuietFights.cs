@@ -2,7 +2,7 @@ using R;
 
 namespace Fights;
 
-/// <summary>Fights battles with nothing to see, and repeats them from their records.</summary>
+/// <summary>Fights battles without a view, and repeats them from their records.</summary>
 internal sealed class QuietFights
 {
     private const int LongestFight = 60 * 60 * 5;
@@ -14,7 +14,7 @@ internal sealed class QuietFights
     private readonly bool _hasGifts;
     private string _result = "";
 
-    /// <param name="hasGifts">Whether small buffs of all kinds are handed out meanwhile.</param>
+    /// <param name="hasGifts">Whether small buffs of all kinds are handed out during the fight.</param>
     public QuietFights(bool hasGifts = false)
     {
         _hasGifts = hasGifts;
@@ -38,7 +38,7 @@ internal sealed class QuietFights
     private Fought Fight(Replay begin, int toldFrame, Action<int> act)
     {
         _server.Start(begin.Write(), null);
-        // Nothing of it is settled yet.
+        // The battle must be decided anew, not played back.
         _replays.isReplay = false;
         return Run(begin.randomSeed, toldFrame, frames =>
         {
@@ -49,7 +49,7 @@ internal sealed class QuietFights
         });
     }
 
-    /// <summary>Repeats a battle from its record, with other objects from the pools: whoever takes one for the one that was before does something else.</summary>
+    /// <summary>Repeats a battle from its record, with other objects from the pools: code that relies on getting the same object again then differs.</summary>
     public Fought Repeat(Fought fought, int toldFrame = -1)
     {
         FactoryBase.ReuseLot = new(fought.Seed);

@@ -2,8 +2,8 @@ using Engine;
 
 namespace Fights;
 
-/// <summary>A fight in the game's own scene, with its screen and its lessons, by somebody who does what a pointer can do.</summary>
-/// <param name="hasGifts">Whether small buffs of all kinds are handed out meanwhile.</param>
+/// <summary>A fight in the game's own scene, with its screen and its lessons, played only with the pointer.</summary>
+/// <param name="hasGifts">Whether small buffs of all kinds are handed out during the fight.</param>
 internal sealed class SeenFight(int seed, bool hasGifts = false)
 {
     private const int LongestFight = 60 * 60 * 10;
@@ -14,7 +14,7 @@ internal sealed class SeenFight(int seed, bool hasGifts = false)
 
     private static BattleUI Hud => Partner.Manager<BattleUIManager>().battleUI!;
 
-    /// <summary>Fights a battle. The game must have started, and be somewhere else.</summary>
+    /// <summary>Fights a battle. The game must have started, and must not be in a battle.</summary>
     public Fought Fight(Replay begin, int toldFrame = -1)
     {
         Take(begin);
@@ -93,7 +93,7 @@ internal sealed class SeenFight(int seed, bool hasGifts = false)
             Drag(cards[_lot.Next(cards.Count)].Owner);
     }
 
-    // Some only tap a card, some aim for a while.
+    // Some drags are only taps on a card, others aim for a while.
     private void Drag(SceneObject card)
     {
         Over(card);

@@ -23,7 +23,7 @@ internal static class StartedGame
         GameLoop.RunFor(3);
     }
 
-    /// <summary>All who start it share one installation: copying tens of megabytes for each would fill the disk and take longer than a test.</summary>
+    /// <summary>All test processes share one installation: a copy of tens of megabytes for each would fill the disk and take longer than a test.</summary>
     private static string Install()
     {
         var shared = Path.Combine(Folders.Installed, "installed-for-tests");

@@ -2,13 +2,13 @@ using Engine;
 
 namespace Fights;
 
-/// <summary>A good player in the wood: steps aside from what flies, keeps away from whoever is near, gathers lights, and meets the Bellman when ready.</summary>
+/// <summary>A good player in the wood: dodges bullets, keeps away from near foes, gathers lights, and fights the Bellman when ready.</summary>
 internal sealed class WoodHand
 {
     private const int LevelForBoss = 6;
     private const float Reaction = 0.25f, Arm = 5.2f, Aside = 2.2f, Gather = 9, Spare = 0.9f, Patience = 1.5f;
 
-    // How the keys turn on the ground: up is away from the camera.
+    // The directions of the keys on the ground: up is away from the camera.
     private static readonly (Key Key, Vector3 Way)[] Steps = [(Key.W, Turned(0, 1)), (Key.S, Turned(0, -1)), (Key.D, Turned(1, 0)), (Key.A, Turned(-1, 0))];
 
     private readonly List<Vector3> corners = [];
@@ -19,7 +19,7 @@ internal sealed class WoodHand
     private static AdvPlayer Player => Adv.GameManager.Inst!.c_player!;
     private static double Range => Player.attackMode.weapon!.ca.atkRange;
 
-    // Whoever is shot at comes along.
+    // The distance to keep from the boss, which follows once it is shot at.
     private static double Shy => Range + 2;
 
     private static WalkGrid Ground => World.FindFirst<WalkGrid>()!;
@@ -63,7 +63,7 @@ internal sealed class WoodHand
         var foes = Adv.GameManager.Inst!.enemiesList.Select(unit => unit.ctrl!).Where(foe => !foe.isDeath).ToList();
         var (boss, isReady) = (foes.Find(IsBoss), Run.lv >= LevelForBoss);
         var away = StepAside() ?? (boss is not null && Far(boss) < (isReady ? Arm : Shy) ? Free(Flat(Place - boss.Owner.Position)) : null);
-        // Whoever only dodges never strikes.
+        // A player who dodges in every turn would never attack.
         hasDodged = !hasDodged && away is not null;
         if (hasDodged)
             return away;
@@ -73,7 +73,7 @@ internal sealed class WoodHand
             return To(door.Position);
         if (isReady && boss is not null)
             return To(boss.Owner.Position);
-        // Some lights lie where nobody gets.
+        // Some lights lie at places that can't be reached.
         var goals = World.FindAll<Adv.Item>().Where(light => Far(light) < Gather).OrderBy(Far).Concat<Component>(foes.Where(foe => foe != boss).OrderBy(Far));
         foreach (var goal in goals)
             if ((boss is null || Flat(goal.Owner.Position - boss.Owner.Position).Length > Shy) && To(goal.Owner.Position) is { } way)
@@ -81,7 +81,7 @@ internal sealed class WoodHand
         return null;
     }
 
-    // Trees may stand in the lamp's way: then a second's walk helps.
+    // Trees may block the lamp's light; a second's walk then helps.
     private bool DoesHurt(List<Enemy> foes)
     {
         var now = foes.Sum(foe => foe.hp);
@@ -98,7 +98,7 @@ internal sealed class WoodHand
         return null;
     }
 
-    /// <summary>The way that was meant, or the first beside it where nothing stands.</summary>
+    /// <summary>The intended direction, or the nearest one without an obstacle.</summary>
     private static Vector3? Free(Vector3 way)
     {
         foreach (var turn in (ReadOnlySpan<float>)[0, 45, -45, 90, -90, 180])

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Laps;
 
-/// <summary>What is there at one moment, by kind and name: whoever goes round all scenes must find the same again.</summary>
+/// <summary>Counts the objects at one moment by kind and name: after a round through all scenes the counts must be the same.</summary>
 internal sealed class Census
 {
     private readonly SortedDictionary<string, int> counts = new(StringComparer.Ordinal);
@@ -25,7 +25,7 @@ internal sealed class Census
 
     public static Census Take() => new();
 
-    /// <summary>What there is more or less of than before, or nothing.</summary>
+    /// <summary>The differences to an earlier count, or nothing.</summary>
     public string Beyond(Census before) => string.Join(", ", counts.Keys.Union(before.counts.Keys)
         .Select(name => (name, More: counts.GetValueOrDefault(name) - before.counts.GetValueOrDefault(name)))
         .Where(static found => found.More != 0)
@@ -33,7 +33,7 @@ internal sealed class Census
 
     private void CountAll(SceneObject thing)
     {
-        // Silent sources wait for the next sound, as many as have ever been heard at once.
+        // Silent sources wait for reuse, as many as have ever played at once.
         if (thing.Name == "Empty")
             return;
         Count("object", thing.Name);

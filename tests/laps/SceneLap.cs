@@ -5,7 +5,7 @@ namespace Laps;
 /// <summary>Goes round all scenes of the game, from the title screen back to it.</summary>
 internal static class SceneLap
 {
-    // What a script does there, and how many seconds that takes.
+    // The scripts that lead from scene to scene, and how many seconds each takes.
     private static readonly (string Script, float Seconds)[] Way =
     [
         ("PlayerData.Enter('') PlayerData.ServerData.won = { ['20100001'] = 'won' } Travel('Main', 'Viaduct', 'Saltlamp')", 6),
@@ -20,7 +20,7 @@ internal static class SceneLap
         ("Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)", 6),
     ];
 
-    /// <summary>What is there afterwards.</summary>
+    /// <summary>Returns the counts after the lap.</summary>
     public static Census Run()
     {
         foreach (var (script, seconds) in Way)

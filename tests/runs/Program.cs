@@ -42,7 +42,7 @@ async Task<(int Passed, int Failed)> Run(string project, string name, params str
     var counters = Regex.Match(File.Exists(counted) ? File.ReadAllText(counted) : "", "<Counters total=\"(?<total>\\d+)\".* passed=\"(?<passed>\\d+)\"");
     _ = int.TryParse(counters.Groups["passed"].Value, out var passed);
     _ = int.TryParse(counters.Groups["total"].Value, out var total);
-    // A run that died has counted only the tests before that, or none.
+    // A run that crashed has counted only the tests before the crash, or none.
     var failed = Math.Max(total - passed, process.ExitCode == 0 ? 0 : 1);
     Console.WriteLine($"{(failed > 0 ? string.Concat(told) : "")}{name}: {passed} passed, {failed} failed");
     return (passed, failed);

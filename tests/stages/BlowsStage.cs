@@ -58,7 +58,7 @@ public sealed class BlowsStage : Stage
     {
         if (Effects.Produce(Names[index]) is not EffectBase effect)
             return;
-        // There is nobody to follow here.
+        // There is no target to follow here.
         effect.ca.isFollow = false;
         var place = PlaceOf(index);
         effect.SetLocalPosition(place.x, place.y, 0);

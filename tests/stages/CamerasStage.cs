@@ -21,7 +21,7 @@ public sealed class CamerasStage : Stage
         AddEffect(dream, "RadialBlur", ("_SampleCount", new(12, 0, 0, 0)), ("_Strength", new(0.07f, 0, 0, 0)));
         var bloom = dream.Owner.Add<BloomEffect>();
         (bloom.threshold, bloom.intensity) = (0.45f, 1);
-        // Nobody has written this one: the picture stays as it is.
+        // There is no such shader, so the picture stays unchanged.
         AddEffect(dream, "NoSuchShader");
         var portrait = AddCamera(new(1.05f, 0.5f, -4), default);
         (portrait.IsOrthographic, portrait.OrthographicSize, portrait.Depth) = (true, 0.75f, -1);

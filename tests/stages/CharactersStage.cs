@@ -65,7 +65,7 @@ public sealed class CharactersStage : Stage
             player.Play(animation);
     }
 
-    /// <summary>A figure with its shadow. It walks as fast as its steps are long, out and back, and a spark shows where it hits.</summary>
+    /// <summary>A figure with its shadow. It walks as fast as its steps are long, out and back, and a spark marks its hits.</summary>
     private sealed class Player
     {
         private readonly SceneObject owner;

@@ -1,6 +1,6 @@
 namespace Stages;
 
-/// <summary>The crew as widgets: a click on somebody plays the next of their animations; they are templates with a template inside, and a ghost that fades as one picture.</summary>
+/// <summary>The crew as widgets: a click on a figure plays its next animation. Also shows templates within templates, and a ghost that fades as one picture.</summary>
 public sealed class FiguresStage : PanelStage
 {
     private static readonly string[] Crew = ["bruno", "tam", "wren", "sister-joan", "ilse"];

@@ -1,6 +1,6 @@
 namespace Stages;
 
-/// <summary>Shows all stages one after another. The arrow keys and the lamps below turn the pages; who plays with a page keeps it.</summary>
+/// <summary>Shows all stages one after another. The arrow keys and the lamps below turn the pages; a page stays while it is in use.</summary>
 public sealed class GalleryStage : Stage
 {
     private const float PageSeconds = 10;
@@ -65,7 +65,7 @@ public sealed class GalleryStage : Stage
         isTurning = true;
     }
 
-    // Pages that end the game's parts let go of all pictures with them.
+    // Pages that shut down parts of the game also release all pictures.
     private void KeepLamps()
     {
         foreach (var lamp in lamps)
@@ -74,7 +74,7 @@ public sealed class GalleryStage : Stage
                     image.Sprite = Pictures.Find(image.Name == "On" ? "ui/wave_mark_lit" : "ui/wave_mark");
     }
 
-    // No tween: pages that end the game's parts end all tweens with them.
+    // Not a tween, since pages that shut down parts of the game also end all tweens.
     private void MoveCover()
     {
         cover.Alpha = Math.Clamp(cover.Alpha + Clock.Delta * (isTurning ? 7 : -3.5f), 0, 1);

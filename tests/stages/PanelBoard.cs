@@ -20,7 +20,7 @@ public sealed class PanelBoard
     {
         ComponentTypes.Register(typeof(CBus).Assembly);
         LuaEnvironment.Expose(typeof(CBus).Assembly);
-        // Templates of the board's own go before the content's.
+        // The board's own templates take precedence over the content's.
         GameSetting.Instance.isBigPackage = true;
         GameSetting.Instance.abPatchAddress = Folders.Persistent + "/Board/";
         var bus = CBus.Instance;

@@ -35,7 +35,7 @@ public sealed class ParticlesStage : Stage
     {
         var particles = new SceneObject(name) { LocalPosition = place }.Add<ParticleSystem>();
         (particles.Settings, particles.SortingOrder) = (settings, order);
-        // What is there at the first glance has been there for a while.
+        // The first frame already shows a steady stream of particles.
         particles.Simulate(settings.Life.Max);
         particles.Play();
         return particles;

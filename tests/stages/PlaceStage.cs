@@ -47,7 +47,7 @@ public sealed class PlaceStage : Stage
         }
         for (var index = 0; index < walkers.Count; index++)
         {
-            // Who leaves on the right comes again on the left.
+            // Figures that leave on the right return on the left.
             var way = (time * Pace + 14 - index * Apart) % (HalfWay * 2);
             walkers[index].LocalPosition = new(way - HalfWay, -1.75f - index % 2 * 0.22f, 0);
         }

@@ -1,6 +1,6 @@
 namespace Stages;
 
-/// <summary>Tries out how the coaches are seen: two rooms, two who walk through them with A and D, and a panel with the measures.</summary>
+/// <summary>Tries out how the coaches are seen: two rooms, two people who walk through them with A and D, and a panel with the measures.</summary>
 public sealed class RoomStage : Stage
 {
     private const string Words = "color=\"#fff4d6\" size=\"24\" align=\"Middle\" catchesPointer=\"false\"";
@@ -9,7 +9,7 @@ public sealed class RoomStage : Stage
     {
         AddFlatCamera();
         AddPanel(Panel());
-        // The game is what the exit leads back to, if it runs.
+        // The exit leads back to the game, if it runs.
         var hasGame = Partner.ManagerOrNone<UIManager>() is not null;
         var main = Owner.Add<HomeMain>();
         main.bgList = [AddRoom("coach/room"), AddRoom("coach/glasshouse")];

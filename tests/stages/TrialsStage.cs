@@ -1,6 +1,6 @@
 namespace Stages;
 
-/// <summary>The start screen of a test, and before it somebody who walks with the keys A and D, followed by the camera.</summary>
+/// <summary>The start screen of a test, and before it a figure that walks with the keys A and D, followed by the camera.</summary>
 public sealed class TrialsStage : Stage
 {
     protected override void OnCreated()

@@ -1,8 +1,8 @@
 namespace Authoring.Build;
 
-/// <summary>Something that a step makes from some files for one bundle, when one of them has changed.</summary>
+/// <summary>Produces something for one bundle from some files; runs again when one of them has changed.</summary>
 /// <param name="Provides">The paths of its assets.</param>
-/// <param name="Settings">What else decides the result.</param>
+/// <param name="Settings">Everything else that affects the result.</param>
 public sealed record BuildJob(
     string Bundle,
     IReadOnlyList<string> Provides,

@@ -5,7 +5,7 @@ namespace Authoring.Build;
 /// <summary>Makes the bundles that have changed, and says what is wrong with the content.</summary>
 public static class BundleCommand
 {
-    /// <param name="more">What else is built from the same files.</param>
+    /// <param name="more">Further build steps for the same files.</param>
     public static int Run(string[] args, Action<ContentBuild>? more = null)
     {
         var start = Stopwatch.GetTimestamp();
@@ -34,7 +34,7 @@ public static class BundleCommand
         return Path.Combine(root, name);
     }
 
-    /// <summary>What stands behind "--name", or none.</summary>
+    /// <summary>The argument after "--name", or none.</summary>
     public static string? OptionOf(string[] args, string name) => Array.IndexOf(args, "--" + name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
 
     public static int Report(Faults faults)

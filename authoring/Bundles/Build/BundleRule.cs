@@ -9,7 +9,7 @@ public sealed class BundleRule(string strategy, Faults faults)
 
     public string Strategy { get; } = strategy;
 
-    /// <summary>The bundle's name; nothing for a path that can't have one, which is a fault of its file.</summary>
+    /// <summary>The bundle's name; empty for a path that can't have one, which is reported as a fault of its file.</summary>
     public string Find(string path, bool isTemplate = false, string file = "content")
     {
         if (path.Contains('/'))

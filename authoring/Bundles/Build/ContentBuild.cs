@@ -10,13 +10,13 @@ namespace Authoring.Build;
 /// <summary>Turns a content folder into bundles; a bundle is made again only when something in it has changed.</summary>
 public sealed class ContentBuild(string contentFolder, string outputFolder)
 {
-    /// <summary>Grows when the same files give other bundles.</summary>
+    /// <summary>Increase it when the same files produce different bundles.</summary>
     private const int Format = 4;
 
     private const string ManifestName = "Asset";
     private const string StrategyName = "packingStrategy.txt";
 
-    // The longest work comes first, so that nobody waits for it alone in the end.
+    // The longest work comes first, so that it doesn't run alone at the end.
     private static readonly IBuildStep[] Steps = [new VideoStep(), new SoundStep(), new SkeletonStep(), new PictureStep(), new TemplateStep(), new SceneStep(), new TextIconStep()];
 
     private readonly string assetFolder = Path.Combine(outputFolder, "Asset");
@@ -80,10 +80,10 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
         where place.Name.Equals(Path.ChangeExtension(asset, null), StringComparison.OrdinalIgnoreCase)
         select place.File;
 
-    // While something in it can't be made, the game keeps the last good bundle; the next run tries again.
+    // A bundle that can't be built keeps its last good version; the next run tries again.
     private BundleState? Old(string name, BundleState? made) => made is not null && File.Exists(PathOf(name)) ? made with { Key = "" } : null;
 
-    // Where its references lead belongs to a bundle's key: a moved picture changes the templates that show it.
+    // The key includes the targets of the references: a moved picture changes the templates that show it.
     private string KeyOf(IEnumerable<BuildJob> jobs, string[] references) =>
         Hash([Format.ToString(), BundleKey ?? "", .. jobs.SelectMany(job => job.Inputs.Select(file => file.Name + file.Hash).Append(job.Settings)), .. references.SelectMany(path => Places[path].Prepend(path))]);
 
@@ -152,7 +152,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
 
     private static string Hash(IEnumerable<string> parts) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', parts))));
 
-    /// <param name="Key">Stands for all that the bundle was made from.</param>
+    /// <param name="Key">Identifies everything that the bundle was made from.</param>
     /// <param name="Needs">The other bundles that its assets name.</param>
     /// <param name="References">The paths in its assets that lead to others, or may do so some day.</param>
     private sealed record BundleState(string Key, string[] Needs, string[] References);

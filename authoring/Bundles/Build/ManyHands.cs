@@ -1,6 +1,6 @@
 namespace Authoring.Build;
 
-/// <summary>Work on many things at once, in their order. Whoever asks works with the others: a query would wait for threads that all wait themselves.</summary>
+/// <summary>Processes many items in parallel, in their order. The caller's thread takes part, unlike in a parallel query, where nested calls could all wait for a free thread.</summary>
 public static class ManyHands
 {
     public static TResult[] Make<T, TResult>(IReadOnlyList<T> things, Func<T, TResult> make)

@@ -32,7 +32,7 @@ public sealed partial record SourceFile(string Name, byte[] Bytes)
         }
     }
 
-    /// <summary>The records in the file. Of a damaged file those whose beginnings can be read, with their names alone: whoever means them is not to blame.</summary>
+    /// <summary>The records in the file. Of a damaged file, those whose start tags can be read, with their names only: references to them are no faults.</summary>
     public IEnumerable<XElement> Records(Action<XmlException>? onDamage = null) => TryReadXml(onDamage)?.Elements() ?? RecordStart().Matches(Text).Select(static start =>
         new XElement(start.Groups["factory"].Value, NameInRecord().Matches(start.Value).DistinctBy(KeyOf).Select(static name => new XAttribute(KeyOf(name), name.Groups["value"].Value))));
 

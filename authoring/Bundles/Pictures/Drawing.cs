@@ -12,13 +12,13 @@ public sealed class Drawing : IDisposable
 {
     private const int StripHeight = 512;
 
-    /// <summary>How many pixels one of a sketch stands for, each way.</summary>
+    /// <summary>The side, in pixels, of the area that one pixel of a sketch covers.</summary>
     private const int SketchStep = 8;
 
     private readonly SKSvg svg = new();
     private readonly SKPicture picture;
 
-    // Until it is asked to, the library draws as on the plainest processor.
+    // Without this call the library doesn't use the processor's faster instructions.
     static Drawing() => SKGraphics.Init();
 
     private Drawing(XElement root, string name, SKRect box)
@@ -64,12 +64,12 @@ public sealed class Drawing : IDisposable
     public Pixels Draw(float scale, SKRectI area)
     {
         var bytes = GC.AllocateUninitializedArray<byte>(area.Width * area.Height * 4, pinned: true);
-        // Blurs and noise on a large sheet take seconds, so several hands draw it, each a strip.
+        // Blurs and noise on a large sheet take seconds, so several threads draw a strip each.
         Parallel.For(0, (area.Height + StripHeight - 1) / StripHeight, strip => DrawStrip(scale, area, strip * StripHeight, bytes));
         return new(area.Width, area.Height, bytes);
     }
 
-    /// <summary>Draws what is visible, and tells where its lower left corner lies, from the whole's upper left one; none for an empty picture.</summary>
+    /// <summary>Draws the visible part, and returns the position of its lower left corner, measured from the upper left corner of the whole; none for an empty picture.</summary>
     public (Pixels Part, int X, int Y)? DrawTrimmed(float scale)
     {
         // One part of a figure fills little of its sheet: a small sketch shows where.
@@ -116,7 +116,7 @@ public sealed class Drawing : IDisposable
             : throw new FileFault(name, "it has no view box");
     }
 
-    // Keeps the way down to the group, for its transforms, and all definitions.
+    // Keeps the group's ancestors, for their transforms, and all definitions.
     private static XElement? Alone(XElement root, string id)
     {
         var group = root.Descendants().FirstOrDefault(part => (string?)part.Attribute("id") == id);

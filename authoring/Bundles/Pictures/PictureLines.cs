@@ -36,7 +36,7 @@ public sealed class PictureLines(IReadOnlyList<(string Pattern, int Number, stri
         return settings;
     }
 
-    /// <summary>Names the lines that fit nothing.</summary>
+    /// <summary>Reports the lines that match no picture.</summary>
     public void FindUnused(IReadOnlyCollection<string> paths, Faults faults)
     {
         foreach (var (pattern, number, _) in lines)

@@ -9,21 +9,21 @@ public sealed record PictureSettings
     /// <summary>The sides that a nine-slice doesn't stretch: left, top, right, bottom.</summary>
     public float[] Border { get; init; } = [0, 0, 0, 0];
 
-    /// <summary>What a sprite in the world turns and grows around, from the lower left.</summary>
+    /// <summary>The point around which a sprite in the world rotates and scales, measured from the lower left.</summary>
     public float[] Pivot { get; init; } = [0.5f, 0.5f];
 
-    /// <summary>Has a texture for itself.</summary>
+    /// <summary>Has a texture of its own.</summary>
     public bool Alone { get; init; }
 
-    /// <summary>Has one form only, for both densities: its look depends on the scale.</summary>
+    /// <summary>Exists in one density only, since its look depends on the scale.</summary>
     public bool Once { get; init; }
 
-    /// <summary>Is only there for others to be made from.</summary>
+    /// <summary>Only serves as a source for other pictures.</summary>
     public bool IsSource { get; init; }
 
     public float Scale { get; init; } = 1;
 
-    /// <summary>The name of the texture that its folder shares, where the game asks for one of its own.</summary>
+    /// <summary>The name of the folder's atlas, where the game expects another one than the default.</summary>
     public string? Atlas { get; init; }
 
     /// <summary>The size that the file must have.</summary>

@@ -50,7 +50,7 @@ public sealed class PictureStep : IBuildStep
 
     private static IEnumerable<PackedAsset> Together(string bundle, (string Path, SourceFile File, PictureSettings Settings)[] pictures)
     {
-        // The game looks for a folder's pictures on an atlas of this name.
+        // The game looks for a folder's pictures in an atlas of this name.
         var atlas = pictures[0].Settings.Atlas ?? bundle.Replace(".asset", "").Replace("/", "") + "Atlas";
         var broken = new ConcurrentBag<Exception>();
         var drawn = ManyHands.Make(pictures, picture =>

@@ -4,7 +4,7 @@ using Authoring.Build;
 
 namespace Authoring.Steps;
 
-/// <summary>Lets templates call texts and sounds by their names in "config": the game wants to hear their ids.</summary>
+/// <summary>Lets templates name texts and sounds as "config" does, and replaces the names by the ids that the game expects.</summary>
 internal sealed partial class RecordNames
 {
     private const string Texts = "TextFactory";
@@ -23,7 +23,7 @@ internal sealed partial class RecordNames
     /// <summary>The names in a template with their ids: when one changes, the template is made again.</summary>
     public string UsedIn(SourceFile template) => string.Join('\n', Setting().Matches(template.Text).Select(setting => setting.Value + Find(setting)));
 
-    /// <exception cref="AggregateException">There is no text or sound of some names.</exception>
+    /// <exception cref="AggregateException">Some names belong to no text or sound.</exception>
     public byte[] Resolve(SourceFile template)
     {
         var missing = new List<Exception>();

@@ -39,7 +39,7 @@ public sealed class SoundStep : IBuildStep
     private static IEnumerable<PackedAsset> Make(string path, SourceFile file, Level level)
     {
         var name = PictureStep.NameOf(path);
-        // Whether all of it can be played is asked by the check: that takes longer than the rest of the build.
+        // Only reads the header: decoding the whole sound takes longer than the rest of the build, so the check does it.
         _ = new AudioClip(file.Bytes, name);
         yield return new(name, "sound", "", file.Bytes);
         var template = FormattableString.Invariant($"""

@@ -41,7 +41,7 @@ public sealed class TemplateStep : IBuildStep
         return new(name, "mesh", "", file.Bytes);
     }
 
-    // Any value may be a path; only those under which there is something count.
+    // Any value may be a path; later only those that lead to an asset count.
     internal static HashSet<string> Paths(string text)
     {
         try

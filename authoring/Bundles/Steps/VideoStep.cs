@@ -33,7 +33,7 @@ public sealed class VideoStep : IBuildStep
         }
     }
 
-    // Drawing is the most work: frames that look from about equally near share one picture of all that they see.
+    // Drawing is the most work, so frames with a similar zoom share one picture of everything that they show.
     private static byte[][] Draw(Film film, Dictionary<string, SourceFile?> drawings)
     {
         var views = film.Views.ToArray();

@@ -1,7 +1,7 @@
 -- Record kinds that only Lua reads: CS.CBus.Instance:GetFactory(factory):RegModOutside(kind)
 local function Kind(factory, kind)
   local bus = CS.CBus.Instance
-  -- The map alone has only some of them.
+  -- The map, when it runs alone, has only some of the factories.
   if bus:HasFactory(factory) then bus:GetFactory(factory):RegModOutside(kind) end
 end
 

@@ -1,5 +1,5 @@
 local function Properties(factory, kind, properties)
-  -- The map alone has only some of them.
+  -- The map, when it runs alone, has only some of the factories.
   if not CS.CBus.Instance:HasFactory(factory) then return end
   for _, property in ipairs(properties) do
     CS.CBus.Instance:GetFactory(factory):RegPropertyOutside(kind, table.unpack(property))
@@ -14,7 +14,7 @@ Properties("ConfigFactory", "默认设置", {
   { "ticketItemId", "Factory", "车票道具", "ItemFactory" },
 })
 
--- What somebody owns who boards for the first time
+-- What a new player owns
 Properties("ConfigFactory", "新列车长", {
   { "lv", "Int", "等级", "1" },
   { "exp", "Int", "经验", "0" },
@@ -166,7 +166,7 @@ Properties("HomeLineFactory", "", {
   { "eventHpRatio", "Double", "路障血量系数", "1" },
 })
 
--- How one gets past what is on the rails without a fight
+-- The text of the button that avoids a fight on the rails
 Properties("AFKEventFactory", "关卡事件", { { "wayPast", "StringT", "花灯油过去" } })
 
 -- Where things stand beside a line: from its start, above the middle of the picture, and behind the rails
@@ -182,19 +182,19 @@ Properties("AreaFactory", "区域", { { "sightList", "Array", "风景" }, { "pat
 Properties("ListFactory", "路边的人", { { "clickEventList", "Array", "位置" }, table.unpack(place) })
 Properties("ListFactory", "路边的人", { { "words", "StringT", "他说的话" }, { "itemId", "Factory", "他给的东西", "ItemFactory#SourceMaterialFactory" }, { "num", "Int", "数量", "1" } })
 
--- What a day's post brings
+-- The gifts of the daily post
 Properties("ListFactory", "每日邮件", { { "itemId", "Factory", "道具", "ItemFactory#SourceMaterialFactory#EquipmentFactory" }, { "num", "Int", "数量", "1" } })
 
 -- What is offered between two fights of a chain
 Properties("ListFactory", "礼物", { { "giftList", "Array", "礼物" }, { "skillId", "Factory", "技能", "SkillFactory" }, { "end", "String", "" } })
 
--- What the player reads who leads somebody else's crew
+-- The texts for a level where the player leads another crew
 Properties("LevelFactory", "", { { "crewWords", "TextT", "别人的乘员" }, { "lesson", "TextT", "学到什么" } })
 
--- What helps whoever has failed twice at a riddle
+-- The hint for a player who has failed twice at a riddle
 Properties("LevelFactory", "学院关卡", { { "hint", "TextT", "提示" }, { "hintParagraphId", "Factory", "说出提示的剧情", "ParagraphFactory" } })
 
--- A view of the map says what one sees there.
+-- The title and text of a view of the map
 Properties("MapSessionFactory", "", { { "title", "StringT", "标题" }, { "text", "TextT", "看到的" } })
 
 -- What a ram wears, as far as it isn't a matter of speed
@@ -235,7 +235,7 @@ Properties("LogFactory", "", {
   { "rise", "Double", "人物抬高", "0" },
 })
 
--- The program's own kinds lack these.
+-- Properties that the program's own kinds lack
 Properties("EquipmentFactory", "", { { "iconPath", "Png", "图标" }, { "typeTag", "Factory", "戴在哪里", "TagFactory" } })
 Properties("TalentFactory", "", { { "exp", "Int", "学会它要读多少", "100" } })
 Properties("LevelFactory", "", {

@@ -1,5 +1,1 @@
-local AdvMain = {
-    self = nil,
-    Group_Wood = nil,
-}
-return AdvMain
+return {}

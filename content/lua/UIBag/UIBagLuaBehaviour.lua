@@ -45,7 +45,7 @@ function Behaviour.deserialize()
   Fill()
 end
 
--- A thing that is held lies large before the player until he lets go.
+-- An item shows large while it is held.
 function Behaviour.update()
   if not CS.Engine.Input.ButtonHeld(0) then View.Group_Large.self:SetActive(false) end
 end
@@ -85,7 +85,7 @@ for name in pairs(tabs) do
   end
 end
 
--- The book goes back into the bag, and closes with it.
+-- The book returns to the bag, and closes with it.
 function Functions.Bag_Group_Window_Btn_Log_Click()
   View.self:RegChildPanel("UI/Log/Log")
   Panels():Open("UI/Log/Log")

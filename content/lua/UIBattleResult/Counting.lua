@@ -1,4 +1,4 @@
--- Counts up what a fight has brought: first the experience, then one thing after the other
+-- Counts up the gains of a fight: first the experience, then one item after the other
 local View = require "UIBattleResult/UIBattleResultView"
 
 local Counting = {}
@@ -9,7 +9,7 @@ local isHurried, ending
 
 local function Remember(tween) running[#running + 1] = tween end
 
--- A thing comes up; several of a kind are counted.
+-- Shows one item, and counts up its number.
 local function Show(index, row)
   local cell = cells[index]
   cell.self:SetActive(true)
@@ -18,10 +18,10 @@ local function Show(index, row)
   if row.num > 1 then Remember(tweens.DoTextProgress(cell.Txt_Num, 0, row.num, 0.35, nil, nil, nil, false, "#,0")) end
 end
 
--- The list hands over its cells as it fills them.
+-- The list passes its cells as it fills them.
 function Counting.Take(cell, index) cells[index] = cell end
 
--- The action follows when all is counted; without one everything stands there at once.
+-- The action runs when everything is counted; without one, everything shows at once.
 function Counting.Begin(gain, onEnd)
   local text, things = View.Group_Paper.Group_Found.Txt_Exp, math.min(6, #gain.found)
   running, isHurried, ending = {}, false, nil
@@ -40,19 +40,19 @@ function Counting.Begin(gain, onEnd)
   Remember(ending)
 end
 
--- For whoever is in a hurry: all is there at once.
+-- Skips the counting: everything shows at once.
 function Counting.Complete()
   isHurried = true
   while #running > 0 do tweens.KillTween(table.remove(running, 1)) end
 end
 
--- For whoever has pressed a button already: all is there, and nothing follows that would cover what he has opened.
+-- Skips the counting and the action after it, which would cover a screen that the player has just opened.
 function Counting.GiveWay()
   if ending then ending:Kill(false) end
   Counting.Complete()
 end
 
--- For whoever leaves before the end
+-- Stops when the panel closes before the end
 function Counting.Stop()
   for _, tween in ipairs(running) do tween:Kill(false) end
   running = {}

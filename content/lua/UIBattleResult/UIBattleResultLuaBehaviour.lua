@@ -19,7 +19,7 @@ local function ShowRisen()
   if #Battles.gain.risen > 0 then Panels():Open("UI/BattleResult/Risen", Json.encode(Battles.gain.risen)) end
 end
 
--- What to know about the first of those who were left standing
+-- A hint about the first foe that was left standing
 local function Lesson(isWin)
   local foe = Battles.result.standing[1]
   if isWin or not foe or Battles.IsRiddle() then return "" end
@@ -29,7 +29,7 @@ end
 local function ShowGain(isWin, isFirstTime)
   local gain, found = Battles.gain, View.Group_Paper.Group_Found
   found.Txt_Words:SetText(Text(Battles.IsRiddle() and "Riddle/NoExp" or gain.exp == 0 and "Battle/NoExp" or "Battle/Exp"))
-  -- Without a number above them they stand in the middle.
+  -- Without a number above it, the list stands in the middle.
   found.Txt_Words:SetAnchoredPositionY(gain.exp == 0 and -68 or -91)
   found.Txt_Lesson:SetText(Lesson(isWin))
   found.Btn_Growth.self:SetActive(not isWin and not Battles.IsRiddle())
@@ -37,7 +37,7 @@ local function ShowGain(isWin, isFirstTime)
   Counting.Begin(gain, isFirstTime and ShowRisen)
 end
 
--- How long it took, or how long they held out
+-- How long the fight took, or how long the crew held out
 local function Words(result, outcome)
   if Battles.IsRiddle() then return not result.isWin and Battles.Hint(Battles.level) or Text("Riddle/" .. outcome .. "Words") end
   local time, longest = Battles.Time(result.duration), Battles.Longest(Battles.level)
@@ -47,7 +47,7 @@ local function Words(result, outcome)
   return result.isLongest and Text("Battle/Longest", time) or Text("Battle/Held", time, Battles.Time(longest))
 end
 
--- Whoever comes back, from the crew or from watching the fight again, finds all counted.
+-- When the panel is opened again, from the crew or after a replay, everything shows at once.
 function Behaviour.deserialize()
   local result, paper = Battles.result, View.Group_Paper
   local outcome, isFirstTime = result.isWin and "Won" or "Lost", not result.isShown
@@ -89,7 +89,7 @@ end
 Functions.BattleResult_Btn_Complete_Click = Counting.Complete
 
 local ways = {
-  -- What the crew wear and have learnt may decide the next try.
+  -- The crew's gear and talents may decide the next try.
   Group_Found_Btn_Growth = function() Panels():Open("UI/Crew/Crew", "Growth") end,
   Btn_Watch = Battles.Watch,
   Btn_Again = Battles.LeaveOtherwise,

@@ -4,10 +4,10 @@ local Behaviour, Functions = {}, {}
 
 local pictures, page
 
--- How large foes are beside those in the log, and where they stand
+-- The size of foes compared with those in the log, and where they stand
 local size, ground = 0.6, -408
 
--- A foe comes from its page of the log and shows what it does.
+-- Shows a foe from its page of the log, with its moves.
 local function ShowFoe(foe)
   local paper = View.Group_Paper
   local figure = paper.SkelAnimation_Figure
@@ -19,7 +19,7 @@ local function ShowFoe(foe)
   paper.Txt_Words:SetText(foe.trick)
 end
 
--- Other texts are called like the pictures.
+-- Other texts have the names of their pictures.
 local function ShowPicture(picture)
   local paper = View.Group_Paper
   paper.Img_Picture:SetSprite(picture)
@@ -39,7 +39,7 @@ local function Show(index)
   paper.Btn_Next.Txt_Label:SetText(Text(page < #pictures and "Lesson/Next" or "Lesson/Done"))
 end
 
--- The lesson's step is known by its number.
+-- Receives the number of the lesson's step.
 function Behaviour.deserialize(id)
   pictures = GetCA(math.floor(tonumber(id)), "GuildanceOrderFactory").list
   Show(1)

@@ -2,7 +2,7 @@ local View = require "UICardDes/UICardDesView"
 
 local Behaviour = {}
 
--- Where the words lie when nobody moves them aside
+-- The default position of the words
 local x, y = 0, 500
 
 function Behaviour.deserialize(text)

@@ -6,7 +6,7 @@ local Behaviour, Functions = {}, {}
 local day = { land = "#ffffff", table = "#ffffff", name = "#5c4636", places = "Places/" }
 local night = { land = "#6470b8", table = "#6a6f9c", name = "#ffe9ac", places = "Places/Night/" }
 
--- What lies on the map of a chapter: its levels that have a place there, their lamps by their numbers, and the rails by the number of the level they lead to
+-- What lies on a chapter's map: its levels with a place there, their lamps by number, and the rails by the number of the level that they lead to
 local chapter, look, pieces, stages, levels, routes = nil, day, {}, {}, {}, {}
 
 local function Keep(view)
@@ -16,7 +16,7 @@ end
 
 local function Spot(name) return View.Map_Table.self.Owner:Find("Places/" .. name) end
 
--- Where a level stands on the map, if it does
+-- A level's place on the map, or nil
 local function Place(index)
   local place = View.Map_Table.self.Owner:Find(look.places .. "Place_" .. index)
   return place and place.LocalPosition
@@ -54,17 +54,17 @@ end
 -- The page lies beside the line, in upright windows below it, where the line has all of the width
 local beside, above = CS.Engine.Vector3(-2.9, 0, 0), CS.Engine.Vector3(0, 3.8, 0)
 
--- The level that was chosen, and the window's shape for which the camera stands as it does
+-- The chosen level, and the window's shape for which the camera was placed
 local chosenLevel, shape
 
--- A narrow window sees as much of the line as a wide one.
+-- Widens the view of a narrow window, so that it shows as much of the line as a wide one.
 local function Widen()
   local screen = CS.Engine.Screen
   shape = screen.Height / screen.Width
   View.camera.NarrowestAspect = 16 / 9 * (screen.IsUpright and 0.64 or 1)
 end
 
--- Clears the table, and lays out the map of another chapter
+-- Clears the table, and builds the map of another chapter
 local function Spread(other)
   for _, piece in ipairs(pieces) do piece.self.Owner:Destroy() end
   chapter, look, pieces, stages, levels, routes = other, other.isNight and night or day, {}, {}, {}, {}
@@ -86,7 +86,7 @@ function Behaviour.deserialize(text)
   Chapters.map = Behaviour
 end
 
--- The middle of the whole line, so that all of it lies beside the card, drawn a little up or down to the chosen level
+-- The middle of the whole line, so that all of it fits beside the card, moved a little towards the chosen level
 local function Look(chosen)
   local left, right, low, high = math.huge, -math.huge, math.huge, -math.huge
   for _, stage in ipairs(stages) do

@@ -2,10 +2,10 @@ local View = require "UICrew/UICrewView"
 
 local Behaviour, Functions = {}, {}
 
--- Who is aboard: their ids, those who lead first
+-- The ids of the crew, possible leaders first
 local crew = {}
 
--- The page on which somebody opens, such as "Growth"; his cards if there is none
+-- The page to open for a member, such as "Growth"; the cards by default
 local page
 
 function Behaviour.serialize() return page end
@@ -16,7 +16,7 @@ function Behaviour.deserialize(text)
   for id in pairs(PlayerData.ServerData.roles) do crew[#crew + 1] = tonumber(id) end
   table.sort(crew)
   View.Group_Header.Txt_Line:SetText(Text("Crew/Aboard", #crew))
-  -- The coach is drawn in its first paint; the others lie over it.
+  -- The coach is drawn in its first paint; other paints are pictures above it.
   local paint = GetCA(Works.Worn(1)).iconPath:match "mail_(.+)"
   View.Group_Coach.Img_Shell:SetActive(paint ~= "body")
   if paint ~= "body" then View.Group_Coach.Img_Shell:SetSprite("rooms/shell_" .. paint) end

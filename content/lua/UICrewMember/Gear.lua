@@ -1,4 +1,4 @@
--- The page of a crew member on which he puts on gear
+-- The page of a crew member for gear
 local Page = require("UICrewMember/UICrewMemberView").Group_Page
 
 local Gear = {}
@@ -8,7 +8,7 @@ local chosen, pieces = 1, {}
 
 local function PlaceTag(place) return GetCA(id).equipmentSlotList[place].tagID end
 
--- What the bag has for the chosen place
+-- The gear in the bag for the chosen place
 local function Find()
   pieces = {}
   for _, item in ipairs(Records("EquipmentFactory")) do

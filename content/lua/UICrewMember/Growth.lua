@@ -1,4 +1,4 @@
--- The page of a crew member on which he climbs the ladder and reads
+-- The page of a crew member for steps of the ladder and reading
 local Page = require("UICrewMember/UICrewMemberView").Group_Page
 
 local Growth = {}

@@ -8,7 +8,7 @@ local id, person
 local tab = "Cards"
 local greetings, greeting = { "wave", "talk", "victory" }, 0
 
--- What changes when somebody learns something or puts something on
+-- Updates the page after a member has learnt something or changed gear
 local function Refresh()
   local page, strength = View.Group_Page, Crew.Strength(id)
   View.Group_Header.Txt_Line:SetText(Text("Crew/Level", Crew.Role(id).lv))
@@ -30,7 +30,7 @@ local function Turn(name)
   Refresh()
 end
 
--- Their habit is the first of the skills that always work.
+-- The member's passive skill that has a description is the first one in the list.
 local function ShowHabit()
   local view, habit = View.Group_Page.Group_Habit, GetCA(person.noUpgradeSkillList[1].skillId)
   view.Img_Pin:SetSprite(habit.iconPath)
@@ -40,10 +40,10 @@ end
 
 function Behaviour.serialize() return id .. tab end
 
--- Gets who it is, and perhaps the page to begin with: "10000001Growth"
+-- Receives the member's id, and perhaps the first page: "10000001Growth"
 function Behaviour.deserialize(text)
   local number, first = text:match "^(%d+)(%a*)$"
-  -- The developers' editor says more than who it is.
+  -- The developers' editor passes more than the id.
   id = tonumber(number) or Json.decode(text).currentRoleId
   person = GetCA(id)
   PlayerData.See(id)
@@ -59,7 +59,7 @@ function Behaviour.deserialize(text)
   Turn(first ~= "" and first or "Cards")
 end
 
--- How many of a card are in the deck. What their skills bring along comes once.
+-- How many copies of a card are in the deck. Cards that come with other skills exist once.
 local function Times(skillId)
   for _, row in ipairs(person.skillList) do
     if row.skillId == skillId then return row.num end
@@ -70,7 +70,7 @@ end
 function Functions.CrewMember_Group_Page_StaticGrid_Cards_SetGrid(cell, index)
   local skillId = person.allSkillList[index].skillId
   local skill = GetCA(skillId)
-  -- With the third they lead.
+  -- The third skill is the leader's card.
   local leads = skillId == person.skillList[3].skillId
   cell.Group_Card.self:SetActive(not leads)
   cell.Group_Leader.self:SetActive(leads)
@@ -90,7 +90,7 @@ end
 for name, action in pairs(Growth.Functions(Refresh, Cheer)) do Functions[name] = action end
 for name, action in pairs(Gear.Functions(Refresh)) do Functions[name] = action end
 
--- Everybody answers in turn, each time with something else.
+-- Members answer a tap, each time with another line.
 function Functions.CrewMember_Btn_Figure_Click()
   greeting = greeting % #greetings + 1
   Cheer(greetings[greeting])

@@ -1,10 +1,10 @@
--- The screens on which stories begin. While one is told, the place behind them belongs to those who speak.
+-- The screens behind a story. While it runs, their own people are hidden, so that only those of the story are seen.
 local Backstage = {}
 
 local screens = { "UI/MainUI/MainUI", "UI/InsZone/InsZone" }
 local squads = "UI/Squads/Squads"
 
--- Those of the crew who wait on the platform; they would stand behind themselves.
+-- The crew members on the platform; they would stand behind their own figures in the story.
 local waiting = {}
 
 local function Show(alpha)
@@ -12,7 +12,7 @@ local function Show(alpha)
     local screen = Panels():GetPanel(path)
     if not IsNull(screen) then screen:SetAlpha(alpha) end
   end
-  -- Those who go already stand where the story is told, so that place stays.
+  -- The crew before a fight already stands where the story happens, so that place stays visible.
   if not IsNull(Panels():GetPanel(squads)) then Squads.ShowFront(alpha) end
 end
 
@@ -26,7 +26,7 @@ function Backstage.Clear()
   end
 end
 
--- A screen may still be fading in when the story begins, or open behind it: so again in each frame.
+-- Repeated in each frame, since a screen may still be fading in when the story begins, or open behind it.
 function Backstage.Hide() Show(0) end
 
 function Backstage.Return()
@@ -34,7 +34,7 @@ function Backstage.Return()
   for _, one in ipairs(waiting) do
     if not IsNull(one) then
       one:SetActive(true)
-      -- The platform may have dressed the others meanwhile.
+      -- The clothes may have changed meanwhile.
       Wardrobe.Dress(one)
     end
   end

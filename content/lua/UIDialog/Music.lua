@@ -1,4 +1,4 @@
--- What is heard in a story. The music that played before it comes back when it ends.
+-- The music and sounds of a story. The music that played before it returns at its end.
 local Music = {}
 
 -- The music before the story, the story's own, and all sounds that it has begun
@@ -8,7 +8,7 @@ local function Sounds() return Manager("SoundManager") end
 
 function Music.Begin() before, own, playing = Sounds().MusicId, nil, {} end
 
--- A sound begins at once or softly, or one that the story has begun goes softly.
+-- Starts a sound, at once or softly, or fades out one that the story has started.
 function Music.Play(data, pace)
   local sound = playing[data.soundId]
   if data.switchType == "FadeOut" then

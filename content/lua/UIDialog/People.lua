@@ -1,25 +1,25 @@
--- Who stands on the stage of a story. Places are numbered from the left: 1 to 5 are seen, 0 and 6 lie beside the stage.
+-- The people on the stage of a story. Places are numbered from the left: 1 to 5 are visible, 0 and 6 lie beside the stage.
 local People = {}
 
 local tweens = CS.Engine.Tweens
 
 local step, beside, floor = 280, 1280, -450
 
--- Who speaks stands a step nearer.
+-- The speaker is drawn a little larger.
 local near, far = 1, 0.9
 
--- The figures' faces by their numbers; painted portraits bring their own.
+-- The figures' faces by number; painted portraits have their own.
 local faces = { "face_glad", "face_hurt", "face_firm", "face_talk", "face_blink" }
 local colors = { Darken = "#6f7796", Brighten = "#ffffff" }
 local shakes = { ShakeLeftRight = { 18, 0 }, ShakeUpDown = { 0, 18 } }
 
--- The groups of the stage that nobody uses, those who are there, and those who are fading away
+-- The unused groups of the stage, the people who are present, and those who are fading out
 local free, present, leaving
 local speaker
 
 local function X(place) return place < 1 and -beside or place > 5 and beside or (place - 3) * step end
 
--- A record names a figure or somebody who was painted.
+-- The picture of a record's person: a figure or a painted portrait
 local function Look(data)
   if data.unitViewID then return GetCA(data.unitViewID).skelUrl end
   local view = GetCA(GetCA(data.unitID).viewId)
@@ -67,7 +67,7 @@ local function Leave(person, seconds, ease)
   Fade(person, 0, seconds, ease, function() Free(person) end)
 end
 
--- People look towards the middle, but whoever walks looks where he goes.
+-- People look towards the middle, but those who walk look in their direction.
 local function Size(person, seconds, direction)
   local size = person == speaker and near or far
   local isTurned = direction and direction < 0 or not direction and person.place > 3
@@ -79,7 +79,7 @@ local function Act(person, name, isLoop, isNow)
 end
 
 local function Walk(person)
-  -- Foes know only the second.
+  -- Foes only have the second of these animations.
   Act(person, "move", true, true)
   Act(person, "dorm_walk", true, true)
 end
@@ -129,7 +129,7 @@ local function Order(person, isTop)
   end
 end
 
--- Somebody goes to a place; gives how long that takes.
+-- Moves a person to a place; returns how long that takes.
 local function Go(person, place, x, y, seconds, ease, whenThere)
   local owner = person.group.self.Owner
   local other = People.At(place)
@@ -152,7 +152,7 @@ local function Go(person, place, x, y, seconds, ease, whenThere)
   return seconds
 end
 
--- What somebody does once he is there: perhaps something else first
+-- Starts a person's action at the new place, perhaps after another one that prepares it
 local function Begin(person, data, seconds)
   local name = data.aniName and data.aniName ~= "" and data.aniName or "stand"
   if not data.prepareAniName or data.prepareAniName == "" or seconds <= 0 then return Act(person, name, data.isLoop, true) end
@@ -176,7 +176,7 @@ function People.Clear(seconds)
   for index = #present, 1, -1 do Leave(present[index], seconds) end
 end
 
--- Somebody comes, or goes where he stands; gives how long that takes. "pace" turns a record's seconds into real ones.
+-- Brings a person onto the stage, or moves one who is there; returns how long that takes. "pace" turns a record's seconds into real ones.
 function People.Enter(data, pace)
   local look, fade = Look(data), data.exchangeEffect == "Null" and 0 or pace(data.fadeDuration)
   local person = Find(look)
@@ -202,7 +202,7 @@ function People.Enter(data, pace)
   return math.max(lasts, isNew and fade or 0)
 end
 
--- Whoever says a line is there, and does what his record says.
+-- Shows the speaker of a line, with the pose that the record names.
 function People.Speak(data, offset)
   local look = Look(data)
   local person, before = Find(look), speaker
@@ -240,7 +240,7 @@ function People.Move(data, pace)
   return lasts
 end
 
--- Darkens, brightens or shakes somebody
+-- Darkens, brightens or shakes a person
 function People.SetState(data, pace)
   local person, seconds = People.At(data.index), pace(data.duration)
   if not person then return 0 end

@@ -1,5 +1,5 @@
--- The steps of a story that change what is seen around its people: places, films, the curtain, things that are held up.
--- Each gets its record and the story, and gives the seconds it takes, or true when somebody else goes on with the story.
+-- The steps of a story that change the scenery: places, films, the curtain, things that are shown.
+-- Each function gets the record and the story, and returns the seconds that it takes, or true if the story is continued from elsewhere.
 local Kinds = {}
 local Scenery = { Kinds = Kinds }
 
@@ -36,7 +36,7 @@ Kinds["震动"] = function(data, story)
   return seconds
 end
 
--- Looks at one of the places, but never past the edge. An upright window would lose those on the other side.
+-- Moves the view to one of the places, but never past the edge. An upright window would lose those on the other side.
 Kinds["聚焦"] = function(data, story)
   local room, seconds = halfWidth * math.max(0, data.zoomRate - 1), story.pace(data.duration)
   local x = CS.Engine.Screen.IsUpright and 0 or (3 - data.index) * step * data.zoomRate + data.offsetX
@@ -46,7 +46,7 @@ Kinds["聚焦"] = function(data, story)
   return seconds
 end
 
--- A colour or a picture over the stage; words stay readable.
+-- A colour or a picture over the stage; the words above it stay readable.
 Kinds["全屏遮罩"] = function(data, story)
   local veil, seconds = story.view.Img_Veil, story.pace(data.duration)
   story.view.Group_Speech.self:SetActive(false)
@@ -58,7 +58,7 @@ Kinds["全屏遮罩"] = function(data, story)
   return seconds
 end
 
--- Two halves, wide and high enough for every window. One that opens was closed before.
+-- Two halves, wide and high enough for every window. A curtain that opens must have been closed before.
 Kinds["幕布开关"] = function(data, story)
   local curtain, seconds = story.view.Group_Curtain, story.pace(curtainSeconds)
   local room = curtain.self.Rect.Size
@@ -77,7 +77,7 @@ Kinds["幕布开关"] = function(data, story)
   return seconds
 end
 
--- A film that nobody waits for goes on behind the people; any other one covers them, and is shown once.
+-- A film that the story doesn't wait for runs behind the people; any other one covers them, and is shown only once.
 Kinds["视屏播放"] = function(data, story)
   if story.isSkipping() then return end
   local film, isBehind = story.view.Video_Film.self, data.isWaitFinish == false
@@ -108,7 +108,7 @@ end
 
 Kinds["关闭视屏"] = function(_, story) Scenery.EndFilm(story) end
 
--- A staged scene takes the place of everything else.
+-- A staged scene hides everything else.
 Kinds["播放TimeLine"] = function(data, story)
   if story.isSkipping() then return end
   local scene = GetCA(data.TimeLine)
@@ -132,7 +132,7 @@ function Scenery.EndScene(story)
   story.ShowStage(true)
 end
 
--- Hides a panel, or shows it again; the story's end does so too.
+-- Hides a panel, or shows it again, as the story's end also does.
 Kinds["设置UI"] = function(data, story)
   local panel = Panels():GetPanel(data.path)
   if not panel then return end
@@ -172,7 +172,7 @@ Kinds["道具展示"] = function(data, story)
     end
   end
   if #data.list == 0 or story.isSkipping() then return seconds end
-  -- Whoever has something to find takes his time, and clicks on when he has seen enough.
+  -- The player searches for as long as he likes, and then clicks to continue.
   story.ShowGoOn(-330)
   return true
 end
@@ -190,7 +190,7 @@ Kinds["关闭道具"] = function(data, story)
   return seconds
 end
 
--- What words mean, beside the lines that use them
+-- Explains words beside the lines that use them
 Kinds["词条提示"] = function(data, story)
   for index, id in ipairs { data.tip01, data.tip02 } do
     local term, record = story.view.Group_Terms["Group_Term" .. index], id > 0 and GetCA(id, "DataFactory")
@@ -205,7 +205,7 @@ Kinds["词条提示"] = function(data, story)
   story.hasTerms = "new"
 end
 
--- They go with the lines that they explain.
+-- Removes the explanations together with their lines.
 function Scenery.TakeTerms(story)
   if story.hasTerms == "read" then
     for index = 1, 2 do story.view.Group_Terms["Group_Term" .. index].self:SetActive(false) end

@@ -1,4 +1,4 @@
--- Plays the steps of a story one after the other, until one takes its time or waits for the player.
+-- Runs the steps of a story one after the other, until one takes time or waits for the player.
 local People = require "UIDialog/People"
 local Scenery = require "UIDialog/Scenery"
 local Music = require "UIDialog/Music"
@@ -10,16 +10,16 @@ local queue, current, paragraph
 local lines, line
 local wait, isMoving, isTyping, isSkipping, isOver = 0, false, false, false, true
 
--- How many times as fast as usual the story goes, and what its next answer does besides
+-- The speed of the story, and an additional action for its next answer
 local speed, onAnswer = 1, nil
 
 -- The last line that was skipped
 local passed
 
--- What the steps in other files know of the story: film and scene are the records of those that cover everything.
+-- What the steps in other files know of the story: film and scene are the records of a film or staged scene that covers everything.
 local story = {}
 
--- A record's seconds as the player gets them
+-- Turns a record's seconds into real ones
 function story.pace(seconds) return isSkipping and 0 or seconds / speed end
 
 function story.isSkipping() return isSkipping end
@@ -58,7 +58,7 @@ local function InsertParagraph(id, label)
   end
 end
 
--- Who speaks by the line's own record, or by the one of the whole step
+-- Shows the speaker that the line names, or else that of the whole step
 local function ShowSpeaker(said)
   local portrait = math.max(current.role or 0, current.roleSkel or 0)
   if said.faceID > 0 then
@@ -90,7 +90,7 @@ local function ShowLine()
   end, speed > 1 and CS.GameSetting.Instance.uiTxtPerCharSpeed / speed or 0)
 end
 
--- Whoever skips still sees what he is asked.
+-- When lines are skipped, the last one still shows with the question that follows it.
 local function ShowPassed(question)
   current, lines, line = passed, passed.contextList, #passed.contextList
   ShowLine()
@@ -98,7 +98,7 @@ local function ShowPassed(question)
   current, passed = question, nil
 end
 
--- What is done for each kind of step: it gives the seconds that it takes, or true when something else leads on.
+-- The function for each kind of step: it returns the seconds that the step takes, or true if the story is continued from elsewhere.
 local Kinds = { ["基础剧情"] = function() end }
 Steps.Kinds = Kinds
 
@@ -149,7 +149,7 @@ end
 Kinds["加速回顾"] = function(data) speed = data.isAddSpeed and math.max(1, data.accelerateSpeed) or 1 end
 Kinds["复选框按钮回调"] = function(data) onAnswer = data end
 
--- Only an answer leads on.
+-- Only an answer continues the story.
 local function Ask()
   if passed then ShowPassed(current) end
   lines = nil
@@ -207,8 +207,8 @@ local function End()
   end
 end
 
--- Goes on until the story waits: for the player, for a film, or for a movement whose record says so. The curtain has no
--- such setting, since what changes behind it is not to be seen.
+-- Continues until the story waits: for the player, for a film, or for a movement whose record says so. The curtain has no
+-- such setting, since changes behind it must stay hidden.
 function Advance()
   while #queue > 0 do
     current = table.remove(queue, 1)
@@ -241,7 +241,7 @@ function Steps.Begin(panel, reader, ended)
   Music.Begin()
 end
 
--- Gives back what the story has borrowed, also when somebody else closes it.
+-- Restores everything that the story has changed, also when another script closes it.
 function Steps.Leave()
   if isOver then return end
   isOver = true
@@ -265,10 +265,10 @@ function Steps.Update()
   end
 end
 
--- Whether a film or a staged scene goes on, in front of which nothing can be clicked
+-- Whether a film or a staged scene is running, during which nothing can be clicked
 local function IsCovered() return story.scene ~= nil or story.film ~= nil and story.film.isWaitFinish ~= false end
 
--- A click ends the typing first, then goes on.
+-- A click first completes the typed text, then continues.
 function Steps.Next()
   if isOver or isMoving or wait > 0 or IsAsking() or IsCovered() then return end
   if isTyping then return view.Group_Speech.Txt_Words:CompleteTween() end
@@ -286,7 +286,7 @@ local function Answered()
   Advance()
 end
 
--- A panel may have asked to hear the next answer.
+-- A panel may have asked for the next answer.
 local function Tell(answer)
   local wanted = onAnswer
   onAnswer = nil
@@ -306,7 +306,7 @@ function Steps.Answer(answer)
   Answered()
 end
 
--- The choice is seen for a moment before the story goes on.
+-- The choice stays visible for a moment before the story continues.
 function Steps.ChooseGender(isMale)
   if isMoving then return end
   PlayerData.SetMale(isMale)
@@ -323,7 +323,7 @@ end
 
 function Steps.ShowClue(index) Scenery.ShowClue(story, index) end
 
--- Films and staged scenes may be skipped alone.
+-- Films and staged scenes can be skipped separately.
 local function SkipCover()
   local isAlone
   if story.scene then
@@ -337,7 +337,7 @@ local function SkipCover()
   return isAlone
 end
 
--- Goes on to the next question, or to the end.
+-- Skips to the next question, or to the end.
 function Steps.Skip()
   if isOver or IsAsking() then return end
   if IsCovered() and SkipCover() then return Advance() end

@@ -39,7 +39,7 @@ local function Cook(store, animation, isToRight)
   Store():NpcCharacterPlaySingle(1, animation, true, nil)
 end
 
--- Everybody has his own pace.
+-- Each person eats at a different pace.
 local function Eat(place)
   return function()
     if place == #crew then Store():PlayGenerAni("dorm_eat", true, nil) else Store():TempCharacterPlaySingle(place, "dorm_eat", true, nil) end
@@ -82,7 +82,7 @@ end
 
 function Meal.Break() steps = nil end
 
--- Asked in every frame
+-- Called in every frame
 function Meal.Watch()
   while steps and steps[1] and CS.Engine.Clock.Now - since >= steps[1][1] do table.remove(steps, 1)[2]() end
   if not steps or steps[1] then return end

@@ -5,7 +5,7 @@ local Behaviour, Functions = {}, {}
 
 local store
 
--- How dark it is, and whether the player is inside, on his way out, or gone
+-- How dark the screen is, and whether the player is inside, leaving, or has left
 local dark, isInside, isLeaving, isGone = 0, false, false, false
 
 local function Store() return Manager "HomeStationStoreManager" end

@@ -91,7 +91,7 @@ function Behaviour.update()
   if age >= stands and not isOver then Next() end
 end
 
--- A click lets the line go; the next one follows.
+-- A click ends the present line, and the next one follows.
 function Functions.Ending_Btn_Next_Click()
   if age > fades then age = math.max(age, stands - fades) end
 end

@@ -4,7 +4,7 @@ local Behaviour = {}
 
 local Vector2 = CS.Engine.Vector2
 
--- The path of the panel that the hint belongs to, and its button
+-- The panel's path, the button that the hint points at, whether it has been visible, and how long the hint has been shown and may be
 local panel, target, wasThere, time, seconds = nil, nil, false, 0, 0
 
 local isShown, isUnderstood
@@ -12,7 +12,7 @@ local isShown, isUnderstood
 -- How high the foot of the screen is, where buttons stand side by side
 local foot = 240
 
--- Whether the record wants the words above its button wherever that stands
+-- Whether the record always wants the words above the button
 local isAbove
 
 -- The light lies around the button, the words beside it, towards the middle of the screen. At the foot they lie above it,
@@ -59,7 +59,7 @@ local function IsCovered()
   return top and not top:IsUnder(Panels():GetPanel(panel).Owner)
 end
 
--- The hint lies right above its panel, and stays when that comes back from below another one.
+-- The hint lies right above its panel, and stays when the panel returns from below another one.
 local function Follow()
   local owner = Panels():GetPanel(panel)
   owner:RegChildPanel(View.self.url)
@@ -67,15 +67,15 @@ local function Follow()
 end
 
 function Behaviour.update()
-  -- Whoever presses the button has understood, and whoever presses the words wants to see what they cover.
+  -- Pressing the button ends the hint, and so does pressing the words, which may cover something.
   isUnderstood = isUnderstood or isShown and (IsPressed(target) or IsPressed(View.Group_Words.self.Owner))
   local isOpen, isAsked = Panels():IsPanelOpened(panel), Panels():IsTipOpened("UI/Common/Prompt")
   isShown = target ~= nil and isOpen and not isAsked and not isUnderstood and not IsCovered()
   View.Group_Mark.self:SetActive(isShown)
   View.Group_Words.self:SetActive(isShown)
-  -- A question would close with the hint.
+  -- A prompt would close together with the hint.
   if isAsked then return end
-  -- Whoever has pressed the button may find another one in its place; it may also be still to come. The whole panel may have gone before the hint came.
+  -- The button may have been replaced after a press, or may not exist yet. The whole panel may have closed before the hint appeared.
   local isGone = not target or wasThere and not target.Active
   wasThere = target and target.Active
   if isUnderstood or isGone or not isOpen or time > seconds then return View.self:CloseUI() end

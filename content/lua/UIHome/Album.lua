@@ -1,4 +1,4 @@
--- The album: rooms as they once were, to be furnished so again
+-- The album: earlier looks of the rooms, which can be restored
 local View = require("UIHome/UIHomeView").Group_Arrange.Group_Album
 
 local Album = {}
@@ -12,7 +12,7 @@ local shot, small = { width = 1640, height = 540 }, { width = 438, height = 144 
 local pictures = {}
 local pages = {}
 
--- A layout leaves out what belongs to the coach itself.
+-- A layout leaves out the parts that belong to the coach itself.
 local function WithWalls(layout, coach)
   local pieces, own = Home.Pieces(layout), GetCA(coach)
   local covered = {}

@@ -6,14 +6,14 @@ local Arrange = { isOn = false }
 
 local wallpaper, floor = 12600182, 12600176
 
--- The room, counted from the engine, and what the home's screen does after changes and at the end
+-- The room, counted from the engine, and the functions that the home's screen runs after changes and at the end
 local room, changed, over
 -- The piece whose buttons show, and the drawer that is open: Shelf, Sale or Album
 local chosen, drawer = nil, "Shelf"
 local shelf, goods = {}, {}
--- What the player owned before, to put it all back, and how the room stood
+-- What the player owned before, so that everything can be restored, and the room's layout then
 local before, layoutBefore
--- What stands in the room without being bought: { good =, ufid =, id =, covered = { ufid =, id = } }
+-- Pieces that stand in the room but aren't bought: { good =, ufid =, id =, covered = { ufid =, id = } }
 local trial
 
 local function Rooms() return Home.Manager() end
@@ -63,7 +63,7 @@ local function Refresh()
   changed()
 end
 
--- The piece whose buttons show has a line around it.
+-- The chosen piece has buttons and an outline.
 local function Choose(ufid)
   chosen = ufid
   Rooms().cam.renderSceneObject = ufid and Rooms():GetFurnitureByUfid(ufid).view or nil
@@ -78,7 +78,7 @@ local function Store(ufid, id)
   if ufid ~= "" and not (trial and ufid == trial.ufid) then Home.Data().stored[ufid] = id end
 end
 
--- Puts a piece into the room, and tells which one it covers. What covers a whole wall or floor needs no grid.
+-- Puts a piece into the room, and returns the one that it covers. A piece for a whole wall or floor needs no grid.
 local function Add(id, ufid)
   Arrange.HideButtons()
   local replaced = Rooms():AddFurniture(room - 1, id, ufid, true)
@@ -98,7 +98,7 @@ local function PutAway(ufid)
   Rooms():ReleaseSelectFurniture()
 end
 
--- Gives back what was only tried out
+-- Removes a piece that was only tried out
 local function EndTrial()
   local tried = trial
   if not tried then return end
@@ -114,15 +114,15 @@ local function EndTrial()
   trial = nil
 end
 
--- A piece was taken or moved: its buttons go with it
+-- Called when a piece is taken or moved: its buttons follow it
 function Arrange.Piece(pos, type, ufid)
-  -- A press may still hold what another one has just put away.
+  -- A press may still hold a piece that another one has just put away.
   local piece = Rooms():GetFurnitureByUfid(ufid)
   if not piece or type == wallpaper or type == floor then return end
   Choose(ufid)
   local buttons = View.Group_Piece
   buttons.self:SetActive(true)
-  -- Not over the shelf
+  -- The buttons must not cover the shelf.
   buttons.self:SetAnchoredPosition(CS.Engine.Vector2(pos.x, math.max(pos.y - 74, -304)))
   buttons.Btn_Turn.self:SetActive((GetCA(piece.ca.id).turnedSkin or -1) > 0)
 end
@@ -165,7 +165,7 @@ local function Undo()
   Finish()
 end
 
--- Keeps the room as it stands, unless something is in the way
+-- Keeps the room's layout, unless something is in the way
 local function Keep()
   EndTrial()
   if Rooms():RefreshTiles(room - 1, false) then return false end
@@ -184,7 +184,7 @@ local function Done()
   CommonTips.Note { text = Text "Coaches/Saved", icon = "icons/chair" }
 end
 
--- Whoever goes back without a word may have forgotten that he has moved something.
+-- A player who goes back without choosing may have forgotten a change, so a prompt asks.
 function Arrange.Leave()
   EndTrial()
   if Rooms():GetRoomJson(room - 1) == layoutBefore then return Undo() end
@@ -196,7 +196,7 @@ function Arrange.Leave()
   }
 end
 
--- The game closes in the middle of it.
+-- Called when the game closes while a room is being arranged
 function Arrange.Quit()
   if Arrange.isOn and not Keep() then OwnAsBefore() end
 end
@@ -204,7 +204,7 @@ end
 local function Buy()
   local good, id = trial.good, trial.id
   if not Shops.Trade(good) then return end
-  -- It stays where it is, and stays the player's even if all else is put back.
+  -- A bought piece stays in its place, and belongs to the player even if all other changes are undone.
   local stored, back = Home.Data().stored, Json.decode(before)
   stored[trial.ufid] = nil
   back.next, back.stored[trial.ufid] = Home.Data().next, id
@@ -265,7 +265,7 @@ function Arrange.Functions(whenChanged, whenOver)
 
   function functions.Home_Group_Arrange_Group_Shelf_ScrollGrid_Store_Item_Btn_Take_Click(_, index)
     local piece = shelf[tonumber(index)]
-    -- What was there before goes to the shelf.
+    -- The piece that was there before goes to the shelf.
     local covering = Covering(piece.id)
     local old = covering and covering.ca.id
     Home.Data().stored[piece.ufid] = nil

@@ -5,7 +5,7 @@ local Closer = {}
 
 local most = 6
 
--- What the camera sees around a piece at least, how fast its view widens, and the part of it that the paper takes
+-- The smallest view around a piece, how much the view widens with the distance, and the part of it that the paper covers
 local around, slope, paper = 4.74, 0.079, 0.2
 
 local ufid, id, fish
@@ -32,7 +32,7 @@ local function ShowGlass()
   for glass = 1, Lamps.count do view["Btn_Glass" .. glass].Img_Chosen:SetActive(glass == Lamps.Glass(ufid)) end
 end
 
--- Goes near to a piece, beside the paper with its words
+-- Moves the camera to a piece, which shows beside the paper with its words
 function Closer.Begin(piece, whenThere)
   ufid, id = piece.ufid, piece.ca.id
   fish = { GetCA(FindRecord("CommodityFactory", "鱼/金鱼")), GetCA(FindRecord("CommodityFactory", "鱼/蓝鱼")) }

@@ -3,7 +3,7 @@ local View = require("UIHome/UIHomeView").Group_Clothes.Group_Window
 
 local Clothes = {}
 
--- The piece that is only tried on
+-- The piece of clothing that is only tried on
 local tried
 
 local function Show()

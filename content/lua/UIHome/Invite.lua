@@ -17,7 +17,7 @@ end
 
 Invite.Show = Show
 
--- room tells which one is shown, counted from the engine.
+-- "room" returns the number of the visible room, counted from the engine.
 function Invite.Functions(room, close)
   local functions = { Home_Group_Guests_Group_Window_Btn_Close_Click = close }
   for index = 1, Guests.count do

@@ -38,7 +38,7 @@ local function ShowBar()
   bar.Group_Header.Txt_Line:SetText(Text("Coaches/Comfort", Home.Comfort(room)))
 end
 
--- Somebody who stays until his words have been read: what lets him go on, and when he has stayed long enough
+-- The action that releases a person who waits until the words are read, and the time when it runs anyway
 local waiting, patience
 
 local function HideWords()
@@ -66,7 +66,7 @@ end
 
 local shownMode
 
--- Then there is nothing but the room.
+-- The modes that show nothing but the room
 local bare = { Pure = true, Picnic = true, Talk = true }
 
 local function ShowPanels(mode)
@@ -114,14 +114,14 @@ function screen.LetGo()
   Arrange.HideButtons()
 end
 
--- Somebody looks at a piece: it has something to say for itself
+-- Shows what a piece of furniture says when the player looks at it
 function screen.Look(pos, ufid, id)
   if shownMode ~= "Look" or ufid == "" then return end
   HideWords()
   ShowWords(pos.x, pos.y + 60, GetCA(id).name, GetCA(id).describe, Home.Manager():GetFurnitureByUfid(ufid))
 end
 
--- Somebody is asked who he is, and stays where he is meanwhile
+-- Shows the words of a person, who waits meanwhile
 local function Ask(pos, height, name, text, goOn)
   HideWords()
   ShowWords(pos.x, pos.y + height, name, text)
@@ -144,7 +144,7 @@ function screen.Pet(pos, _, goOn)
   Ask(pos, 120, pet.name, Inspector.AskCat() or pet.des, goOn)
 end
 
--- Somebody in the room has more to say.
+-- Tells a longer story of a person in the room.
 function screen.Talk(paragraph, whenOver)
   ShowPanels "Talk"
   PlayStory(paragraph, function()
@@ -176,7 +176,7 @@ function Behaviour.quit()
   Guests.KeepSeats()
 end
 
--- What happens at some pieces when somebody looks closer
+-- What opens at some pieces after a closer look
 local insides = {
   ["衣柜"] = function()
     ShowPanels "Clothes"
@@ -214,7 +214,7 @@ for name, action in pairs(Closer.Functions(StepBack, ShowBar)) do Functions[name
 for name, action in pairs(Minding.Functions(function() ShowPanels "Look" end)) do Functions[name] = action end
 for name, action in pairs(Clothes.Functions(function() ShowPanels "Look" end)) do Functions[name] = action end
 
--- One step back, by the button as by Escape
+-- Goes back one step, by the button or by Escape
 local function GoBack()
   if Arrange.isOn then
     Arrange.Leave()
@@ -231,7 +231,7 @@ Functions.Home_Group_Bar_Group_Header_Btn_Back_Click = GoBack
 
 local function Escape()
   if shownMode == "Picnic" or shownMode == "Talk" then
-    -- A pie is finished, and so is a sentence.
+    -- These two can't be interrupted.
   elseif shownMode == "Pure" then
     ShowPanels "Look"
   elseif View.Group_Words.self.Owner.ActiveSelf then
@@ -263,7 +263,7 @@ function Functions.Home_Group_Look_Btn_Paint_Click()
   Works.Enter()
 end
 
--- Nothing but the room, until the next click
+-- Whether only the room is shown, until the next click
 local isPure = false
 
 function Functions.Home_Group_Look_Btn_Look_Click()

@@ -4,7 +4,7 @@ local Behaviour, Functions = {}, {}
 
 local chapter, stage
 
--- Who waits there or may come by lot, each kind once: first those whom the player has met, with what to know about them
+-- The foes that may appear, each kind once: first those that the player has met, with hints about them
 local function Foes(level)
   local met, names, known = {}, {}, {}
   local function Add(foe)
@@ -104,7 +104,7 @@ function Functions.InsZone_Group_Page_StaticGrid_First_SetGrid(cell, index)
   cell.Img_Icon:SetColor(PlayerData.IsLevelFinished(stage.levelId) and "#ffffff50" or "#ffffff")
 end
 
--- By night one says who goes.
+-- Fights of the way back begin with the choice of the crew.
 function Functions.InsZone_Group_Page_Btn_Fight_Click()
   if chapter.isNight then Squads.Open(stage.levelId) else Battles.Start(stage.levelId) end
 end

@@ -5,7 +5,7 @@ local Behaviour, Functions = {}, {}
 -- The widths of the two bars when they are full, and the speed at which the second is
 local way, gauge, fastest = 826, 168, 260
 
--- Mist hides the change from one landscape to the next: how thick it is, and where it goes.
+-- How thick the mist is that hides the change from one landscape to the next, and its target
 local mist, wanted = 1, 0
 local look
 
@@ -48,7 +48,7 @@ function Behaviour.quit() Journey.Remember() end
 
 local wasFree = false
 
--- There is nothing to leave on the line, so Escape leads to the settings. The press that closed a window above doesn't count.
+-- The line has no screen to go back to, so Escape opens the settings. A press that has closed a window above doesn't count.
 local function WatchEscape()
   local panels = Panels()
   local isFree = panels:GetCurrentPanelURL() == "UI/Journey/Journey" and not Manager("LoadingManager").isLoading and not panels:IsTipOpened "UI/Common/Prompt"
@@ -60,7 +60,7 @@ end
 function Behaviour.update()
   WatchEscape()
   local trains = Manager("TrainManager")
-  -- The panel outlives the way while the screen is covered.
+  -- The panel remains for a while after the journey, until the screen is covered.
   if not trains.IsInTrainMap or not Journey.IsUnderWay() then return end
   ShowWay()
   ShowSpeed(trains)

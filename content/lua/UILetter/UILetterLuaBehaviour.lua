@@ -2,7 +2,7 @@ local View = require "UILetter/UILetterView"
 
 local Behaviour, Functions = {}, {}
 
--- The parameters name what is written on the sheet.
+-- Receives the name of the text on the sheet.
 function Behaviour.deserialize(text) View.Group_Sheet.Txt_Words:SetText(Text(Json.decode(text).text)) end
 
 function Functions.Letter_Group_Sheet_Btn_Fold_Click()

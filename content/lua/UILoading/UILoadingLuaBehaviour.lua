@@ -19,7 +19,7 @@ local function ShowWay()
   line.Group_Train.Txt_Percent:SetText(math.floor(shown * 100) .. "%")
 end
 
--- The parameters name where the way begins and ends.
+-- Receives the start and the end of the way.
 function Behaviour.deserialize(text)
   manager = Manager("LoadingManager")
   shown = 0

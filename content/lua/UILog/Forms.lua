@@ -27,7 +27,7 @@ end
 -- How high people stand on their page
 local ground = 130
 
--- Somebody who stands there and breathes, and answers a tap in his own way
+-- A person or foe who stands there and breathes, and answers a tap
 local function Person(light, answer)
   return {
     template = "Person",

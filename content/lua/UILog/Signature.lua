@@ -4,7 +4,7 @@ local View = require "UILog/UILogView"
 -- The book's place with both pages in sight
 local Signature = { template = "Signature", middle = -33 }
 
--- The pen must go at least so far; all else is a blot.
+-- The shortest length of a stroke; a shorter one counts as a blot.
 local least = 120
 
 local function Kept() return PlayerData.ServerData.log and PlayerData.ServerData.log.signature end
@@ -12,10 +12,10 @@ local function Kept() return PlayerData.ServerData.log and PlayerData.ServerData
 -- Pixels in a unit of the panel
 local function Scale() return CS.Engine.Screen.Width / View.self.Owner.Rect.Size.x end
 
--- How far the book has been moved from there
+-- How far the book has been moved from its place
 local function Aside() return View.Group_Book.self.Owner.LocalPosition.x - Signature.middle end
 
--- For what book and window the pad lies there, and what they were a moment ago
+-- The book's place and window size for which the pad was created, and those of the last frame
 local padFor, seen
 
 -- How broad the ink is along the stroke, in pixels
@@ -42,7 +42,7 @@ function Signature.show(view)
   ShowWords(view)
 end
 
--- A fresh pad takes one stroke; one that has been signed shows it and takes none.
+-- An empty pad takes one stroke; a signed one shows it and takes none.
 function Signature.rest(view)
   local panel, scale, aside = View.self.Owner, Scale(), Aside()
   view.RawImg_Ink:SetWidthHeight(panel.Rect.Size.x, panel.Rect.Size.y)
@@ -60,7 +60,7 @@ function Signature.rest(view)
   brush:EndDraw()
 end
 
--- The ink is a picture of the whole window: once the book has come to lie elsewhere, it needs another.
+-- The ink is a picture of the whole window, and must be drawn again when the book has moved.
 function Signature.update(view)
   local before = seen
   seen = Aside() + Scale()

@@ -6,13 +6,13 @@ local Behaviour, Functions = {}, {}
 
 local width = 1484
 
--- What the leaves are about; the first one is for the signature.
+-- The pages of the leaves; the first leaf is for the signature.
 local pages
 
--- The leaf that lies open, counted from 1, the form on it, and whether it has come to rest
+-- The open leaf, counted from 1, its form, and whether it has stopped moving
 local open, form, rests = 1, nil, false
 
--- The leaf to which a click has turned the book, until it is there
+-- The leaf that the book is turning to after a click
 local heading
 
 -- How far the paper has turned, from 0 on the right to 1 on the left, and in which direction; nil while it lies still
@@ -34,7 +34,7 @@ local function Leave()
   rests = false
 end
 
--- Shows what leads on from here, and moves the book until the page is seen
+-- Shows the buttons to the next pages, and moves the book until the page is visible
 local function Lean(seconds)
   local book, corners = View.Group_Book, not isUpright
   book.Btn_Back.self:SetActive(corners and open > 1)
@@ -48,7 +48,7 @@ end
 
 local function SeeWindow()
   isUpright = CS.Engine.Screen.IsUpright
-  -- A pull would turn the leaf before both pages were seen.
+  -- Dragging would turn the leaf before both pages were seen.
   Leaves().ScrollRect.Horizontal = not isUpright
   Lean(0)
 end
@@ -115,7 +115,7 @@ function Behaviour.update()
   local leaves = Leaves()
   local place = 1 - leaves.RectTransform.AnchoredPosition.x / width
   if leaves.ScrollRect.IsHeld then heading = nil end
-  -- Under the player's hand the nearest leaf counts.
+  -- While the player drags, the nearest leaf counts as open.
   if not heading then Turn(math.max(1, math.min(#pages, math.floor(place + 0.5)))) end
   if not rests and math.abs(place - open) < 0.001 then
     rests, heading = true, nil
@@ -126,7 +126,7 @@ end
 
 function Behaviour.ondestroy() Leave() end
 
--- What runs on the open leaf ends before the book lends its place to others.
+-- What runs on the open leaf must end before its widgets are reused.
 local function GoTo(leaf)
   heading = leaf
   Turn(leaf)

@@ -3,12 +3,12 @@ local DataModel = require "UILogin/UILoginDataModel"
 
 local Behaviour, Functions = {}, {}
 
--- Stands in the phrase's field for a conductor whom this machine knows
+-- Placeholder in the field for the phrase, for a conductor whose pass is stored on this machine
 local known = "•••••••••"
 
 local function Languages() return Manager("LanguageManager") end
 
--- What one can choose to board at
+-- The stations that can be chosen
 local places
 
 local function ShowLines(isShown)
@@ -30,16 +30,16 @@ local function Start(name)
   Travel("Main", "Viaduct", PlayerData.ServerData.station)
 end
 
--- What was wrong goes, or the next phrase would be typed behind it.
+-- Clears the wrong phrase, so that the next one isn't typed behind it.
 local function AskForPhrase(words)
   View.Group_Form.InputField_Phrase.self:SetText("")
   Ask(words, View.Group_Form.InputField_Phrase)
 end
 
--- What the server's answer means: no reason is a welcome.
+-- Handles the server's answer: without a reason, the player is signed in.
 local function Hear(reason, name)
   if reason then
-    -- The pass of an earlier visit is worth nothing any more: only the phrase helps.
+    -- The stored pass is no longer valid, so the phrase is needed.
     if reason == "pass" then CS.ServerPass.Forget() end
     if reason == "pass" or reason == "phrase" then
       AskForPhrase(reason == "phrase" and "WrongPhrase" or "NotLetIn")
@@ -62,7 +62,7 @@ local function BoardHere(name, phrase, isKnown)
   Start(name)
 end
 
--- A slip in the name would otherwise begin another game.
+-- Asks first, since a mistyped name would otherwise start another game.
 local function AskForTicket(name, onYes)
   CommonTips.Ask { title = Text("Login/Stranger"), text = Text("Login/StrangerWords", name), yes = Text("Login/NewTicket"), no = Text("80600067"), onYes = onYes }
 end
@@ -99,7 +99,7 @@ function Behaviour.start()
   form.InputField_Phrase.self.Input.Submitted:Add(Board)
 end
 
--- What was typed comes back when the language changes.
+-- Keeps the typed text when the language changes.
 function Behaviour.serialize()
   return View.Group_Form.InputField_Name.self:GetText()
 end
@@ -117,9 +117,9 @@ function Behaviour.deserialize(typed)
   form.InputField_Name.self:FocusInputField()
 end
 
--- Whoever is kept aboard goes straight to the platform when the game starts. Whoever comes back here wants something else.
+-- A player who is still signed in goes straight to the platform when the game starts, but not after returning to this screen.
 function Behaviour.update()
-  -- Nobody can leave before he has arrived.
+  -- The player can't leave while the screen is still loading.
   if Manager("LoadingManager").isLoading then return end
   if DataModel.isFirstLook and KeptName() ~= "" then Board() end
   DataModel.isFirstLook = false

@@ -1,7 +1,7 @@
 -- What the platform remembers from one stop to the next
 local DataModel = {}
 
--- Which of her lines Wren has said last
+-- The number of Wren's last line
 WithEachPlayer(function() DataModel.said = 0 end)
 
 return DataModel

@@ -105,7 +105,7 @@ function Behaviour.update()
   Staged.Watch()
 end
 
--- Wren has something else to say each time, and starts over.
+-- Wren says another line each time, and starts again after the last.
 function Functions.MainUI_Group_Platform_Btn_Wren_Click()
   local said = DataModel.said % 4 + 1
   DataModel.said = said

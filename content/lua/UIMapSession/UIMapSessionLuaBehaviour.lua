@@ -4,7 +4,7 @@ local Behaviour, Functions = {}, {}
 
 local record
 
--- The train has to clear the view, and the camera rides on it until it stands: this is where it stops. Nil once it does.
+-- The place where the train must stop so that it doesn't hide the view; the camera follows it until then. Nil after the stop.
 local stop
 local length = 15
 
@@ -19,10 +19,10 @@ local function Lift()
   View.Img_Veil:SetAlpha(dark)
 end
 
--- Whether the train is behind the view, and not another view
+-- Whether this view leads back to the train, and not to another view
 local function IsFirst() return not record.onLeaveActon:find("POP") end
 
--- The camera is there: what belongs to the view happens, and the player may look around a little.
+-- Called when the camera has arrived: starts the events of the view, and lets the player look around a little.
 local function Arrived()
   View.Group_Paper.self:SetActive(true)
   View.Btn_Drive.self:SetActive(IsFirst())
@@ -32,7 +32,7 @@ local function Arrived()
   Sessions():SessionOnEnd(nil)
 end
 
--- The parameters name the view, which may say that the camera stays.
+-- Receives the view, and perhaps an option to leave the camera where it is.
 function Behaviour.deserialize(text)
   record = GetCA(math.floor(Json.decode(text).id))
   Panels():GetPanel("UI/Journey/Journey").Owner:SetActive(false)
@@ -50,7 +50,7 @@ local function TurnBack()
   if isFirst then Panels():GoHome() end
   Sessions():Goback()
   if isFirst then
-    -- The camera's own rig knows where it belongs.
+    -- The camera's rig then returns it to its place.
     Manager("TrainManager").FreeCamera:StopTrace()
     Journey.Drive()
   end
@@ -65,7 +65,7 @@ function Behaviour.update()
     stop = nil
     if Sessions():SessionOnInit() == "break" then Arrived() else Sessions():MoveTo(Arrived) end
   elseif Journey.IsHeld() then
-    -- Nobody gets there now, and driving on says why.
+    -- The train is held, so the view can't be reached; driving on tells the player why.
     TurnBack()
   elseif speed == 0 then
     Journey.Drive()
@@ -74,7 +74,12 @@ function Behaviour.update()
   end
 end
 
-Functions.MapSession_Group_Header_Btn_Back_Click = TurnBack
+-- The view's leave event may keep the player there.
+function Functions.MapSession_Group_Header_Btn_Back_Click()
+  local leaves = record.onLeaveId > 0 and Sessions():ApplyProduct(record.onLeaveId, record.onLeaveArgs, nil, nil, nil)
+  if leaves ~= "break" then TurnBack() end
+end
+
 Functions.MapSession_Btn_Drive_Click = TurnBack
 
 return { Behaviour, nil, Functions }

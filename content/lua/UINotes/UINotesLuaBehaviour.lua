@@ -19,7 +19,7 @@ end
 -- What shows now, the newest first
 local lines = {}
 
--- Screens in a window show what one has and the way out just where notes would lie.
+-- These screens have their currencies and the close button where notes would appear.
 local windows = { "UI/Bag/Bag", "UI/Shop/Shop", "UI/Notices/Notices", "UI/Settings/Settings" }
 
 local function IsWindowOpen()
@@ -33,7 +33,7 @@ end
 -- screens of the station have nothing there.
 local function Corner()
   if IsWindowOpen() then return 38, 12 end
-  -- In a tall window the title's name reaches over to them.
+  -- In a tall window the title's name reaches as far as the notes.
   if Panels():IsPanelOpened("UI/Login/Login") and CS.Engine.Screen.Height > CS.Engine.Screen.Width * 0.6 then return 38, 330 end
   local platform = Panels():GetPanel("UI/MainUI/MainUI")
   if platform and platform.Owner.Active then return CS.Engine.Screen.IsUpright and 38 or 540, 126 end
@@ -49,7 +49,7 @@ local function Free()
   return table.remove(lines).group
 end
 
--- Whoever asks again while the answer still shows reads that one for longer. What the player gets counts each time.
+-- A repeated note extends the time of the one that is still shown. Notes about gains are always shown separately.
 local function IsStillThere(note)
   for _, line in ipairs(lines) do
     if line.text == note.text and line.age < line.shown and not note.isGain then
@@ -74,7 +74,7 @@ end
 
 -- Comes from a little below, moves down for newer ones, and fades.
 local function Show(line, index)
-  -- Above a window there is room for one.
+  -- Above a window there is room for only one note.
   line.age = math.max(line.age + 1, index > 1 and IsWindowOpen() and line.shown or 0)
   local come, go = math.min(1, line.age / arrive), math.max(0, (line.age - line.shown) / leave)
   local soft = 1 - (1 - come) ^ 3
@@ -86,14 +86,14 @@ local function Show(line, index)
   return go < 1
 end
 
--- A panel that is made anew shows nothing of what the last one did.
+-- A new panel starts without the notes of the last one.
 function Behaviour.awake() lines = {} end
 
 function Behaviour.deserialize()
   for _, note in ipairs(CommonTips.notes) do Add(note) end
   CommonTips.notes = {}
   for index, line in ipairs(lines) do
-    -- Opening the panel once more has taken the pictures of those that are there.
+    -- Reopening the panel has released the pictures of the notes that are still shown.
     line.group.Img_Icon:SetSprite(line.icon)
     Show(line, index)
   end

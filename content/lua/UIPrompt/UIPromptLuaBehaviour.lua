@@ -6,7 +6,7 @@ local prompt
 local steps = 0
 local isOpen, holdsBattle
 
--- Where the words stand with a line below them, and without
+-- The height of the words with a line below them, and without
 local high, low = -169, -198
 
 local function ShowLine(cost)
@@ -35,7 +35,7 @@ local function Answer(action)
   Finish(action)
 end
 
--- Whoever closes the prompt answers it, be it another question, a panel that opens or the end of the scene, where nobody waits any more.
+-- Closing the prompt also answers it, whether by another prompt, by a panel that opens or by the end of the scene, when no answer is needed.
 local function Dismiss()
   if not isOpen then return end
   isOpen = false
@@ -57,8 +57,8 @@ function Behaviour.deserialize()
   ShowLine(prompt.cost)
 end
 
--- The key that asked must not answer as well. A question may come from within a step of the battle, which then ends first, and
--- so may its answer.
+-- The key that opened the prompt must not answer it as well. A prompt may open within a step of the battle, so the pause and the
+-- focus wait until that step has ended.
 function Behaviour.update()
   steps = steps + 1
   if steps == 1 and isOpen and prompt.holdsBattle then
@@ -76,7 +76,7 @@ end
 function Functions.Prompt_Group_Paper_Btn_No_Click() Answer(prompt.onNo) end
 function Functions.Prompt_Group_Paper_Btn_Close_Click() Answer(prompt.onClose or prompt.onNo) end
 
--- The words of a card that is still held lift the prompt above where the settings would lie.
+-- The text of a held card may have raised the prompt's order, so the settings go above it.
 function Functions.Prompt_Group_Paper_Btn_Settings_Click()
   local settings = "UI/Settings/Settings"
   Panels():OpenSpecialUI(settings)

@@ -2,7 +2,7 @@ local View = require "UIRisen/UIRisenView"
 
 local Behaviour, Functions = {}, {}
 
--- Those whose turn it still is; the first of them shows.
+-- The crew members that are still to be shown; the first one is visible.
 local risen = {}
 
 local function Show()
@@ -12,7 +12,7 @@ local function Show()
   paper.Txt_Name:SetText(person.EnglishName)
   paper.Group_Level.Txt_Level:SetText(Text("Battle/Risen", one.lv))
   for group, figure in pairs { Group_Health = "health", Group_Attack = "attack", Group_Defence = "defence" } do
-    -- Some figures need more than one level to grow by a whole point.
+    -- Some figures need several levels to grow by a whole point.
     local before, after = Digits(one.before[figure]), Digits(one.after[figure])
     paper[group].Txt_Before:SetText(before ~= after and before or "")
     paper[group].Txt_Arrow:SetActive(before ~= after)
@@ -27,7 +27,7 @@ function Behaviour.deserialize(text)
   Show()
 end
 
--- The sheet stays open from one to the next: a hurried click would meet what lies below.
+-- The sheet stays open between members, so that a quick click doesn't hit the screen below.
 function Functions.Risen_Btn_Next_Click()
   table.remove(risen, 1)
   if #risen == 0 then return View.self:CloseUI() end

@@ -24,7 +24,7 @@ end
 local function Sizes() return Names(GetCA(99900012).resolutionList, "optionName") end
 local OffOn = Words("Off", "On")
 
--- What can be chosen: the values' names, which one counts (from 0), and how to take another
+-- The settings with several values: their names, the present one (from 0), and how to change it
 local choices = {
   Size = { Sizes, function() return setting.currentVisualQuality end, function(to) setting:SetVisualQuality(to, false) end },
   Texture = {
@@ -32,7 +32,7 @@ local choices = {
     function() return setting.currentTextureLimit end,
     function(to)
       setting:SetTextureLimit(to, false)
-      -- It is stored by itself only out on the line.
+      -- Outside a journey it must be stored explicitly.
       setting:SavePlayerConfig()
     end,
   },
@@ -41,7 +41,7 @@ local choices = {
     function() return { tostring(setting.lowFPS), tostring(setting.midFPS) } end,
     function() return setting.currentVisualFPS end,
     function(to)
-      -- The train has a rate of its own, and it is the one that counts once the settings are read again.
+      -- The train has its own frame rate, which applies when the settings are read again.
       setting:SetVisualFPS(to, true, true)
       setting:SetVisualFPS(to, false, false)
     end,
@@ -64,7 +64,7 @@ local function ShowChoice(name)
   View.Group_Window["Group_" .. name].Txt_Value:SetText(names[math.min(#names, present + 1)])
 end
 
--- The last one leads to the first.
+-- After the last value comes the first.
 local function Step(name, by)
   local count = #choices[name][1]()
   choices[name][3]((choices[name][2]() + by) % count)
@@ -83,7 +83,7 @@ for _, name in ipairs { "Music", "Places", "Effects" } do
   end
 end
 
--- The ear judges better than the eye.
+-- Plays a sound, so that the player can judge the level.
 Functions["Settings_Group_Window_Group_Effects_Slider_Level_SliderUp"] = function() PlaySound("coins") end
 
 function Behaviour.deserialize()
@@ -93,7 +93,7 @@ function Behaviour.deserialize()
     group.Slider_Level.self:SetSliderValue(value)
     group.Txt_Value:SetText(value .. "%")
   end
-  -- The battle has its words already.
+  -- The battle's texts can't change any more.
   View.Group_Window.Txt_Language:SetActive(Manager("BattleUIManager", true) == nil)
   View.Group_Window.Group_Language.self:SetActive(Manager("BattleUIManager", true) == nil)
   local isAboard = PlayerData.IsAboard()
@@ -101,7 +101,7 @@ function Behaviour.deserialize()
   View.Group_Window.Btn_Leave.Txt_Label:SetText(Text(isAboard and "Settings/Leave" or "Settings/Quit"))
 end
 
--- Two keys turn it as well.
+-- Two keys also change the full screen.
 function Behaviour.update() ShowChoice("Full") end
 
 function Functions.Settings_Group_Window_Btn_Close_Click() View.self:CloseUI() end

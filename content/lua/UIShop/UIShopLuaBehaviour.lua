@@ -5,7 +5,7 @@ local Behaviour, Functions = {}, {}
 local stores, store = {}, nil
 local goods, chosen = {}, 1
 
--- What a good looks like and is called, unless it says so itself, is that of what it holds
+-- The item that gives a good its picture and name, unless the good has its own
 local function Content(good) return GetCA(Shops.Contents(good)[1].id) end
 
 local function Name(good) return good.commodityName ~= "" and good.commodityName or Content(good).name end
@@ -52,7 +52,7 @@ local function Enter(index)
   grid:MoveToTop()
 end
 
--- The text may name the shop to begin with.
+-- Receives the name of the first shop, or nothing.
 function Behaviour.deserialize(name)
   Log.Find("book_town")
   stores = Records("StoreFactory")

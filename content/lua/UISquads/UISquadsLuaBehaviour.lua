@@ -2,7 +2,7 @@ local View = require "UISquads/UISquadsView"
 
 local Behaviour, Functions = {}, {}
 
--- The level that was chosen; the fight that comes now, which may be one of a chain; and who can go there
+-- The chosen level; the next fight, which may be one of a chain; and the crew members who can take part
 local level, fight, crew = nil, nil, {}
 
 local function ShowPlace()
@@ -14,7 +14,7 @@ local function ShowPlace()
   for _, layer in ipairs { "Img_Far", "Img_Middle", "Img_Near" } do place[layer]:SetColor(far == near and "#ffffff" or layer == "Img_Far" and "#ffffff" or "#c4bce8") end
 end
 
--- Somebody else's crew if there is no room for the player's own
+-- Another crew, if there is no place for the player's own
 local function Gather()
   crew = {}
   if Squads.Places(fight) == 0 then
@@ -51,7 +51,7 @@ end
 
 local function ShowCrew() ShowCells(View.StaticGrid_Crew.self, #crew) end
 
--- Letters that lie there want to be read first.
+-- Unread letters come first.
 local function OfferLetters()
   local chain = Chains.Of(fight)
   if not chain or not Chains.Offer(chain) then return false end
@@ -69,7 +69,7 @@ local function Show()
   OfferLetters()
 end
 
--- Shows or hides all that stands before the place, for stories that are told there
+-- Shows or hides everything in front of the place, for stories that are told there
 function Squads.ShowFront(alpha)
   for _, group in ipairs { View.StaticGrid_Crew, View.Group_Page, View.Group_Header } do group.self:SetAlpha(alpha) end
 end

@@ -1,7 +1,7 @@
--- Where the crew holds one place: how far the work there has come, and how much is left of what they guard
+-- A level where the crew guards a place: the progress of the work there, and the strength left of the guarded thing
 local Hold = {}
 
--- Below this much of it the guarded thing calls for help.
+-- The part of its strength below which the guarded thing calls for help
 Hold.low = 0.45
 
 -- The bar runs on this much a frame at most.
@@ -11,7 +11,7 @@ local ours, theirs = 1, 2
 
 local guarded, worker, left, waves, wave, most, work
 
--- What the level brings along is what they guard.
+-- The fighter that the level brings along is the guarded thing.
 function Hold.Begin()
   local level = GetCA(Manager("LevelManager").currentLevel.ca.id)
   guarded, worker, left, waves, wave, most, work = nil, nil, 1, #level.enemyWaveList, 0, 0, 0
@@ -27,12 +27,12 @@ function Hold.Begin()
   end
 end
 
--- Whoever doesn't fight works; of several, the one who came aboard last
+-- The crew member who doesn't fight but works; of several, the last one
 function Hold.Worker() return worker end
 
 function Hold.IsOn() return guarded ~= nil end
 
--- Each wave is an equal part of the work, and within a wave each foe that has fallen.
+-- Each wave is an equal part of the work, and so is each fallen foe within a wave.
 local function Done()
   local now, foes = Manager("LevelManager").currentEnemyWave, Manager("UnitManager"):GetUnitList(theirs).Count
   if now ~= wave then wave, most = now, 0 end
@@ -40,7 +40,7 @@ local function Done()
   return (wave - 1 + (most > 0 and 1 - foes / most or 0)) / waves
 end
 
--- Gives how much is done and how much is left, each from 0 to 1.
+-- Returns how much of the work is done and how much strength is left, each from 0 to 1.
 function Hold.Step()
   work = math.max(work, math.min(Done(), work + pull))
   if left > 0 then left = guarded.isAlive and guarded.property:GetHpPercentSN() / 10000 or 0 end

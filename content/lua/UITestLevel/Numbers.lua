@@ -1,7 +1,7 @@
--- What the cards of a test fight do: the program reports each blow and each payment.
+-- What each card of a test fight has done: the program reports each blow and each payment.
 local Numbers = {}
 
--- What blows without a card count as
+-- The index for blows without a card
 local other = -1
 
 local spent, cards, tell
@@ -24,7 +24,7 @@ function UITestLevelDataController.RecordDamage(damage, card, use)
   tell()
 end
 
--- A card's use can't do any more.
+-- Called when a card's use has ended.
 function UITestLevelDataController.RecordCardDamageOver(use)
   for _, row in ipairs(cards) do row.uses[use] = nil end
 end
@@ -34,7 +34,7 @@ function UITestLevelDataController.RecordCostUse(cost)
   tell()
 end
 
--- Begins to count, and tells after each change. The battle's end takes the listeners along.
+-- Starts to count, and reports each change. The listeners are removed at the end of the battle.
 function Numbers.Begin(onChange)
   spent, cards, tell = 0, {}, onChange
   local tester = Manager("BattleTestManager")

@@ -35,7 +35,7 @@ function Behaviour.deserialize(text)
   end
 end
 
--- It comes with the battle's own screen.
+-- The panel opens together with the battle's own screen.
 function Behaviour.update()
   local battle = Manager("BattleUIManager", true)
   local isShown = battle ~= nil and battle.battleUI ~= nil and battle.battleUI.IsShown and not battle.battleUI.IsDark

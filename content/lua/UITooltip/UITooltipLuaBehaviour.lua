@@ -5,7 +5,7 @@ local Behaviour = {}
 local alpha = 0
 local edge = 12
 
--- Gets the text's id and the control's place on the canvas: its middle, and its lower and upper side from above.
+-- Receives the text's id and the control's place on the canvas: its middle, and its lower and upper edge from above.
 function Behaviour.deserialize(tip)
   tip = Json.decode(tip)
   local room, scale, group = View.self.Owner.Rect, View.self.Owner.LocalScale.x, View.Group_Tip

@@ -2,7 +2,7 @@ local View = require "UIWorks/UIWorksView"
 
 local Behaviour, Functions = {}, {}
 
--- The coach before the camera, by its place behind the engine, and the paint that it is shown in
+-- The visible coach, by its place behind the engine, and the paint in which it is shown
 local coach, skin = 1, nil
 
 local function Trains() return Manager "HomeTrainManager" end
@@ -37,7 +37,7 @@ local function Refresh()
   SetUsable(View.Btn_Buy.self, PlayerData.Num(oil) >= skin.oil)
 end
 
--- Shows the chosen coach in a paint, be it hers or not
+-- Shows the chosen coach in a paint, whether the player owns it or not
 local function Try(paint)
   skin = paint
   local skins = Works.Train()
@@ -66,7 +66,7 @@ function Behaviour.deserialize()
   Refresh()
 end
 
--- The train comes a little later than this panel.
+-- The train is created a little later than this panel.
 function Behaviour.update()
   if isThere or Trains().trains.Count == 0 or not Trains().isOtherUse then return end
   isThere = true

@@ -7,7 +7,7 @@ namespace QV.Core.Counter;
 /// <summary>What all counters have: a value on its way to a target, and a state.</summary>
 public abstract class CounterBase<TType> : ClassExtension, ICounter<TType>, ICounter, IDisposable
 {
-    /// <summary>Hears of a counter's progress and of its end.</summary>
+    /// <summary>Called with a counter's progress and at its end.</summary>
     public delegate void CounterUpdated(TType iCurValue, TType iDstValue, CounterType iType, CounterState iState, bool iLoop);
 
     public virtual TType DstValue { get; protected set; } = default!;

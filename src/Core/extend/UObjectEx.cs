@@ -2,7 +2,7 @@ using Engine;
 
 namespace QV.Core.Extend;
 
-/// <summary>The same logging for the engine's objects.</summary>
+/// <summary>Logging for the engine's objects, with the class name before the message.</summary>
 public static class UObjectEx
 {
     public static void Info(this Living iScript, string iFormat, params object?[] iArgs) => SObjectEx.Info(iScript, iFormat, iArgs);

@@ -2,7 +2,7 @@ using QV.Core.Load.Protocol.Data;
 
 namespace QV.Core.Utils;
 
-/// <summary>Where tools hear of load records; whoever loads raises the events.</summary>
+/// <summary>Events about load records, for tools; the loading code raises them.</summary>
 public static class UtilsLoad
 {
     public delegate void AssetLoadNotify(NotifyLoadEvent iEvent, IAssetInfo iAssetInfo);

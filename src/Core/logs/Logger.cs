@@ -13,7 +13,7 @@ public static class Logger
 
     static Logger()
     {
-        // What the pool says about itself while it is filled is of no interest.
+        // The pool's own messages while it is filled aren't logged.
         LogLevel = LogLevel.Off;
         ObjectPool<LogData>.Generate(9999, true, 0.2f, false);
         LogLevel = LogLevel.All;

@@ -14,7 +14,7 @@ public abstract partial class SAsset : Engine.Asset, ISAsset
 {
     public SAssetHeader? header;
 
-    // A shipped asset carries its code: one made anew is another key for the data files.
+    // Stored with the shipped asset, since the code is the key of the data files: a new one couldn't open them.
     [CheckCode("校验码", GUIOperateOptions.CheckCode)]
     public string? checkCode;
 

@@ -22,7 +22,7 @@ public abstract partial class Threader
         var outcome = Interrupted ? Outcome.Abort : SafeCycle(aborted);
         while (outcome == Outcome.GoOn && !aborted.WaitHandle.WaitOne(SleepInterrupt))
             outcome = Interrupted ? Outcome.Abort : SafeCycle(aborted);
-        // Whoever aborted the loop has set the flags, and may have started a new one.
+        // An abort has set the flags already, and a new loop may have started since.
         if (aborted.IsCancellationRequested)
             return;
         if (outcome == Outcome.Abort)

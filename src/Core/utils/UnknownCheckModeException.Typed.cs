@@ -1,5 +1,5 @@
 namespace QV.Core.Utils;
 
-/// <summary>The same for a record of a type.</summary>
+/// <summary>A record's check code was asked for in a way that does not exist.</summary>
 public sealed class UnknownCheckModeException<T>(CheckMode iMode)
     : UnknownCheckModeException($"Unknown CheckMode!(Type:{typeof(T).Name} Mode:{iMode})");

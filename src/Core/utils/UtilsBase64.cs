@@ -3,7 +3,7 @@ namespace QV.Core.Utils;
 /// <summary>Base64 that can stand in an address: "-" and "_", and no "=" at the end.</summary>
 public static class UtilsBase64
 {
-    /// <summary>A text that no bytes can have given.</summary>
+    /// <summary>The text is not valid Base64.</summary>
     public sealed class Base64Exception(string iMessage) : Exception(iMessage);
 
     public static string Base64Encode(byte[] iInput) =>

@@ -43,7 +43,7 @@ public static partial class UtilsIo
         }
         else
         {
-            // Of a long file only both ends count.
+            // For a long file only both ends are read.
             iStream.ReadExactly(bytes[..FingerprintEnd]);
             iStream.Position = start + length - FingerprintEnd;
             iStream.ReadExactly(bytes[FingerprintEnd..]);

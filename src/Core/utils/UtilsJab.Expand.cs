@@ -36,7 +36,7 @@ public static partial class UtilsJab
     }
 
     /// <summary>Expands a pack and closes its stream; the first bad entry ends the work.</summary>
-    /// <param name="iOnChild">Hears of each file before it is expanded.</param>
+    /// <param name="iOnChild">Called with each file before it is expanded.</param>
     public static bool Decode(Stream? iStream, string? iJabName, string? iDecodeDir, Encoding iEncoding, int iBufferSize, Action<JabChildFile>? iOnChild = null)
     {
         if (iStream == null || string.IsNullOrEmpty(iJabName) || string.IsNullOrEmpty(iDecodeDir))

@@ -32,7 +32,7 @@ public static partial class UtilsJab
         LoadJabChildFile(iReader, iHeader, iJabName, Encoding.UTF8, ref oLastChildRelativePath);
 
     /// <summary>The next entry; its path begins like that of the entry before.</summary>
-    /// <param name="iOnUnknownSuffix">Hears of an ending that doesn't exist, and where it stands; the entry is read without it. By default it can't be read.</param>
+    /// <param name="iOnUnknownSuffix">Called with an unknown ending and its position; the entry is then read without it. If none is given, the entry can't be read.</param>
     public static JabChildFile? LoadJabChildFile(
         BinaryReader? iReader, JabHeader? iHeader, string? iJabName, Encoding iEncoding, ref string? oLastChildRelativePath, Action<long>? iOnUnknownSuffix = null)
     {

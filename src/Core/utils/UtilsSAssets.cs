@@ -45,7 +45,7 @@ public static class UtilsSAssets
         return asset;
     }
 
-    /// <summary>A settings asset from its stored text, for whoever loads what the game ships with.</summary>
+    /// <summary>A settings asset from its stored text, for the loader of shipped resources.</summary>
     public static TAsset? ReadAsset<TAsset>(string iText) where TAsset : class => JsonSerializer.Deserialize<TAsset>(iText, StoredFields.Compact);
 
     /// <summary>The stored text of a settings asset, with a check code that stays.</summary>

@@ -8,7 +8,7 @@ internal sealed unsafe class GpuTexture
     private static readonly List<WeakReference<Texture>> Known = [];
     private static readonly Texture White = new(1, 1, [255, 255, 255, 255], "White") { KeepsPixels = true };
 
-    // Apart from those that shaders read, so that an upload never takes a picture's place.
+    // Not used by shaders, so that an upload never replaces a bound picture.
     private const int UploadUnit = 14;
     private const int MostLeftBehind = 16 << 20;
 
@@ -78,7 +78,7 @@ internal sealed unsafe class GpuTexture
         return made;
     }
 
-    /// <summary>Gives the system back what pictures took until they were here. A frame that brought so many is long anyway.</summary>
+    /// <summary>Returns the memory of uploaded pictures to the system, after many uploads: such a frame is long anyway.</summary>
     public static void TidyUp()
     {
         if (leftBehind < MostLeftBehind)
@@ -87,7 +87,7 @@ internal sealed unsafe class GpuTexture
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
-    /// <summary>Frees those whose texture was unloaded.</summary>
+    /// <summary>Frees the copies of unloaded textures.</summary>
     public static void FreeGone()
     {
         for (var index = Known.Count - 1; index >= 0; index--)
@@ -111,7 +111,7 @@ internal sealed unsafe class GpuTexture
             Halve(wanted);
     }
 
-    /// <summary>Makes what is drawn next land in the texture.</summary>
+    /// <summary>Makes the texture the target of what is drawn next.</summary>
     public void BindAsTarget(int width, int height)
     {
         if (framebuffer != 0)
@@ -130,15 +130,15 @@ internal sealed unsafe class GpuTexture
         GL.FramebufferRenderbuffer(GL.Framebuffer, GL.DepthAttachment, GL.Renderbuffer, buffer);
     }
 
-    /// <summary>Takes over what the present target shows.</summary>
+    /// <summary>Copies the present target's picture.</summary>
     public void CopyTarget(int width, int height)
     {
         Bind(UploadUnit);
         GL.CopyTexSubImage2D(GL.Texture2D, 0, 0, 0, 0, 0, width, height);
     }
 
-    /// <summary>Takes over the depths of the present target, which has to be bound again afterwards.</summary>
-    /// <param name="isFar">There is nothing in them.</param>
+    /// <summary>Copies the depths of the present target, which has to be bound again afterwards.</summary>
+    /// <param name="isFar">Whether the depths are empty.</param>
     public void CopyDepth(int width, int height, bool isFar)
     {
         if (isFar && this.isFar)

@@ -2,12 +2,12 @@ using System.Collections.Concurrent;
 
 namespace Engine.Desktop;
 
-/// <summary>Takes what finalizers find unused, since only the main thread may free it.</summary>
+/// <summary>Collects what finalizers release, since only the main thread may free it.</summary>
 internal static unsafe class GpuTrash
 {
     private static readonly ConcurrentQueue<(GpuThing Kind, uint Id)> Waiting = new();
 
-    /// <summary>Counts the windows of this run: what an earlier one had went with it.</summary>
+    /// <summary>The number of this run's window; things of earlier windows were freed with them.</summary>
     public static int Window { get; private set; }
 
     public static void CloseWindow()

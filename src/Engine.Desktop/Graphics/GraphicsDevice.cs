@@ -176,7 +176,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
             Graphics.Release(used);
     }
 
-    /// <summary>The effect that can write where the picture belongs, because nothing there shines through it; or none.</summary>
+    /// <summary>The last effect, if the picture replaces the whole target, so that it can write straight into it; or none.</summary>
     private static ImageEffect? LastEffect(Camera camera, Texture? target, Rect view)
     {
         var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);
@@ -294,7 +294,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         return world;
     }
 
-    /// <summary>Brings what was drawn at the world's size into the window.</summary>
+    /// <summary>Copies what was drawn at the world's size into the window.</summary>
     private void ShowWorld()
     {
         if (world is null)
@@ -313,7 +313,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         return false;
     }
 
-    /// <summary>What lies in the present target, for shaders that bend it.</summary>
+    /// <summary>A copy of the present target, for shaders that distort it.</summary>
     private GpuTexture CopyBehind()
     {
         var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);

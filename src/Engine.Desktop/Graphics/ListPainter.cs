@@ -51,12 +51,12 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
             if (command.IndexCount == 0)
                 continue;
             var image = GpuTexture.Of(command.Texture);
-            // A picture that is gone draws nothing; only triangles that never had one are plain.
+            // Triangles with an unloaded picture aren't drawn; only those without any are plain.
             if (image is null && command.Texture is not null)
                 continue;
             if (covered >= 0)
             {
-                // One pixel is enough to have everything ready when the cover goes.
+                // Covered triangles are drawn into a single pixel, so that their textures and shaders are ready when the cover goes.
                 Draw(command, image, command.Mask is null ? ShaderKind.Flat : ShaderKind.MaskedFlat, new(0, 0, 1, 1));
                 View.Limit();
                 continue;

@@ -14,7 +14,7 @@ internal static class ShaderLibrary
     private static readonly Dictionary<(ShaderKind Kind, string Name, int Pass), ShaderProgram?> Programs = [];
     private static readonly HashSet<string> Missed = [];
 
-    /// <summary>A material's shader; a missing or broken one is told of once, and the plain one takes its place.</summary>
+    /// <summary>A material's shader; a missing or broken one is logged once and replaced by the plain one.</summary>
     /// <param name="pass">Each of an image effect's passes is a program of its own, so that none carries the others' work.</param>
     public static ShaderProgram Get(ShaderKind kind, string? name, int pass = 0)
     {
@@ -24,7 +24,7 @@ internal static class ShaderLibrary
         return program ?? Get(kind, Plain);
     }
 
-    /// <summary>The programs went with the window.</summary>
+    /// <summary>Called when the window has closed, which frees all programs.</summary>
     public static void Forget()
     {
         Programs.Clear();

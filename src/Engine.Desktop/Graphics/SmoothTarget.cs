@@ -8,7 +8,7 @@ internal sealed unsafe class SmoothTarget
     private uint frame, color, depth;
     private int width, height;
 
-    /// <summary>Makes what is drawn next land here.</summary>
+    /// <summary>Makes this the target of what is drawn next.</summary>
     public void Bind(int width, int height)
     {
         if (frame == 0)

@@ -1,13 +1,13 @@
 namespace Engine.Desktop;
 
-/// <summary>Gives a shader the named values of everybody: a renderer's own over its material's, over those of its surroundings, over the global ones.</summary>
+/// <summary>Sets a shader's named values. A renderer's own come first, then its material's, those of its surroundings, and the global ones.</summary>
 internal static class ValueSetter
 {
     private static readonly int Tint = ShaderNames.IdOf("_Color");
 
     public static void Apply(ShaderProgram program, ShaderValues? material, ShaderValues? own, ShaderValues? around = null)
     {
-        // What the last user of the shader had set must not stay when the next one leaves it out.
+        // Values that this user of the shader doesn't set must not stay from the last one.
         foreach (var wanted in program.MaterialValues)
             Apply(wanted, own?.Has(wanted.Id) == true ? own : material?.Has(wanted.Id) == true ? material : around?.Has(wanted.Id) == true ? around : Graphics.Globals);
     }

@@ -4,7 +4,7 @@ using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>Lets the loudspeakers ask the engine for sound. Without a device the game runs silently and says so once.</summary>
+/// <summary>Plays the engine's sound. Without a device the game runs silently and logs that once.</summary>
 public sealed unsafe class SoundDevice : IDisposable
 {
     private const int BufferFrames = 2048;
@@ -36,7 +36,7 @@ public sealed unsafe class SoundDevice : IDisposable
         SDL3.SDL_DestroyAudioStream(stream);
     }
 
-    // Linux's sound library writes a page of its own troubles when there is no device; we say it in one line.
+    // Without a device, Linux's sound library prints a page of errors; our log has one line for it.
     private static void SilenceSystem()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libasound.so.2", out var library) || !NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var setHandler))

@@ -25,11 +25,11 @@ public sealed class GameWindow : IDisposable
     {
         var hasFonts = Task.Run(static () => Fonts.AreThere);
         SDL3.SDL_SetAppMetadata(options.Title, Platform.Version, options.Title.ToLowerInvariant());
-        // The click that brings the window to the front counts like any other, and unfinished words stand in their field.
+        // The click that brings the window to the front reaches the game, and text fields show an input method's unfinished words.
         SDL3.SDL_SetHint(SDL3.SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         SDL3.SDL_SetHint(SDL3.SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         InputMethods.Prepare();
-        // Never ended: a virtual screen starts anew when its last user leaves, and the next window would come just then.
+        // Never shut down: a virtual screen restarts when its last client disconnects, just when the next window would open.
         if (!SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException("There is no screen to show the game on. Without one, start it under xvfb-run.");
         if (!hasFonts.Result)
@@ -69,13 +69,13 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>One frame: input, the game, the picture.</summary>
-    /// <param name="takesInput">Off when somebody else drives the pointer and the keys.</param>
-    /// <param name="isShown">Off for frames that nobody will look at.</param>
+    /// <param name="takesInput">Off when a rehearsal drives the pointer and the keys.</param>
+    /// <param name="isShown">Off for frames that needn't be drawn.</param>
     public void Frame(double elapsed, bool takesInput = true, bool isShown = true)
     {
         Hear(takesInput);
         Refresh();
-        // A failure must still reach the page that tells of it.
+        // After a failure the frame must still be drawn, with the page that reports it.
         Guard.Run(GameLoop.Frame, elapsed);
         letters.Refresh();
         if (isMinimized || !isShown)

@@ -54,7 +54,7 @@ internal static class Keys
         AddRow(SDL_Scancode.SDL_SCANCODE_F1, Key.F1, 12);
     }
 
-    /// <summary>By its place on the keyboard; letters that go with Control by what is written on them, as copying and pasting needs it.</summary>
+    /// <summary>Finds a key by its place on the keyboard; with Control held, letters by their label, as shortcuts such as copying need it.</summary>
     public static Key Find(in SDL_KeyboardEvent pressed)
     {
         if ((pressed.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0 && (uint)pressed.key is >= 'a' and <= 'z' and var letter)

@@ -8,7 +8,7 @@ internal static unsafe class PlainMessage
     private const int Scale = 2;
     private const int Letter = 8;
 
-    /// <summary>Stays until somebody presses a key or closes the window.</summary>
+    /// <summary>Stays until a key is pressed or the window is closed.</summary>
     public static void Show(string title, string text)
     {
         const int width = 960, height = 360;

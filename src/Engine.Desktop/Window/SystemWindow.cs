@@ -20,7 +20,7 @@ internal sealed unsafe class SystemWindow : IDisposable
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL3.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         var (width, height, flags) = (options.Width, options.Height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE);
-        // On a scaled display the picture has all of the screen's pixels, unless somebody asked for a certain number of them.
+        // On a scaled display the picture has all of the screen's pixels, unless the options ask for a certain size.
         if (width == 0)
         {
             (width, height) = SizeForScreen();

@@ -3,7 +3,7 @@ using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>Hands what the pointer and the keys did on to the engine, each thing for itself and in its order.</summary>
+/// <summary>Passes the system's pointer and key events on to the engine, one by one and in their order.</summary>
 internal sealed unsafe class WindowInput(SystemWindow window)
 {
     private readonly Dictionary<SDL_Scancode, Key> held = [];
@@ -59,7 +59,7 @@ internal sealed unsafe class WindowInput(SystemWindow window)
         Input.MovePointer(x, y);
     }
 
-    // A locked pointer has a way, but no place.
+    // A locked pointer moves, but has no place.
     private void Go(float x, float y)
     {
         var (size, pixels) = (window.Size, window.PixelSize);
@@ -73,7 +73,7 @@ internal sealed unsafe class WindowInput(SystemWindow window)
             held[pressed.scancode] = key;
             Input.SetKey(key, true);
         }
-        // The system tells letters only while a field asks for them, and the first ones may come in the frame in which it begins to.
+        // The system reports letters only while text input is on; the first ones may arrive before that, in the frame in which a field is entered.
         const SDL_Keymod Commands = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_GUI;
         if (!SDL3.SDL_TextInputActive(window.Handle) && (pressed.mod & Commands) == 0
             && Rune.TryCreate((uint)SDL3.SDL_GetKeyFromScancode(pressed.scancode, pressed.mod, false), out var letter) && !Rune.IsControl(letter))

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>The named states of an <see cref="Animator"/>: what each moves, and when one leads to another.</summary>
+/// <summary>The named states of an <see cref="Animator"/>: what each animates, and the transitions between them.</summary>
 /// <remarks>
 /// As a text:
 /// <code>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>A way from one state to another.</summary>
+/// <summary>A transition from one state to another.</summary>
 /// <param name="If">A switch or trigger that must be set.</param>
 /// <param name="IfNot">A switch that must not be set.</param>
 /// <param name="At">Rounds of the state that must have passed.</param>

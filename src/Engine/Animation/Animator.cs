@@ -50,7 +50,7 @@ public sealed class Animator : Component
     /// <summary>Whether there is a state of that name.</summary>
     public bool Has(string name) => set?.Find(name) is not null;
 
-    /// <summary>All states at once; the present one goes on under its name if the new set has it.</summary>
+    /// <summary>All states. After a change the present one goes on if the new set has its name.</summary>
     internal AnimationSet? Set
     {
         get => set;
@@ -65,7 +65,7 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>Changes to a state; the present one just goes on. Unknown names change nothing.</summary>
+    /// <summary>Changes to a state, unless it is the present one. Unknown names change nothing.</summary>
     public void Play(string name)
     {
         if (name != StateName)
@@ -87,7 +87,7 @@ public sealed class Animator : Component
             switches.Remove(name);
     }
 
-    /// <summary>Sets a switch that the first step to need it takes back.</summary>
+    /// <summary>Sets a switch that is cleared by the first transition that uses it.</summary>
     public void SetTrigger(string name) => triggers.Add(name);
 
     /// <summary>Passes time by hand, beside what the frames bring; 0 shows the state as it is.</summary>

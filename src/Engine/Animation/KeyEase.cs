@@ -1,8 +1,8 @@
 namespace Engine;
 
-/// <summary>The way from one key to the next: a share of the time in, a share of the way out.</summary>
-/// <param name="Start">How far the way is when it leaves the first key's level, as the first inner point of a curve.</param>
-/// <param name="End">The second inner point.</param>
+/// <summary>The easing between two keys: turns a share of the time into a share of the change.</summary>
+/// <param name="Start">The share of the change at the first inner control point of the curve.</param>
+/// <param name="End">The same at the second inner control point.</param>
 public readonly record struct KeyEase(float Start, float End)
 {
     /// <summary>Soft at both ends.</summary>

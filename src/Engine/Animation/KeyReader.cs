@@ -18,8 +18,8 @@ internal static class KeyReader
     public static JsonElement Need(JsonElement from, string name) =>
         from.TryGetProperty(name, out var value) ? value : throw new InvalidDataException($"there is no '{name}'");
 
-    /// <summary>Runs a reader; what is wrong inside names its place.</summary>
-    /// <exception cref="InvalidDataException">Something in there is wrong.</exception>
+    /// <summary>Runs a reader and adds the place to the message of its failure.</summary>
+    /// <exception cref="InvalidDataException">The reader has failed.</exception>
     public static void In(string place, Action read)
     {
         try

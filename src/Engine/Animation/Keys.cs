@@ -8,7 +8,7 @@ public sealed class Keys<T>
     private readonly KeyEase[] eases;
     private readonly Blend<T>? blend = Blend.Of<T>();
 
-    /// <summary>Keys in order of time. Values of a kind that can't be mixed jump.</summary>
+    /// <summary>Keys in order of time. Values that can't be interpolated jump.</summary>
     public Keys(IReadOnlyCollection<(float Time, T Value, KeyEase Ease)> keys)
     {
         if (keys.Count == 0)

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Something loaded that others show or play; drawing one that is gone draws nothing.</summary>
+/// <summary>Loaded content that components show or play. Drawing an unloaded asset draws nothing.</summary>
 public abstract class Asset : Living
 {
     public string Name { get; set; } = "";
 
-    /// <summary>Frees what the asset holds; whoever still refers to it finds it gone.</summary>
+    /// <summary>Frees what the asset holds. References to it count as destroyed from then on.</summary>
     public void Unload()
     {
         if (IsGone)

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Meshes as people write them: upright plates that face the camera, one a line and each a part with a material of its own, such as
-/// "plate -2 0 4 3 0.1": its left and lower edge, width and height, and how far back it stands. What follows "#" is for the reader.
+/// "plate -2 0 4 3 0.1": its left and lower edge, width and height, and how far back it stands. "#" starts a comment.
 /// </summary>
 public static class MeshText
 {

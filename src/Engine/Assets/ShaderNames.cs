@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Numbers for the names of shader values, so that nobody compares texts while a frame is drawn.</summary>
+/// <summary>Numbers for the names of shader values, so that drawing a frame compares no texts.</summary>
 public static class ShaderNames
 {
     private static readonly ConcurrentDictionary<string, int> Ids = [];

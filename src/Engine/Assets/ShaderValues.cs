@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Named values for a shader: numbers, vectors, colours, matrices and textures. Who sets many in every frame uses the names' numbers.</summary>
+/// <summary>Named values for a shader: numbers, vectors, colours, matrices and textures. Callers that set many in every frame use the names' numbers.</summary>
 public sealed class ShaderValues
 {
     private readonly Dictionary<int, Vector4> vectors = [];
@@ -36,7 +36,7 @@ public sealed class ShaderValues
 
     public Texture? GetTexture(int id) => textures.GetValueOrDefault(id);
 
-    /// <summary>The matrix, or one that changes nothing.</summary>
+    /// <summary>The matrix, or the identity when there is none.</summary>
     public Matrix4x4 GetMatrix(string name) => GetMatrix(ShaderNames.IdOf(name));
 
     public Matrix4x4 GetMatrix(int id) => matrices.TryGetValue(id, out var value) ? value : Matrix4x4.Identity;

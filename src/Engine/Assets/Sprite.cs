@@ -29,7 +29,7 @@ public sealed class Sprite : Asset
     /// <summary>The natural size in units.</summary>
     public Vector2 Size => Area.Size / PixelsPerUnit;
 
-    /// <summary>Nothing else is on the texture: it goes with the sprite.</summary>
+    /// <summary>Whether the texture holds only this sprite, and is unloaded with it.</summary>
     internal bool OwnsTexture { get; init; }
 
     protected override void OnUnload()

@@ -19,7 +19,7 @@ public sealed class Texture : Asset
             throw new ArgumentException($"Texture '{name}' of {width} × {height} needs {width * height * 4} bytes, not {pixels.Length}.");
     }
 
-    /// <summary>A picture that is being unpacked on another thread; whoever asks for its bytes waits for them.</summary>
+    /// <summary>A picture that is being unpacked on another thread; reading its bytes waits for them.</summary>
     internal Texture(int width, int height, string name, Task<UnpackedPicture?> unpacking) : this(width, height, name: name) => this.unpacking = unpacking;
 
     public int Width { get; }
@@ -73,7 +73,7 @@ public sealed class Texture : Asset
     /// <summary>Grows with every change of the bytes.</summary>
     public int Version { get; private set; }
 
-    /// <summary>What the graphics device made of it; the device frees it when the texture is gone.</summary>
+    /// <summary>The graphics device's copy, which the device frees after the texture was unloaded.</summary>
     public object? Device { get; set; }
 
     /// <summary>The rows that differ from what the device has, counted from the lowest.</summary>
@@ -86,7 +86,7 @@ public sealed class Texture : Asset
         Version++;
     }
 
-    /// <summary>Tells that rows of <see cref="Pixels"/> were written in place; needs <see cref="KeepsPixels"/>.</summary>
+    /// <summary>Must be called after rows of <see cref="Pixels"/> were written in place, which needs <see cref="KeepsPixels"/>.</summary>
     public void ChangeRows(int first, int count)
     {
         var (from, end) = ChangedRows;
@@ -94,7 +94,7 @@ public sealed class Texture : Asset
         Version++;
     }
 
-    /// <summary>The device has the bytes now.</summary>
+    /// <summary>Called by the device once it has the bytes.</summary>
     public void Uploaded()
     {
         ChangedRows = default;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A file of packed assets, each loaded when it is first asked for. What was loaded from it goes with it.</summary>
+/// <summary>A file of packed assets, each loaded when it is first asked for, and unloaded with the bundle.</summary>
 public sealed class Bundle : Living
 {
     private static readonly Dictionary<string, Bundle> OpenOnes = new(StringComparer.OrdinalIgnoreCase);
@@ -24,7 +24,7 @@ public sealed class Bundle : Living
         {
             if (!entries.TryGetValue(entry.Name, out var same))
                 entries[entry.Name] = same = [];
-            // Of a picture's two forms only the one for this run counts.
+            // Pictures are stored in two densities; only the one for this run is kept.
             var other = same.FindIndex(known => known.Reader == entry.Reader && known.Density != entry.Density);
             if (other < 0)
                 same.Add(entry);
@@ -115,7 +115,7 @@ public sealed class Bundle : Living
         }
     }
 
-    /// <summary>Makes a bundle known; if one of its name was opened meanwhile, that one counts.</summary>
+    /// <summary>Registers a bundle and returns it; if one of the same name was opened meanwhile, returns that one instead.</summary>
     internal static Bundle? Publish(string name, Bundle? bundle)
     {
         var known = Get(name);
@@ -146,7 +146,7 @@ public sealed class Bundle : Living
 
     internal Asset? Known(BundleEntry entry) => loaded.GetValueOrDefault(entry);
 
-    /// <summary>Keeps an asset that was read elsewhere; the first one of an entry counts.</summary>
+    /// <summary>Stores an asset that was read on another thread and returns it; an entry that has one already keeps that.</summary>
     internal Asset? Keep(BundleEntry entry, Asset? asset)
     {
         if (IsGone)

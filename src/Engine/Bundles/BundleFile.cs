@@ -24,7 +24,7 @@ public static class BundleFile
             writer.Write(table);
             foreach (var asset in assets)
                 writer.Write(asset.Bytes);
-            // Updates know files by their length and their ends, so what is between has to show there.
+            // Updates compare only the length and both ends of files, so the digest at the end covers the rest.
             writer.Flush();
             writer.Write(SHA256.HashData(body.ToArray()));
         }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A bundle that is being opened on another thread. Asking for it early waits for it.</summary>
 public sealed class BundleOpening : Operation
 {
-    /// <summary>By the path of the file, which nobody needs to open twice.</summary>
+    /// <summary>The openings under way by file path, so that no file is read twice.</summary>
     private static readonly Dictionary<string, BundleOpening> UnderWay = [];
 
     private readonly string path;
@@ -29,7 +29,7 @@ public sealed class BundleOpening : Operation
         }
     }
 
-    /// <summary>Nobody waits any more: unless somebody else asks for it, what is read is closed again.</summary>
+    /// <summary>Closes the bundle as soon as it is read, unless it is asked for again before that.</summary>
     public void Cancel() => isCancelled = true;
 
     internal static BundleOpening Begin(string path, string name, string? key) => Join(path, name) ?? (UnderWay[path] = new(path, name, key));

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Engine;
 
-/// <summary>The time that loading may take from each frame; what finds it used up comes again in the next frame.</summary>
+/// <summary>The time that loading may take from each frame; work beyond it waits for the next frame.</summary>
 internal static class FrameShare
 {
     private const double Milliseconds = 2;
@@ -10,7 +10,7 @@ internal static class FrameShare
     private static int frame = -1;
     private static double used;
 
-    /// <summary>Runs the work now, or posts itself again.</summary>
+    /// <summary>Runs the work now, or in a later frame when this one's time is used up.</summary>
     public static void Run(Action work)
     {
         if (frame != Clock.FrameCount)

@@ -35,7 +35,7 @@ public static class Picture
     /// <summary>A picture with what it needs to be shown much smaller.</summary>
     internal static Texture ReadTexture(Bundle bundle, BundleEntry entry, byte[] bytes) => Unpack(bundle, entry, bytes, isAlone: false);
 
-    /// <summary>The main thread goes on meanwhile, and only waits if the picture is drawn before it is there.</summary>
+    /// <summary>Unpacks on another thread; the main thread waits only if the picture is drawn before that is done.</summary>
     /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
     private static Texture Unpack(Bundle bundle, BundleEntry entry, byte[] bytes, bool isAlone)
     {

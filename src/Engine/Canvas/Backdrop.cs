@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>Scales its object until it covers the whole canvas, whatever the window's shape; what is too much hangs over the edges.</summary>
+/// <summary>Scales its object until it covers the whole canvas, whatever the window's shape; the rest extends beyond the edges.</summary>
 public sealed class Backdrop : Component
 {
     private static readonly Vector2 Middle = new(0.5f, 0.5f);
 
-    /// <summary>Which part stays when something hangs over: 0 0 the upper left corner, 1 1 the lower right one.</summary>
+    /// <summary>Which part stays visible when the rest is cut off: 0 0 the upper left corner, 1 1 the lower right one.</summary>
     public Vector2 Focus { get; set; } = Middle;
 
-    /// <summary>Whether only the canvas's height counts: for people, who would lose their feet in a wide window.</summary>
+    /// <summary>Whether only the canvas's height counts: for pictures of people, whose feet a wide window would cut off.</summary>
     public bool ByHeight { get; set; }
 
     protected internal override void OnEnabled() => Cover();

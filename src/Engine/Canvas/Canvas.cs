@@ -12,7 +12,7 @@ public sealed class Canvas : Component, ISorted
 
     internal static List<Canvas> All { get; } = [];
 
-    /// <summary>On the screen and before a camera it takes its object's place and size from there.</summary>
+    /// <summary>A canvas on the screen or in front of a camera sets its object's place and size to match.</summary>
     public CanvasPlace Place { get; set; }
 
     /// <summary>The camera that shows it; without one it lies on the screen.</summary>

@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>What the parents of something on a canvas decide for it.</summary>
-/// <param name="Alpha">What the groups leave of it.</param>
+/// <param name="Alpha">The opacity that the groups around it leave.</param>
 /// <param name="Mask">What cuts it, or none.</param>
 /// <param name="Catches">Whether the pointer can meet it.</param>
 internal readonly record struct CanvasAround(float Alpha, DrawMask? Mask, bool Catches)
 {
-    /// <summary>What holds below an object.</summary>
+    /// <summary>What an object and its parents decide for the things below it.</summary>
     public static CanvasAround Of(SceneObject? thing)
     {
         if (thing is null)

@@ -13,7 +13,7 @@ public sealed class CanvasPen
     /// <summary>Takes the list's points to the screen's pixels.</summary>
     public Matrix4x4 ToPixels { get; internal set; }
 
-    /// <summary>What the groups around the graphic leave of it.</summary>
+    /// <summary>The opacity that the groups around the graphic leave.</summary>
     public float Alpha { get; internal set; } = 1;
 
     public DrawMask? Mask { get; internal set; }

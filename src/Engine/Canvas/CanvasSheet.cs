@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>What has a place of its own in the drawing order of canvases: a canvas, or a renderer below one.</summary>
 /// <param name="Camera">The camera that shows it; none lies on the screen, in front of all cameras.</param>
-/// <param name="First">Its first one of the items that were collected.</param>
+/// <param name="First">The index of its first item in the list of all collected items.</param>
 internal readonly record struct CanvasSheet(Component Start, Canvas Root, Camera? Camera, CanvasView View, int SortingOrder, int First, int Count)
 {
     public static int Compare(CanvasSheet a, CanvasSheet b)

@@ -203,7 +203,7 @@ internal static class CanvasTree
             Walk(children[index], sheet, around);
     }
 
-    // A renderer takes its place in the tree unless it was given an order of its own. In the world only whole canvases have one.
+    // A renderer is drawn at its place in the tree unless it has a sorting order of its own, which doesn't count on canvases in the world.
     private static bool IsStray(Component shown, in CanvasSheet sheet) =>
         shown is Renderer { SortingOrder: not 0 and var order } && order != sheet.SortingOrder && sheet.Root.Place != CanvasPlace.World;
 }

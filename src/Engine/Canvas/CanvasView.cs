@@ -7,7 +7,7 @@ namespace Engine;
 /// <param name="Area">Where the picture lies on the screen, in pixels.</param>
 internal readonly record struct CanvasView(Matrix4x4 ToPicture, Rect Area)
 {
-    /// <summary>The picture ends at 1; the rest is less than a pixel.</summary>
+    /// <summary>The picture ends at 1; the difference is less than a pixel.</summary>
     private const float Edge = 0.999f;
 
     private static readonly (bool IsRight, bool IsTop)[] Corners = [(false, false), (true, false), (true, true), (false, true)];

@@ -28,7 +28,7 @@ public sealed partial class Image : Graphic, IHasFill, IHasPreferredSize
             Rect.Size = Sprite.Size;
     }
 
-    /// <summary>Whether nobody can see anything behind it.</summary>
+    /// <summary>Whether it completely hides what lies behind it.</summary>
     internal bool Hides(in CanvasView view, in CanvasAround around) =>
         around is { Alpha: >= 1, Mask: null } && Color.a >= 1 && Material is null && Kind == ImageKind.Simple && !KeepsAspect
         && Sprite is null or { IsUsable: true, Texture.IsOpaque: true } && view.IsFilledBy(Owner, Rect.Local);

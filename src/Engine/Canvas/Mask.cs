@@ -15,7 +15,7 @@ public sealed class Mask : Component
     public bool Contains(Canvas canvas, Vector2 screen) =>
         Owner.Rect is not { } rect || canvas.ToLocal(rect, screen) is { } point && rect.Local.Contains(point);
 
-    /// <summary>Whether it leaves the whole screen free: then nobody needs to ask it for every pixel.</summary>
+    /// <summary>Whether it hides no part of the screen, so that pixels needn't be tested against it.</summary>
     internal bool SparesAll(in CanvasView view) => Owner.Rect is not { Local: var area }
         || view.IsFilledBy(Owner, new(area.x + Softness.x, area.y + Softness.y, area.width - Softness.x - Softness.z, area.height - Softness.y - Softness.w));
 

@@ -98,7 +98,7 @@ public sealed class RectLayout : Component
 
     internal void ParentChanged() => Refresh();
 
-    /// <summary>Gives its settings to a rectangle that has no object yet, or is refreshed next.</summary>
+    /// <summary>Copies the settings without placing the copy: its object may not exist yet, or the caller refreshes it.</summary>
     internal void CopyTo(RectLayout copy)
     {
         copy.Enabled = Enabled;
@@ -109,7 +109,7 @@ public sealed class RectLayout : Component
         copy.sizeDelta = sizeDelta;
     }
 
-    /// <summary>Lets another rectangle lie where this one would.</summary>
+    /// <summary>Copies the settings to another rectangle and places it accordingly.</summary>
     internal void PlaceAlike(RectLayout other)
     {
         CopyTo(other);

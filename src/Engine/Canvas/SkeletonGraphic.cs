@@ -16,7 +16,7 @@ public sealed class SkeletonGraphic : Graphic
     /// <summary>A colour over the figure; its alpha says how much.</summary>
     public Color Fill { get; set; } = Color.Clear;
 
-    /// <summary>Advances by itself with the frames; otherwise only <see cref="Engine.Skeleton.Advance"/> does.</summary>
+    /// <summary>Whether time passes with the frames; otherwise only <see cref="Engine.Skeleton.Advance"/> moves the figure on.</summary>
     public bool IsAutomatic { get; set; } = true;
 
     /// <summary>Units of the canvas for one of the figure's.</summary>

@@ -18,7 +18,7 @@ public sealed partial class Camera : Component
     /// <summary>Raised after each camera has drawn.</summary>
     public static event Action<Camera>? AfterDraw;
 
-    /// <summary>All that are switched on, in drawing order.</summary>
+    /// <summary>All enabled cameras, in drawing order.</summary>
     public static IReadOnlyList<Camera> All
     {
         get
@@ -33,7 +33,7 @@ public sealed partial class Camera : Component
         }
     }
 
-    /// <summary>The first that is switched on and tagged <see cref="MainTag"/>, or none.</summary>
+    /// <summary>The first enabled camera that is tagged <see cref="MainTag"/>, or none.</summary>
     public static Camera? Main
     {
         get
@@ -48,7 +48,7 @@ public sealed partial class Camera : Component
     /// <summary>The camera that is drawing now, for pictures that turn towards it.</summary>
     public static Camera? Drawing { get; private set; }
 
-    /// <summary>Later than cameras of a lower depth.</summary>
+    /// <summary>Cameras of a lower depth draw first.</summary>
     public float Depth { get; set; }
 
     /// <summary>A bit for each layer that it shows.</summary>
@@ -62,7 +62,7 @@ public sealed partial class Camera : Component
     /// <summary>The angle from the lower to the upper edge in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
 
-    /// <summary>Width by height of the narrowest picture that shows just that much; a narrower one shows as much across, and more above and below.</summary>
+    /// <summary>The narrowest width by height at which that much shows; narrower pictures keep the width, and show more above and below.</summary>
     public float NarrowestAspect { get; set; }
 
     public float Near { get; set; } = 0.3f;
@@ -78,7 +78,7 @@ public sealed partial class Camera : Component
     /// <summary>Where its picture is made before effects change it; none means a target from the pool.</summary>
     public Texture? Draft { get; set; }
 
-    /// <summary>Takes over how far away its solid meshes are, for the shaders of what is drawn after them. As large as <see cref="Draft"/>.</summary>
+    /// <summary>Receives the depths of the solid meshes, for the shaders of what is drawn after them. As large as <see cref="Draft"/>.</summary>
     public Texture? DepthMap { get; set; }
 
     public CameraClear Clear { get; set; } = CameraClear.Sky;
@@ -105,7 +105,7 @@ public sealed partial class Camera : Component
         return picture;
     }
 
-    /// <summary>Draws into a target at once, beside the frame; solid meshes are left out.</summary>
+    /// <summary>Draws into a target at once, outside the frame; solid meshes are left out.</summary>
     public void DrawNow(Texture target)
     {
         var wasTarget = Target;
@@ -115,8 +115,8 @@ public sealed partial class Camera : Component
         Target = wasTarget;
     }
 
-    /// <summary>Draws what shows on and below one object into a target at once, and nothing else. Light alone is left out.</summary>
-    /// <param name="material">Takes the place of the pictures' own.</param>
+    /// <summary>Draws only one object and what is below it into a target at once. Renderers with additive materials are left out.</summary>
+    /// <param name="material">Replaces the renderers' own materials.</param>
     public void DrawNow(Texture target, SceneObject thing, Material? material = null)
     {
         alone.Clear();

@@ -11,13 +11,13 @@ public sealed class DrawList
     public int IndexCount { get; private set; }
     public int CommandCount { get; private set; }
 
-    /// <summary>Grows with every change. Whoever writes into <see cref="Vertices"/> in place calls <see cref="Touch"/>.</summary>
+    /// <summary>Grows with every change. Callers that write into <see cref="Vertices"/> in place call <see cref="Touch"/>.</summary>
     public int Version { get; private set; }
 
     /// <summary>How many of the first commands can't be seen behind what follows.</summary>
     public int CoveredCount { get; private set; }
 
-    /// <summary>What the graphics device made of it.</summary>
+    /// <summary>The graphics device's copy of the list.</summary>
     internal object? Device { get; set; }
 
     public Span<Vertex> Vertices => vertices.AsSpan(0, VertexCount);
@@ -32,13 +32,13 @@ public sealed class DrawList
         Version++;
     }
 
-    /// <summary>Tells that vertices were changed in place.</summary>
+    /// <summary>Must be called after vertices were changed in place.</summary>
     public void Touch() => Version++;
 
     /// <summary>What is drawn next hides all triangles so far.</summary>
     public void Cover() => CoveredCount = CommandCount;
 
-    /// <summary>Chooses what the next triangles are drawn with; the same as before goes on with the same command.</summary>
+    /// <summary>Chooses what the next triangles are drawn with; an unchanged choice continues the same command.</summary>
     public void Use(Texture? texture, Material? material = null, ShaderValues? values = null, DrawMask? mask = null)
     {
         if (CommandCount > CoveredCount)

@@ -13,7 +13,7 @@ internal static class DrawOrder
     /// <summary>The same for a canvas that stands among renderers.</summary>
     public static int Compare(ISorted a, ISorted b) => CompareInGroups(a, b);
 
-    // Renderers of different groups stand where the outermost groups that part them stand.
+    // Renderers in different groups are ordered like the outermost groups that separate them.
     private static int CompareInGroups(ISorted a, ISorted b)
     {
         while (a.Depth > b.Depth)

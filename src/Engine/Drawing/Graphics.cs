@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Makes pictures apart from the frame. Without a window all of it does nothing.</summary>
+/// <summary>Draws pictures outside the frame. Without a window all of it does nothing.</summary>
 public static class Graphics
 {
     private const int MostIdle = 32;

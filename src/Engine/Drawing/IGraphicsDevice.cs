@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What the window lends the engine for pictures that are made apart from the frame.</summary>
+/// <summary>What the window's graphics device offers the engine for drawing outside the frame.</summary>
 internal interface IGraphicsDevice
 {
     void Blit(Texture source, Texture target, Material? material, int pass);

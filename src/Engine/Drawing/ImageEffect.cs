@@ -9,6 +9,6 @@ public class ImageEffect : Component
     /// <summary>The material's pass, or all of them.</summary>
     public int Pass { get; set; } = -1;
 
-    /// <summary>Makes the next picture from the last; whoever writes nothing leaves it to the next effect.</summary>
+    /// <summary>Makes the next picture from the last; an effect that writes nothing leaves the picture unchanged.</summary>
     protected internal virtual void Apply(Texture source, Texture target) => Graphics.Blit(source, target, Material, Pass);
 }

@@ -15,10 +15,10 @@ public sealed class Light : Component
     /// <summary>The whole angle of a cone in degrees.</summary>
     public float Angle { get; set; } = 30;
 
-    /// <summary>The first sun that casts shadows is the one whose shadows show.</summary>
+    /// <summary>Only the first sun with this set casts shadows.</summary>
     public bool CastsShadows { get; set; }
 
-    /// <summary>All that are switched on, in the order of their enabling.</summary>
+    /// <summary>All enabled lights, in the order of their enabling.</summary>
     internal static List<Light> All { get; } = [];
 
     protected internal override void OnEnabled() => All.Add(this);

@@ -9,10 +9,10 @@ internal struct NearestAbove<T> where T : Component
     private int treeVersion;
     private int ownVersion;
 
-    /// <summary>How many are switched on.</summary>
+    /// <summary>How many such components are enabled.</summary>
     public static int Count { get; private set; }
 
-    /// <summary>The components tell when one of them is switched on (1) or off (-1).</summary>
+    /// <summary>Called by the components when one of them is enabled (1) or disabled (-1).</summary>
     public static void Switched(int by)
     {
         Count += by;

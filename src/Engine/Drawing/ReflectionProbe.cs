@@ -29,7 +29,7 @@ public sealed class ReflectionProbe : Component
 
     protected internal override void OnDisabled() => Shown.Remove(this);
 
-    /// <summary>What the nearest one that reaches a place says to shaders, or none.</summary>
+    /// <summary>The shader values of the nearest probe that reaches a place, or none.</summary>
     internal static ShaderValues? At(Vector3 place)
     {
         ReflectionProbe? nearest = null;

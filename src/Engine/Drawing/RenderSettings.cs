@@ -32,7 +32,7 @@ public static class RenderSettings
         set => Graphics.Globals.Set("_Reflection", value);
     }
 
-    /// <summary>How bright that is.</summary>
+    /// <summary>How bright the reflection is.</summary>
     public static float ReflectionIntensity
     {
         get => Graphics.Globals.GetFloat("_ReflectionIntensity");

@@ -21,7 +21,7 @@ public abstract class Renderer : Component, ISorted
 
     public int SortingOrder { get; set; }
 
-    /// <summary>Switches the picture off without telling the object.</summary>
+    /// <summary>Hides the picture; the component stays enabled.</summary>
     public bool IsHidden { get; set; }
 
     /// <summary>None means the plain shader. Its "_Color" colours all that is drawn with it.</summary>
@@ -46,10 +46,10 @@ public abstract class Renderer : Component, ISorted
     /// <summary>The canvas that it hangs on, which then shows it in place of the cameras.</summary>
     internal Canvas? Canvas => canvas.Of(Owner);
 
-    /// <summary>What the groups around it on a canvas leave of it.</summary>
+    /// <summary>The opacity that the groups around it on a canvas leave.</summary>
     internal float Share { get; set; } = 1;
 
-    /// <summary>All that are switched on, the ones at the back first.</summary>
+    /// <summary>All enabled renderers, from back to front.</summary>
     internal static List<Renderer> Sorted()
     {
         for (var index = 1; index < All.Count; index++)

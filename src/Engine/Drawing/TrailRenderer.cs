@@ -27,7 +27,7 @@ public sealed class TrailRenderer : Renderer
 
     public bool IsEmitting { get; set; } = true;
 
-    /// <summary>Forgets the band: for an object that was put somewhere else.</summary>
+    /// <summary>Removes the band; for objects that jump to another place.</summary>
     public void Clear() => marks.Clear();
 
     protected internal override void OnAfterFrame()

@@ -7,7 +7,7 @@ internal static class TurnedQuad
 {
     private static readonly byte[] Order = [0, 1, 2, 0, 2, 3, 0, 4, 5, 0, 5, 1, 1, 5, 6, 1, 6, 2, 2, 6, 7, 2, 7, 3, 3, 7, 4, 3, 4, 0];
 
-    /// <summary>How large a pixel is in the list's units at a place, or 0 when nobody looks.</summary>
+    /// <summary>How large a pixel is in the list's units at a place, or 0 when the place can't be seen.</summary>
     public static float PixelAt(in Matrix4x4 toPixels, Vector3 place)
     {
         var depth = toPixels.M14 * place.x + toPixels.M24 * place.y + toPixels.M34 * place.z + toPixels.M44;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// What the player's hands do: a queue of events in the order in which they happened. The pointer events go through it one by one; whoever asks
-/// afterwards learns of each press and release once, in one frame callback and in one fixed step.
+/// The player's input: a queue of events in the order in which they happened. Pointer events handle them one by one; code that reads the state
+/// afterwards sees each press and release in exactly one frame and one fixed step.
 /// </summary>
 public static class Input
 {
@@ -17,16 +17,16 @@ public static class Input
     private static Vector2 arrivedPointer, lastPointer, steppedPointer;
     private static float wheel, steppedWheel;
 
-    /// <summary>In pixels of the window, from its lower left corner. While an event is answered, where the pointer was at that moment.</summary>
+    /// <summary>In pixels of the window, from its lower left corner. While an event is handled, the place at that event.</summary>
     public static Vector2 Pointer { get; private set; }
 
-    /// <summary>How far the pointer went since the last frame, or since the last fixed step for whoever asks in one.</summary>
+    /// <summary>How far the pointer went since the last frame, or since the last fixed step when read inside one.</summary>
     public static Vector2 PointerDelta => Pointer - (Clock.InFixedStep ? steppedPointer : lastPointer);
 
     /// <summary>How far the wheel was turned in the same time, up is positive.</summary>
     public static float Wheel => Clock.InFixedStep ? steppedWheel : wheel;
 
-    /// <summary>The pointer is hidden and no edge stops it: only its way counts.</summary>
+    /// <summary>Whether the pointer is hidden and no edge stops it; only its movement counts then.</summary>
     public static bool IsPointerLocked { get; set; }
 
     /// <summary>What was typed since the last frame.</summary>
@@ -47,28 +47,28 @@ public static class Input
 
     public static bool KeyReleased(Key key) => Now.Released.Contains(FirstKey + (int)key);
 
-    /// <summary>The host tells where the pointer is.</summary>
+    /// <summary>Called by the host with the pointer's place.</summary>
     public static void MovePointer(float x, float y) => arrivedPointer = new(x, y);
 
-    /// <summary>The host tells how far a locked pointer went.</summary>
+    /// <summary>Called by the host with the movement of a locked pointer.</summary>
     public static void MovePointerBy(float x, float y) => arrivedPointer += new Vector2(x, y);
 
-    /// <summary>The host tells of a button.</summary>
+    /// <summary>Called by the host when a button changes.</summary>
     public static void SetButton(int button, bool down) => Arrived.Enqueue(new(InputKind.Button, arrivedPointer, Button: button, IsDown: down));
 
-    /// <summary>The host tells of a key; one that is told down again while it is held counts once more for whoever writes.</summary>
+    /// <summary>Called by the host when a key changes. Further calls while it is held down are repeats, as for typing.</summary>
     public static void SetKey(Key key, bool down) => Arrived.Enqueue(new(InputKind.Key, arrivedPointer, Key: key, IsDown: down));
 
-    /// <summary>The host tells of typed text.</summary>
+    /// <summary>Called by the host with typed text.</summary>
     public static void Type(string text) => Arrived.Enqueue(new(InputKind.Text, arrivedPointer, Text: text));
 
-    /// <summary>The host tells of the word that an input method is about to write, and where in it the next letter goes.</summary>
+    /// <summary>Called by the host with the unfinished word of an input method, and where in it the next letter goes.</summary>
     public static void Draft(string text, int caret) => Arrived.Enqueue(new(InputKind.Draft, arrivedPointer, Text: text, Caret: caret));
 
-    /// <summary>The host tells of the wheel.</summary>
+    /// <summary>Called by the host when the wheel is turned.</summary>
     public static void TurnWheel(float by) => Arrived.Enqueue(new(InputKind.Wheel, arrivedPointer, Turn: by));
 
-    /// <summary>The host tells that the player has turned elsewhere, and will let go where nobody hears it.</summary>
+    /// <summary>Called by the host when the window loses the focus: later releases won't be reported, so everything held is released.</summary>
     public static void LetGo() => Arrived.Enqueue(new(InputKind.LetGo, arrivedPointer));
 
     internal static void BeginFrame()
@@ -80,7 +80,7 @@ public static class Input
         left = Arrived.Count;
     }
 
-    /// <summary>Goes on to the next event of this frame, so that everything here is as it was at that moment; after the last one, as it is now.</summary>
+    /// <summary>Takes the next event of this frame and sets the state to that moment; after the last event, to the present.</summary>
     internal static bool Next(out InputEvent happened)
     {
         for (; left > 0; left--)
@@ -115,7 +115,7 @@ public static class Input
         IsPointerLocked = false;
     }
 
-    /// <returns>Whether there is anything to answer.</returns>
+    /// <returns>Whether the event needs handling.</returns>
     private static bool Take(ref InputEvent happened)
     {
         switch (happened.Kind)

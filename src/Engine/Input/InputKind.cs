@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What kind of thing the player's hands did.</summary>
+/// <summary>The kinds of input events.</summary>
 public enum InputKind
 {
     Button,
@@ -9,6 +9,6 @@ public enum InputKind
     /// <summary>A word that an input method has not finished; an empty one ends it.</summary>
     Draft,
     Wheel,
-    /// <summary>The player has turned to another window: whatever was held is let go.</summary>
+    /// <summary>The window has lost the focus: everything held is released.</summary>
     LetGo,
 }

@@ -22,7 +22,7 @@ internal static class ExtensionMethods
             }
     }
 
-    /// <summary>Those of a name for a type, or none.</summary>
+    /// <summary>The extension methods of a name for a type, or none.</summary>
     public static HostMethod? Find(string name, Type type)
     {
         if (!Known.TryGetValue(name, out var same))

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>An event of an object as scripts see it: they add functions and take them off again.</summary>
+/// <summary>An event of an object as scripts see it: they add and remove functions.</summary>
 public sealed class HostEvent
 {
     private readonly object? target;

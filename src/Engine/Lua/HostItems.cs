@@ -26,7 +26,7 @@ internal sealed class HostItems
             || type.GetDefaultMembers().Any(static member => member is PropertyInfo property && property.GetIndexParameters() is [{ ParameterType: var asked }] && asked == typeof(string));
     }
 
-    /// <summary>Whether a name that is no member's may be a key.</summary>
+    /// <summary>Whether a name without a member of that name may be a key.</summary>
     public bool HasTexts { get; }
 
     /// <summary>Returns the entry that the second argument names. Lists count from 0 here as in C#; what isn't there is nil.</summary>

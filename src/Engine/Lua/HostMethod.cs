@@ -10,7 +10,7 @@ internal sealed class HostMethod
     private readonly HostOverload[] overloads;
     private readonly OpenMethod[] openOnes;
 
-    /// <param name="extends">The methods are static and called like those of their first argument.</param>
+    /// <param name="extends">Whether they are extension methods.</param>
     public HostMethod(string name, IEnumerable<MethodBase> methods, bool extends = false)
     {
         this.name = name;
@@ -34,7 +34,7 @@ internal sealed class HostMethod
         var bestScore = int.MinValue;
         foreach (var overload in overloads)
             Compare(overload, 0);
-        // A method that needs no types is the one that is meant.
+        // Of equally good matches, the one that isn't generic wins.
         foreach (var open in openOnes)
             if (open.Close(context, first) is { } closed)
                 Compare(closed, 1);

@@ -21,7 +21,7 @@ internal sealed class HostOverload
     private readonly int required;
     private Call? call;
 
-    /// <param name="extends">The method is static and called like one of its first argument's own.</param>
+    /// <param name="extends">Whether it is an extension method.</param>
     /// <param name="typeCount">How many types the script names before the arguments.</param>
     public HostOverload(MethodBase method, bool extends = false, int typeCount = 0)
     {
@@ -29,7 +29,7 @@ internal sealed class HostOverload
         this.typeCount = typeCount;
         this.extends = extends;
         parameters = method.GetParameters();
-        // What only comes back is no argument, and an extended object stands before the others.
+        // Scripts pass nothing for out parameters, and the extended object isn't counted.
         taken = [.. parameters.Skip(extends ? 1 : 0).Where(parameter => !OnlyComesBack(parameter))];
         takesRest = parameters is [.., var last] && last.IsDefined(typeof(ParamArrayAttribute));
         required = taken.Count(parameter => !parameter.HasDefaultValue) - (takesRest ? 1 : 0);
@@ -41,7 +41,7 @@ internal sealed class HostOverload
     public int Invoke(LuaEnvironment environment, LuaFunctionExecutionContext context, int first) =>
         (call ??= Compile())(environment, context, FirstOf(method, first) + typeCount);
 
-    /// <summary>The more, the better the arguments suit.</summary>
+    /// <summary>Higher for arguments that suit better.</summary>
     public int Score(LuaFunctionExecutionContext context, int first)
     {
         first = FirstOf(method, first) + typeCount;
@@ -95,7 +95,7 @@ internal sealed class HostOverload
         return Expression.Lambda<Call>(Expression.Block(variables, steps), $"call {method.Name}", [environment, context, first]).Compile();
     }
 
-    /// <summary>Hands the result over, and behind it what came back through the parameters.</summary>
+    /// <summary>Hands the result over, and behind it the values of the out parameters.</summary>
     private static BlockExpression Return(Expression environment, Expression context, Expression made, List<ParameterExpression> extras, List<ParameterExpression> variables)
     {
         var results = extras.ConvertAll(extra => HostType.ToLua(environment, extra));

@@ -51,7 +51,7 @@ internal sealed class HostType
         return setter;
     }
 
-    /// <summary>All methods of a name, those that extend the type if it has none itself; or none.</summary>
+    /// <summary>All methods of a name; extension methods if the type has none itself.</summary>
     public HostMethod? Method(string name)
     {
         if (!methods.TryGetValue(name, out var method))
@@ -126,7 +126,7 @@ internal sealed class HostType
         return Expression.Call(environment, nameof(LuaEnvironment.FromLua), [type], value);
     }
 
-    // A large id travels as an object or a text, since a double would round it.
+    // A large id is passed as an object or a text, since a double would round it.
     private static long ReadWhole(LuaValue value)
     {
         if (value.Type == LuaValueType.Number)

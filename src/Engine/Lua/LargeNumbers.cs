@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Gives whole numbers that a double would round the same object each time, for as long as anybody holds it: scripts can use
+/// Gives whole numbers that a double would round the same object each time, for as long as it is referenced: scripts can use
 /// them as keys of tables.
 /// </summary>
 internal sealed class LargeNumbers

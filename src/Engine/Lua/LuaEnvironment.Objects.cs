@@ -102,7 +102,7 @@ public sealed partial class LuaEnvironment
     private double Count(HostType members, object target) =>
         target is ICollection items ? items.Count : members.Getter("Count") is { } count && count(this, target).TryRead<double>(out var number) ? number : 0;
 
-    // A delegate is called like a function, and others are added to it and taken off again.
+    // Scripts call a delegate like a function, and combine delegates with + and -.
     private void AddDelegate(LuaTable metatable, Type type)
     {
         var invoke = new HostMethod("Invoke", [type.GetMethod("Invoke")!]);

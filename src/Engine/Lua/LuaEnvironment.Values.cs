@@ -7,7 +7,7 @@ namespace Engine;
 
 public sealed partial class LuaEnvironment
 {
-    // Beyond this a double no longer tells neighbours apart: such numbers travel as objects.
+    // Beyond this a double can't hold every whole number: such numbers are passed as objects.
     private const long LargestExact = 1L << 53;
 
     private readonly ConditionalWeakTable<object, HostObject> hosts = [];
@@ -102,7 +102,7 @@ public sealed partial class LuaEnvironment
 
     private readonly ConditionalWeakTable<LuaFunction, ScriptFunction> functions = [];
 
-    // The same Lua function must give the same delegate, or nobody could take a listener off again.
+    // The same Lua function must give the same delegate, or listeners couldn't be removed again.
     internal ScriptFunction SharedFunction(LuaFunction function) => functions.GetValue(function, made => new ScriptFunction(this, made));
 
     private LuaValue LargeToLua(object number) => LuaValue.FromUserData(largeNumbers.Get(number, made => new HostObject(made, MetatableOf(made.GetType()))));

@@ -76,7 +76,7 @@ public sealed partial class LuaEnvironment : IDisposable
 
     public void Set<T>(string name, T value) => State.Environment[name] = ToLua(value);
 
-    /// <summary>Called once a step; scripts collect their garbage together with everybody else's.</summary>
+    /// <summary>Called once a step. Does nothing: the runtime collects the scripts' garbage too.</summary>
     public void Tick() { }
 
     /// <summary>Frees what scripts no longer hold.</summary>

@@ -75,7 +75,7 @@ internal sealed class OpenMethod(MethodInfo method, bool extends)
         _ => null,
     };
 
-    /// <summary>Takes down which types make the pattern fit, and tells whether it can.</summary>
+    /// <summary>Finds the type arguments with which the pattern fits the type; false when there are none.</summary>
     internal static bool Match(Type pattern, Type type, Span<Type?> found)
     {
         if (pattern.IsGenericMethodParameter)

@@ -17,7 +17,7 @@ public sealed class ScriptFunction
 
     internal LuaFunction Function { get; }
 
-    /// <summary>The one handle of this Lua function whose delegates everybody gets.</summary>
+    /// <summary>The handle that all holders of this Lua function share, so that they get the same delegates.</summary>
     internal ScriptFunction Shared => Environment.SharedFunction(Function);
 
     /// <summary>Calls the function; anything that fails inside comes back as an exception.</summary>

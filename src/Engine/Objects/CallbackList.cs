@@ -20,7 +20,7 @@ internal sealed class CallbackList(Action<Component> callback)
         known.Clear();
     }
 
-    /// <summary>Calls every component that is active when its turn comes; those that arrive meanwhile wait for the next run.</summary>
+    /// <summary>Calls every component that is active when its turn comes; those added during the run wait for the next one.</summary>
     public void Run()
     {
         TakeArrivals();

@@ -38,7 +38,7 @@ internal static class Callbacks
         {
             component.State |= ComponentState.Created;
             Guard.Run(static component => component.OnCreated(), component);
-            // The created callback may have switched off or destroyed what it belongs to.
+            // The created callback may have disabled or destroyed its component.
             active = component.IsActiveAndEnabled;
         }
         var enabled = (component.State & ComponentState.Enabled) != 0;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>A piece of behaviour or data that sits on a scene object and hears of its life.</summary>
+/// <summary>A piece of behaviour or data on a scene object, with callbacks for the object's life.</summary>
 public abstract class Component : Living
 {
     private bool enabled = true;
@@ -21,7 +21,7 @@ public abstract class Component : Living
             if (enabled == value)
                 return;
             enabled = value;
-            // One that still has to be created hears of it in its turn.
+            // A component that isn't created yet gets its callbacks in its turn.
             if (Owner is not null && !(Owner.IsWaking && (State & ComponentState.Created) == 0))
                 Callbacks.Refresh(this);
         }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How far a component has come in its life.</summary>
+/// <summary>The stages of its life that a component has reached.</summary>
 [Flags]
 internal enum ComponentState : byte
 {

@@ -7,7 +7,7 @@ internal static class Destruction
 
     public static void Add(Living thing) => Waiting.Add(thing);
 
-    /// <summary>Ends everything that waits, including what destroy callbacks add.</summary>
+    /// <summary>Destroys everything that waits, including what destroy callbacks add.</summary>
     public static void Flush()
     {
         for (var index = 0; index < Waiting.Count; index++)

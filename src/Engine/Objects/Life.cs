@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
-/// <summary>The one way to ask whether a stored reference still stands for something.</summary>
+/// <summary>The one way to test whether a stored reference is still alive.</summary>
 public static class Life
 {
     public static bool Alive([NotNullWhen(true)] Living? thing) => thing is { IsGone: false };

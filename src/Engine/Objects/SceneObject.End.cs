@@ -27,7 +27,7 @@ public sealed partial class SceneObject
         End();
     }
 
-    // Everything is switched off before the first destroy callback, so that those still find a whole tree.
+    // Everything is switched off before the first destroy callback, so that the callbacks still find the whole tree.
     private void Shut()
     {
         activeSelf = false;

@@ -36,7 +36,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Grows with every change to any tree, so that what is derived from an order of objects knows when to look again.</summary>
+    /// <summary>Grows with every change to any tree, so that results derived from the order of objects can be kept until then.</summary>
     public static int TreeVersion { get; private set; }
 
     private List<SceneObject> Siblings => Parent?.children ?? ownScene?.roots ?? [];

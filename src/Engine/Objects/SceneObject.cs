@@ -50,7 +50,7 @@ public sealed partial class SceneObject : Living
 
     public override string ToString() => Name;
 
-    /// <summary>Counts as active already, but its components' turn is still to come.</summary>
+    /// <summary>Whether it is active already, but the callbacks of its components haven't run yet.</summary>
     internal bool IsWaking { get; private set; }
 
     internal void RefreshActive()
@@ -60,7 +60,7 @@ public sealed partial class SceneObject : Living
             return;
         if (active)
         {
-            // The whole tree first: whoever is created finds what belongs to it active.
+            // The whole tree first: created callbacks must find the objects around them active.
             CountAsActive();
             Wake();
             return;

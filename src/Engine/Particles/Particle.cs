@@ -7,10 +7,10 @@ internal struct Particle
 {
     public Vector3 Position;
 
-    /// <summary>What the start speed and the force have made of it.</summary>
+    /// <summary>Begins with the start speed; force and drag change it.</summary>
     public Vector3 Velocity;
 
-    /// <summary>What it keeps for life.</summary>
+    /// <summary>A second velocity, which never changes.</summary>
     public Vector3 Drift;
 
     public float Age, Life, Size, Turn, Spin, Phase, TrailAge;

@@ -28,7 +28,7 @@ public sealed class ParticleSettings
 
     public Vector3 AreaSize { get; set; }
 
-    /// <summary>They begin in a disc instead of a box, and fly outwards.</summary>
+    /// <summary>Whether particles begin in a disc instead of a box, and fly outwards.</summary>
     public bool IsRound { get; set; }
 
     /// <summary>Where they fly when the area is not round.</summary>
@@ -53,7 +53,7 @@ public sealed class ParticleSettings
     /// <summary>How fast they wander about.</summary>
     public float NoiseStrength { get; set; }
 
-    /// <summary>Turns a second on that way.</summary>
+    /// <summary>Circles a second while wandering.</summary>
     public float NoiseFrequency { get; set; } = 0.5f;
 
     public FloatRange StartSize { get; set; } = 1;
@@ -94,6 +94,6 @@ public sealed class ParticleSettings
     /// <summary>Adds light to what lies behind.</summary>
     public bool IsAdditive { get; set; }
 
-    /// <summary>They stay behind when their object moves.</summary>
+    /// <summary>Whether particles stay behind when their object moves.</summary>
     public bool IsWorldSpace { get; set; }
 }

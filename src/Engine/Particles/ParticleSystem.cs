@@ -18,7 +18,7 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>Begins whenever its object becomes active.</summary>
     public bool PlaysAtOnce { get; set; } = true;
 
-    /// <summary>Seconds that have already passed then: smoke hangs in the air from the first frame on.</summary>
+    /// <summary>Seconds that have already passed at the start: smoke hangs in the air from the first frame on.</summary>
     public float Head { get; set; }
 
     /// <summary>Anything but 0 lets every play look the same.</summary>
@@ -42,13 +42,13 @@ public sealed partial class ParticleSystem : Renderer
 
     public void Pause() => isPaused = true;
 
-    /// <summary>Lets no more particles come; those that live fly on.</summary>
+    /// <summary>Ends the emission; living particles fly on.</summary>
     public void Stop() => isEmitting = false;
 
     /// <summary>Takes all particles away.</summary>
     public void Clear() => Count = 0;
 
-    /// <summary>Passes time at once, from the beginning unless told otherwise, and waits there until it is played.</summary>
+    /// <summary>Passes time at once, by default from the beginning, and pauses there until it is played.</summary>
     public void Simulate(float seconds, bool restart = true)
     {
         if (restart)

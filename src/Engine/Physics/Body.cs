@@ -38,7 +38,7 @@ public sealed class Body : Component
 
     internal RigidBody Rigid => rigid ??= Make();
 
-    /// <summary>How far the step that has just been worked out took it.</summary>
+    /// <summary>How far the last step moved it.</summary>
     internal Vector3 Way => (Vector3)(Numerics.Vector3)Rigid.Position - Owner.Position;
 
     /// <summary>Speeds it up for one step, as much as its mass lets it.</summary>
@@ -51,7 +51,7 @@ public sealed class Body : Component
         WakeUp();
     }
 
-    /// <summary>Takes it to a place in the next step, past what it pushes aside.</summary>
+    /// <summary>Moves it to a place within the next step, pushing aside what is in the way.</summary>
     public void MoveTo(Vector3 place) => goal = place;
 
     /// <summary>Stops it where it is until something moves it or it is woken.</summary>

@@ -27,17 +27,17 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>Others pass through it, and both sides hear of that.</summary>
+    /// <summary>Whether others pass through it; both sides are notified of that.</summary>
     public bool IsTrigger { get; set; }
 
     public Body? Body { get; private set; }
 
     internal ColliderShape Shape { get; }
 
-    /// <summary>Grows with each time it is switched on: what touched it before is forgotten.</summary>
+    /// <summary>A new number each time it is enabled, so that earlier contacts don't count.</summary>
     internal long Turn { get; private set; }
 
-    /// <summary>How far it moved in the step that has just been worked out.</summary>
+    /// <summary>How far the last step moved it.</summary>
     internal Vector3 Way => Body is null ? Vector3.Zero : Body.Way;
 
     /// <summary>What the form is stretched by.</summary>
@@ -74,7 +74,7 @@ public abstract class Collider : Component
             back * new Vector3(toWorld.M31, toWorld.M32, toWorld.M33) * stretch.z, back * (Owner.ToWorldPoint(Centre) - origin)));
     }
 
-    /// <summary>Leaves the body it belongs to; the next step finds it a new one.</summary>
+    /// <summary>Removes the shape from its body; the next step attaches it again.</summary>
     internal void Detach()
     {
         moves = -1;
@@ -84,7 +84,7 @@ public abstract class Collider : Component
         (standing, Body) = (null, null);
     }
 
-    /// <summary>The next look at the shape finds it anew.</summary>
+    /// <summary>Marks the shape as out of date.</summary>
     private protected void Changed()
     {
         moves = -1;

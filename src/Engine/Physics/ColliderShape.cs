@@ -8,12 +8,12 @@ namespace Engine;
 /// <summary>What the physics library sees of a collider.</summary>
 internal sealed class ColliderShape(Collider collider, RigidBodyShape form) : TransformedShape(form, JVector.Zero)
 {
-    // What rests on something trembles a little.
+    // Allows for the slight trembling of resting bodies.
     private const float Skin = 0.02f;
 
     public Collider Collider => collider;
 
-    /// <summary>When on the way that the last step took them two shapes met, from 0 to 1, or none.</summary>
+    /// <summary>The moment within the last step, from 0 to 1, at which the two shapes met; or none.</summary>
     public float? Met(ColliderShape other)
     {
         var (body, otherBody) = (RigidBody!, other.RigidBody!);

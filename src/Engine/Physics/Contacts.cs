@@ -5,7 +5,7 @@ using Numerics = System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds out in each step which colliders touch, and lets both sides hear of it.</summary>
+/// <summary>Finds out in each step which colliders touch, and notifies both sides.</summary>
 internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
 {
     private readonly List<(ColliderShape A, ColliderShape B, Vector3? Point)> near = [];
@@ -30,7 +30,7 @@ internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
     public bool Filter(RigidBodyShape a, RigidBodyShape b, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float depth)
     {
         var (first, second, point) = ((ColliderShape)a, (ColliderShape)b, (Numerics.Vector3)((pointA + pointB) * 0.5f));
-        // What is only about to touch may be stopped on its way.
+        // Shapes that don't touch yet are looked at after the step: they may have been stopped before.
         if (depth < 0)
             near.Add((first, second, point));
         else
@@ -38,7 +38,7 @@ internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
         return true;
     }
 
-    /// <summary>Looks what really touched: triggers anywhere on the way that the step took, the others where it left them.</summary>
+    /// <summary>Finds the contacts of the last step: triggers count anywhere on their way, others only at its end.</summary>
     public void Settle()
     {
         foreach (var (a, b, point) in near)

@@ -15,15 +15,15 @@ internal sealed class Meeting(Collider a, Collider b, int step, float moment) : 
 
     public Vector3? Point { set => first.Point = second.Point = value; }
 
-    /// <summary>Whether two that push each other lie side by side, though the step found nothing to push.</summary>
+    /// <summary>Whether two solid colliders still lie against each other, though the step reported no contact.</summary>
     public bool IsRest => !a.IsTrigger && !b.IsTrigger && a.Shape.LiesAt(b.Shape);
 
-    /// <summary>The older first; among those of one step what was met first on the way, so that every run tells the same.</summary>
+    /// <summary>Older contacts first; within a step by the moment of contact, so that the order is the same in every run.</summary>
     public int CompareTo(Meeting? other) => place.CompareTo(other!.place);
 
     public void TellTouch()
     {
-        // What an earlier one has just ended or hidden no longer touches anything.
+        // The callbacks of an earlier contact may have destroyed or disabled one of the two.
         if (!first.Own.IsActiveAndEnabled || !second.Own.IsActiveAndEnabled)
             return;
         var kind = isTold ? ContactKind.Stay : ContactKind.Begin;

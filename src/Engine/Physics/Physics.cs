@@ -16,7 +16,7 @@ public static partial class Physics
 
     internal static Jitter2.World Space => space ??= new() { BroadPhaseFilter = contacts, NarrowPhaseFilter = contacts, AllowDeactivation = false };
 
-    /// <summary>Lets what lies on two layers pass through each other unnoticed, or meet again.</summary>
+    /// <summary>Switches contacts between two layers off, or on again.</summary>
     public static void KeepApart(int layer, int other, bool apart = true)
     {
         Apart[layer] = apart ? Apart[layer] | 1 << other : Apart[layer] & ~(1 << other);

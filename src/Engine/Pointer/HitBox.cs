@@ -55,7 +55,7 @@ public sealed class HitBox : Component
             && Cut(start.z, way.z, box.Min.z, box.Max.z, ref near, ref far) ? near : null;
     }
 
-    /// <summary>Leaves of a stretch of the ray what lies between two sides of the box.</summary>
+    /// <summary>Shortens a stretch of the ray to the part between two opposite sides of the box; false when nothing is left.</summary>
     private static bool Cut(float start, float way, float min, float max, ref float near, ref float far)
     {
         if (way == 0)

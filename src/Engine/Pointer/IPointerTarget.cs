@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A component that answers the pointer. An event goes to the nearest object, from the one that was met upwards, that takes its kind.</summary>
+/// <summary>A component that answers the pointer. An event goes to the first component that takes its kind, from the object under the pointer upwards.</summary>
 public interface IPointerTarget
 {
     bool Takes(PointerKind kind);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Goes through what the player's hands did, and tells the components that the pointer met then or that the keyboard belonged to.</summary>
+/// <summary>Handles the player's input events: notifies the components under the pointer, and the control with the keyboard focus.</summary>
 public static class PointerEvents
 {
     /// <summary>A press that goes further than this becomes a drag, in pixels of the design.</summary>
@@ -17,7 +17,7 @@ public static class PointerEvents
     /// <summary>Switches all pointer events off and on.</summary>
     public static bool Enabled { get; set; } = true;
 
-    /// <summary>The control that the keyboard belongs to, or none.</summary>
+    /// <summary>The control with the keyboard focus, or none.</summary>
     public static Control? Selected { get; private set; }
 
     /// <summary>Whether a canvas lies under the pointer.</summary>
@@ -176,7 +176,7 @@ public static class PointerEvents
                 return;
             Pointer.IsDragging = true;
             Pointer.DragPosition = Pointer.PressPosition + way * (least / way.Length);
-            // What is dragged away from under a button was no click on it.
+            // A drag that goes to another component cancels the press.
             if (dragged != pressed)
             {
                 Tell(pressed, PointerKind.Up);
@@ -202,7 +202,7 @@ public static class PointerEvents
         pressed = clicked = dragged = null;
     }
 
-    /// <summary>Ends a press that nobody will hear the end of.</summary>
+    /// <summary>Ends a press whose release won't be reported.</summary>
     private static void LetGo()
     {
         if (!isDown)

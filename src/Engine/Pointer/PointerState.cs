@@ -6,12 +6,12 @@ public sealed class PointerState
     /// <summary>In pixels of the window, from the lower left.</summary>
     public Vector2 Position { get; internal set; }
 
-    /// <summary>How far it went since it was last told of.</summary>
+    /// <summary>How far it went since the last event.</summary>
     public Vector2 Delta { get; internal set; }
 
     public Vector2 PressPosition { get; internal set; }
 
-    /// <summary>Where the pointer last let go.</summary>
+    /// <summary>Where the last press was released.</summary>
     public Vector2 ReleasePosition { get; internal set; }
 
     /// <summary>Where on the pointer's way the press became a drag.</summary>
@@ -31,7 +31,7 @@ public sealed class PointerState
     /// <summary>Whether the press has become a drag.</summary>
     public bool IsDragging { get; internal set; }
 
-    /// <summary>Turns the release into no click.</summary>
+    /// <summary>Whether the release no longer counts as a click.</summary>
     public bool IsClickCancelled { get; set; }
 
     /// <summary>The camera that shows the object under it; none for a canvas on the screen.</summary>

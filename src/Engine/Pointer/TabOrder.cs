@@ -7,7 +7,7 @@ internal static class TabOrder
 
     public static void Step()
     {
-        // What lies behind the foremost sheet with controls waits for it.
+        // Only the foremost canvas with controls counts.
         foreach (var sheet in Canvas.All.Where(static canvas => canvas.OverridesSorting || canvas.Root == canvas).OrderByDescending(static canvas => canvas.SortingOrder))
         {
             Collect(sheet.Owner);

@@ -5,7 +5,7 @@ public static class Background
 {
     private static int running;
 
-    /// <summary>Runs work elsewhere, then hands its task to the main thread.</summary>
+    /// <summary>Runs work on another thread, then hands its task to the main thread.</summary>
     public static Task<T> Run<T>(Func<T> work, Action<Task<T>> then)
     {
         Interlocked.Increment(ref running);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The game's time. Whoever drives <see cref="GameLoop"/> says how much of it passes.</summary>
+/// <summary>The game's time. The caller of <see cref="GameLoop.Frame"/> says how much of it passes.</summary>
 public static class Clock
 {
     /// <summary>The length of a fixed step in seconds.</summary>

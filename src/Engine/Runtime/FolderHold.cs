@@ -3,12 +3,12 @@ namespace Engine;
 /// <summary>Keeps the folder that the game writes to for one program: two would overwrite each other's files.</summary>
 public static class FolderHold
 {
-    // The numbers that Windows, Linux and macOS have for a file that somebody else holds.
+    // The numbers that Windows, Linux and macOS have for a file that another program holds.
     private static readonly int[] Busy = [32, 33, 11, 35];
 
     private static FileStream? hold;
 
-    /// <summary>Whether another program was there first when this one last looked.</summary>
+    /// <summary>Whether another program held the folder when this one last tried to take it.</summary>
     public static bool IsElsewhere { get; private set; }
 
     /// <summary>Takes the folder until the program ends, however it ends.</summary>
@@ -23,7 +23,7 @@ public static class FolderHold
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            // A folder that nobody can write to is told of when there is something to write.
+            // A folder that can't be written to is reported at the first write.
             IsElsewhere = failure is IOException && Busy.Contains(failure.HResult & 0xffff);
         }
         return !IsElsewhere;

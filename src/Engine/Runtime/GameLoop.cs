@@ -51,14 +51,14 @@ public static class GameLoop
     /// <summary>Asks the program to end after this frame.</summary>
     public static void Quit() => IsQuitting = true;
 
-    /// <summary>Tells everybody that the program is paused (window minimised) or goes on.</summary>
+    /// <summary>Notifies all components that the program is paused (window minimised) or goes on.</summary>
     public static void Pause(bool paused)
     {
         foreach (var component in World.FindAll<Component>())
             Guard.Run(component.OnPause, paused);
     }
 
-    /// <summary>Tells everybody that the player has turned to another window.</summary>
+    /// <summary>Notifies all components that the window has lost the focus.</summary>
     public static void LoseFocus()
     {
         foreach (var component in World.FindAll<Component>())

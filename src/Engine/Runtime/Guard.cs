@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Runs foreign code so that its failure becomes a log event and the caller goes on. Of an event's handlers each runs, whatever the others do.</summary>
+/// <summary>Runs callbacks so that a failure is logged and the caller goes on. All handlers of an event run, even if one fails.</summary>
 public static class Guard
 {
     /// <returns>Whether nothing failed.</returns>

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-// What the disk has refused: it counts as written, and is tried again until it is.
+// Texts that couldn't be written: they count as written, and are tried again until they are.
 public static partial class KeptFile
 {
     /// <summary>Seconds between two tries.</summary>
@@ -11,7 +11,7 @@ public static partial class KeptFile
     private static readonly ConcurrentDictionary<string, string> Waiting = new();
     private static double nextTry;
 
-    /// <summary>Whether something isn't on the disk yet that should be.</summary>
+    /// <summary>Whether a text still has to be written.</summary>
     public static bool IsWaiting => !Waiting.IsEmpty;
 
     /// <summary>Writes a text now, or else as soon as the disk takes it; reading gives it in any case.</summary>
@@ -27,8 +27,8 @@ public static partial class KeptFile
         File.Delete(path);
     }
 
-    /// <summary>Tries again what has waited for a while.</summary>
-    /// <param name="isLast">There is no later.</param>
+    /// <summary>Tries again to write the waiting texts, after a pause.</summary>
+    /// <param name="isLast">Tries at once, since the program ends.</param>
     internal static void WriteWaiting(bool isLast = false)
     {
         if (Waiting.IsEmpty || Clock.RealNow < nextTry && !isLast)

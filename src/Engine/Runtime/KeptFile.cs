@@ -7,7 +7,7 @@ public static partial class KeptFile
 {
     private static readonly HashSet<string> Told = [];
 
-    /// <summary>What the player should hear of: a file's path, and whether it was damaged or can't be written.</summary>
+    /// <summary>Failures to show to the player: a file's path, and whether it was damaged or can't be written.</summary>
     public static Queue<(string Path, bool IsDamaged)> Troubles { get; } = new();
 
     /// <returns>Whether the text is on the disk; if not, the old file still is.</returns>

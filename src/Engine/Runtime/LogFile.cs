@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps what a run had to say in a file; that of the run before stays beside it.</summary>
+/// <summary>Writes the run's log to a file; the log of the run before stays beside it.</summary>
 public static class LogFile
 {
     private static readonly Lock Gate = new();
@@ -8,7 +8,7 @@ public static class LogFile
 
     public static string Path => Folders.Persistent + "/log.txt";
 
-    /// <summary>Writes from now on. A folder that can't be written to leaves the terminal alone to speak.</summary>
+    /// <summary>Writes from now on. Where the folder can't be written to, the log only goes to the terminal.</summary>
     public static void Begin()
     {
         try

@@ -47,7 +47,7 @@ public sealed class MainThread : SynchronizationContext
             Run(entry.Work, entry.State);
     }
 
-    // Apart from the loop, whose every start would make the closure even with nothing waiting.
+    // A method of its own: in the loop, the closure would be allocated even with nothing waiting.
     private static void Run(SendOrPostCallback work, object? state) => Guard.Run(() => work(state));
 
     internal static void Reset() => Waiting.Clear();

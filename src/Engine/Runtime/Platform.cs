@@ -10,7 +10,7 @@ public static class Platform
 {
     private static string clipboard = "";
 
-    /// <summary>The window puts the system's clipboard behind these two.</summary>
+    /// <summary>The window sets these two to use the system's clipboard.</summary>
     public static Func<string> ReadClipboard { get; set; } = () => clipboard;
 
     public static Action<string> WriteClipboard { get; set; } = text => clipboard = text;
@@ -27,7 +27,7 @@ public static class Platform
     /// <summary>Whether the person who started the program uses Chinese.</summary>
     public static bool SpeaksChinese { get; set; } = SystemLanguage().StartsWith("zh", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Off while nobody watches: then no other program is opened.</summary>
+    /// <summary>Off in unattended runs, so that no other program is opened.</summary>
     public static bool OpensPrograms { get; set; } = true;
 
     /// <summary>Whether the developers' tools are at hand: not in the game that players get.</summary>

@@ -9,7 +9,7 @@ public static class Screen
     public static int Width { get; private set; } = DesignWidth;
     public static int Height { get; private set; } = DesignHeight;
 
-    /// <summary>Whether the window is so much higher than wide that what lies side by side elsewhere has more room one above the other.</summary>
+    /// <summary>Whether the window is clearly higher than wide, so that screens put things below each other instead of side by side.</summary>
     public static bool IsUpright => Height >= Width * 1.2f;
 
     /// <summary>How high the picture is in full screen; 0 when the window's size was asked for, or the system doesn't say.</summary>
@@ -31,7 +31,6 @@ public static class Screen
 
     public static int TargetFrameRate { get; set; } = 60;
 
-    /// <summary>Raised when the window's size has changed.</summary>
     public static event Action? Resized;
 
     public static void SetResolution(int width, int height, bool fullScreen)

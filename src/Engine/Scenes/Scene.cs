@@ -21,7 +21,7 @@ public sealed class Scene
 
     public bool IsLoaded { get; internal set; }
 
-    /// <summary>Goes at the end of the frame, and is no longer searched.</summary>
+    /// <summary>Whether it is unloaded at the end of the frame; searches leave it out already.</summary>
     internal bool IsLeaving { get; set; }
 
     public IReadOnlyList<SceneObject> Roots => roots;
@@ -33,7 +33,7 @@ public sealed class Scene
         roots.Add(thing);
     }
 
-    /// <summary>Ends all objects, and with them what was to go at the end of the frame: that has left its place in the scene already.</summary>
+    /// <summary>Destroys all objects, and those that wait for the end of the frame: they are no longer in the scene's list.</summary>
     internal void Clear()
     {
         do

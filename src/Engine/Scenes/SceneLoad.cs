@@ -24,7 +24,7 @@ public sealed class SceneLoad : Operation
     internal SceneSource Source { get; }
     internal bool IsAdditive { get; }
 
-    /// <summary>Goes on loading and tells whether the scene can be built now.</summary>
+    /// <summary>Continues loading; true when the scene can be built.</summary>
     internal bool Advance()
     {
         if (progress < Ready)
@@ -40,7 +40,7 @@ public sealed class SceneLoad : Operation
 
     internal void Finish() => Complete();
 
-    /// <summary>Goes on loading what the scene needs, and tells whether there is more; what fails is left to the scene itself.</summary>
+    /// <summary>Continues loading what the scene needs; false when nothing is left. After a failure, the scene loads the rest itself when it is built.</summary>
     private bool Prepare()
     {
         try

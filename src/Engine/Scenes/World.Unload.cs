@@ -12,7 +12,7 @@ public static partial class World
             var scene = unload.Scene;
             if (LoadedScenes.Remove(scene))
             {
-                // What goes may ask where the player is now.
+                // Destroy callbacks may ask for the active scene.
                 if (scene == active && LoadedScenes.Count > 0)
                     Activate(LoadedScenes[^1]);
                 scene.Clear();

@@ -80,7 +80,7 @@ public static partial class World
         return true;
     }
 
-    /// <summary>Tells of added scenes before anything in them starts.</summary>
+    /// <summary>Raises <see cref="Loaded"/> for added scenes before anything in them starts.</summary>
     internal static void TellArrivals()
     {
         // By index: a listener may add the next one.
@@ -118,7 +118,7 @@ public static partial class World
     internal static void DestroyAll()
     {
         var scenes = LoadedScenes.Append(Persistent);
-        // A destroy callback may have left something in a scene that had ended.
+        // A destroy callback may have added objects to a scene that was already cleared.
         do
         {
             foreach (var scene in scenes.ToArray())

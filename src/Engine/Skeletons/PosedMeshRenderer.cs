@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows a frozen figure in the world, such as the afterimage of one that has moved on.</summary>
+/// <summary>Shows a frozen figure in the world, such as an afterimage.</summary>
 public sealed class PosedMeshRenderer : Renderer, IHasColor
 {
     public PosedMesh? Mesh { get; set; }

@@ -39,7 +39,7 @@ public sealed partial class Skeleton
         return bones[index] ??= new(this, index);
     }
 
-    /// <summary>Changes what a slot shows whenever its animation has no say in it; a held slot stays as it is.</summary>
+    /// <summary>Changes what a slot shows where the animation doesn't set it; a held slot stays as it is.</summary>
     public bool SetPart(string slot, string? part)
     {
         if (Data.FindSlot(slot) is not (>= 0 and var index) || slots[index].IsHeld || part is not null && FindPicture(index, part) is null)
@@ -80,7 +80,7 @@ public sealed partial class Skeleton
         return worlds[bone];
     }
 
-    /// <summary>Works the figure out, once for each change and only when somebody looks.</summary>
+    /// <summary>Computes the pose, once for each change and only when it is needed.</summary>
     private void Pose()
     {
         if (isPosed && skinVersion == (skin?.Version ?? 0))
@@ -157,7 +157,7 @@ public sealed partial class Skeleton
 
     private Sprite? FindPicture(int slot, string part) => skin?.Find(slot, part) ?? Data.DefaultSkin.Find(slot, part) ?? Data.FindPart(part);
 
-    // A slot over another one comes right behind that one's place in the list; those over the same one keep their order.
+    // A slot with an "over" slot is drawn right after it; several over the same slot keep their order.
     private void Order(bool reorders)
     {
         for (var index = 0; index < slots.Length; index++)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One figure that plays its animations, one at a time. Time passes only when <see cref="Advance"/> says so.</summary>
+/// <summary>One figure that plays its animations, one at a time. Time passes only by <see cref="Advance"/>.</summary>
 public sealed partial class Skeleton
 {
     // Steps of a sixtieth don't add up exactly to the length of an animation.
@@ -43,10 +43,10 @@ public sealed partial class Skeleton
     /// <summary>Multiplies all time that passes.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Seconds in which one animation passes into the next when nobody says otherwise.</summary>
+    /// <summary>Seconds in which one animation blends into the next, unless the caller gives others.</summary>
     public float MixTime { get; set; }
 
-    /// <summary>Where in the animation the figure is; a write shows that moment and tells no events.</summary>
+    /// <summary>Where in the animation the figure is; a write shows that moment and raises no events.</summary>
     public float Time
     {
         get => (float)time;

@@ -33,7 +33,7 @@ public sealed partial class SkeletonData
                 name, Text(bone, "parent") is { } parent ? Known(FindBone(parent), parent) : -1,
                 Number(bone, "x", 0), Number(bone, "y", 0), Number(bone, "turn", 0), Number(bone, "scale_x", 1), Number(bone, "scale_y", 1))));
         }
-        // A name in place of a part stands for that one.
+        // A name in place of a part refers to the picture of another part.
         foreach (var part in KeyReader.Need(figure, "parts").EnumerateObject())
             parts[part.Name] = findPart(part.Value.ValueKind == JsonValueKind.String ? part.Value.GetString()! : part.Name);
         if (parts.Where(static part => part.Value is null).Select(static part => part.Key).ToArray() is { Length: > 0 } missing)
@@ -46,7 +46,7 @@ public sealed partial class SkeletonData
             KeyReader.In($"slot '{name}'", () => slots.Add(new(
                 name, Known(FindBone(Text(slot, "bone") ?? ""), Text(slot, "bone")), Part(Text(slot, "part")), Number(slot, "alpha", 1))));
         }
-        // A name in place of an animation stands for that one.
+        // A name in place of an animation refers to another animation.
         foreach (var animation in KeyReader.Need(figure, "animations").EnumerateObject().OrderBy(static animation => animation.Value.ValueKind == JsonValueKind.String))
             KeyReader.In($"animation '{animation.Name}'", () => animations.Add(animation.Name, animation.Value.ValueKind == JsonValueKind.String
                 ? FindAnimation(animation.Value.GetString()) ?? throw new InvalidDataException($"there is no animation '{animation.Value}'")

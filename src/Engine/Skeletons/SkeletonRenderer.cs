@@ -15,7 +15,7 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
     /// <summary>The animation that every new figure begins with.</summary>
     public string StartAnimation { get => figure.StartAnimation; set => figure.StartAnimation = value; }
 
-    /// <summary>Advances by itself with the frames: for screens. Otherwise only <see cref="Engine.Skeleton.Advance"/> does.</summary>
+    /// <summary>Whether time passes with the frames, as on screens; otherwise only <see cref="Engine.Skeleton.Advance"/> moves the figure on.</summary>
     public bool IsAutomatic { get; set; }
 
     public Color Color { get; set; } = Color.White;
@@ -39,8 +39,8 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
     /// <summary>How a bone is turned in the world.</summary>
     public Quaternion RotationOf(Bone bone) => Owner.Rotation * Quaternion.Euler(0, 0, bone.Turn);
 
-    /// <summary>A picture of the figure as it stands now, which stays when the figure goes on.</summary>
-    /// <param name="into">An older picture that nobody needs any more.</param>
+    /// <summary>Copies the figure's present pose.</summary>
+    /// <param name="into">An older copy to overwrite.</param>
     public PosedMesh CopyMesh(PosedMesh? into = null)
     {
         var mesh = into ?? new PosedMesh();

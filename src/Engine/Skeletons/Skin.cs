@@ -36,7 +36,7 @@ public sealed class Skin(string name)
             Set(slot, part, picture);
     }
 
-    /// <summary>Gives up whatever another skin has too.</summary>
+    /// <summary>Removes the pictures that another skin has too.</summary>
     public void Remove(Skin other)
     {
         foreach (var (slot, part, _) in other.Pictures.ToArray())

@@ -11,7 +11,7 @@ internal static class AudioFeeder
 
     public static void Add(StreamedReader reader)
     {
-        // Without a device nobody listens, and whoever asks for samples can wait for them.
+        // Without a device nothing is heard, and readers can wait for their samples.
         if (!AudioOutput.HasDevice)
         {
             reader.Feed();
@@ -29,7 +29,7 @@ internal static class AudioFeeder
         Woken.Set();
     }
 
-    /// <summary>A reader needs new samples at once.</summary>
+    /// <summary>Called when a reader needs new samples at once.</summary>
     public static void Wake(StreamedReader reader)
     {
         if (AudioOutput.HasDevice)

@@ -23,20 +23,20 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     /// <summary>The group's own level in dB.</summary>
     public float Decibels { get => ToDecibels(volume); set => volume = FromDecibels(value); }
 
-    /// <summary>What the player's slider says, 0 to 100: half way is −12 dB, the left end is silence.</summary>
+    /// <summary>The player's slider, 0 to 100: half way is −12 dB, the left end is silence.</summary>
     public float Percent
     {
         get => MathF.Sqrt(slider) * 100;
         set => slider = MathF.Pow(Math.Clamp(value, 0, 100) / 100, 2);
     }
 
-    /// <summary>Above this many Hz the group loses its sound; 0 lets everything through.</summary>
+    /// <summary>Frequencies above this many Hz are cut; 0 lets everything through.</summary>
     public float LowPass { get; set; }
 
-    /// <summary>What is left of the group behind walls: the highest Hz that come through, and by how many dB it is quieter.</summary>
+    /// <summary>How the group sounds through walls: the highest frequency that passes in Hz, and by how many dB it is quieter.</summary>
     public (float LowPass, float Decibels) BehindWalls { get; set; }
 
-    /// <summary>How many of its sounds play at once; the oldest leaves for the next. 0 sets no limit.</summary>
+    /// <summary>How many of its sounds may play at once; a further one stops the oldest. 0 sets no limit.</summary>
     public int Most { get; set; }
 
     public float Gain => volume * slider * duck * yielded * (Parent?.Gain ?? 1);

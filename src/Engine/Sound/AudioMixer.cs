@@ -19,7 +19,7 @@ public sealed class AudioMixer : Asset
         return groups[name] = group;
     }
 
-    /// <summary>Makes a group's slider settable under a name.</summary>
+    /// <summary>Lets settings change a group's slider under a name.</summary>
     public void Expose(string parameter, string group) => parameters[parameter] = groups[group];
 
     /// <summary>Sets a named slider, 0 to 100; false for an unknown name.</summary>
@@ -38,7 +38,7 @@ public sealed class AudioMixer : Asset
         return known;
     }
 
-    /// <summary>Takes the listener behind walls, where some groups are dull and far away, or out again.</summary>
+    /// <summary>Sets whether the listener is indoors, where groups with <see cref="AudioGroup.BehindWalls"/> sound muffled.</summary>
     public void SetIndoors(bool isIndoors)
     {
         foreach (var group in groups.Values)

@@ -46,7 +46,7 @@ public static class AudioOutput
             Mix(nowhere[..(Math.Min(frames, 512) * 2)]);
     }
 
-    /// <summary>Starts a clip unless the same sound has only just begun; the oldest unimportant one gives way when all voices are taken.</summary>
+    /// <summary>Starts a clip unless the same sound has only just begun; when all voices are taken, the oldest of the least important ones stops.</summary>
     internal static Voice? Play(AudioClip clip, int priority, float from, Action<Voice> set)
     {
         lock (Gate)

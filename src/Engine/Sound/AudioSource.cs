@@ -53,15 +53,15 @@ public sealed class AudioSource : Component
 
     public bool IsMuted { get => isMuted; set => Tell(isMuted = value); }
 
-    /// <summary>Seconds in which a sound that starts comes up.</summary>
+    /// <summary>Seconds in which a starting sound fades in.</summary>
     public float FadeIn { get; set; }
 
-    /// <summary>Seconds in which a sound that is stopped goes down, while the source may already play the next one.</summary>
+    /// <summary>Seconds in which a stopped sound fades out, while the source may already play the next one.</summary>
     public float FadeOut { get => fadeOut; set => Tell(fadeOut = value); }
 
     public bool PlaysOnEnable { get; set; }
 
-    /// <summary>When too many sounds play, the one with the highest number gives way.</summary>
+    /// <summary>When too many sounds play, the one with the highest number stops.</summary>
     public int Priority { get; set; } = 80;
 
     /// <summary>0 for a sound of the screen, 1 for one that lies where its object is.</summary>

@@ -61,7 +61,7 @@ internal sealed class StreamedReader : IClipReader
     {
         try
         {
-            // Only the finished samples go in under the lock: whoever plays them must never wait for the unpacking.
+            // Only the finished samples go in under the lock: the sound thread must never wait for the unpacking.
             while (!isDisposed && Prepare() is > 0 and var wanted)
             {
                 var count = reader!.ReadSamples(chunk, 0, wanted * clip.Channels) / clip.Channels;
@@ -116,7 +116,7 @@ internal sealed class StreamedReader : IClipReader
 
     private void Store(int count)
     {
-        // Somebody wants to hear another place by now.
+        // Another place was asked for meanwhile.
         if (seekTo >= 0)
             return;
         if (count <= 0)

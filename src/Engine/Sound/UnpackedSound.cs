@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A short clip's sound in memory. It is unpacked beside the game, and heard as far as that has come.</summary>
+/// <summary>A short clip's sound in memory. It is unpacked on another thread, and can be heard from the first samples on.</summary>
 internal sealed class UnpackedSound
 {
     private readonly AudioClip clip;

@@ -41,11 +41,11 @@ internal sealed class Voice : IDisposable
     public volatile bool IsDone;
     private volatile bool isStopping;
 
-    /// <summary>How many seconds it takes to come, and to go when it is stopped.</summary>
+    /// <summary>Seconds to fade in, and to fade out when it is stopped.</summary>
     public float FadeIn { get; set; }
     public float FadeOut { get; set; }
 
-    /// <summary>Stopped already, though it may still be heard for a moment.</summary>
+    /// <summary>Whether it is stopped, though it may still be heard for a moment.</summary>
     public bool IsLeaving => isStopping || IsDone;
 
     public float Time => seekTo is >= 0 and var wanted ? wanted : (float)played / Clip.Rate;

@@ -41,7 +41,7 @@ public sealed class SplineFollower : Component
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Raised once when an end of the spline is reached. What is left of the step goes on from where the handler has put the follower.</summary>
+    /// <summary>Raised once when an end of the spline is reached. The rest of the step continues from where the handler has put the follower.</summary>
     public event Action<SplineFollower> EndReached
     {
         // A handler that is added twice is called once.
@@ -53,7 +53,7 @@ public sealed class SplineFollower : Component
 
     public void Stop() => IsPlaying = false;
 
-    /// <summary>Puts the object where it belongs.</summary>
+    /// <summary>Moves the object to its position on the spline.</summary>
     public void Refresh()
     {
         if (!Alive(spline))
@@ -99,7 +99,7 @@ public sealed class SplineFollower : Component
 
     private bool IsAtTarget => position == (direction == SplineDirection.Forward ? spline!.Length : 0);
 
-    /// <summary>Raises the event unless it was raised here before, and tells whether the follower may go on.</summary>
+    /// <summary>Raises the event, once for each arrival at an end; true when the handler has sent the follower on.</summary>
     private bool Tell()
     {
         if (isAtEnd)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>Which copy stands for which original while a tree is copied.</summary>
+/// <summary>Maps originals to their copies while a tree is copied.</summary>
 internal sealed class CopyMap
 {
     private static CopyMap? spare;

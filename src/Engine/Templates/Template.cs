@@ -13,7 +13,7 @@ public sealed class Template : Asset
         Name = name;
     }
 
-    /// <summary>The tree itself, which never wakes. What is changed here shows in every later copy.</summary>
+    /// <summary>The tree itself, which is never active. Changes to it show in all later copies.</summary>
     public SceneObject Root { get; }
 
     /// <summary>Copies the tree as it is now under a parent or to the scene's roots; its callbacks run before this returns.</summary>

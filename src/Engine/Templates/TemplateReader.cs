@@ -14,7 +14,7 @@ internal sealed class TemplateReader(string file, AssetFinder find)
     private readonly List<Action> references = [];
     private readonly List<string> faults = [];
 
-    // What points to a part that can't be made is no fault of its own.
+    // False once a part couldn't be made: references to it would then be reported as further faults.
     private bool isWhole = true;
 
     /// <exception cref="InvalidDataException">The text is damaged; the message has a line for each fault.</exception>

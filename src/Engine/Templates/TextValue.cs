@@ -90,7 +90,7 @@ public static class TextValue
     /// <summary>One number turns in the plane, three are degrees around x, y and z.</summary>
     internal static Vector3 Angles(string text) => text.AsSpan().Trim().Contains(' ') ? (Vector3)Parse(text, typeof(Vector3)) : new(0, 0, Number(text));
 
-    /// <summary>So many numbers; a single one stands for all.</summary>
+    /// <summary>Reads so many numbers; a single one is used for all.</summary>
     internal static float[] Numbers(string text, int count)
     {
         var parts = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);

@@ -45,7 +45,7 @@ internal static class Fonts
         return Widths[(letter, bold)] = Measure(Face(letter, bold)).MeasureText(letter.ToString()) / MeasureSize;
     }
 
-    /// <summary>How much further the second letter is than the first one's width says, mostly less than nothing.</summary>
+    /// <summary>The kerning of two letters: what is added to the first one's width, mostly a negative number.</summary>
     public static float Kern(Rune first, Rune second, bool bold)
     {
         if (Kerns.TryGetValue((first, second, bold), out var kern))

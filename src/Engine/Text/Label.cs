@@ -34,7 +34,7 @@ public partial class Label : Graphic, IHasPreferredSize
         return Tweens.Type(typed, seconds, part => (text, whole) = (part, typed), this);
     }
 
-    /// <summary>What is laid out for a text; a subclass may make something else of it.</summary>
+    /// <summary>The text that is laid out for a written one; a subclass may change it.</summary>
     protected virtual string Convert(string written) => written;
 
     private string Shown
@@ -101,7 +101,7 @@ public partial class Label : Graphic, IHasPreferredSize
 
     public Vector2 PreferredSize => Layout.Size;
 
-    /// <summary>The size of the text in one line for each of its own.</summary>
+    /// <summary>The size of the text when only its own line breaks count.</summary>
     public Vector2 UnwrappedSize
     {
         get
@@ -112,7 +112,7 @@ public partial class Label : Graphic, IHasPreferredSize
         }
     }
 
-    /// <summary>Where the letter at a point of the text's own space stands in what is shown, or none.</summary>
+    /// <summary>The index in the shown text of the letter at a point, in the text's own space; or none.</summary>
     public int? IndexAt(Vector2 point)
     {
         var top = Start.y;

@@ -43,7 +43,7 @@ internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?>
     private readonly bool IsChineseEllipsis(int index) =>
         text[index] == '…' && (index + 1 < text.Length && text[index + 1] == '…' || index > 0 && text[index - 1] == '…');
 
-    /// <summary>Moves the last two letters as far together as their shapes want.</summary>
+    /// <summary>Adds the kerning of the last two letters.</summary>
     private static void Kern(List<TextLetter> letters)
     {
         if (letters.Count < 2)

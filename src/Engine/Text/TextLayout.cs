@@ -17,7 +17,7 @@ public sealed class TextLayout
     private const string Closing = "，。、；：？！）》」』】〉〕”’…⋯—·～%,.;:?!)]}";
     private const string Opening = "（《「『【〈〔“‘([{";
 
-    // Where a clause ends, how many letters are a scrap of one, and how much of the line above must stay full.
+    // Where a clause ends, how many letters are too few for the last line, and how much of the line above must stay full.
     private const string Pauses = "，。；：？！";
     private const int Scrap = 4;
     private const float LeastLeft = 0.5f;
@@ -30,7 +30,7 @@ public sealed class TextLayout
     /// <summary>Letters and icons in order; breaks stand among them with no width, tags don't.</summary>
     public ReadOnlySpan<TextLetter> Letters => CollectionsMarshal.AsSpan(letters);
 
-    /// <summary>The same lines, without memory for those who walk them every frame.</summary>
+    /// <summary>The same lines, without allocation, for code that reads them every frame.</summary>
     internal ReadOnlySpan<TextLine> LineSpan => CollectionsMarshal.AsSpan(lines);
 
     /// <summary>The widest line and the height of all.</summary>
@@ -72,7 +72,7 @@ public sealed class TextLayout
         return Close(first, all.Length, 0, style);
     }
 
-    /// <summary>A Chinese text doesn't end with a scrap of a clause: all of the clause goes down, or at least one letter more when there is only one.</summary>
+    /// <summary>Keeps a Chinese text from ending with a few letters of a clause: moves the whole clause to the last line, or a second letter when there is only one.</summary>
     private int KeepCompany(int first, int last, TextStyle style)
     {
         var all = CollectionsMarshal.AsSpan(letters);

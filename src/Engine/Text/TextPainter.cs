@@ -34,7 +34,7 @@ internal sealed class TextPainter
         pen.Write(0, null, default);
     }
 
-    /// <summary>A text that grows or shrinks keeps its letters until it stands still: each new size costs time and memory.</summary>
+    /// <summary>A text that grows or shrinks keeps its letters' pictures until its size is steady: each new size costs time and memory.</summary>
     private float Choose(float scale)
     {
         scale = MathF.Round(scale, 3);

@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>How values of a kind are mixed and added.</summary>
-/// <param name="At">The value at a share of the way, which may lie outside 0 to 1.</param>
+/// <param name="At">Interpolates two values by a share, which may lie outside 0 to 1.</param>
 /// <param name="Add">One value on top of another.</param>
-/// <param name="Near">The end that is meant, seen from the start: the shorter way for angles.</param>
+/// <param name="Near">The end value that is nearest to the start: for angles, the shorter turn.</param>
 internal sealed record Blend<T>(Func<T, T, float, T> At, Func<T, T, T> Add, Func<T, T, T>? Near = null);
 
 /// <summary>The kinds of value that change smoothly.</summary>

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The curves behind <see cref="Ease"/>.</summary>
 public static class Easing
 {
-    /// <summary>What tweens use when nobody chooses.</summary>
+    /// <summary>The ease of tweens that set none.</summary>
     public const Ease Default = Ease.OutQuad;
 
     private const float Overshoot = 1.70158f;

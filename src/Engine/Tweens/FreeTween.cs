@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Hands the share of the way to whoever knows what to make of it.</summary>
+/// <summary>Passes its progress, from 0 to 1, to a callback.</summary>
 internal sealed class FreeTween : Tween
 {
     private readonly Action? begin;

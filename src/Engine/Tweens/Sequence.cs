@@ -7,7 +7,7 @@ public sealed class Sequence : Tween
     private double shown;
     private float lastStart;
 
-    // Nothing runs until there is something to run.
+    // A sequence starts with its first part.
     internal Sequence() : base(null, 0) => SetEase(Ease.Linear);
 
     /// <summary>Adds a tween behind everything so far.</summary>
@@ -57,7 +57,7 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    /// <summary>Ends what a target has in here; the rest goes on.</summary>
+    /// <summary>Kills the tweens of a target in this sequence; the others go on.</summary>
     internal int KillParts(object target, bool complete)
     {
         var count = 0;
@@ -146,7 +146,7 @@ public sealed class Sequence : Tween
         Duration = Math.Max(Duration, part.Start + length);
     }
 
-    // What was killed or has ended is forgotten as soon as something new is added.
+    // Adding to a sequence that was killed or has ended removes its old parts.
     private void StartAnew()
     {
         if (IsRunning)

@@ -64,7 +64,7 @@ public abstract partial class Tween
         return this;
     }
 
-    /// <summary>Says whose tween it is, for <see cref="Tweens.Kill"/>.</summary>
+    /// <summary>Sets the target under which <see cref="Tweens.Kill"/> finds it.</summary>
     public Tween SetTarget(object? target)
     {
         Target = target;
@@ -105,14 +105,14 @@ public abstract partial class Tween
         return this;
     }
 
-    /// <summary>Replaces what was to be called at the end.</summary>
+    /// <summary>Replaces all completion callbacks.</summary>
     public Tween SetComplete(Action? action)
     {
         completed = action;
         return this;
     }
 
-    /// <summary>Called when the tween is let go of, however it ended; only the end of its target passes in silence.</summary>
+    /// <summary>Called when the tween has ended in any way, except by the destruction of its target.</summary>
     public Tween OnKill(Action? action)
     {
         killed += action;

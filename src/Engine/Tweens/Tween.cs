@@ -92,7 +92,7 @@ public abstract partial class Tween : IWaitable
         GoTo(time + seconds);
     }
 
-    /// <summary>Shows a moment, counted from the beginning of the delay, and calls back for all that happened on the way.</summary>
+    /// <summary>Shows a moment, counted from the beginning of the delay, and runs the callbacks of everything passed on the way.</summary>
     internal void GoTo(double moment, bool quiet = false)
     {
         if (Target is Living { IsGone: true })
@@ -115,7 +115,7 @@ public abstract partial class Tween : IWaitable
         round = last;
         if (!Show(Duration == 0 ? 1 : (float)Math.Min(1, played / Duration - last), quiet) || time < end)
             return;
-        // It has stopped before anybody hears of its end.
+        // Stopped before the callbacks, which may start it again.
         IsRunning = false;
         if (quiet)
             return;
@@ -133,10 +133,10 @@ public abstract partial class Tween : IWaitable
             loops = 1;
     }
 
-    /// <summary>Is to change again on a sequence's way back, unless it was killed.</summary>
+    /// <summary>Lets it run again when its sequence goes back, unless it was killed.</summary>
     internal void Reopen() => IsRunning = !IsKilled;
 
-    /// <summary>Back to the state before the beginning, without a word to anybody.</summary>
+    /// <summary>Back to the state before the beginning, without callbacks.</summary>
     internal void Reset()
     {
         time = 0;
@@ -155,7 +155,7 @@ public abstract partial class Tween : IWaitable
         }
     }
 
-    /// <summary>Is let go of, however it ended.</summary>
+    /// <summary>Called when the tween has ended in any way.</summary>
     internal virtual void Leave() => Guard.Run(killed);
 
     /// <summary>Begins to run, now or once more.</summary>
@@ -169,15 +169,15 @@ public abstract partial class Tween : IWaitable
             Tweens.Add(this);
     }
 
-    /// <summary>Takes down where things are before the first change.</summary>
+    /// <summary>Notes the starting values before the first change.</summary>
     protected virtual void Begin() { }
 
-    /// <summary>Shows a share of the way; <paramref name="quiet"/> asks for no callbacks of what lies inside.</summary>
+    /// <summary>Shows a share of the way; <paramref name="quiet"/> suppresses the callbacks of inner tweens.</summary>
     protected abstract void Apply(float share, bool quiet);
 
     protected virtual void ApplyStart() => Apply(Eased(0), true);
 
-    /// <summary>Takes the starting values before the tween's time has come, and shows them.</summary>
+    /// <summary>Notes the starting values now, before the delay is over, and shows them.</summary>
     protected void BeginNow()
     {
         EnsureBegun();
@@ -220,7 +220,7 @@ public abstract partial class Tween : IWaitable
         return IsRunning;
     }
 
-    /// <summary>Only what remembers how far it has come must go back before the next round.</summary>
+    /// <summary>For tweens that keep state: sets it back before the next round.</summary>
     private protected virtual void ApplyRoundStart() { }
 
     private bool Show(float share, bool quiet)

@@ -8,7 +8,7 @@ public static partial class Tweens
     public static Tween MoveLocal(SceneObject thing, Vector3 to, float seconds) =>
         new ValueTween<Vector3>(thing, seconds, Blend.Space, () => thing.LocalPosition, place => thing.LocalPosition = place, to);
 
-    // Those along one axis leave the others to tweens that run beside them.
+    // These change a single axis, so that other tweens can change the others meanwhile.
     public static Tween MoveX(SceneObject thing, float to, float seconds) =>
         new ValueTween<float>(thing, seconds, Blend.Number, () => thing.Position.x, x => thing.Position = thing.Position with { x = x }, to);
 

@@ -40,7 +40,7 @@ public static partial class Tweens
     /// <summary>Ends all tweens where they are, without their completion callbacks.</summary>
     public static void KillAll()
     {
-        // Those that kill callbacks start belong to what comes next.
+        // Tweens that kill callbacks start are kept.
         for (int index = 0, count = Listed.Count; index < count; index++)
             if (Listed[index].Sequence is null)
                 Listed[index].Kill();

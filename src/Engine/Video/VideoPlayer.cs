@@ -77,7 +77,7 @@ public sealed class VideoPlayer : Component
         Owner.Get<AudioSource>()?.Pause();
     }
 
-    /// <summary>Back to the beginning, without a word to anybody.</summary>
+    /// <summary>Stops and goes back to the beginning, without raising <see cref="Ended"/>.</summary>
     public void Stop()
     {
         IsPlaying = isPreparing = false;
@@ -150,7 +150,7 @@ public sealed class VideoPlayer : Component
         unpacking = Task.Run(() => film.Unpack(frame, pixels));
     }
 
-    // Two at once would write into the same pixels.
+    // Two unpackings at once would write into the same pixels.
     private void Finish()
     {
         if (unpacking is not null)

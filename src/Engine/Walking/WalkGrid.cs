@@ -10,7 +10,7 @@ public sealed partial class WalkGrid : Component
     private float[] heights = [];
     private bool[] isFree = [];
 
-    /// <summary>All that are in use; walkers look for the one below them.</summary>
+    /// <summary>All enabled grids; walkers look for the one below them.</summary>
     internal static List<WalkGrid> All { get; } = [];
 
     /// <summary>The box around the object in which the ground counts.</summary>
@@ -24,7 +24,7 @@ public sealed partial class WalkGrid : Component
     /// <summary>The highest step that walkers take.</summary>
     public float StepHeight { get; set; } = 0.4f;
 
-    /// <summary>Looks at every mesh below an object, but for those on the given layers.</summary>
+    /// <summary>Builds the grid from every mesh below an object, except on the given layers.</summary>
     public void Build(SceneObject ground, int layersLeftOut = 0)
     {
         corner = Owner.Position - Size * 0.5f;

@@ -85,7 +85,7 @@ public sealed class Walker : Component
         Velocity = (Owner.Position - start) / Clock.Delta;
     }
 
-    // Whoever follows a moving goal needs no whole new way each time.
+    // Following a moving goal needs no new search each time.
     private bool GoOnTo(Vector3 goal)
     {
         if (corners.Count == 0 || Clock.Now > searchedAt + SearchEvery || !grid!.CanGoStraight(corners[^1], goal) || grid.Nearest(goal) is not { } place)

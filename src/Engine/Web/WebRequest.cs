@@ -34,7 +34,7 @@ public sealed class WebRequest : Operation, IDisposable
     /// <summary>0 waits as long as the server does.</summary>
     public float TimeoutSeconds { get; set; }
 
-    /// <summary>How long the server may say nothing, not a single byte; 0 waits as long as it does. It takes the place of a time for the whole answer.</summary>
+    /// <summary>How long the server may send nothing; 0 sets no limit. It replaces <see cref="TimeoutSeconds"/>, which limits the whole answer.</summary>
     public float SilenceSeconds { get; set; }
 
     /// <summary>The bytes of the form that is sent, or none.</summary>
@@ -88,7 +88,7 @@ public sealed class WebRequest : Operation, IDisposable
         return this;
     }
 
-    /// <summary>Holds everything up until the request is over. Only for the end of the program, which no frame follows.</summary>
+    /// <summary>Blocks until the request is over. Only for the end of the program, which no frame follows.</summary>
     public void Await() => running?.Wait();
 
     public void Abort()

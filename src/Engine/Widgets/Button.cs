@@ -28,6 +28,6 @@ public class Button : Control
             Click();
     }
 
-    // What the pointer couldn't press waits for the keyboard, too.
+    // A button that is covered for the pointer doesn't answer the keyboard either.
     private bool IsCovered => PointerEvents.AtMiddleOf(Owner) is { } top && !top.IsUnder(Owner);
 }

@@ -34,14 +34,13 @@ public abstract class Control : Component, IPointerTarget
 
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Whether the keyboard belongs to it.</summary>
+    /// <summary>Whether it has the keyboard focus.</summary>
     public bool IsSelected { get; private set; }
 
     public ControlState Look => !CanBeUsed ? ControlState.Disabled
         : isHeld && isInside ? ControlState.Pressed
         : isInside || IsSelected ? ControlState.Hovered : ControlState.Normal;
 
-    /// <summary>Raised after the state has changed.</summary>
     public event Action<ControlState>? StateChanged;
 
     /// <summary>Whether it and all groups around it let it be used.</summary>
@@ -81,7 +80,7 @@ public abstract class Control : Component, IPointerTarget
     /// <summary>What the control does with the pointer while it can be used.</summary>
     protected virtual void Use(PointerKind kind, PointerState pointer) { }
 
-    /// <summary>What it does with keys and letters while the keyboard belongs to it and it can be used.</summary>
+    /// <summary>What it does with keys and letters while it has the keyboard focus and can be used.</summary>
     internal virtual void Write(InputEvent happened) { }
 
     protected virtual void OnSelected(bool selected) { }
@@ -130,7 +129,7 @@ public abstract class Control : Component, IPointerTarget
             return;
         if (state == ControlState.Disabled)
             (captionAtRest, Caption.Color) = (Caption.Color, DisabledCaptionColor);
-        // Somebody may have given it another colour meanwhile.
+        // Other code may have set another colour meanwhile, which stays.
         else if (shown == ControlState.Disabled && Caption.Color == DisabledCaptionColor)
             Caption.Color = captionAtRest;
     }

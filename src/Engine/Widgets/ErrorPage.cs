@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A plain page for failures that nobody else can show. It needs no content, only letters.</summary>
+/// <summary>A plain page for failures that no other screen can show. It needs no content, only a font.</summary>
 public static class ErrorPage
 {
     private const int Margin = 120;

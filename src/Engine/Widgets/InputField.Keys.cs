@@ -7,7 +7,7 @@ public sealed partial class InputField
     private string draft = "";
     private int draftCaret;
 
-    /// <summary>Where on the window the next letter goes, for whoever shows something beside it.</summary>
+    /// <summary>Where on the window the next letter goes, for an input method's candidates, which are shown beside it.</summary>
     public Rect? CaretPlace
     {
         get

@@ -50,10 +50,10 @@ public sealed partial class InputField : Control
     /// <summary>Raised when Return is pressed.</summary>
     public event Action<string>? Submitted;
 
-    /// <summary>Raised when the keyboard goes elsewhere.</summary>
+    /// <summary>Raised when the field loses the keyboard focus.</summary>
     public event Action<string>? Ended;
 
-    /// <summary>Sets the text without telling anybody.</summary>
+    /// <summary>Sets the text without raising <see cref="Changed"/>.</summary>
     public void Set(string value) => Change(value);
 
     public void Choose(int anchor, int focus)
@@ -110,7 +110,7 @@ public sealed partial class InputField : Control
         var isAtEnd = Anchor == Focus && Focus == text.Length;
         text = value;
         Choose(Anchor, Focus);
-        // Whoever writes goes on behind what somebody else has put there.
+        // A caret at the end stays at the end of the new text.
         if (isAtEnd)
             Choose(text.Length, text.Length);
         Show();

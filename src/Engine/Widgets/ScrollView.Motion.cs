@@ -1,13 +1,13 @@
 namespace Engine;
 
-// How the content moves when no hand holds it, and how it gives way beyond its ends.
+// How the content moves when it isn't dragged, and how it stretches beyond its ends.
 public sealed partial class ScrollView
 {
     private const float StandStill = 8;
     private const float GlideTime = 0.06f;
     private const float MeasureTime = 0.04f;
 
-    /// <summary>How far a content follows the hand at the beginning of its stretch.</summary>
+    /// <summary>The share of the pointer's movement that the content follows at first beyond its end.</summary>
     private const float Give = 0.55f;
 
     protected internal override void OnFrame()
@@ -18,7 +18,7 @@ public sealed partial class ScrollView
         var place = Content.AnchoredPosition;
         if (IsHeld)
         {
-            // A hand that rests before it lets go throws nothing.
+            // Averaged, so that a pointer that rests before the release throws nothing.
             speed = Vector2.Lerp(speed, (place - last) / seconds, 1 - MathF.Exp(-seconds / MeasureTime));
             last = place;
             return;
@@ -31,7 +31,7 @@ public sealed partial class ScrollView
             Roll(place, seconds);
     }
 
-    // Others may have moved the content themselves.
+    // Other code may have moved the content.
     protected internal override void OnAfterFrame() => Tell();
 
     private void Glide(Vector2 place, Vector2 end, float seconds)
@@ -80,7 +80,7 @@ public sealed partial class ScrollView
         return (end + (over + pull * seconds) * left, (speed - stiffness * pull * seconds) * left);
     }
 
-    /// <summary>Where the content lies for a place that the hand wants, or the way back from there.</summary>
+    /// <summary>Where the content lies for a place to which it is dragged, or the reverse.</summary>
     private Vector2 Stretch(Vector2 place, bool isBack)
     {
         var end = Inside(place);

@@ -19,7 +19,7 @@ public sealed partial class ScrollView : Component, IPointerTarget
 
     public bool Vertical { get; set; } = true;
 
-    /// <summary>The share of its speed that the content keeps each second after it was let go.</summary>
+    /// <summary>The share of its speed that the content keeps each second after its release.</summary>
     public float Deceleration { get; set; } = 0.135f;
 
     /// <summary>How fast a content beyond its end comes back, in seconds; 0 stops it at the end.</summary>
@@ -28,7 +28,7 @@ public sealed partial class ScrollView : Component, IPointerTarget
     /// <summary>Units for one notch of the wheel; 0 leaves the wheel to others.</summary>
     public float WheelStep { get; set; } = 100;
 
-    /// <summary>Whether a hand drags the content.</summary>
+    /// <summary>Whether the content is being dragged.</summary>
     public bool IsHeld { get; private set; }
 
     /// <summary>In units a second.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows which part of a scroll view's content is in its window, and moves it by its handle. Nobody sees it where there is nothing to scroll.</summary>
+/// <summary>Shows which part of a scroll view's content is in its window, and moves it by its handle. Hidden while there is nothing to scroll.</summary>
 public sealed class Scrollbar : Control
 {
     private float grabbed;

@@ -32,10 +32,10 @@ public sealed class Slider : Control
 
     public event Action<float>? Changed;
 
-    /// <summary>Raised when the pointer takes hold of it, and when it lets go.</summary>
+    /// <summary>Raised with true when it is pressed, and with false when it is released.</summary>
     public event Action<bool>? Held;
 
-    /// <summary>Moves it without telling anybody.</summary>
+    /// <summary>Moves it without raising <see cref="Changed"/>.</summary>
     public void Set(float to)
     {
         value = Math.Clamp(IsWhole ? MathF.Round(to) : to, Minimum, MathF.Max(Minimum, Maximum));

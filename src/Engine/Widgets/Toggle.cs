@@ -25,7 +25,7 @@ public sealed class Toggle : Control
 
     public event Action<bool>? Changed;
 
-    /// <summary>Switches it without telling anybody.</summary>
+    /// <summary>Switches it without raising <see cref="Changed"/>.</summary>
     public void Set(bool on)
     {
         isOn = on;

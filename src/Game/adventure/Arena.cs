@@ -56,6 +56,6 @@ internal static class Arena
         return MathF.Acos(Math.Clamp(a.x * b.x + a.y * b.y + a.z * b.z, -1, 1)) * 180 / MathF.PI;
     }
 
-    /// <summary>A walker that was there before the ground looks for it again.</summary>
+    /// <summary>Lets a walker that was made before the ground look for it again.</summary>
     public static void Reattach(Walker walker) => (walker.Enabled, walker.Enabled) = (false, true);
 }

@@ -1,7 +1,7 @@
-/// <summary>Whoever fights in the arena: the player, foes and friends.</summary>
+/// <summary>A fighter in the arena: the player, a foe or a friend.</summary>
 public class Character : Component
 {
-    /// <summary>No hit leaves anybody more health than this.</summary>
+    /// <summary>No fighter has more health than this after a hit.</summary>
     protected const float HpCap = 10_000;
 
     private readonly List<(Renderer Shown, Material? Own)> _covered = [];
@@ -14,7 +14,7 @@ public class Character : Component
     public float hpMax;
     public Adv.HpBarControl? hpControl;
 
-    /// <summary>Neither acts nor fires.</summary>
+    /// <summary>The fighter neither acts nor fires.</summary>
     public bool unCtrlable;
 
     /// <summary>The tint that comes back after the flash of a hit.</summary>
@@ -25,10 +25,10 @@ public class Character : Component
     /// <summary>How fast it walks when nothing slows it.</summary>
     public virtual float OwnSpeed => speed;
 
-    /// <summary>Nobody is hurt while the arena stands still or goes, whatever still burns or flies.</summary>
+    /// <summary>No fighter is hurt while the arena is paused or closed, whatever still burns or flies.</summary>
     protected static bool IsSafe => OEF.Instance.isSysPause || Adv.GameManager.Inst is null;
 
-    /// <summary>Hurts it; less than nothing heals.</summary>
+    /// <summary>Hurts the fighter; negative damage heals.</summary>
     public virtual void Hit(float damage, enHitType hitType) { }
 
     public virtual void SetColor(Color color) { }
@@ -37,7 +37,7 @@ public class Character : Component
 
     public virtual void ResetSpeed() { }
 
-    /// <summary>Covers the figure, with ice for one. A picture has one material for each part, so its own waits until <see cref="RemoveMaterial"/>.</summary>
+    /// <summary>Covers the figure, for instance with ice. A picture has one material for each part, so its own waits until <see cref="RemoveMaterial"/>.</summary>
     public void AddMaterial(Material mat)
     {
         RemoveMaterial();

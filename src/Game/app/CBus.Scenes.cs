@@ -20,14 +20,14 @@ public partial class CBus
 
     public IScenePool? scenePool => _scenePool;
 
-    /// <summary>The old scene has been left, and the new one isn't there yet.</summary>
+    /// <summary>Whether the old scene was left and the new one hasn't loaded yet.</summary>
     public bool IsBetweenScenes => IsChangingScene && _isDestroying;
 
     internal bool IsChangingScene => _changingTo is not null;
 
     /// <summary>
-    /// Leaves for another scene; a battle that is asked for again starts anew in its place. One change goes on at a time, and whoever
-    /// asks last meanwhile has his way.
+    /// Changes to another scene; asking for the running battle restarts it in place. Only one change runs at a time, and of the requests
+    /// made meanwhile only the last one is carried out.
     /// </summary>
     public void ChangeScene(string sceneName, Action? action = null, Action? defaultUIAction = null, Action<Scene, LoadSceneMode>? afterSceneLoaded = null, bool iRemains = false)
     {
@@ -35,7 +35,7 @@ public partial class CBus
             return;
         if (!IsChangingScene)
             Leave(sceneName, action, defaultUIAction, afterSceneLoaded, iRemains);
-        // Nothing else leads past a failure.
+        // After a failure only the error scene may follow.
         else if (!errored || sceneName == ErrorSceneName)
             _nextChange = sceneName == _changingTo ? null : () => Leave(sceneName, action, defaultUIAction, afterSceneLoaded, iRemains);
     }
@@ -190,7 +190,7 @@ public partial class CBus
         var leavesBattle = IsInBattle;
         RUZUManager.BDBreak("CBus", "afterChangeScene", this, sceneName);
         currentScene = sceneName;
-        // What the picture may cost depends on the place that it shows.
+        // Some graphics settings apply only in battles.
         if (leavesBattle || IsInBattle)
             GameSetting.Instance.LoadPlayerConfig();
     }

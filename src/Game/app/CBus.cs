@@ -159,7 +159,7 @@ public partial class CBus : IShared
     {
         if (_isDestroying)
             return;
-        // What was recycled in the last step lets go of its resources while there is somebody to let go of them for.
+        // Products recycled in the last step release their resources while the managers still exist.
         OEF.Instance.RecycleProducts();
         _isDestroying = true;
         for (var index = 0; index < _factoryDic.Count; index++)

@@ -9,7 +9,7 @@ public partial class Entrance
         ExternTarnConsole.Add("Dump", "dp");
         ExternTarnConsole.Add("进入指令模式", "commandMode", Do(static () => ZNConsoleBase.curStatus = ConsoleStatus.Command));
         ExternTarnConsole.Add("连接8180服务器", $"link {ZNConsoleBase.GetIP()}:8180");
-        // The console would only say what fails in it: this has to fail outside.
+        // The console catches and prints failures of its commands, so this one fails outside of it.
         ExternTarnConsole.Add("故意报错", "logError", Do(static () => MainThread.Post(static () => throw new InvalidOperationException("测试报错"))));
         ExternTarnConsole.Add("报错日志", "openLogFile", Do(static () => Platform.OpenFile(LogFile.Path)));
         ExternTarnConsole.Add("打印Hierarchy", "cgo");

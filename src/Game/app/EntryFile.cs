@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 /// <summary>A JSON file with an entry for each name. A damaged entry harms no other.</summary>
 public static partial class EntryFile
 {
-    /// <summary>All entries that make sense. When some don't, the file is put aside and goes on without them.</summary>
+    /// <summary>Reads all valid entries. If some are invalid, the damaged file is put aside and a new one written without them.</summary>
     public static SortedDictionary<string, T> Read<T>(string path, Func<T, bool> isWhole) where T : class
     {
         if (KeptFile.Read(path, static text => text) is not { } text)
@@ -33,7 +33,7 @@ public static partial class EntryFile
         }
     }
 
-    // One wrong letter can hide where everything after it belongs, so each entry is looked for by itself.
+    // One wrong letter can break the structure of everything after it, so each entry is searched for by itself.
     private static SortedDictionary<string, T> Gather<T>(string text)
     {
         var entries = new SortedDictionary<string, T>();
@@ -50,7 +50,7 @@ public static partial class EntryFile
             }
             catch (JsonException)
             {
-                // This is the damaged one.
+                // Skips the damaged entry.
             }
             start = Beginning().Match(text, end);
         }

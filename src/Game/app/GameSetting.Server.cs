@@ -1,6 +1,6 @@
 public partial class GameSetting
 {
-    /// <summary>Whether accounts and players live on a game server. Somebody has to name one: the address that stands here at first is no sign of it.</summary>
+    /// <summary>Whether accounts and players are kept on a game server: only once an address was set, since the default one doesn't count.</summary>
     public bool hasServer;
 
     public string serverAdress = "http://127.0.0.1";

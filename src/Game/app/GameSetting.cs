@@ -1,4 +1,4 @@
-/// <summary>Every tunable default of the program, and the player's graphics settings. There is one, and anybody may write to it.</summary>
+/// <summary>Every tunable default of the program, and the player's graphics settings. There is one instance, which any code may change.</summary>
 public partial class GameSetting
 {
     private static GameSetting? _instance;
@@ -98,7 +98,7 @@ public partial class GameSetting
         {
             if (_instance is not null)
                 return _instance;
-            // Whoever runs at the break point may ask for the settings.
+            // Code at the break point may ask for the settings.
             _instance = new GameSetting();
             if (Preferences.GetText("languageType") is { Length: > 0 } language)
                 _instance.defaultLanguage = language;

@@ -1,4 +1,4 @@
-/// <summary>Those for whom something stands still. Each counts once, however often he asks, and lets go of no more than he holds.</summary>
+/// <summary>The holders of a pause. Each counts once, however often it sets the pause, and releases only its own hold.</summary>
 public sealed class Holders
 {
     private readonly List<object> _all = [];

@@ -13,16 +13,16 @@ public static class LocalAccounts
 
     private static string Path => System.IO.Path.Combine(Folders.Persistent, "accounts.json");
 
-    /// <summary>The conductor who may board without the phrase, or no name.</summary>
+    /// <summary>The name of the conductor who may board without the phrase, or an empty text.</summary>
     public static string Kept => Read().GetValueOrDefault(Preferences.GetText(KeptName))?.Pass is { } pass && pass == HashOfPass(Preferences.GetText(KeptPass))
         ? Preferences.GetText(KeptName)
         : "";
 
-    /// <summary>Whether others have been aboard, but nobody of this name.</summary>
+    /// <summary>Whether this machine has accounts, but none of this name.</summary>
     public static bool IsStranger(string name) => Read() is { Count: > 0 } accounts && !accounts.ContainsKey(name);
 
-    /// <summary>Lets a conductor in; a new name gets the phrase that it came with.</summary>
-    /// <returns>False when the phrase is not the name's.</returns>
+    /// <summary>Checks a conductor's phrase; a new name is registered with it.</summary>
+    /// <returns>False when the phrase is wrong.</returns>
     public static bool Enter(string name, string phrase)
     {
         var accounts = Read();
@@ -34,7 +34,7 @@ public static class LocalAccounts
         return true;
     }
 
-    /// <summary>Remembers a conductor who has just been let in: this machine gets a pass of its own, never the phrase.</summary>
+    /// <summary>Remembers a conductor who has just signed in: this machine keeps a pass of its own, never the phrase.</summary>
     public static void Keep(string name)
     {
         var accounts = Read();
@@ -56,6 +56,6 @@ public static class LocalAccounts
 
     private static void Write(SortedDictionary<string, Account> accounts) => KeptFile.WriteSurely(Path, JsonSerializer.Serialize(accounts));
 
-    // A pass is as long as its hash and nobody chose it, so one round is enough.
+    // A pass is random and as long as its hash, so one round is enough.
     private static string HashOfPass(string pass) => Convert.ToBase64String(SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(pass)));
 }

@@ -13,15 +13,15 @@ public static class LocalPlayers
         return text;
     });
 
-    /// <summary>Nothing is lost when the disk is full for a while.</summary>
+    /// <summary>Saves a player's data; while the disk is full, the text waits and is written later.</summary>
     public static void Write(string name, string text) => KeptFile.WriteSurely(Files.PathOf(name), text);
 
     public static void Forget(string name) => KeptFile.Delete(Files.PathOf(name));
 
-    /// <summary>Keeps a copy of what was found, before scripts make the parts of it anew that they can't read.</summary>
+    /// <summary>Keeps a copy of a player's data before scripts replace the parts that they can't read.</summary>
     public static void PutAside(string name, string text)
     {
-        // What a server has sent has no file here yet.
+        // Data from a server has no file here yet.
         Write(name, text);
         KeptFile.PutAside(Files.PathOf(name), "parts of it make no sense.");
     }

@@ -34,14 +34,14 @@ public class OEF
 
     public static OEF Instance => _instance ??= new OEF();
 
-    /// <summary>Whether somebody freezes the game. All who set the flag itself are one holder.</summary>
+    /// <summary>Whether the game is paused. All callers that set this flag count as one holder.</summary>
     public bool isSysPause
     {
         get => sysPause.Any;
         set => sysPause.Set(this, value);
     }
 
-    /// <summary>Whether the game stands still for something that is seen. All who set the flag itself are one holder.</summary>
+    /// <summary>Whether the game is paused for an effect on the screen. All callers that set this flag count as one holder.</summary>
     public bool isEffectPause
     {
         get => effectPause.Any;
@@ -54,7 +54,7 @@ public class OEF
 
     public void AddCantPauseLink(object target, Action method) => _methodCantPause.Add(target, method);
 
-    /// <summary>Marks the owner's actions; whoever walks the lists next takes them out.</summary>
+    /// <summary>Marks the owner's actions for removal at the next step.</summary>
     public void Remove(object target)
     {
         _default.Remove(target);
@@ -72,7 +72,7 @@ public class OEF
 
     public void RecycleProducts()
     {
-        // A failure on the way may have cleared the list, and then its nodes belong to none.
+        // A failure in a callback may have cleared the list; its nodes then have no head.
         for (var node = _productRecyleLink.first; node is { head: not null };)
         {
             var next = node.next;
@@ -99,7 +99,7 @@ public class OEF
         RUZUManager.BDBreak("OEF", "afterUpdate", this, this);
     }
 
-    /// <summary>Lets the game go on, whoever has stopped it.</summary>
+    /// <summary>Ends all pauses, whatever holds them.</summary>
     public void EndPauses()
     {
         sysPause.Clear();
@@ -122,12 +122,12 @@ public class OEF
         _instance = null;
     }
 
-    /// <summary>Whose action is running, or none.</summary>
+    /// <summary>The owner of the running action, or none.</summary>
     public object? GetCurrentTarget() => currentNode is null
         ? null
         : _timeScalable.OwnerOf(currentNode) ?? _default.OwnerOf(currentNode) ?? _methodCantPause.OwnerOf(currentNode);
 
-    /// <summary>Whoever of a kind steps with the battle, in that order.</summary>
+    /// <summary>The owners of a class in the time-scalable list, in its order.</summary>
     internal IEnumerable<T> Scalable<T>() where T : class
     {
         for (var node = _timeScalable.First; node is not null; node = node.next)

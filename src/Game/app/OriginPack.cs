@@ -1,4 +1,4 @@
-/// <summary>Templates of the installed content, for what must show when there is no bus, or nothing else that works.</summary>
+/// <summary>Templates of the installed content, for screens that must show without a bus or after a failure.</summary>
 internal static class OriginPack
 {
     /// <summary>A template, or none when the content is damaged.</summary>
@@ -9,7 +9,7 @@ internal static class OriginPack
         Template? Find() => Bundle.Open($"{Folders.Installed}/Asset/{bundle}", bundle, HotfixSetting.Instance.bundleKey)?.Load<Template>(name);
         if (Find() is not { } found || IsWhole(found))
             return Find();
-        // Its pictures went with a scene or an update, and it would show without them for ever.
+        // Its pictures were unloaded with a scene or by an update; the cached template would stay without them.
         Bundle.Get(bundle)!.Unload();
         return Find();
     }

@@ -1,6 +1,6 @@
 using System.Security.Cryptography;
 
-/// <summary>What is kept of a pass phrase: enough to know it again, and nothing to read it from.</summary>
+/// <summary>The salt and hash of a pass phrase: enough to check a phrase, but not to recover it.</summary>
 public sealed record PhraseShadow(string Salt, string Hash)
 {
     private const int Rounds = 200_000;
@@ -12,7 +12,7 @@ public sealed record PhraseShadow(string Salt, string Hash)
         return new(Convert.ToBase64String(salt), Convert.ToBase64String(HashOf(phrase, salt)));
     }
 
-    /// <summary>Whether there is anything that a phrase could fit.</summary>
+    /// <summary>Whether salt and hash are well-formed.</summary>
     public bool IsWhole() => IsBase64(Salt, Length / 2) && IsBase64(Hash, Length);
 
     public bool Fits(string phrase) => CryptographicOperations.FixedTimeEquals(HashOf(phrase, Convert.FromBase64String(Salt)), Convert.FromBase64String(Hash));

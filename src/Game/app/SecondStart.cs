@@ -1,10 +1,10 @@
-/// <summary>Says that the game is running already, and begins as soon as the player has ended the other one and looks again.</summary>
+/// <summary>Says that the game is already running, and starts once the player has closed the other instance and tries again.</summary>
 public sealed class SecondStart : Component
 {
     public Button? look;
     public Button? quit;
 
-    /// <summary>Shows that somebody has looked and found no change.</summary>
+    /// <summary>Shown when the other instance still runs at another try.</summary>
     public SceneObject? still;
 
     private Action? _begin;
@@ -31,7 +31,7 @@ public sealed class SecondStart : Component
             return;
         }
         Owner.Destroy();
-        // The other game has changed them since.
+        // The other instance may have changed them.
         Preferences.ReadAgain();
         _begin!();
     }

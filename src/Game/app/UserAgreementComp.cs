@@ -18,7 +18,7 @@ public class UserAgreementComp
             return;
         }
         _actionConfirm = confirm;
-        // There is no bus yet: this one lives as long as the question.
+        // There is no bus yet, so this manager lasts only as long as the question.
         _resManager = new ResManager();
         CBus.Instance.RegManager("ResManager", _resManager, Enum_System.OperationType.Destroy);
         var template = _resManager.GetRes<Template>("OriginPack/UI/UserAgreement/UserAgreement", null, true)

@@ -11,7 +11,7 @@ public class HomeEntrance : SceneBase
     public LuaManager luaManager = null!;
     public HomeCreatureManager homeCreatureManager = null!;
 
-    /// <summary>Where the piece that moves was when scripts were last told.</summary>
+    /// <summary>Where the dragged piece was when scripts were last told.</summary>
     private Vector3 _lastPos;
 
     public override void SceneAwake() => sceneName = "Home";
@@ -38,7 +38,7 @@ public class HomeEntrance : SceneBase
         homeCreatureManager.Update();
         if (!Alive(homeManager.cam))
             return;
-        // A release counts while the camera moves, too, or the hand would keep what it holds.
+        // A release also ends a drag while the camera moves, or the piece would stick to the pointer.
         if (Input.ButtonReleased())
             EndDrags();
         if (homeManager.isTween)
@@ -100,7 +100,7 @@ public class HomeEntrance : SceneBase
         var way = Way(homeManager.LastFurnitureScreenPos.z, homeManager.recordMouseDownFurPos);
         var from = (piece.PosX, piece.PosY);
         homeManager.SetFurniturePosOffset(piece, way);
-        // What is held hides nothing from the pointer that it might be put onto.
+        // The dragged piece must not hide what it could be put onto from the pointer.
         if (from != (piece.PosX, piece.PosY))
             piece.HideCollider(true);
     }

@@ -7,13 +7,13 @@ public partial class HomeManager
     private HomeCharacter? _moveCharacter;
     private (int x, int y) _lastSelectFurniturePos, _lastSelectCharacterPos;
 
-    /// <summary>Where the pointer last brought the piece that moves; nothing changes until it points at another cell. None at first.</summary>
+    /// <summary>The cell to which the pointer last brought the dragged piece; nothing changes until it points at another one. None at first.</summary>
     private (int x, int y)? _dragCell;
 
-    /// <summary>The piece that moves stands on the floor.</summary>
+    /// <summary>Whether the dragged piece stands on the floor, and not on the wall.</summary>
     public bool isFloor;
 
-    /// <summary>Where things were when they were taken, and where the pointer was.</summary>
+    /// <summary>Where the dragged piece and character were when they were taken, and where the pointer was.</summary>
     public Vector3 LastFurniturePos, LastCharacterPos, recordMouseDownFurPos;
 
     /// <summary>How high in the world the pointer was at the drag's beginning; 0 before.</summary>
@@ -49,7 +49,7 @@ public partial class HomeManager
             _moveFurniture = value;
             if (value is null)
                 return;
-            // Even where it is put back at once, it becomes the last in the room's list.
+            // Unset, so that even a piece that is put back at once moves to the end of the room's list.
             _dragCell = null;
             _lastSelectFurniturePos = (value.PosX, value.PosY);
             isFloor = value.ca.IsOnFloor;
@@ -67,7 +67,7 @@ public partial class HomeManager
         }
     }
 
-    /// <summary>Who is held by the pointer.</summary>
+    /// <summary>The character that the pointer holds.</summary>
     public HomeCharacter? moveCharacter
     {
         get => _moveCharacter;
@@ -100,7 +100,7 @@ public partial class HomeManager
             _selectFurniture = null;
     }
 
-    /// <summary>Moves a person by whole cells.</summary>
+    /// <summary>Moves a character by whole cells.</summary>
     public void SetCharacterPosOffset(HomeCharacter character, Vector3 offset, float originY) =>
         rooms![character.RoomIdx].SetCharacter(
             _lastSelectCharacterPos.x + (int)(offset.x / CellX), _lastSelectCharacterPos.y - (int)((offset.y - originY) / YChangeZ), character);
@@ -119,6 +119,6 @@ public partial class HomeManager
         RefreshTiles(lockRoomIndex, true);
     }
 
-    /// <summary>The point of the world under the pointer, so far before the camera.</summary>
+    /// <summary>The point of the world under the pointer, at a distance from the camera.</summary>
     internal Vector3 UnderPointer(float depth) => cam!.homeCamera!.ScreenToWorld(new(Input.Pointer.x, Input.Pointer.y, depth));
 }

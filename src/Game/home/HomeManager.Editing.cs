@@ -4,7 +4,7 @@ public partial class HomeManager
 {
     private const float FarOff = 15;
 
-    /// <summary>Puts a new piece into a room and into the player's hand; tells which of the player's pieces had to go.</summary>
+    /// <summary>Puts a new piece into a room and into the player's hand; returns the id of the player's piece that it replaced, if any.</summary>
     public string AddFurniture(int roomIdx, int id, string ufid, bool isCameraMove)
     {
         var room = rooms![roomIdx];
@@ -17,7 +17,7 @@ public partial class HomeManager
         return replaced;
     }
 
-    /// <summary>Puts another kind into a piece's place, also in its pile. −1 is the room before the camera.</summary>
+    /// <summary>Replaces a piece with one of another kind, also within its pile. Room −1 is the one before the camera.</summary>
     public void UpGradeFurniture(int roomIdx, string ufid, int id)
     {
         if (FindPiece(ref roomIdx, ufid) is not { } old)

@@ -17,7 +17,7 @@ public partial class HomeManager
     /// <summary>Stages a meal for one or two at the food cupboard and looks at it.</summary>
     public void SetFastFoodCam(int genderId, int tempId, Action? action)
     {
-        // The one that the player sees, if there are several.
+        // With several cupboards, the one that the player sees.
         if ((GetRoom(GetCamRoomIndex()).GetFurnitureByCaId(FoodFurniture) is [_, ..] here ? here : GetFurnitureByCaId(FoodFurniture)) is not [var cupboard, ..])
             return;
         var place = cupboard.container!.Position;

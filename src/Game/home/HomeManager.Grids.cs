@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-// What is in whose way, and how the cells show it.
+// Finds the pieces that are in each other's way, and shows it on their cells.
 public partial class HomeManager
 {
     private bool HasLockedRoom => rooms is not null && lockRoomIndex >= 0 && lockRoomIndex < rooms.Length;
@@ -53,7 +53,7 @@ public partial class HomeManager
 
     public bool IsRoomTileError(int idx) => rooms![idx].floorMap.IsTileError();
 
-    /// <summary>Looks for pieces that are in each other's way and marks them; tells whether there are any.</summary>
+    /// <summary>Marks the pieces that are in each other's way, and returns whether there are any.</summary>
     /// <param name="isDesign">Also between floor and wall.</param>
     public bool RefreshTiles(int index, bool isDesign)
     {
@@ -88,7 +88,7 @@ public partial class HomeManager
         });
     }
 
-    /// <summary>What covers a whole floor or wall is in nobody's way.</summary>
+    /// <summary>Whether a piece covers the whole floor or wall, and so never blocks others.</summary>
     private static bool IsCovering(HomeFurniture piece) => piece.ca.type.id == (piece.ca.IsOnFloor ? HomeFurniture.FloorID : HomeFurniture.WallPaperID);
 
     private static bool CheckPieces(List<HomeFurniture> pieces, RoomVO room, bool isDesign)

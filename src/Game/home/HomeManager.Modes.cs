@@ -2,7 +2,7 @@ namespace tarn.home;
 
 public partial class HomeManager
 {
-    /// <summary>Keeps the camera before one room and hides the others, or lets it go again. Tells the room, or −1.</summary>
+    /// <summary>Keeps the camera before one room and hides the others, or frees it again. Returns the room, or −1.</summary>
     public int LockRoomSide(bool sta, float cameraZ)
     {
         var half = cam!.GetFrustumWidth(rooms![0].ca.CoachZ + cameraZ) / 2;

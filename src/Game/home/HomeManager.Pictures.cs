@@ -24,7 +24,7 @@ public partial class HomeManager
         return GetThumbnail(thing.Position + new Vector3(camOffsetX, camOffsetY, 0), thing.Rotation, screenshotX, screenshotY, thumbnailX, thumbnailY);
     }
 
-    /// <summary>A picture of a layout that is furnished nowhere.</summary>
+    /// <summary>A picture of a layout that no room has.</summary>
     public Texture GetThumbnailByRoomJson(string json, int screenshotX, int screenshotY, float camOffsetX, float camOffsetY, int thumbnailX, int thumbnailY)
     {
         if (_tempRoom is null)
@@ -67,7 +67,7 @@ public partial class HomeManager
 
     private Texture TakeRoom(RoomVO room, int width, int height, float x, float y, int smallWidth, int smallHeight)
     {
-        // What the home's camera doesn't see hasn't been loaded.
+        // Pieces that the home's camera doesn't see aren't loaded yet.
         foreach (var piece in room.wallFurniture.Concat(room.floorFurniture).Concat(room.lstDoorAndBay))
             if (piece.skinCA is { } skin)
                 piece.viewPart.Load(skin);

@@ -7,7 +7,7 @@ public partial class HomeManager
     /// <summary>How the camera looks now: "Floor", "Wall", "TrainInner", "Train" or another way.</summary>
     public string lastCameraType = "";
 
-    /// <summary>Holds the flight to a coach back.</summary>
+    /// <summary>While set, no flight to a coach begins.</summary>
     public bool camMoveLock;
 
     /// <summary>Changes how the camera looks; false when it looks so already.</summary>
@@ -56,7 +56,7 @@ public partial class HomeManager
 
     public void ResetCameraPos() => cam!.ResetCameraPos();
 
-    /// <summary>Goes along the train as far as the limits let it.</summary>
+    /// <summary>Moves the camera along the train, as far as its limits allow.</summary>
     public void HomeCameraMoveXTween(Vector3 targetPos, float time, Action? completeCallBack)
     {
         var wasLocked = cam!.isLock;

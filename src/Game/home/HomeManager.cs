@@ -14,14 +14,14 @@ public partial class HomeManager : ManagerBase
     public BehaviorTreeMgr? behaviorTreeMgr;
     public HomeMode homeMode;
 
-    /// <summary>The camera is on its way by itself.</summary>
+    /// <summary>Whether the camera is moving by itself.</summary>
     public bool isTween;
 
     /// <summary>The size of a cell: along the train, up the wall, away from it.</summary>
     public float CellX, CellY, CellZ;
     public float TileAngleX;
 
-    /// <summary>How high the pointer goes while a person or a thing goes back by one row.</summary>
+    /// <summary>How far up the pointer goes while a character or a piece of furniture moves back by one row.</summary>
     public float YChangeZ, yChangeZFurniture;
 
     /// <summary>How far the grids lie before the wall and above the floor.</summary>
@@ -30,7 +30,7 @@ public partial class HomeManager : ManagerBase
     /// <summary>The local height of a standing character.</summary>
     public float characterDefaultHeight;
 
-    /// <summary>From one coach to the next.</summary>
+    /// <summary>The gap between two rooms.</summary>
     public float cabinConnectWidth;
     public int _farClipPlane, fishTankRespondRadius;
     public int CabinConnectWidthCell;

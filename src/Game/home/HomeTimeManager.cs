@@ -3,7 +3,7 @@ namespace tarn.home;
 /// <summary>Tells whether life in the coaches stands still.</summary>
 public class HomeTimeManager : ManagerBase
 {
-    /// <summary>Scripts may hold it as well.</summary>
+    /// <summary>Above 0, life in the coaches is paused; scripts may count it up and down.</summary>
     public int m_pauseCounter;
 
     public bool IsPause => IsStop || m_pauseCounter > 0;

@@ -4,8 +4,8 @@ using System.Text;
 using QV.Core.Utils;
 
 /// <summary>
-/// What lies where patches go: the shipped content, and over it what updates have brought. A list of it is written last, so that the next
-/// start sees who was stopped on the way or which file was lost, and mends it from the shipped content.
+/// The installed content: the shipped files, and over them those of updates. The list of files is written last, so that the next start
+/// notices an interrupted installation or a lost file, and repairs it from the shipped content.
 /// </summary>
 /// <param name="versionFile">Says which later version has been installed over it, if any.</param>
 internal sealed class ContentInstall(string from, string to, string versionFile)
@@ -36,14 +36,14 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
 
     /// <summary>Whether something is missing, cut short or of another build of the game.</summary>
     public bool IsNeeded() => Read() is not { } installed || installed.Build != BuildOf(Shipped()) || installed.Files.Exists(IsLost) ||
-        // Whoever forgets the version wants everything as it was shipped.
+        // Without a version file the shipped content is wanted, not that of an update.
         !File.Exists(versionFile) && installed.Files.Exists(file => file.Time == Fetched);
 
     public void Run()
     {
         var shipped = Shipped();
         var installed = Read();
-        // An update stays as long as the shipped content has all that was lost of it.
+        // An update stays if the shipped content has all of its lost files.
         var stays = installed is not null && File.Exists(versionFile) && installed.Build == BuildOf(shipped) && installed.Files.Where(IsLost).All(shipped.Contains);
         var wanted = stays ? installed!.Files : shipped;
         var whole = installed?.Files.Where(file => !IsLost(file)).ToHashSet() ?? [];

@@ -3,10 +3,10 @@ using System.Collections;
 /// <summary>Downloads that run as routines and report to callbacks.</summary>
 public partial class FileTool
 {
-    /// <summary>Running downloads end without a word.</summary>
+    /// <summary>Ends running downloads without calling back.</summary>
     public static bool isDownloadAbort;
 
-    /// <summary>A server that has said nothing for so long has failed.</summary>
+    /// <summary>Seconds without data after which a server has failed.</summary>
     internal static float silenceSeconds = 10;
 
     private static readonly Random rand = new(1);
@@ -22,7 +22,7 @@ public partial class FileTool
         Fetch(path.Contains('?') ? path : $"{path}?{rand.Next()}", bytes => string.IsNullOrEmpty(md5) || md5 == HashTool.CreateMD5(bytes),
             sucessCallBack, failCallBack, setProgress);
 
-    /// <summary>The same, and the callbacks hear which file it was.</summary>
+    /// <summary>The same; the callbacks also get the path.</summary>
     public IEnumerator PrivateDownload(
         string path, Action<string, byte[]>? sucessCallBack, Action? failCallBack, uint crc = 0, Action<string, float>? setProgress = null) =>
         Download(path, bytes => sucessCallBack?.Invoke(path, bytes), failCallBack, crc, progress => setProgress?.Invoke(path, progress));

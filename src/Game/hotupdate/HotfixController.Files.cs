@@ -66,7 +66,7 @@ public partial class HotfixController
         if (PublisherSignature.IsKnown && Array.Find(keys, key => !IsSigned(key)) is { } forged)
             throw new InvalidDataException($"'{forged}' isn't what the publisher has signed.");
         var written = _install.Add(keys.Select(key => _setting.tempDownloadPath_l + key), toDeleteList.Select(NameOf), _setting.tempDownloadPath_l + "Unpacked");
-        // They were listed before anybody could know what the packs hold.
+        // The list was made before the contents of the packs were known.
         toDeleteList.RemoveAll(file => written.Contains(NameOf(file)));
         FileTool.CleanDirectory(_setting.tempDownloadPath_l);
     }

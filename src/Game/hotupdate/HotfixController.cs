@@ -75,7 +75,7 @@ public partial class HotfixController
 
     public string Text(UpdateText text) => textList.ElementAtOrDefault((int)text) ?? "";
 
-    /// <summary>Some files didn't arrive: the player may try again. Where the servers have others than they promised, that is no use.</summary>
+    /// <summary>Lets the player retry a failed download. A file that differs from its description ends the update, since it would come again.</summary>
     public void DownloadFail()
     {
         if (hotfixThread.HasWrongFile)
@@ -84,7 +84,7 @@ public partial class HotfixController
             tipsView!.Tips(Text(UpdateText.DownloadBroke), Text(UpdateText.Confirm), Text(UpdateText.Cancel), Execute, GameLoop.Quit, false);
     }
 
-    /// <summary>Takes nothing of what the servers offer, says so, and lets the game begin with what it has.</summary>
+    /// <summary>Rejects the update, tells the player, and starts the game with the installed content.</summary>
     public void Refuse(string why)
     {
         Log.Error("The update was refused: " + why);
@@ -109,7 +109,7 @@ public partial class HotfixController
 
     public void RoutineReg(IEnumerator routine) => _mono.StartRoutine(routine);
 
-    // A folder that can't even be looked at fails again at work, and then it is told of.
+    // A folder that can't be read counts as not installed; the installation then fails as well, and reports it.
     private bool IsInstalled()
     {
         try

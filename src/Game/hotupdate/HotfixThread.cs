@@ -18,10 +18,10 @@ public class HotfixThread
     public int ThreaderNum { get; set; } = 5;
     public int Retry { get; set; } = 10;
 
-    /// <summary>The last run has ended because a file came whole and was another than its description says.</summary>
+    /// <summary>Whether the last run ended because a complete file differed from its description.</summary>
     public bool HasWrongFile { get; private set; }
 
-    /// <summary>Whether the view shall look again.</summary>
+    /// <summary>Whether the view must read the progress again.</summary>
     public bool NeedRefresh { get; private set; } = true;
 
     /// <summary>The file that arrived last.</summary>
@@ -49,7 +49,7 @@ public class HotfixThread
             _finish?.Invoke();
     }
 
-    /// <summary>Tells once of a run that ended too early, and lets go of it.</summary>
+    /// <summary>Reports a run that ended too early, once, and releases it.</summary>
     public void DownloadingError(Action action)
     {
         if (_downloadManager is not { } manager)
@@ -80,7 +80,7 @@ public class HotfixThread
     public void StopDownload()
     {
         _report.Clear();
-        // Whoever still writes would get in the way of the next attempt.
+        // Threads that still write would disturb the next attempt.
         _downloadManager?.Abort();
         _downloadManager?.Dispose();
         _downloadManager = null;

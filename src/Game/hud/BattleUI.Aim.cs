@@ -1,4 +1,4 @@
-// Shows whom a dragged card would meet, and plays it where the player lets go.
+// Shows the targets of a dragged card, and plays the card where the player releases it.
 public partial class BattleUI
 {
     private AttackAreaEffect? _atkSignDiagonal;
@@ -150,7 +150,7 @@ public partial class BattleUI
             _targetXSN = owner.x_SN;
     }
 
-    // The battle's own card remembers whom it was shown to.
+    // The pressed card is a copy, so the targets are stored in the battle's own card.
     private void Give(CardWithCost pressed, string kind, Unit? single, List<Unit>? targets)
     {
         if (Cards?.GetCardPropertyByCardUniqueId(pressed.cardProperty!.cardUniqueId)?.card is not { } own)
@@ -205,7 +205,7 @@ public partial class BattleUI
             return;
         }
         _eventManager.Broadcast(Enum_Event.GuildanceCondition_UseCard, property);
-        // Where the owner stands the card needs no place.
+        // For these kinds of area the place is relative to the card's owner.
         var targetXSN = card.ca.atkAreaType is "AllAlly" or "FixedArea" or "Direction" or "Self" ? _targetXSN - (card.owner?.x_SN ?? 0) : _targetXSN;
         _currentPlayerTeamData!.AddOperation(handIndex, targetXSN, false, -1);
         _effectFactory.PlayOn(Rules.cardActiveEffectId, main);

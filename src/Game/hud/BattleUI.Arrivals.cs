@@ -46,7 +46,7 @@ public partial class BattleUI
         CardTweeningFinish(node);
     }
 
-    /// <summary>Shows the end of a card; after a while its view goes.</summary>
+    /// <summary>Plays the destruction of a card; its view is removed after a delay.</summary>
     public void CardTweeningFinishDestroy(CardNode? node)
     {
         if (node?.item is not { cardProperty: { card: { } own } property } card)
@@ -65,7 +65,7 @@ public partial class BattleUI
 
     public void PlaySoundCardToHand(CardNode? node) => AddSounds(Rules.cardGetEndSoundList);
 
-    /// <summary>Lets the pile of played cards jump and flash.</summary>
+    /// <summary>Makes the pile of played cards jump and flash.</summary>
     public void ShowGraveEffect()
     {
         Tweens.Kill(_graveyard, complete: true);

@@ -60,7 +60,7 @@ public partial class BattleUI
             environment.isActiveEnvBtn = isActiveEnvironmentBtn;
     }
 
-    /// <summary>Asks the battle for a new hand; the battle knows whether it is time. A stored one goes its own way.</summary>
+    /// <summary>Requests a new hand; the battle checks the cooldown. Ignored in replays.</summary>
     public void BtnDiscardClick()
     {
         if (!_isActiveDiscardBtn || _replayManager.isReplay)
@@ -98,7 +98,7 @@ public partial class BattleUI
 
     public void PlaySoundCardDropButton() => AddSounds(Rules.cardDropButtonSoundList);
 
-    /// <summary>Lets a sound be heard when its frames of the battle have passed.</summary>
+    /// <summary>Queues a sound, which plays after its delay in battle frames.</summary>
     public void AddBattleUISound(BattleUISoundFVO fvo) => _soundWaitList.Add(new(fvo, _battleControlManager.GetBattleFrame()));
 
     public void ExcuteSound()

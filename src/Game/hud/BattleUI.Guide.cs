@@ -17,7 +17,7 @@ public partial class BattleUI
     private SceneObject _clickTip = null!;
     private DefaultConfigCA? _defaultConfigCA;
 
-    // What a lesson shows lies elsewhere once the window has another shape.
+    // The last hole and drag are shown again when the window has changed its shape.
     private Action? _showHoleAgain;
     private Action? _showDragAgain;
 
@@ -28,7 +28,7 @@ public partial class BattleUI
     /// <summary>Counted from 1; 0 is none.</summary>
     private int _cardDisableGuideExceptionIndex;
 
-    /// <summary>Whether a lesson darkens the screen, or cards that are offered do.</summary>
+    /// <summary>Whether the screen is darkened, by a lesson or by the panel of offered cards.</summary>
     public bool IsDark => guildanceMask.Owner.ActiveSelf || _panelChooseCard.IsShown;
 
     private int HandSize => Cards?.GetHandCardNum() ?? 0;
@@ -49,7 +49,7 @@ public partial class BattleUI
 
     public SceneObject? GetNodeByName(string name) => main.Find(name);
 
-    /// <summary>Something on the screen, or on a panel when one is named.</summary>
+    /// <summary>Finds an object by name on the battle's screen, or on the named panel.</summary>
     public SceneObject? GetNodeByName(string? panelName, string name) =>
         string.IsNullOrEmpty(panelName) ? GetNodeByName(name) : _uiManager.uiCanvas?.Find(panelName)?.Find(name);
 
@@ -80,7 +80,7 @@ public partial class BattleUI
         _square.SizeDelta = new((float)w + FrameOver, (float)h + FrameOver);
     }
 
-    /// <summary>Darkens everything but a part of the screen, wherever that comes to lie.</summary>
+    /// <summary>Darkens everything but a part of the screen. The hole follows when a change of the window's shape moves the part.</summary>
     public void SetScreenDark(SceneObject part, double h, double w, bool isCircular, int maskSortingOrder)
     {
         var place = main.ToLocalPoint(part.Position);
@@ -147,7 +147,7 @@ public partial class BattleUI
 
     public void SetLeaderCardEnable(bool isEnable) => _leaderCard.SetActive(isEnable);
 
-    // Nobody shows the descriptions of the player's buffs.
+    // Kept for existing callers; the descriptions of the player's buffs aren't shown.
     public void PlayerBuffShowDesOn() { }
 
     public void PlayerBuffShowDesOff() { }

@@ -18,7 +18,7 @@ public partial class BattleUI
     /// <summary>Another card is pressed than in the last step.</summary>
     private bool _isPressCardChanged;
 
-    /// <summary>Fills the hand's place when the battle knows its crew.</summary>
+    /// <summary>Creates the views for the hand and the leader's card, once the battle knows its crew.</summary>
     public void InitCardView()
     {
         _currentPlayerTeamData = _battleControlManager.GetTeamData(_replayManager.playerTeamNO);
@@ -45,7 +45,7 @@ public partial class BattleUI
         _leaderCard.RefreshView();
     }
 
-    /// <summary>Sends every card to its place. Beside a pressed one the others move aside.</summary>
+    /// <summary>Moves every card to its place. The cards beside a pressed one make room for it.</summary>
     public void HandCardPositionHandler()
     {
         var config = BattleUIConfig.instance;
@@ -86,7 +86,7 @@ public partial class BattleUI
             _leaderCard.SetProgress(1 - Cards!.GetLeaderCardProgressPercent(), true, false);
     }
 
-    /// <summary>The place of a view in the hand, or none past its end.</summary>
+    /// <summary>The node of a view by its place in the hand, or none past its end.</summary>
     public CardNode? GetCard(int cardIndex)
     {
         var node = _cardUsingLink.first;
@@ -95,7 +95,7 @@ public partial class BattleUI
         return node;
     }
 
-    /// <summary>Takes a view into the hand, behind those whose cards lie before its own.</summary>
+    /// <summary>Adds a view to the hand at its card's place.</summary>
     public CardNode GetCard(CardProperty cardProperty, bool isActive)
     {
         if (_cardWaitingLink.first is null && _cardUsingLink.count < Rules.handCardNumMaxFinal)
@@ -130,7 +130,7 @@ public partial class BattleUI
 
     public void ClearCardTween(CardWithCost? card) => card?.ClearTween();
 
-    /// <summary>Takes a view out of the hand and gives its card back.</summary>
+    /// <summary>Removes a view from the hand and recycles its card.</summary>
     public void RemoveCardFromHand(CardNode node)
     {
         var card = node.item!;

@@ -4,7 +4,7 @@ public partial class BattleUI
 {
     private SceneObject _cardArea = null!;
 
-    /// <summary>Finds everything that the screen's template has, and begins to look at the battle.</summary>
+    /// <summary>Finds the parts of the screen's template, and starts to follow the battle.</summary>
     public void Init()
     {
         InitAreas();
@@ -76,7 +76,7 @@ public partial class BattleUI
         coreBuff.Init(main.Part("CoreBuff"));
     }
 
-    // They lie in front of the screen, and stay when it is hidden.
+    // These parts lie in front of the screen, and stay visible when it is hidden.
     private SceneObject ToPanels(string name)
     {
         var part = main.Part(name);

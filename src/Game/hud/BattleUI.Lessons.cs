@@ -31,7 +31,7 @@ public partial class BattleUI
         _groupTween = TweenTools.DOLocalMove(_groupPoint, endX, endY, 0, duration).OnComplete(() => _dropMarker.SetActive(true));
     }
 
-    /// <summary>Marks the part of the lane where a card is to be let go.</summary>
+    /// <summary>Marks the part of the lane where the player has to release a card.</summary>
     public void CreateGroundArea(float x, float scalex)
     {
         _guildanceAreaSign ??= MakeSign<AttackAreaEffect>(Rules.attackSignDiagonalId);
@@ -60,7 +60,7 @@ public partial class BattleUI
         _guildanceAreaSign = null;
     }
 
-    /// <summary>Lets a copy of a card in the hand come forward, with its description.</summary>
+    /// <summary>Shows an enlarged copy of a card in the hand, with its description.</summary>
     public void ShowHandCard(int handCardUniqueId, float posX, float posY, float scaleX, float scaleY, float offsetX, float offsetY)
     {
         if (ViewInHand(handCardUniqueId) is not { cardProperty: { } property } card)
@@ -71,7 +71,7 @@ public partial class BattleUI
         card.SetActive(false);
     }
 
-    /// <summary>Sends the copy back.</summary>
+    /// <summary>Moves the copy back into the hand and removes it.</summary>
     public void ShowHandCardOver(int handCardUniqueId, Action? callback)
     {
         if (ViewInHand(handCardUniqueId) is { cardProperty: { } property } card)
@@ -84,7 +84,7 @@ public partial class BattleUI
         CloseCardDes();
     }
 
-    // The card belongs to the view in the hand: the copy must not give it back.
+    // The card belongs to the view in the hand, so the copy must not recycle it.
     private void EndPreview(LinkNode<CardWithCost>? shown, CardWithCost card, Action? callback)
     {
         callback?.Invoke();

@@ -1,12 +1,12 @@
 using static BattleOperationFactory;
 using CardNode = R.LinkNode<CardWithCost>;
 
-// Shows what the battle does with cards: one move after the other, each with some distance to those before it.
+// Shows the battle's moves of cards one after the other, with a delay between them.
 public partial class BattleUI
 {
     private readonly Queue<BattleOperationCardView> _cardViewOperationQueue = new(100);
 
-    // Steps for which moves from each place still wait.
+    // Steps left until the next move from each place may start.
     private int _cardViewOperationDeckDelayFrame;
     private int _cardViewOperationHandDelayFrame;
     private int _cardViewOperationGraveDelayFrame;
@@ -14,7 +14,7 @@ public partial class BattleUI
 
     public void AddCardViewOperation(BattleOperationCardView iOperation) => _cardViewOperationQueue.Enqueue(iOperation);
 
-    /// <summary>Begins every move whose time has come, in their order.</summary>
+    /// <summary>Starts every move that is due, in order.</summary>
     public void UpdateCardViewOperation()
     {
         while (_cardViewOperationQueue.TryPeek(out var operation) && ExcuteCardViewOperation(operation))
@@ -30,7 +30,7 @@ public partial class BattleUI
         static void Count(ref int left) => left = Math.Max(0, left - 1);
     }
 
-    /// <summary>Begins a move, or tells that it must wait.</summary>
+    /// <summary>Starts a move; returns false when it has to wait.</summary>
     public bool ExcuteCardViewOperation(BattleOperationCardView iOperation)
     {
         if (WaitOf(iOperation.action) > 0)

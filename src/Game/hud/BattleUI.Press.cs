@@ -25,7 +25,7 @@ public partial class BattleUI
         SetCardChosen(card, true);
     }
 
-    /// <summary>Begins a press, or ends it with none.</summary>
+    /// <summary>Starts the press of a card, or ends the present one when given none.</summary>
     public void SetCardPress(CardWithCost? pressCard)
     {
         SetAllySelectEffect(false, 0, 0, 0, "");
@@ -42,7 +42,7 @@ public partial class BattleUI
         AddSounds(Rules.cardChoosenSoundList);
     }
 
-    /// <summary>Lets the pressed card grow and the last one shrink.</summary>
+    /// <summary>Enlarges the pressed card and returns the last one to its size.</summary>
     public void SetCardPress(CardWithCost? lastPressCard, CardWithCost? pressCard)
     {
         var config = BattleUIConfig.instance;
@@ -74,7 +74,7 @@ public partial class BattleUI
         _cardChosenEffect?.SetActive(true);
     }
 
-    /// <summary>Whether something forbids to press or play a card: a lesson, or a buff on the card or its owner.</summary>
+    /// <summary>Whether a lesson, or a buff on the card or its owner, forbids pressing or playing a card.</summary>
     public bool IsBanCardView(CardWithCost? card)
     {
         var property = card?.cardProperty;
@@ -84,7 +84,7 @@ public partial class BattleUI
         return property is not null && (Holds(property.buffSystem, "CardViewBanUse") || Holds(property.card?.owner?.buffSystem, "CardViewBanUse"));
     }
 
-    /// <summary>Whether a place on the screen lies where a card is put back instead of played.</summary>
+    /// <summary>Whether a place on the screen lies in the area where a dragged card is put back instead of played.</summary>
     public bool IsInCancelArea(Vector3 position)
     {
         if (_cancelArea.Owner.GetAbove<Canvas>()?.ToLocal(_cancelArea, new(position.x, position.y)) is not { } point)
@@ -105,7 +105,7 @@ public partial class BattleUI
 
     public void CardDisappear(CardWithCost? card) => ShowPressed(card, false);
 
-    /// <summary>A card leaves the hand: whoever holds it lets go.</summary>
+    /// <summary>Ends the press of a card that leaves the hand.</summary>
     public void CheckPressedCardDestroy(CardProperty cardProperty)
     {
         if (_currentPressCard?.cardProperty is not { } pressed || pressed.cardUniqueId != cardProperty.cardUniqueId)

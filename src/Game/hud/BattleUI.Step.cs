@@ -3,7 +3,7 @@ public partial class BattleUI
     private const int _uiStartInDurationFrame = 60;
     private const float ShakeSize = 50;
 
-    /// <summary>After so many steps the screen's parts lie where a window of another shape wants them.</summary>
+    /// <summary>Steps that the screen's parts need to take their new places after the window has changed its shape.</summary>
     private const int StepsToFollow = 3;
 
     private BuffCountMain _buffCountMain = null!;
@@ -19,7 +19,7 @@ public partial class BattleUI
 
     public void ChangeStatus(Enum_UI.BattleUIStatus status) => _status = status;
 
-    /// <summary>One step, whatever pauses.</summary>
+    /// <summary>One step; runs during pauses as well.</summary>
     public void Update()
     {
         using var shown = new ShownScope(true);
@@ -73,7 +73,7 @@ public partial class BattleUI
         RefreshMaxCost();
     }
 
-    // A replay has its answers already.
+    // Opens the panels that the battle asks for. Replays don't need them: their records have the player's choice.
     private void OpenAskedPanels()
     {
         if (_battleControlManager.isOpenCardChoosePanel)

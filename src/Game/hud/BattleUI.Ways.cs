@@ -1,6 +1,6 @@
 using CardNode = R.LinkNode<CardWithCost>;
 
-// The ways of single cards. Each takes the copy of the card out of its operation and gives it to a view.
+// The movements of single cards. Each hands the operation's copy of the card over to a view.
 public partial class BattleUI
 {
     private const float RaisedBy = 150;
@@ -160,7 +160,7 @@ public partial class BattleUI
     private CardNode IntoHand(BattleOperationCardView operation, Vector3 place, Vector3 turn, Vector3 scale, bool isActive = true) =>
         CreateHandCard(Take(operation), place, turn, scale, isActive);
 
-    // The view in the hand goes; another one leaves from its place.
+    // Removes the view from the hand and creates another one at its place, which can move freely.
     private CardNode? OutOfHand(BattleOperationCardView operation)
     {
         if (GetHandCardNodeByHandUniqueIndex(operation.handCardUniqueId) is not { } inHand)

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text;
 using CardNode = R.LinkNode<CardProperty>;
 
-// The panel that tells what the pressed card does.
+// The panel that describes the pressed card.
 public partial class BattleUI
 {
     private const string CardDesPanel = "UI/Battle/Prefab/CardDes";
@@ -56,7 +56,7 @@ public partial class BattleUI
         return text.ToString();
     }
 
-    // The numbers of the battle's own card.
+    // The numbers of the battle's own card, not of its copy.
     private Property? OwnProperty(CardProperty copy) =>
         Cards!.GetCardPropertyByCardUniqueId(copy.cardUniqueId)?.property
         ?? (copy.cardUniqueId == _leaderCard.cardProperty?.cardUniqueId ? Cards.leaderCard?.property : null);

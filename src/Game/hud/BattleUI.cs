@@ -1,14 +1,14 @@
 using Plume;
 
 /// <summary>
-/// The battle's screen: the hand of cards, energy, deck, counters, and what guides the player. It looks at the battle in every step,
-/// also while the battle stands still, and turns presses and drags into operations of the player's side.
+/// The battle's screen: the hand of cards, energy, deck, counters and lessons. It reads the battle's state in every step,
+/// even while the battle is paused, and turns presses and drags into operations of the player's side.
 /// </summary>
 public partial class BattleUI
 {
     public SceneObject main;
 
-    // Parents of what the battle itself puts over its units.
+    // Parents of what is drawn over the units in the battle's world.
     public SceneObject? BattleTagArea;
     public SceneObject? hpBarArea;
     public SceneObject? battleInfoAreaNA;
@@ -51,24 +51,24 @@ public partial class BattleUI
 
     private CardSystem? Cards => _currentPlayerTeamData?.cardSystem;
 
-    /// <summary>Whether the player can see it.</summary>
+    /// <summary>Whether the screen is visible.</summary>
     public bool IsShown => main.Active && main.Get<CanvasGroup>() is not { Alpha: <= 0 };
 
     public void SetActive(bool isActive) => main.SetActive(isActive);
 
     public void PlayAnimation(string animationName) => main.Get<Animator>()?.Play(animationName);
 
-    /// <summary>Hangs an effect over the energy bar.</summary>
+    /// <summary>Places an effect over the energy bar.</summary>
     public void AddEnergyBarEffect(EffectBase effect) => _energyBar.AddEffect(effect);
 
-    /// <summary>Hangs an effect at the upper end of the energy bar.</summary>
+    /// <summary>Places an effect at the upper end of the energy bar.</summary>
     public void AddEnergyBarEffectTop(EffectBase effect)
     {
         effect.SetParent(_barEffectNode);
         effect.SetLocalPosition(0, 0, 0);
     }
 
-    /// <summary>Plays a film over the battle. Whoever waits for its end also hears it when there is nothing to play.</summary>
+    /// <summary>Plays a film over the battle. The callback also runs when there is nothing to play.</summary>
     public void PlaySkillVideo(string path, bool isLoop, bool isPause, bool isStopBGM, Action? completeCallBack, bool isActiveAfterPrepared, Action? prepareCallBack)
     {
         if (_skillVideo is null)

@@ -23,6 +23,6 @@ public partial class BattleUIConfig
         [CardViewAction.TeamCardToDeck] = new(60, 0, 0, 0),
     };
 
-    /// <summary>Steps for which a move of a card keeps others waiting, by where they begin.</summary>
+    /// <summary>How many steps a card's move delays later moves, by the place where those start.</summary>
     public readonly record struct CardViewOperationDelay(int deckDelay, int handDelay, int graveDelay, int createDelay);
 }

@@ -90,7 +90,7 @@ public partial class BattleUIConfig
 
         CardPosition Odd(int off) => new(-off * step, off == 0 ? -5 : Math.Abs(off) * drop, turn * off);
 
-        // Nobody lies in the middle.
+        // No card lies in the middle.
         CardPosition Even(int off) => new(-Math.Sign(off) * ((Math.Abs(off) - 1) * step + step / 2), (Math.Abs(off) - 1) * drop, turn * off);
     }
 

@@ -64,10 +64,10 @@ public class BattleUIManager : ManagerBase
         return template.Instantiate(_canvas);
     }
 
-    /// <summary>Nothing is aimed at any longer.</summary>
+    /// <summary>Hides the mark of the aimed area.</summary>
     public void GameOver(bool isWin) => battleUI?.HideAtkArea();
 
-    // What counts and cuts in hangs there, beside the game's own panels.
+    // Removes the battle's counters and cut-ins, which lie beside the game's own panels.
     private void ClearPanels()
     {
         if (!Alive(_canvas) || _canvas.Find("UICanvas") is not { } panels)

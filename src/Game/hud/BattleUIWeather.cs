@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>The weather on the battle's screen: a picture, and behind a button what it does.</summary>
+/// <summary>The weather on the battle's screen: a picture, and a button that shows what the weather does.</summary>
 public class BattleUIWeather
 {
     private readonly UIImg?[] _effects = new UIImg?[4];
@@ -15,7 +15,7 @@ public class BattleUIWeather
     public WeatherBaseCA? caNormal;
     public WeatherBaseCA? caSecond;
 
-    /// <summary>Takes the widgets of a screen; one without them shows no weather.</summary>
+    /// <summary>Finds the widgets of a screen; a screen without them shows no weather.</summary>
     public void Init(SceneObject? weatherUI)
     {
         _showWeatherDetail = false;

@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>Loads and releases what the widgets of the battle's screen show; no panel does it for them.</summary>
+/// <summary>Loads and releases the resources of the battle screen's widgets, since no panel does it for them.</summary>
 internal static class HudWidgets
 {
     public static List<UIBase> Load(SceneObject thing)

@@ -1,7 +1,7 @@
-/// <summary>Makes effects for the battle's screen from the rules of battle, where each may be missing.</summary>
+/// <summary>Creates effects for the battle's screen. Each of them may be missing in the battle's configuration.</summary>
 internal static class ScreenEffects
 {
-    /// <summary>An effect below something on the screen, not started yet; none for an empty reference.</summary>
+    /// <summary>Creates an effect as the child of an object, not started yet; none for an empty reference.</summary>
     public static EffectBase? ProduceOn(this EffectFactory factory, FactoryOrder order, SceneObject parent)
     {
         if (order.id < 1 || factory.Produce(order.id) is not EffectBase effect)
@@ -10,7 +10,7 @@ internal static class ScreenEffects
         return effect;
     }
 
-    /// <summary>The same, at the middle of its parent and started.</summary>
+    /// <summary>Creates an effect in the middle of its parent, and starts it.</summary>
     public static EffectBase? PlayOn(this EffectFactory factory, FactoryOrder order, SceneObject parent)
     {
         var effect = factory.ProduceOn(order, parent);

@@ -1,4 +1,4 @@
-/// <summary>Finds what a template must have, and names what it lacks.</summary>
+/// <summary>Finds the required parts of a template, and names a missing one in the error.</summary>
 internal static class TemplateParts
 {
     public static SceneObject Part(this SceneObject thing, string path) =>

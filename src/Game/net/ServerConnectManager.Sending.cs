@@ -11,7 +11,7 @@ public partial class ServerConnectManager
     private const string Yes = "80600068";
     private const string No = "80600067";
 
-    /// <summary>Tells the developers of an answer that can't be right; without a player there is nobody to tell of.</summary>
+    /// <summary>Reports an invalid answer to the developers; without a player nothing is sent.</summary>
     public IEnumerator SendServerBugData(string bug, string feature, string url)
     {
         var uid = _cBus.luaEnv?.Get<string>("PlayerData.ServerData.user_info.uid");
@@ -61,7 +61,7 @@ public partial class ServerConnectManager
         _currentRequest = null;
     }
 
-    // One question stands for all requests that have failed while it was open.
+    // Repeats all requests that have failed while the question was open.
     private void SendUnanswered()
     {
         foreach (var protocol in _unanswered)
@@ -69,7 +69,7 @@ public partial class ServerConnectManager
         _unanswered.Clear();
     }
 
-    // An empty answer is as good as none, and somebody should look into it.
+    // An empty answer counts as a failure, and is reported.
     private bool IsAnswered(WebRequest request)
     {
         if (request.Error is not null)

@@ -87,7 +87,7 @@ public partial class ServerConnectManager : ManagerBase
             Add(api, false);
     }
 
-    /// <summary>Makes one attempt and waits for its end: the program closes, so nobody hears the answer.</summary>
+    /// <summary>Makes one attempt and waits for its end, ignoring the answer: the program is closing.</summary>
     public void SendLast(ScriptTable protocol)
     {
         var api = Read(protocol);
@@ -96,7 +96,7 @@ public partial class ServerConnectManager : ManagerBase
         request.Send().Await();
     }
 
-    /// <summary>Forgets the requests that wait, be it for their turn or for the player's answer.</summary>
+    /// <summary>Forgets all waiting requests, also those for which the player is being asked.</summary>
     public void ClearAllProtocol()
     {
         _protocolWaitQueue.Clear();

@@ -1,6 +1,6 @@
 using System.Security.Cryptography;
 
-/// <summary>What lets this machine in at the game server without asking: a pass of its own, never a phrase that somebody chose.</summary>
+/// <summary>The pass with which this machine signs in at the game server without asking the player: a random one, never a phrase of the player's.</summary>
 public static class ServerPass
 {
     private const string NameKey = "serverName";
@@ -8,15 +8,15 @@ public static class ServerPass
     private const string GuestNameKey = "guestName";
     private const string GuestPhraseKey = "guestPhrase";
 
-    /// <summary>The conductor who may come in, or no name.</summary>
+    /// <summary>The name of the conductor whom the pass lets in, or an empty text.</summary>
     public static string Name => Preferences.GetText(NameKey);
 
     public static string Pass => Preferences.GetText(PassKey);
 
-    /// <summary>Made when it is first asked for, and a guest's only way back.</summary>
+    /// <summary>The phrase of a guest's account, made on first use; without it the guest can't come back.</summary>
     public static string GuestPhrase => Kept(GuestPhraseKey, () => Convert.ToHexString(RandomNumberGenerator.GetBytes(16)));
 
-    /// <param name="word">How a guest is called who has no name yet; a number follows.</param>
+    /// <param name="word">The name's first word; a number follows.</param>
     public static string GuestName(string word) => Kept(GuestNameKey, () => $"{word} {RandomNumberGenerator.GetInt32(100_000, 1_000_000)}");
 
     public static void Keep(string name, string pass)

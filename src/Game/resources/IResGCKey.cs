@@ -1,2 +1,2 @@
-/// <summary>Whoever holds resources by being alive: as long as the object is, so are they.</summary>
+/// <summary>An object that can hold resources: they stay loaded as long as it lives.</summary>
 public interface IResGCKey;

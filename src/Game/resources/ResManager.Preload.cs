@@ -1,6 +1,6 @@
 using System.Collections;
 
-// What a battle will need: its records name it, and it is loaded before anybody fights.
+// What a battle will need: its records name it, and it is loaded before the battle begins.
 public partial class ResManager
 {
     private const string PreloadKey = "#preload";
@@ -22,7 +22,7 @@ public partial class ResManager
         return routines.Reg(this, Walk());
     }
 
-    /// <summary>Loads what the walk has gathered; the end of the scene lets go of it.</summary>
+    /// <summary>Loads what the walk has gathered; it is released at the end of the scene.</summary>
     public IEnumerator LoadPreloadList()
     {
         var loads = new List<AssetLoading>();

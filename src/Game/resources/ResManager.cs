@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-/// <summary>The one way to load and release resources by path. What somebody holds stays loaded.</summary>
+/// <summary>The one way to load and release resources by path. A resource stays loaded as long as it has a holder.</summary>
 public partial class ResManager : ManagerBase
 {
     private PreloadHandler? _preloadHandler;
@@ -67,7 +67,7 @@ public partial class ResManager : ManagerBase
     public T? GetRes<T>(string? path, IResGCKey? gcKey) where T : class =>
         _cbus is null ? null : _resloader?.GetRes<T>(InLanguage(path), gcKey);
 
-    /// <summary>Whether there is such a resource, for whoever counts how many there are.</summary>
+    /// <summary>Whether there is such a resource; a missing one is not logged.</summary>
     public bool HasRes<T>(string path) where T : class => _cbus is not null && _resloader?.HasRes<T>(InLanguage(path)) == true;
 
     public SkeletonData? GetSkeletonData(string? path, object? gcKey = null, bool useDefaultGCKey = true) =>
@@ -103,7 +103,7 @@ public partial class ResManager : ManagerBase
 
     public void BatchUnload(bool gcNow, bool weakGCKeysOnly, string? prefix) => _resloader?.BatchRelease(gcNow, weakGCKeysOnly, prefix);
 
-    /// <summary>A scene ends: everything goes that nobody holds by hand.</summary>
+    /// <summary>Ends a scene: releases all resources but those whose holders must be released explicitly.</summary>
     public void UnloadScene(string? path, string? sceneName)
     {
         Partner.ManagerOrNone<UIManager>()?.FlushDispose();

@@ -1,4 +1,4 @@
-/// <summary>How a run stops for whoever looks for faults.</summary>
+/// <summary>How a run stops for debugging.</summary>
 public enum Enum_DebugMode
 {
     NONE,

@@ -53,7 +53,7 @@ public class LogicBase : Product
         return null;
     }
 
-    /// <summary>Runs at the desktop editor's wish and tells it what came out.</summary>
+    /// <summary>Runs on request of the desktop editor, and reports the outcome to it.</summary>
     public virtual object? Q3DebugExecuteShell(LogicCpu cpu, as3.Array? stringParams)
     {
         LogicContext.current?.destory();

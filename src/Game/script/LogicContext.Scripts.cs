@@ -4,7 +4,7 @@ using as3.loomMVC.gs;
 /// <summary>Scripts of a run that take longer than the call that started them. The run ends when the last one has.</summary>
 public partial class LogicContext
 {
-    /// <summary>Runs a script on the run's own machine, or above it while that is at work; then the script below waits for the result.</summary>
+    /// <summary>Runs a script on the run's own machine, or on a new one while that is busy; the busy script then waits for the result.</summary>
     internal object? RunScript(Seq<object?> script, string label, LogicCpu? cpu = null, as3.Array? arguments = null)
     {
         if (cpu is null && deze is { running: false } free)
@@ -31,7 +31,7 @@ public partial class LogicContext
         return result;
     }
 
-    /// <summary>Ends the run that a piece of logic began, or lets it wait for the scripts that are still at work.</summary>
+    /// <summary>Ends the run that a piece of logic began, or leaves it open until its scripts have ended.</summary>
     internal void EndOrWait(LogicBase logic, object? result)
     {
         if (_isOver)
@@ -47,7 +47,7 @@ public partial class LogicContext
             first.setEndCallback(new ActionClosure0(this, () => onEndShell(logic, first.getReg())));
     }
 
-    /// <summary>Lets a script go on that has waited for something; what fails then ends the run.</summary>
+    /// <summary>Continues a script that was waiting; a failure then ends the run.</summary>
     internal void Resume(GSVirtualMachine vm)
     {
         try

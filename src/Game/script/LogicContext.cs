@@ -1,7 +1,7 @@
 using as3;
 using as3.loomMVC.gs;
 
-/// <summary>What all pieces of logic of one run share: the latest result, parameters, machines, and who waits for the end.</summary>
+/// <summary>What all pieces of logic of one run share: the latest result, parameters, machines, and the callbacks for the end.</summary>
 public partial class LogicContext
 {
     private readonly LogicManager? _logicManager;
@@ -98,7 +98,7 @@ public partial class LogicContext
     public void SetCallbacks(Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
         (OnEnd, OnCancel, OnError) = (onEnd, onCancel, onError);
 
-    /// <summary>Ends the run, once, and tells whoever waits for it.</summary>
+    /// <summary>Ends the run, once, and calls back.</summary>
     public object? onEndShell(LogicBase fromLogic, object? rt)
     {
         if (_isOver)
@@ -120,7 +120,7 @@ public partial class LogicContext
         return reg;
     }
 
-    /// <summary>Ends the run with a failure, once; the log has it when nobody waits for it.</summary>
+    /// <summary>Ends the run with a failure, once; without a callback the failure is logged.</summary>
     public object? OnErrorShell(LogicBase logic, Exception e)
     {
         if (_isOver)

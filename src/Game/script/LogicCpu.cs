@@ -52,7 +52,7 @@ public class LogicCpu : HostGSCpu
         {
             if (!_logicBuffer.TryGetValue(metaId, out var logic))
                 _logicBuffer[metaId] = logic = (LogicBase)ca.CreateClass();
-            // Parameters that nobody pushed are null for the record, not a fault.
+            // Parameters that weren't pushed are null for the record, not a fault.
             var texts = new string[MaxParameters];
             for (var i = 0; i < System.Math.Min(numArgs, MaxParameters); i++)
                 texts[i] = TextForm.OrNull(args[i])!;

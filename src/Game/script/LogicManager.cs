@@ -16,7 +16,7 @@ public class LogicManager : ManagerBase
         LogicBase.logicManager = this;
     }
 
-    /// <summary>What runs belongs to the scene and ends with it; nobody waits for it any more.</summary>
+    /// <summary>Ends all runs, since they belong to the scene.</summary>
     public override void Clear()
     {
         foreach (var run in _runs.ToArray())
@@ -27,7 +27,7 @@ public class LogicManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>A machine that does nothing else; for debugging one that writes down what it does.</summary>
+    /// <summary>An idle machine; for debugging, one that records its steps.</summary>
     public GSVirtualMachine CreateVM(LogicCpu? newCpu, bool debug)
     {
         GSVirtualMachine vm = debug
@@ -39,7 +39,7 @@ public class LogicManager : ManagerBase
 
     public LogicContext CreateContext(LogicCpu? newCpu, bool debug) => new(this, CreateVM(newCpu, debug));
 
-    /// <summary>Takes a machine back, whatever it was doing, and forgets what it knew.</summary>
+    /// <summary>Stops a machine, clears its memory and returns it to its pool.</summary>
     public void RecycleDEZE(GSVirtualMachine vm)
     {
         vm.setEndCallback(null);

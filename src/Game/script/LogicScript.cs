@@ -53,7 +53,7 @@ public class LogicScript : LogicBase
         return $"【错误】{place}\n{e.Message}\n{e.StackTrace}";
     }
 
-    /// <summary>What has failed, in the words of whoever wrote the script.</summary>
+    /// <summary>Describes a failure in terms that the script's author knows.</summary>
     internal static string Describe(Exception failure) =>
         failure is UnknownCommandError unknown ? $"there is no command '{unknown.Command}'" : failure.Message;
 

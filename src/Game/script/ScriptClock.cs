@@ -17,7 +17,7 @@ internal sealed class ScriptClock
     public void Tick()
     {
         _now++;
-        // Whoever joins meanwhile fell asleep in this step and waits for the next one.
+        // Machines added meanwhile fell asleep in this step, and wait for the next one.
         for (int i = 0, count = _sleepers.Count; i < count; i++)
             if (_sleepers[i] is { Machine: { isPaused: false } machine } sleeper && sleeper.Since != _now)
                 Tick(machine);

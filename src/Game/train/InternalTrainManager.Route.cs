@@ -13,7 +13,7 @@ public partial class InternalTrainManager
     /// <summary>The spline that the player's train is on.</summary>
     public Spline? Spline { get; set; }
 
-    /// <summary>The piece that the player's train is on; a write makes the first things there the next ones.</summary>
+    /// <summary>The piece that the player's train is on; setting it selects the first events on that piece as the next ones.</summary>
     public int InnerPathIndex
     {
         get => _innerPathIndex;

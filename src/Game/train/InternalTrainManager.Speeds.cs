@@ -55,7 +55,7 @@ public partial class InternalTrainManager
         InnerTrainCtrl.StateCtrl.ChangeState(state, false);
     }
 
-    /// <summary>Puts the train somewhere on the road, as it was there.</summary>
+    /// <summary>Restores the train's place, speeds and state.</summary>
     public void ChangeBasicState(TrainState state, int pathIndex, float remainDis, float currSpeed, float targetSpeed)
     {
         InnerPathIndex = pathIndex;

@@ -27,7 +27,7 @@ public partial class TrainManager : ManagerBase
 
     public FreeCamera? FreeCamera => Journey.FreeCamera;
 
-    /// <summary>Somebody who tests wants to see a train beside the player's.</summary>
+    /// <summary>Whether a train beside the player's is shown for testing.</summary>
     public bool IsTestDisplay => Preferences.GetText("displayTrain") == "1";
 
     private InternalTrainManager Journey => InternalTrainManager!;

@@ -20,7 +20,7 @@ public class BetterBehaviour : Component
             InitPrivate();
     }
 
-    /// <summary>Lets go of what the component holds; may run more than once.</summary>
+    /// <summary>Releases what the component holds; may run more than once.</summary>
     public virtual void Clear() { }
 
     protected virtual void InitPrivate()

@@ -13,7 +13,7 @@ public partial class LoadingManager
 
     public void SetLoadingPercent(ISceneInfo sceneInfo, float targetPercent)
     {
-        // While somebody still waits to set out, what arrives belongs to the way before.
+        // Until the screen covers everything, progress still belongs to the change before.
         if (_loadingInitAniCompleteFunc is not null)
             return;
         if (!_loadingInfoDic.ContainsKey(sceneInfo))

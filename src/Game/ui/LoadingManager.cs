@@ -23,7 +23,7 @@ public partial class LoadingManager : ManagerBase
     /// <summary>The words that the screen was opened with.</summary>
     public string? loadingText;
 
-    /// <summary>The screen closes by itself when everything is there; off when somebody else closes it.</summary>
+    /// <summary>Whether the screen closes by itself when everything is loaded; off when the caller closes it.</summary>
     public bool autoCloseLoading;
 
     private SceneObject? _loadingCanvas;
@@ -64,7 +64,7 @@ public partial class LoadingManager : ManagerBase
         _loading = GetOrMake(string.IsNullOrEmpty(loadingPath) ? GameSetting.Instance.loadingPath : loadingPath);
         if (_loading is null)
         {
-            // The way goes on without the picture.
+            // Without the screen the caller still goes on.
             loader.ClearWhiteList();
             loadingInitAniCallBack?.Invoke();
             return;

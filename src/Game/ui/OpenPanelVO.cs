@@ -1,6 +1,6 @@
 public partial class UIManager
 {
-    /// <summary>A panel that is open, waits, or is come back to.</summary>
+    /// <summary>A panel that is open, in the queue, or in the history.</summary>
     public class OpenPanelVO(string url, string? initParms, Action? confirm, Action? cancel)
     {
         public string url = url;
@@ -8,7 +8,7 @@ public partial class UIManager
         public Action? callbackCanfirm = confirm;
         public Action? callbackCancel = cancel;
 
-        /// <summary>The next one on the stack comes back with it.</summary>
+        /// <summary>Whether the next one in the history opens together with it.</summary>
         public bool continueGoBack;
     }
 }

@@ -102,7 +102,7 @@ public partial class UIManager
         }
     }
 
-    // What covers one side keeps the same room free on the other.
+    // Both sides keep the same margin, also when only one is covered.
     private static Rect GetSafeArea()
     {
         var setting = GameSetting.Instance;

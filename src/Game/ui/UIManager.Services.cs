@@ -9,7 +9,6 @@ public partial class UIManager
 
     public void Pause(bool isPause) => OEF.Instance.sysPause.Set(this, isPause);
 
-    /// <summary>Opens a web page in the browser.</summary>
     public void OpenURL(string? url)
     {
         if (url is not null)

@@ -10,7 +10,7 @@ internal sealed class CodeLine(int code, int line)
     /// <summary>Operands with their kinds, in step; nothing for an instruction without any.</summary>
     public List<(object? Value, Operand Kind)>? Operands;
 
-    /// <summary>The instruction whose operand this one writes, and which.</summary>
+    /// <summary>The instruction whose operand this one writes, and the operand's position.</summary>
     public (CodeLine Target, int Position)? Serves;
 
     public int Count => Operands?.Count ?? 0;

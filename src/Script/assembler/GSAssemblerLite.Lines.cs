@@ -63,7 +63,7 @@ public partial class GSAssemblerLite
         return first;
     }
 
-    // Plain ways to write what other instructions do better.
+    // Replaces simple forms by the instructions that do the same better.
     private void Rewrite(ref string command, List<string> operands)
     {
         switch (command)
@@ -128,7 +128,7 @@ public partial class GSAssemblerLite
             EncodePath(statement, command, operand.Split('.'), position);
         else if (injections.TryGetValue(SlotOf(operand), out var injection))
         {
-            // The last use gets it.
+            // Only the last use receives the value.
             injection.Serves = (statement, position);
             statement.Add(0);
         }
@@ -145,7 +145,7 @@ public partial class GSAssemblerLite
             Serve(statement, position, processRecParam3, path);
             return;
         }
-        // Whoever writes to a path counts to its last element, whoever reads counts all.
+        // For writing, the path's first element is the index of its last one; otherwise it is the number of elements.
         if (command != "delete")
             path[0] = names.Length;
         statement.Add(path, Operand.Path);

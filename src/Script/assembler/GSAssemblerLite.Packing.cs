@@ -104,7 +104,7 @@ public partial class GSAssemblerLite
 
     private bool Served(CodeLine statement, int position) => code.Exists(helper => helper.Serves == (statement, position));
 
-    // What prepares the operands behind it has to hit them where they stand now.
+    // Instructions that prepare the operands behind it must write to their new positions.
     private void Remove(CodeLine statement, int position)
     {
         statement.Operands!.RemoveAt(position);
@@ -133,7 +133,7 @@ public partial class GSAssemblerLite
     {
         if (helper.Serves is not { } serves)
         {
-            // Nobody asked for what it keeps.
+            // No instruction uses the value that it prepares.
             (helper.Code, helper.Operands) = (nop0, null);
             return;
         }

@@ -58,7 +58,7 @@ public partial class GSAssemblerLite
             Leave(added);
     }
 
-    // The branch before jumps to the end; a test that failed comes here, to what prepares the next one.
+    // The branch before ends with a jump to the end; its failed test leads here, to the instructions that prepare the next test.
     private void NextBranch(CodeLine added, int test, int start)
     {
         if (branches.Count == 0)
@@ -76,7 +76,7 @@ public partial class GSAssemblerLite
         if (branches.Count == 0)
             throw new Error("else找不到对应的if数量不匹配");
         var (before, jumps) = branches.Pop();
-        // Nothing leads to what follows a second "else".
+        // After a second "else" there is no test that could lead here.
         before?.Add(Here());
         branches.Push((null, [.. jumps, added]));
     }
@@ -85,7 +85,7 @@ public partial class GSAssemblerLite
     {
         if (branches.Count == 0)
             throw new Error($"L{line}:if和endIf数量不匹配，endIf数量较多");
-        // Nothing needs to run at the end, it only has to be found.
+        // The end is only a target for jumps, not an instruction.
         code.Remove(added);
         var (last, jumps) = branches.Pop();
         var end = Here();

@@ -52,7 +52,7 @@ public partial class GSAssemblerLite : AirObject
         var skipped = 0;
         for (var i = 0; i < source.Lines.Length; i++)
         {
-            // A line that only goes on with the one before counts as that one.
+            // A line that continues the one before has that one's number.
             if (source.Lines[i].StartsWith('.'))
                 skipped++;
             line = i + 1 - skipped;

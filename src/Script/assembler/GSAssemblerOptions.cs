@@ -15,7 +15,7 @@ public class GSAssemblerOptions(bool keepSourceCode, bool usePrivateStack) : Air
     public bool optimize = true;
     public bool joinSameArgs = true;
 
-    /// <summary>Notes which operands hold values after a run, so that they can be let go.</summary>
+    /// <summary>Notes which operands hold values after a run, so that they can be released.</summary>
     public bool keepQuotePositions;
     public bool echoOn;
 

@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>The same for texts of keys, lists and tags, with comments that start with "#".</summary>
+/// <summary>Cuts a text of keys, lists and tags in the same way; its comments start with "#".</summary>
 public class SimpleEngineYAMLReader(SimpleECMACodeReaderOptions? options = null) : SimpleECMACodeReader(options)
 {
     protected override void buildOperTree() => Operators.UnionWith(

@@ -67,7 +67,7 @@ public class BindingMethodClosure : MethodClosure
     public override object? apply(object? obj, object?[] args) =>
         Members.Invoke(info!, saveThis, hasDefaultParamters ? Complete(args) : args, () => Members.Match(parameters, args));
 
-    /// <summary>As above; a script's own error ends here.</summary>
+    /// <summary>The same; a script's own error is reported and not thrown.</summary>
     public override object? apply(object? obj, Array ary)
     {
         var given = ary.ToNativeArray();

@@ -10,7 +10,7 @@ public class MethodClosure
     protected ParameterInfo[] parameters = [];
     protected int paramLength;
 
-    /// <summary>Whose function it is; with its name it tells functions apart.</summary>
+    /// <summary>The object that the function belongs to. Together with the name it identifies the function.</summary>
     public object? saveSelf;
     public string? functionName;
 

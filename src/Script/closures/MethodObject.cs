@@ -16,7 +16,7 @@ public class MethodObject
         return cbFunc?.Invoke(argArray);
     }
 
-    /// <summary>An action also gets the receiver, in front.</summary>
+    /// <summary>An action also gets the receiver, as its first argument.</summary>
     public object? call(object? thisObject, object?[] argArray)
     {
         cbAction?.Invoke([thisObject, .. argArray]);

@@ -17,7 +17,7 @@ public partial class Array : IList
     private OrderedDictionary<int, object?> dic = [];
     private int _endIndex = -1;
 
-    // Whether somebody may be walking the store.
+    // Whether an enumerator may be using the store.
     private bool isWalked;
 
     public delegate void forDelegate(object? i, object? rest);
@@ -107,7 +107,7 @@ public partial class Array : IList
     private static bool TryIndex(string text, out int index) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out index);
 
-    // A new store, so that whoever is walking the old one goes on undisturbed.
+    // A new store, so that enumerators of the old one can go on.
     private void Keep(IEnumerable<KeyValuePair<int, object?>> slots)
     {
         var kept = new OrderedDictionary<int, object?>();

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>A dictionary that tells its listeners of every change and, if asked to, remembers the order of its keys.</summary>
+/// <summary>A dictionary that raises an event for every change and, if asked to, remembers the order of its keys.</summary>
 public class Map<K, V> : Dictionary<K, V> where K : notnull
 {
     private readonly bool m_cacheKeySeq;

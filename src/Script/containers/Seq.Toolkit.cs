@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Walks, questions, folds and new sequences made from this one; none of them changes it.</summary>
+/// <summary>Loops, searches, folds and new sequences made from this one; none of them changes it.</summary>
 public partial class Seq<T>
 {
     private static readonly Func<T, T> Same = item => item;

@@ -48,7 +48,7 @@ public partial class Seq<T> : List<T>, IComparable
         }
     }
 
-    /// <summary>A mark that is kept and told, and binds nobody.</summary>
+    /// <summary>Kept for existing scripts; has no effect.</summary>
     public bool fixed_
     {
         get => _fixed_;

@@ -67,7 +67,7 @@ public class Event
     public object? target;
     public uint eventPhase;
 
-    /// <summary>Set by a listener that wants to be the last one to hear of this.</summary>
+    /// <summary>Set by a listener to keep the event from the listeners after it.</summary>
     public bool stopFlag;
     public string? type;
 

@@ -1,6 +1,6 @@
 namespace as3.flash.events;
 
-/// <summary>Tells its listeners of its events, in the order in which they were added.</summary>
+/// <summary>Calls its listeners for each event, in the order in which they were added.</summary>
 public class EventDispatcher : AirObject, IEventDispatcher
 {
     private static readonly Event sharedEvent = new();
@@ -70,7 +70,7 @@ public class EventDispatcher : AirObject, IEventDispatcher
         e.currentTarget = e.target = this;
         while (listener is not null)
         {
-            // Taken before the call; who was removed meanwhile is passed over and still knows who came after it.
+            // Taken before the call. Listeners that are removed meanwhile are skipped; they still refer to the next one.
             var next = listener.Next;
             listener.Function.call(null, [e]);
             if (e.stopFlag)

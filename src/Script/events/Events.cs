@@ -66,7 +66,7 @@ public class ProgressEvent : Event
     }
 }
 
-/// <summary>Somebody has connected.</summary>
+/// <summary>A client has connected.</summary>
 public class ServerSocketConnectEvent : Event
 {
     public readonly Socket socket;

@@ -1,6 +1,6 @@
 namespace as3.flash.events;
 
-/// <summary>What tells listeners of its events.</summary>
+/// <summary>An object that raises events for listeners.</summary>
 public interface IEventDispatcher
 {
     void addEventListener(string type, MethodClosure listener, bool useCapture = false, int priority = 0, bool useWeakReference = false);

@@ -59,7 +59,7 @@ public class DEZEDebugCore : AirObject
         Places("为false跳转", 0, [rjef1]);
     }
 
-    /// <summary>Says what is put where, and notes in the list which operand comes from which instruction.</summary>
+    /// <summary>Describes what an instruction writes into another one's operand, and notes in the list which operand comes from which instruction.</summary>
     public virtual string getMemoOfPreCalculate(
         GSVirtualMachine vm, int command, int _ptr, Seq<int> lineList, object args, Array injectDic, bool runTime)
     {

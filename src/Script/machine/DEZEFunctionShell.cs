@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>A function of a script that anybody can call; it keeps the script and the object of the moment it was made.</summary>
+/// <summary>A script's function that the program can call; it keeps the script and the object that were current when it was made.</summary>
 public class DEZEFunctionShell(GSVirtualMachine vm, int ptr) : AirObject
 {
     public int callbackPtr = ptr;

@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Answers the commands that a script's machine doesn't know; this one knows none.</summary>
+/// <summary>Runs the commands that a script's machine doesn't know; this base class knows none.</summary>
 public class GSCpu : AirObject
 {
     protected GSVirtualMachine? vm;
@@ -8,7 +8,7 @@ public class GSCpu : AirObject
     /// <summary>The command's name and its operands; what it returns becomes the script's register.</summary>
     public virtual object? exec(Seq<object?> args, int numArgs) => throw new UnknownCommandError(TextForm.OrNull(args[0]));
 
-    /// <summary>Whether an error ends the script whenever it happens; otherwise one that has waited goes on behind it.</summary>
+    /// <summary>Whether every error ends the script. Otherwise, a script that has slept goes on behind the failed instruction.</summary>
     protected internal virtual bool EndsWithErrors => false;
 
     public virtual GSVirtualMachine? getVM() => vm;
@@ -27,7 +27,7 @@ public class GSCpu : AirObject
     public virtual void destroy() => vm = null;
 }
 
-/// <summary>A script has used a command that nobody knows.</summary>
+/// <summary>A script has used an unknown command.</summary>
 public sealed class UnknownCommandError(string? command) : Error("DEZE无法解释的命令" + command)
 {
     public string? Command => command;

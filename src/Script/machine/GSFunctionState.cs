@@ -1,13 +1,13 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Where a function returns to. A function that was called from outside also keeps all else of what it interrupts.</summary>
+/// <summary>Where a function returns to. A call from outside also keeps the rest of the state that it interrupts.</summary>
 public class GSFunctionState : AirObject
 {
     public Seq<object?>? script;
     public int ptr;
     public Seq<object?> localStack = [];
 
-    // Others may read these; the machine doesn't use them.
+    // Kept for existing readers; the machine doesn't use them.
     public object? thisObj = FlashCore.undefined;
     public int startPtr;
     public int sleepTime;
@@ -15,7 +15,7 @@ public class GSFunctionState : AirObject
 
     internal bool IsInterrupted;
 
-    /// <summary>What it interrupts; then, as its register, what the function has given.</summary>
+    /// <summary>The interrupted state; after the call its register holds the function's result.</summary>
     internal RunState Run;
 }
 
@@ -23,6 +23,6 @@ public class GSFunctionState : AirObject
 internal record struct RunState(
     object? Register, object? ThisObject, int OperandCount, bool JudgeFail, bool IsPaused, int SleepTimer, int SleepAfterPause)
 {
-    /// <summary>Somebody has let it go on while it was interrupted.</summary>
+    /// <summary>Whether it was resumed while it was interrupted.</summary>
     public bool IsResumed;
 }

@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Machines that a machine starts beside itself, and its end.</summary>
+/// <summary>Machines that a machine starts beside itself, and its destruction.</summary>
 public partial class GSVirtualMachine
 {
     public GSVirtualMachine? parent;
@@ -60,7 +60,7 @@ public partial class GSVirtualMachine
         running = false;
     }
 
-    /// <summary>Lets go of everything; the machine never runs again.</summary>
+    /// <summary>Releases everything; the machine never runs again.</summary>
     public virtual void destroy()
     {
         cpu?.destroy();
@@ -91,7 +91,7 @@ public partial class GSVirtualMachine
 
     public virtual GSCpu? getCpu() => cpu;
 
-    /// <summary>Has the host carry out a command. One that ends the run has nobody left to answer.</summary>
+    /// <summary>Lets the host carry out a command. The result is dropped if the command has started another run or cleared the machine.</summary>
     internal void Command(Seq<object?> args)
     {
         var run = runNumber;

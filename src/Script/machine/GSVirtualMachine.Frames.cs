@@ -11,7 +11,7 @@ public partial class GSVirtualMachine
     internal int Depth => runTimeFunctionStackPtr;
     internal GSFunctionState? currentFunctionState;
 
-    /// <summary>Calls the code at an instruction at once and reports its errors; what the machine does meanwhile waits.</summary>
+    /// <summary>Calls the code at an instruction at once and reports its errors; the interrupted run waits until the call has ended.</summary>
     public virtual object? inner_quickCall(int ptr)
     {
         if (!running)
@@ -53,7 +53,7 @@ public partial class GSVirtualMachine
         MarkEntered();
     }
 
-    /// <summary>Fills the parameters of the function that begins where the machine stands.</summary>
+    /// <summary>Fills the parameters of the function that begins at the next instruction.</summary>
     internal void Pass(Seq<object?> args)
     {
         var first = stringPool.getInt(_ptr);
@@ -74,7 +74,7 @@ public partial class GSVirtualMachine
     }
 
     /// <summary>
-    /// Leaves so many functions; leaving the first one ends the run. What a call from outside has interrupted is never left with it.
+    /// Returns from so many functions; returning from the first one ends the run. A call from outside never returns from the functions that it interrupts.
     /// </summary>
     internal void Return(int levels)
     {
@@ -92,7 +92,7 @@ public partial class GSVirtualMachine
         shut();
     }
 
-    /// <summary>Runs a block, and another one if a script's error comes out of the first; then the last one in any case.</summary>
+    /// <summary>Runs a block, a second one if the first throws a script's error, and the last one in any case.</summary>
     internal void Try(int slot, int block, int otherwise, int? last)
     {
         var (depth, run) = (runTimeFunctionStackPtr, runNumber);

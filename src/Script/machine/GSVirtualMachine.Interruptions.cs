@@ -7,13 +7,13 @@ namespace as3.loomMVC.gs;
 /// </summary>
 public partial class GSVirtualMachine
 {
-    // Functions that fell asleep while the instruction that called them was still at work; they go on once that is done.
+    // Functions that fell asleep while the instruction that called them was still running; they go on after it.
     private List<GSFunctionState[]>? asleep;
 
-    /// <summary>Where the script failed that was run last from outside; the machine may stand elsewhere again.</summary>
+    /// <summary>Where a run or call from outside last failed; the machine's own position may have changed since.</summary>
     public (int Instruction, int Line, int PreviousLine) failedAt { get; private set; }
 
-    // The topmost run that waits for an answer, when a function that was called meanwhile stands above it.
+    // The topmost paused run that a later call from outside has interrupted, or none while the current one is paused.
     private GSFunctionState? WaitingBelow
     {
         get
@@ -54,7 +54,7 @@ public partial class GSVirtualMachine
         saveSleepTimer = 0;
     }
 
-    // The tick in which a function ends takes one off; what is paused must not go on by that.
+    // The tick in which a function ends lowers the timer, which must not wake a paused run.
     private void ReturnTo(GSFunctionState frame)
     {
         Restore(frame);
@@ -62,7 +62,7 @@ public partial class GSVirtualMachine
             sleepTimer = System.Math.Max(1, sleepTimer);
     }
 
-    // The function at this depth has called one from outside, which has ended or fallen asleep: gives its result.
+    // Gives the result of a call from outside that has ended or fallen asleep, and returns to the function at this depth.
     private object? ComeBack(int depth)
     {
         if (runTimeFunctionStackPtr < depth)
@@ -80,7 +80,7 @@ public partial class GSVirtualMachine
         sleepTimer = frame.Run.SleepTimer;
         var result = frame.Run.Register;
         frame.Run.Register = null;
-        // Somebody has resumed it meanwhile.
+        // The interrupted run was resumed meanwhile.
         if (frame.Run.IsResumed && loops == 0)
             tryOEFEfficientOptimized();
         return result;

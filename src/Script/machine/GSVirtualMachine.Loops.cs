@@ -27,7 +27,7 @@ public partial class GSVirtualMachine
         localStack[workspaceSlot] = workspace;
     }
 
-    /// <summary>Moves a loop to its next key; says whether there is one.</summary>
+    /// <summary>Moves a loop to its next key; false when there is none.</summary>
     internal bool NextFors(int workspaceSlot)
     {
         var workspace = (ForsWorkspace)localStack[workspaceSlot]!;

@@ -11,7 +11,7 @@ public partial class GSVirtualMachine
 
     public virtual object? getReg() => reg;
 
-    /// <summary>Gives the register a value; of several runs that of the one which is paused, since it waits for an answer.</summary>
+    /// <summary>Sets the register: that of a paused run, if there is one, since it waits for an answer.</summary>
     public virtual void setReg(object? value)
     {
         if (WaitingBelow is { } waiting)

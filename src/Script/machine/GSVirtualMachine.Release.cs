@@ -1,11 +1,11 @@
 namespace as3.loomMVC.gs;
 
 /// <summary>
-/// Operands belong to the script and keep the values of their last run; here they are let go.
+/// Operands belong to the script and keep the values of their last run; these methods release them.
 /// </summary>
 public partial class GSVirtualMachine
 {
-    /// <summary>Drops all variables, and the values that the functions which ran have left behind.</summary>
+    /// <summary>Releases all variables, and the operands' values in all functions that have run.</summary>
     public virtual void releaseDirtyDic(Seq<object?>? script = null)
     {
         script ??= _script!;
@@ -21,7 +21,7 @@ public partial class GSVirtualMachine
         meta["dirtyList"] = null;
     }
 
-    /// <summary>Lets go of the values below one label, or of all; gives their number.</summary>
+    /// <summary>Releases the operands' values below one label, or all; returns their number.</summary>
     public virtual int clearScriptSharedArgs(Seq<object?> script, object? label = null)
     {
         var operands = (Seq<object?>)script[AssembledScript.Operands]!;
@@ -74,7 +74,7 @@ public partial class GSVirtualMachine
         var fills = (Seq<object?>)script[AssembledScript.Fills]!;
         for (var i = 0; i < codes.Length; i++)
         {
-            // Only what an instruction wrote into another one's operands; that one runs later.
+            // Values that the instruction has written into the operands of a later one.
             if (counts[i] > 0)
                 ReleaseTarget(codes[i], operands, operands[i]);
             if (fills[i] is not Seq<int> fill)

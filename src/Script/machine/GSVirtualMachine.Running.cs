@@ -24,10 +24,10 @@ public partial class GSVirtualMachine
     private object? endCallbackArgs = FlashCore.undefined;
     private int saveSleepTimer;
 
-    // Whoever steps through a run stops when another one has taken its place.
+    // Changes with each run, so that the loops of an earlier one stop.
     private int runNumber;
 
-    // How many callers are stepping through this run.
+    // How many nested loops are running its instructions.
     private int loops;
 
     // The instructions that ran last, for error reports.
@@ -36,7 +36,7 @@ public partial class GSVirtualMachine
 
     public virtual bool isPaused => paused;
 
-    /// <summary>Whether one of its instructions is being carried out right now.</summary>
+    /// <summary>Whether one of its instructions is running right now.</summary>
     public bool isAtWork => loops > 0;
 
     /// <summary>One tick; errors reach the caller.</summary>
@@ -102,7 +102,7 @@ public partial class GSVirtualMachine
             tryOEFEfficientOptimized();
     }
 
-    /// <summary>Ends the run and tells whoever waits for it.</summary>
+    /// <summary>Ends the run and calls the end callback.</summary>
     public virtual void shut(bool shutStack = false)
     {
         if (!running)

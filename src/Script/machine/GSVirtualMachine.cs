@@ -24,10 +24,10 @@ public partial class GSVirtualMachine : AirObject
     internal GSCpu? cpu;
     internal int _ptr = 1;
 
-    /// <summary>What the last instruction that gives a value gave.</summary>
+    /// <summary>The register: the result of the last instruction that has one.</summary>
     public object? reg = FlashCore.undefined;
 
-    /// <summary>The object whose script this is.</summary>
+    /// <summary>The object that the script belongs to.</summary>
     public object? thisObj = FlashCore.undefined;
 
     /// <summary>How many operands the running instruction has.</summary>
@@ -60,7 +60,7 @@ public partial class GSVirtualMachine : AirObject
     /// <summary>Puts another function in an instruction's place, for the scripts that are loaded from now on.</summary>
     public virtual void addTempFunctionPatch(int code, MethodClosure func) => commandSet![code] = func;
 
-    /// <summary>Loads a script with all that belongs to it. One that is refused leaves the machine as it was.</summary>
+    /// <summary>Loads a script with all that belongs to it. A script that is refused leaves the machine unchanged.</summary>
     public virtual void setScript(Seq<object?> newScript)
     {
         if (newScript == _script)
@@ -82,7 +82,7 @@ public partial class GSVirtualMachine : AirObject
         if (meta["vm"] == this && script[AssembledScript.Handlers] is not null)
             return;
         meta["vm"] = this;
-        // A script that is refused has none, and is refused again.
+        // Cleared first: a script with an unknown instruction must be refused the next time, too.
         script[AssembledScript.Handlers] = null;
         var codes = AssembledScript.CodesOf(script);
         var handlers = new Seq<MethodClosure?>(null, codes.Length);
@@ -139,7 +139,7 @@ public partial class GSVirtualMachine : AirObject
 
     public virtual void setPtr(int ptr) => _ptr = ptr;
 
-    /// <summary>The source line of the next instruction, -1 if nobody knows.</summary>
+    /// <summary>The source line of the next instruction, -1 if it is unknown.</summary>
     public virtual int getCurrentLine() => LineOf(_ptr);
 
     /// <summary>The source line of the instruction that ran last.</summary>

@@ -27,7 +27,7 @@ internal static partial class InstructionSet
         None(not0, vm => vm.reg = !WideCast.ToBoolean(vm.reg));
         One<object?>(not1, (vm, value) => vm.reg = !WideCast.ToBoolean(value));
 
-        // Skips and branches ask whether the opposite is true, so that what is no number passes.
+        // Skips and branches test that the opposite is false, which also holds for values that are no numbers.
         Test equal = WideCast.CompareAnyType, differs = (a, b) => !WideCast.CompareAnyType(a, b);
         Test less = Of((a, b) => a < b), more = Of((a, b) => a > b), most = Of((a, b) => a <= b), least = Of((a, b) => a >= b);
         Branches(equal, jeq1, jeq2, ifeq1, ifeq2, elseifeq1, elseifeq2);

@@ -13,7 +13,7 @@ internal static partial class InstructionSet
 
     private static object? Calculate(GSVirtualMachine vm, int steps, object? formula)
     {
-        // A value may come from a function of the script that calculates, too.
+        // Reading a value may call a function of the script, which may use formulas, too.
         var stack = vm.FormulaStack;
         var below = stack.Count;
         foreach (var step in ((Seq<Seq<object?>>)formula!).Take(steps))

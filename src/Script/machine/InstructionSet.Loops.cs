@@ -72,7 +72,7 @@ internal static partial class InstructionSet
 
     private static IEnumerable Keys(object? collection) => (IEnumerable)FRef.getProperty(collection, "Keys")!;
 
-    // Runs the instructions up to the loop's end at once, with the functions that they call; says whether they came to it.
+    // Runs the instructions up to the loop's end at once, with the functions that they call; false when the loop was left before its end.
     private static bool Body(GSVirtualMachine vm, int slot, object? value, int exit)
     {
         var (start, depth) = (vm._ptr, vm.Depth);

@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>What assembling and listing must know of instructions and running them needn't.</summary>
+/// <summary>Facts about instructions that only the assembler and listings need.</summary>
 internal static class OpcodeFacts
 {
     private static readonly HashSet<int> Setters =

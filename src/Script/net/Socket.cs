@@ -37,7 +37,7 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
         }
     }
 
-    /// <summary>The near end of a connection that somebody else opened.</summary>
+    /// <summary>This side of a connection that a client has opened.</summary>
     internal Socket(System.Net.Sockets.Socket accepted)
     {
         accepted.ReceiveBufferSize = _bufferSize;
@@ -83,7 +83,7 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
             return;
         var bytes = _sendBuffer.ToArray();
         _sendBuffer.reset();
-        // Whoever sends learns from the receiving side that a connection is gone.
+        // Not awaited: a lost connection is noticed when receiving.
         _ = Send(c_socket!, bytes);
     }
 

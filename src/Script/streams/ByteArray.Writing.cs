@@ -63,7 +63,7 @@ public partial class ByteArray
 
     public void writeUTFBytes(string v) => Put(Encoding.UTF8.GetBytes(v));
 
-    /// <summary>The text in an encoding; one that nobody knows means UTF-8.</summary>
+    /// <summary>The text in an encoding; an unknown one means UTF-8.</summary>
     public void writeMultiByte(string value, string charset)
     {
         Encoding encoding;

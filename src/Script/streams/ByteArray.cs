@@ -81,7 +81,7 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 
     public override string ToString() => BitConverter.ToString(ToArray());
 
-    /// <summary>Lets go of all bytes; the next write starts anew.</summary>
+    /// <summary>Releases all bytes; the next write starts anew.</summary>
     public void clear()
     {
         if (!isclosed)
@@ -112,7 +112,7 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         Replace(plain);
     }
 
-    /// <summary>Works on somebody else's storage from now on.</summary>
+    /// <summary>Works on the caller's stream from now on.</summary>
     public void AttachMemoryStream(MemoryStream stream, bool isClearOld)
     {
         if (isClearOld)
@@ -124,7 +124,7 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 
     public void DetachMemoryStream() => (isclosed, _pos) = (true, 0);
 
-    /// <summary>Writes where the storage itself stands, not at the position.</summary>
+    /// <summary>Writes at the underlying stream's position, not at this one's.</summary>
     public void WriteInto(byte[] bytes)
     {
         createMs();
@@ -138,7 +138,7 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Puts bytes somewhere; the position stays.</summary>
+    /// <summary>Writes bytes at an offset; the position stays.</summary>
     internal void Store(int offset, ReadOnlySpan<byte> bytes)
     {
         createMs();
@@ -157,7 +157,7 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         return isclosed ? [] : Held((int)offset, (int)(length == 0 || length > rest ? rest : length));
     }
 
-    // Somebody else's storage may keep its bytes to itself; then they are copied.
+    // A caller's stream may not expose its buffer; then the bytes are copied.
     private ReadOnlySpan<byte> Held(int offset, int count)
     {
         if (ms.TryGetBuffer(out var held))

@@ -1,6 +1,6 @@
 namespace as3.loomMVC.enums;
 
-/// <summary>Names for whether something goes on.</summary>
+/// <summary>Names for the two results of a step: go on, or finished.</summary>
 public class Enum_Common : AirObject
 {
     public const bool CONTINUE = true;

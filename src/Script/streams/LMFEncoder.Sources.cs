@@ -3,7 +3,7 @@ using as3.flash.utils;
 
 namespace as3.loomMVC.dataStructs.lmf;
 
-/// <summary>Where values are decoded from. Neither takes more memory than its data can fill.</summary>
+/// <summary>The two sources that values are decoded from. Neither allocates more memory than its data can fill.</summary>
 public partial class LMFEncoder
 {
     private interface ISource

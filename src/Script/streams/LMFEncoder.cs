@@ -13,7 +13,7 @@ public partial class LMFEncoder : AirObject
 
     public virtual ByteArray encodeToBa(object? root, ByteArray? ba)
     {
-        // Something that holds itself fails here instead of taking the program with it.
+        // A value that contains itself fails here instead of ending the program by a stack overflow.
         RuntimeHelpers.EnsureSufficientExecutionStack();
         ba ??= new();
         switch (root)
@@ -143,7 +143,7 @@ public partial class LMFEncoder : AirObject
             ba.writeFloat(value);
     }
 
-    // The number of bytes stands in front of what is only measured by writing it.
+    // The length comes first, but is known only once the value is written.
     private static void WriteCounted(ByteArray ba, int tag, Action write)
     {
         ba.writeByte(tag);

@@ -108,7 +108,7 @@ public static partial class __ExternString
     /// <summary>Replaces many texts in one pass; what was put in is not looked at again.</summary>
     public static string BatchReplace(string origin, Seq<string> from, Seq<string> to) => BatchReplaceWithCallBack(origin, from, to, null);
 
-    /// <summary>The same, and tells of each text where its replacement begins.</summary>
+    /// <summary>The same; calls back for each replaced text with the place where its replacement begins.</summary>
     public static string BatchReplaceWithCallBack(string origin, Seq<string> from, Seq<string> to, Action<string, int>? WhenReplace)
     {
         stringBuilder.Clear();

@@ -2,7 +2,7 @@ using as3.flash.events;
 
 namespace as3;
 
-/// <summary>Calls the listeners that want to hear of every frame.</summary>
+/// <summary>Calls the listeners for every frame.</summary>
 public static partial class FlashCore
 {
     public static DicBindingMethodClosureAndChain? enterFrameEventChain;

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>The functions that every script has without asking.</summary>
+/// <summary>The global functions of scripts.</summary>
 public static partial class FlashCore
 {
     public static readonly Undefined undefined = new();

@@ -1,9 +1,9 @@
 namespace as3;
 
-/// <summary>Where every line of the script runtime goes, from any thread, and where an error ends that nobody caught.</summary>
+/// <summary>Writes the script runtime's log, from any thread, and reports uncaught errors.</summary>
 public static class LMVCRLogDebugger
 {
-    /// <summary>Makes fatal errors stop whoever caused them.</summary>
+    /// <summary>Whether fatal errors are thrown instead of logged.</summary>
     public static bool strongDebugMode;
 
     public static void Log(string? str) => Engine.Log.Info(str);

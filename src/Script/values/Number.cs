@@ -54,7 +54,7 @@ public class Number
         };
     }
 
-    // The scripts' numbers change in place: whoever holds this one sees the new value.
+    // The scripts' numbers change in place: all holders of this one see the new value.
     public static Number operator -(Number number) => number.Set(unchecked(-number.longValue), -number.doubleValue);
     public static Number operator ++(Number number) => number.Set(unchecked(number.longValue + 1), number.doubleValue + 1);
     public static Number operator --(Number number) => number.Set(unchecked(number.longValue - 1), number.doubleValue - 1);

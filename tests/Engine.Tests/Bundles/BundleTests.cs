@@ -65,7 +65,7 @@ public class BundleTests : EngineTest
         var lamp = bundle.Load<Sprite>("lamp")!;
         Assert.Same(bundle.Load<SpriteAtlas>("uiAtlas")!.Get("LAMP"), lamp);
         Assert.Equal((width, width, new Vector2(1, 2)), (lamp.Area.width, lamp.Border.x, lamp.Size));
-        // There is only one form of this one.
+        // This picture exists in one density only.
         var far = bundle.Load<Sprite>("far")!;
         Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8], bundle.Load<Texture>("far")!.Pixels);
         bundle.Unload();
@@ -110,7 +110,7 @@ public class BundleTests : EngineTest
         Assert.Null(Bundle.Get("ui.asset"));
         Assert.Empty(Logged);
 
-        // The file is read once, whoever asks for it meanwhile.
+        // Several requests for a file share one read of it.
         var missing = Bundle.OpenInSteps(path + "x", "x.asset");
         missing.Cancel();
         Assert.Null(Bundle.Open(path + "x", "x.asset"));

@@ -104,7 +104,7 @@ public class CanvasTests : EngineTest
         GameLoop.Frame(Clock.Step);
         GameLoop.Frame(Clock.Step);
         Assert.Equal(scale, screen.LocalScale.x, 0.001f);
-        // It still ends where its canvas does, and what lies behind covers that and no more.
+        // The screen still ends at its canvas, and the scene behind it covers exactly the canvas.
         Assert.Equal(root.Rect!.Width, screen.Rect.Width * scale, 0.1f);
         Assert.Equal(root.Rect.Height, screen.Rect.Height * scale, 0.1f);
         Assert.Equal(MathF.Max(root.Rect.Width / 1920, root.Rect.Height / 1080), scene.LocalScale.x * scale, 0.001f);
@@ -335,7 +335,7 @@ public class CanvasTests : EngineTest
         Assert.Equal(stopped, view.Content.AnchoredPosition.y, 1f);
         Frame(50, 220, false);
 
-        // A hand that rests before it lets go throws nothing.
+        // A pointer that rests before its release doesn't throw the list.
         view.Position = new(0, 1);
         Frame(50, 100, true);
         Frame(50, 200);

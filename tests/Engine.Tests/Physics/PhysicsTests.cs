@@ -94,7 +94,7 @@ public sealed class PhysicsTests : EngineTest
         bullet.Add<Ear>().Heard = (_, _) => bullet.SetActive(false);
         GameLoop.RunFor(0.5);
         Expect("bullet Begin wall");
-        // Used again where it touches the same thing, it hits anew.
+        // A reused bullet hits again, even if it touches the same target.
         bullet.Position = new(0, 0, 10.3f);
         bullet.SetActive(true);
         body.Velocity = Vector3.Zero;

@@ -61,7 +61,7 @@ public sealed class MinuteTests : EngineTest
     {
         ComponentTypes.Register(typeof(Keeper).Assembly);
         var (first, second) = (Play(), Play());
-        // A way takes a frame more than its time, since the walk goes on in the frame after the lamp's arrival.
+        // Each way takes one frame longer than its time, since the keeper continues in the frame after the lamp's arrival.
         Assert.Equal("3600 steps, 39 ways, at 100, farthest 100, rung 60", first[^1]);
         Assert.Equal(60, first.Distinct().Count());
         Assert.Equal(first, second);

@@ -100,7 +100,7 @@ public class SkeletonTests : EngineTest
         SkeletonClock.IsHeld = false;
         skeleton.Advance(0.05f);
         Assert.Equal((0.25f, "hit"), (skeleton.Time, heard.Single()));
-        // What was held belongs to the animation that it was meant for.
+        // Time that was held back is dropped when another animation starts.
         SkeletonClock.IsHeld = true;
         skeleton.Advance(0.1f);
         skeleton.Play("hit");

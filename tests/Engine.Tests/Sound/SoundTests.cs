@@ -39,7 +39,7 @@ public class SoundTests : EngineTest
         Assert.Equal((100, 0), (reader.Read(heard), reader.Read(heard)));
     }
 
-    /// <summary>Music goes on where it was left, wherever that was.</summary>
+    /// <summary>Music continues at the place where it was stopped.</summary>
     [Fact]
     public async Task Every_piece_of_music_goes_on_from_every_place()
     {

@@ -86,7 +86,7 @@ public sealed class SplineTests : EngineTest
         follower.EndReached += _ => ends++;
         GameLoop.RunFor(1);
         Assert.Equal((10f, 1), (follower.Position, ends));
-        // Braking may carry it back a little.
+        // Braking may move the follower back a little.
         follower.Speed = -0.1f;
         GameLoop.RunFor(1);
         Assert.Equal(9.9f, follower.Position, 3);

@@ -102,7 +102,7 @@ public class ArenaTests : StartedGameTest
         bellman.Hit(-1000, enHitType.buff);
         Assert.Equal((bellman.hpMax, $"{bellman.hpMax}/{bellman.hpMax}"), (bellman.hp, Run.lbl_enemyhp!.Text));
 
-        // It goes on where it was, calls others, and lets its wheel turn at last.
+        // The boss continues from its place, calls other foes, and finally throws its wheel.
         Player.attackMode.isInvincible = true;
         Player.attackMode.ChangeWeaon(null);
         Player.Owner.Position = bellman.Owner.Position + new Vector3(0, 0, 3);
@@ -269,7 +269,7 @@ public class ArenaTests : StartedGameTest
         GameLoop.RunFor(2);
         Assert.Equal((false, false), (bellman.isDeath, Run.randomSkill!.Owner.Active));
 
-        // A question may still lie over it.
+        // A prompt may still be open above the arena.
         Lua("CommonTips.Ask { text = 'Well?', yes = 'Yes', no = 'No' }");
         GameLoop.RunFor(0.5f);
         Hand.Tap(Key.Escape);
@@ -295,7 +295,7 @@ public class ArenaTests : StartedGameTest
         GameLoop.RunFor(2);
         Assert.Equal("endless", CBus.Instance.currentScene);
 
-        // In slow frames much happens between two looks at the arena that goes.
+        // In slow frames, several steps pass between two checks of an arena that is closing.
         level.CountDownRevival();
         for (var frame = 0; frame < 40; frame++)
         {
@@ -374,7 +374,7 @@ public class ArenaTests : StartedGameTest
         for (var tenths = 0; mire.hp > mire.ca!.hp - 10; tenths++)
         {
             Assert.True(tenths < 80, $"It still has {mire.hp}.");
-            // Grenades fly over whoever is too near.
+            // Grenades fly over targets that are too near.
             Player.Owner.Position = mire.Owner.Position + new Vector3(weapon == typeof(Howitzer) ? 5 : 2, 0, 0);
             GameLoop.RunFor(0.1f);
         }

@@ -3,7 +3,7 @@ using Plume;
 
 namespace Game.Tests.app;
 
-/// <summary>Whatever fails, and whenever: the player ends on a page that says so and lets them go.</summary>
+/// <summary>Any failure at any time leads to a page that reports it and lets the player leave.</summary>
 public class ErrorTests : GameTest
 {
     private static SceneObject Page => World.Get("Error")!.Roots.Single(root => root.Get<ErrorScene>() is not null);
@@ -64,7 +64,7 @@ public class ErrorTests : GameTest
     public void Broken_data_ends_the_start_on_the_error_scene(string file, string text)
     {
         new ContentInstall(Folders.Installed, Path.Combine(Home, "Patch"), Path.Combine(Home, "Version.cfg")).Run();
-        // What has another length is mended before the game looks at it.
+        // A file of another length is repaired before the game reads it.
         var path = Path.Combine(Home, "Patch", file);
         File.WriteAllText(path, text.PadRight((int)new FileInfo(path).Length));
         Start();
@@ -165,7 +165,7 @@ public class ErrorTests : GameTest
             (byte)Array.IndexOf(colors, Convert.ToHexString(code.Pixels!, ((3 + cell / side) * code.Width + 3 + cell % side) * 4, 3)))];
     }
 
-    /// <summary>As a reader would: the sizes of the levels follow from the number of digits.</summary>
+    /// <summary>Decodes the cells as a scanner does: the sizes of the levels follow from the number of digits.</summary>
     private static byte[] Decode(byte[] cells, int length)
     {
         Assert.Equal((4, 4), (cells[0], cells[^1]));

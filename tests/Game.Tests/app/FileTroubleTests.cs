@@ -3,7 +3,7 @@ using Plume;
 
 namespace Game.Tests.app;
 
-/// <summary>Files that can't be read or written: the player hears of it, and nothing is lost.</summary>
+/// <summary>When files can't be read or written, the player is told, and no data is lost.</summary>
 public class FileTroubleTests : StartedGameTest
 {
     private static string? Asked => Panels.GetPanel("UI/Common/Prompt") is { Owner: { Active: true } prompt }
@@ -132,7 +132,7 @@ public class FileTroubleTests : StartedGameTest
               and later.stored['101'] == 81309999 and later.fish['103'][1] == 81409999 and data.roles['10000002'].laterGear['1'] == 11809999
             """));
         Assert.DoesNotContain(Logged, static line => line.StartsWith("Error") || line.StartsWith("Exception"));
-        // The later version, which knows them all.
+        // Stands for the later version, which has all these records.
         Lua("""
             local later = PlayerData.ServerData.later
             newcomer = tostring(Records('UnitFactory')[6].id)

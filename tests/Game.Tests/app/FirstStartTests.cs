@@ -3,7 +3,7 @@ using Plume;
 
 namespace Game.Tests.app;
 
-/// <summary>What a new player meets before the title: the agreement, and the content finding its place.</summary>
+/// <summary>What a new player sees before the title: the agreement and the installation of the content.</summary>
 public class FirstStartTests : GameTest
 {
     private const string Agreement = "Canvas/UICanvas/UserAgreement(Clone)/";
@@ -107,13 +107,13 @@ public class FirstStartTests : GameTest
         Update("Asset/ui.asset", "of the update");
         Assert.Equal(0, Install());
 
-        // What the update left alone is still in the shipped content.
+        // Files that the update didn't change can be restored from the shipped content.
         File.Delete(Path.Combine(Patch, "Script/Main.lua"));
         Assert.Equal(1, Install());
         Assert.True(File.Exists(Version));
         Assert.Equal("of the update", File.ReadAllText(Path.Combine(Patch, "Asset/ui.asset")));
 
-        // What it brought isn't: then everything is as it was shipped, and the update has to come again.
+        // Files of the update can't be restored, so the shipped version is installed again, and the update must be fetched anew.
         File.Delete(Path.Combine(Patch, "Asset/ui.asset"));
         Assert.Equal(2, Install());
         Assert.False(File.Exists(Version));
@@ -140,7 +140,7 @@ public class FirstStartTests : GameTest
         PackWriter.Write(folder, pack);
         HotfixSetting.Instance.serverPackageVersion = "9.0.0";
 
-        // Of such packs only the name is known before they are unpacked.
+        // Only the names of such packs are known before they are unpacked.
         var update = new HotfixController();
         update.CompareFileList(null, new()
         {
@@ -152,7 +152,7 @@ public class FirstStartTests : GameTest
         Assert.EndsWith("old.asset", Assert.Single(update.toDeleteList));
     }
 
-    /// <summary>Installs a version that has another file, and does without "old.asset".</summary>
+    /// <summary>Installs a version that has another file and lacks "old.asset".</summary>
     private void Update(string name, string text)
     {
         var (folder, pack) = (Path.Combine(Home, "update"), Path.Combine(Home, "pack"));

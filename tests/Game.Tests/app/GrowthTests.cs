@@ -39,7 +39,7 @@ public class GrowthTests : StartedGameTest
         // 270 for the first time, and 30 from the defeat; level 3 takes 230.
         Assert.Equal((4, 70), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
 
-        // Nobody fell for the first time, then it is nothing new any more.
+        // The reward for a win without losses is given only once.
         Fight(isWin: true);
         Fight(isWin: true);
         Assert.Equal(wicks + 10, Number("PlayerData.Num(11700001)"));
@@ -57,7 +57,7 @@ public class GrowthTests : StartedGameTest
             {
                 var level = (int)Number($"GetCA({chapter}).stageInfoList[{index}].levelId");
                 Assert.InRange(Number("Weakest()"), Number($"GetCA({level}).recomGrade"), most);
-                // Nobody gets beyond the first chapter's last level without a step, and the way there has brought what five of them take.
+                // The first chapter's last level requires a step of the ladder, and the levels before it have given enough materials for a crew of five.
                 if (index == Number($"#GetCA({chapter}).stageInfoList"))
                     Lua("for id in pairs(PlayerData.ServerData.roles) do Crew.StepUp(tonumber(id)) end");
                 Fight(isWin: true, level: level);
@@ -103,7 +103,7 @@ public class GrowthTests : StartedGameTest
         Assert.Equal("On to Ferrow", Lua("return Battles.WayBack()"));
         Lua("Battles.Leave() CommonTips.prompt.onYes()");
         Assert.Equal("盐灯港", CBus.Instance.GetCA(Convert.ToInt32(Lua("return PlayerData.ServerData.station")))!.idCN);
-        // The motes on the rails have heard of it.
+        // The line is free now, so the fight on the rails counts as met; the other event doesn't.
         Assert.Equal((true, null), (Lua("return PlayerData.ServerData.trip.met['2']"), Lua("return PlayerData.ServerData.trip.met['1']")));
         AssertNothingFailed();
     }
@@ -116,7 +116,7 @@ public class GrowthTests : StartedGameTest
         Assert.Equal(attack + 14, Number("Crew.Strength(bruno).attack"), 3);
         Assert.Equal(0, Number($"Crew.Spare({Shovel})"));
 
-        // There is only one, and the third place isn't open yet.
+        // The player has only one, and the third place isn't open yet.
         Lua($"Crew.Wear(10000001, 1, {Shovel}) Crew.Wear(bruno, 3, 11800006)");
         Assert.Null(Lua("return Crew.Gear(10000001, 1) or Crew.Gear(bruno, 3)"));
 
@@ -192,7 +192,7 @@ public class GrowthTests : StartedGameTest
         var tickets = Number("PlayerData.Num(11400003)");
         Lua("PlayerData.Did('Fight')");
         Assert.Null(Lua("return PlayerData.FinishErrand()"));
-        // Pinewatch, which waits for the oil, is the third stop from Saltlamp.
+        // Pinewatch, the errand's target, is the third stop from Saltlamp.
         Lua("PlayerData.Did('Stop') PlayerData.Did('Stop')");
         Assert.Null(Lua("return PlayerData.FinishErrand()"));
         Lua("PlayerData.Did('Stop')");

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Game.Tests.app;
 
-/// <summary>Somebody who presses whatever there is, often two things before the next frame, must neither break the game nor lock himself in.</summary>
+/// <summary>Random presses, often two before the next frame, must neither break the game nor leave the player stuck.</summary>
 public class PlayByLotTests : StartedGameTest
 {
-    /// <summary>How many seconds a screen may stay as it is, whatever is pressed.</summary>
+    /// <summary>The longest time in seconds for which a screen may stay the same, whatever is pressed.</summary>
     private const double Patience = 60;
 
     private static readonly Key[] Keys = [Key.Escape, Key.Return, Key.Tab];
@@ -56,12 +56,12 @@ public class PlayByLotTests : StartedGameTest
                 Input.SetKey(key, false);
                 continue;
             }
-            // Cards, furniture and people are no buttons.
+            // Some presses go to a random place, since cards, furniture and people aren't buttons.
             var (name, place) = things.Count > 0 && lot.Next(5) > 0 ? things.ElementAt(lot.Next(things.Count))
                 : new("somewhere", new(lot.Next(Screen.Width), lot.Next(Screen.Height)));
             deed += FormattableString.Invariant($" {name}@{place.x:0},{place.y:0}");
             Input.MovePointer(place.x, place.y);
-            // What is dragged is let go at the next place.
+            // A dragged object is released at the next place.
             if (!isHeld)
                 Input.SetButton(0, true);
             isHeld = !isHeld && lot.Next(6) == 0;

@@ -2,7 +2,7 @@ using Plume;
 
 namespace Game.Tests.app;
 
-/// <summary>Several people play on one machine, one after the other.</summary>
+/// <summary>Several players use one machine, one after the other.</summary>
 public class SignOutTests : StartedGameTest
 {
     [Fact]
@@ -41,7 +41,7 @@ public class SignOutTests : StartedGameTest
         Enter("Hazel");
         Do("Travel('Main', 'Viaduct', 'Saltlamp')", 4);
         Do("Journey.Start()", 8);
-        // Nor does the train come in with the next player.
+        // The next player must not see this train arrive.
         Manager<TrainManager>().ChangeBasicState(TrainState.Running, 0, 30, 160, 160);
         CBus.Instance.NewLogout();
         GameLoop.RunFor(6);
@@ -56,7 +56,7 @@ public class SignOutTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    /// <summary>Signs in somebody who has heard his story and seen his film.</summary>
+    /// <summary>Signs in a player who has already seen the first story and the film.</summary>
     private static void Enter(string name) => Lua($"PlayerData.Enter('{name}') PlayerData.SetGuide(99) PlayerData.See('video/departure') PlayerData.Enter('{name}')");
 
     private static void Do(string script, float seconds = 1)

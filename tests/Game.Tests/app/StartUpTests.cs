@@ -21,7 +21,7 @@ public class StartUpTests : StartedGameTest
         GameLoop.RunFor(0.1);
     }
 
-    // A note is gone before the next one comes, so each shows in the first place.
+    // Each note disappears before the next one, so that all show in the first place.
     private static void Wait() => GameLoop.RunFor(5);
 
     [Fact]

@@ -20,7 +20,7 @@ public class PoolTests : GameTest
         EntitiesPool<Cup>.Generate(10, true, 0.3f, 0.05f);
         var cups = Enumerable.Range(0, 9).Select(_ => EntitiesPool<Cup>.Pop()).ToArray();
         Assert.Equal(Enumerable.Range(0, 9).Select(id => (long)id), cups.Select(cup => cup.PoolEntityId));
-        // From the eighth on it makes one whenever it gives one, so three are left.
+        // From the eighth on, the pool creates another object with each one that it hands out, so three are left.
         Assert.Equal([.. Enumerable.Repeat(true, 7), false, false], cups.Select(EntitiesPool<Cup>.Recycle));
         Assert.False(EntitiesPool<Cup>.Push(new()));
         Assert.Equal(

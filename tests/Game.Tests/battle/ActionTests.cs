@@ -137,7 +137,7 @@ public sealed class ActionTests : UnitTest
         refused.CopyCardProperty(other);
         unit.ChangeAction(other, false);
         Assert.Equal((1530000, 20000, 20000), (numbers.GetValueSN("Atk"), numbers.GetValueSN("Cri"), numbers.GetValueSN("MakeHealMultiplier")));
-        // What never began has nothing to take back.
+        // An action that never started has nothing to undo.
         Assert.False(unit.ChangeAction(refused, false));
         Assert.Equal(1530000, numbers.GetValueSN("Atk"));
         unit.ChangeAction(Enum_Unit.BaseAction.Stand, true);

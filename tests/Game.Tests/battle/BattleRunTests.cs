@@ -51,7 +51,7 @@ public sealed class BattleRunTests : BattleTest
         Assert.InRange(GC.GetTotalMemory(true) - before, long.MinValue, 1_000_000);
     }
 
-    // Whatever can be paid, and now and then the whole hand goes.
+    // Plays every card that can be paid for, and now and then discards the whole hand.
     private static void PlayByHand(int step)
     {
         if (Battle.currentState != BattleControlManager.State.Fight || step % 40 != 0)

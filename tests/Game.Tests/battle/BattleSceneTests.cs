@@ -24,7 +24,7 @@ public sealed class BattleSceneTests : StartedGameTest
         RunUntil(() => Lua("return #results") is 1L or 1.0);
         Assert.Contains("\"isWin\": true", (string)Lua("return results[1]")!);
         var record = Manager<ReplayManager>().replay.Write();
-        // Asked for again, it begins anew in its place.
+        // A second request for the scene restarts the battle.
         Lua(Begin + "CS.CBus.Instance:ChangeScene('Battle')");
         Assert.Equal(0, Manager<BattleControlManager>().GetBattleFrame());
         RunUntil(() => Lua("return #results") is 1L or 1.0);

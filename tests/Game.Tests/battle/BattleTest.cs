@@ -1,6 +1,6 @@
 namespace Game.Tests.battle;
 
-/// <summary>A test with a battle that nobody sees: the game's own records, with some of the test's in their place.</summary>
+/// <summary>A test with a battle without a view: the game's own records, some of them replaced by the test's.</summary>
 public abstract class BattleTest : GameTest
 {
     protected const int LevelId = 20100900;
@@ -25,10 +25,10 @@ public abstract class BattleTest : GameTest
 
     protected static BattleConfigCA Rules => DataManager.Current.battleConfig!.ca;
 
-    /// <summary>Who fights for the player.</summary>
+    /// <summary>The units that fight for the player.</summary>
     protected virtual Replay.UnitInfo[] Fighters => [];
 
-    /// <summary>A level with one wave of nobody for each delay before its fight.</summary>
+    /// <summary>Writes a level with one empty wave for each delay before its fight.</summary>
     protected void WriteLevel(string kind = "基础关卡", string more = "", params int[] delays)
     {
         var waves = Enumerable.Range(0, delays.Length);

@@ -30,7 +30,7 @@ public sealed class BuffEffectTests : CardTest
         foe = Place(2, Enum_Unit.Side.Team2);
     }
 
-    /// <summary>Gives a buff that comes from somebody.</summary>
+    /// <summary>Gives a buff with a unit as its sender.</summary>
     private static BuffBase Give(IBuffSystem holder, int id, Unit from)
     {
         var buff = Buffs.Produce(id, from, from.property.snapshot, from.currentAction, holder, default, false, 0, from.sid)!;
@@ -166,7 +166,7 @@ public sealed class BuffEffectTests : CardTest
         Assert.False(Owner.isAlive);
         Give(Team.roleList[1], back, Team.roleList[1]);
         Assert.True(Owner.isAlive);
-        // Whoever holds the buff, one of its side comes back.
+        // Whether a unit or its side holds the buff, a member of that side returns.
         Step(1);
         Give(Owner, end, foe);
         Give(Team, back, Team.roleList[1]);

@@ -117,7 +117,7 @@ public sealed class BulletTests : UnitTest
     public void A_ray_hits_at_its_moments_and_ends_with_its_owners_action()
     {
         Prepare(5, $"<item id='{Ray}' idCN='ray'><mod>镭射</mod><totalFrame>12</totalFrame><hitFrameList><_item><hitFrame>10</hitFrame></_item><_item><hitFrame>3</hitFrame></_item><_item><hitFrame>3</hitFrame></_item></hitFrameList></item>");
-        // Neither thinks of anything else.
+        // Neither unit may act by itself.
         Give(owner, "Freeze");
         Give(foe, "Freeze");
         var ray = Fire(Ray);
@@ -172,7 +172,7 @@ public sealed class BulletTests : UnitTest
                 moves.Add(pass);
         }
         Assert.Equal([1, 2, 5], moves);
-        // What the picture moves in each pass.
+        // The distance that the view moves in each pass.
         Assert.Equal(1666, arrow.btSpeedX_SN);
     }
 
@@ -181,7 +181,7 @@ public sealed class BulletTests : UnitTest
         WriteConfig("BulletFactory", $"<item id='{Arrow}' idCN='arrow'><mod>追踪</mod><speedX_SN>5000</speedX_SN></item>" + bullets);
         BeginFight();
         (owner, foe) = (Place(0), Place(foeX, Enum_Unit.Side.Team2));
-        // Only the bullets are to do something here.
+        // Only the bullets may act here.
         (owner.ca.hitPointY_SN, foe.ca.hitPointY_SN) = (0, 0);
         foreach (var unit in new[] { owner, foe })
             Give(unit, "Freeze").CurrentFrame = 9999;

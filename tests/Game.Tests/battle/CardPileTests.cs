@@ -16,7 +16,7 @@ public sealed class CardPileTests : CardTest
         Assert.Equal((0, 0f), (Cards.GetHandCardNum(), Cards.GetAutoDrawCardPercent()));
         Update(1);
         Assert.Equal((1, 1f), (Cards.GetHandCardNum(), Cards.GetAutoDrawCardPercent()));
-        // Lessons stop it, and the time begins anew.
+        // Lessons stop the automatic draw, and its time starts again.
         Update(interval);
         Cards.isBanDrawCard = true;
         Update(1);
@@ -45,7 +45,7 @@ public sealed class CardPileTests : CardTest
         Cards.DiscardAllHandCards(true, false, false, null);
         Assert.Equal((2, 1), (Cards.DrawCard(2, null, false, true, false, false), shuffles));
         Update(1);
-        // Who only wants what is there already stops at a shuffle.
+        // A draw that is limited to the present deck stops before a shuffle.
         Assert.Equal((2, 2), (Cards.DrawCard(2, null, false, true, true, false), shuffles));
     }
 
@@ -79,7 +79,7 @@ public sealed class CardPileTests : CardTest
         Assert.Equal((2, 2, 4), (reached.Count, Cards.GetHandCardNum(), Cards.GetDeckCardNum()));
         Cards.DealCard(false);
         Assert.Equal((2, 1, 3), (Cards.GetHandCardNum(), Cards.GetGraveCardNum(), Cards.GetDeckCardNum()));
-        // The player's choice too.
+        // A card that the player chooses also goes to the discard pile.
         var second = In(Cards.deck)[1];
         Cards.ChoseDeckCard(1);
         Assert.Same(second, Cards.graveyard.first!.item);
@@ -126,7 +126,7 @@ public sealed class CardPileTests : CardTest
         Events.AddListener<CardProperty>(Enum_Event.ExiledCard, card => told.Add(card.cardUniqueId));
         Cards.InHandStart();
         Cards.DealCard(false);
-        // A card that comes brings another one.
+        // A further card arrives in the same operation.
         Cards.DrawCard(1, false, true);
         foreach (var card in In(Cards.hand))
             Mark(card);

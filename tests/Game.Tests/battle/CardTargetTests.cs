@@ -17,7 +17,7 @@ public sealed class CardTargetTests : CardTest
     [InlineData("Nowhere", 4.0, "", 4.0)]
     public void Whom_a_card_is_for_depends_on_its_kind(string kind, double x, string places, double centre)
     {
-        // It reaches six far, and is three wide to each side.
+        // The card reaches six units far, and three to each side.
         Write(Tool, $"<atkAreaType>{kind}</atkAreaType><targetType>Enemy</targetType><distance_SN>60000</distance_SN><radius_SN>35000</radius_SN>", "无动作卡");
         BeginCards();
         Owner.SetCoordinate(0, 0, 0, Enum_Unit.Direction.right);

@@ -31,7 +31,7 @@ public abstract class CardTest : UnitTest
         cards.Add($"<item id='{CardOf(skill)}' idCN='{skill}'><mod>{kind}</mod><color>Red</color>{card}</item>");
     }
 
-    /// <summary>Begins a fight of the crew. The first brings so many cards of two skills, the second none; the first's third skill leads.</summary>
+    /// <summary>Begins a fight of the crew. The first member brings the given numbers of cards of two skills and leads with the third; the second member brings none.</summary>
     protected void BeginCards(int blows = 6, int tools = 0, string conditions = "", string more = "")
     {
         if (!skills.Exists(skill => skill.Contains($"'{Blow}'")))
@@ -50,7 +50,7 @@ public abstract class CardTest : UnitTest
 
     protected static int CardOf(int skill) => skill - 12300000 + 10600000;
 
-    /// <summary>A card that nobody has drawn.</summary>
+    /// <summary>Makes a card that is in no pile.</summary>
     protected static CardProperty Make(int skill, Unit? owner = null)
     {
         var factory = Partner.Factory<CardFactory>();

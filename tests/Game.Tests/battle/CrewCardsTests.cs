@@ -100,13 +100,13 @@ public sealed class CrewCardsTests : BattleTest
         Assert.Equal(5, found.Count);
     }
 
-    // What there was of it in all frames together.
+    // The sum of a value over all frames.
     private long Fight(string card, string what, string before)
     {
         Server.Start(Record(RealLevel, 7, Fighters), null);
         Replays.isReplay = false;
         StepTo(BattleControlManager.State.Fight);
-        // By then both sides have met.
+        // By then both sides are in reach of each other.
         Step(90);
         Play(before);
         for (var frame = 0; frame < 40 || before != "" && Measure("marks") == 0; frame++)

@@ -1,6 +1,6 @@
 namespace Game.Tests.battle;
 
-/// <summary>What each of the crew does unasked, in the first real fight.</summary>
+/// <summary>What each crew member's passive skill does in the first real fight.</summary>
 public sealed class CrewHabitsTests : BattleTest
 {
     private const int RealLevel = 20100001;

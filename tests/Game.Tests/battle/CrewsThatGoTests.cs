@@ -2,7 +2,7 @@ using R;
 
 namespace Game.Tests.battle;
 
-/// <summary>Who goes to a fight, what they take from one to the next, and how the last one ends.</summary>
+/// <summary>Which crew goes to a fight, what it carries from one to the next, and how a chain ends.</summary>
 public sealed class CrewsThatGoTests : StartedGameTest
 {
     private const string Won = """{"isWin":true,"duration":60,"deadRoleList":[],"roleInfoList":{}}""";
@@ -44,14 +44,14 @@ public sealed class CrewsThatGoTests : StartedGameTest
         Lua($"Chains.Choose(GetCA(21000001), {Apology}) Crew.Wear(10000002, 1, nil)");
         Begin(20100107);
         Assert.All(Crew, static one => Assert.True(one.equip1Id > 0 && one.e1s1Id == Apology));
-        // Who loses keeps his letters and his place, and so does who comes back another day.
+        // A defeat, or a break until another day, keeps the letters and the place in the chain.
         Lua($"Battles.Finish('{Lost}')");
         Assert.Equal(20100107L, Next());
         Begin(20100107);
         Lua($"Battles.Finish('{Won}') Chains.Choose(GetCA(21000001), {Complaint})");
         Begin(20100105);
         Assert.All(Crew, static one => Assert.Equal((Apology, Complaint), (one.e1s1Id, one.e1s2Id)));
-        // Behind the last fight the bridge begins anew, and no other fight knows of the letters.
+        // After the last fight the chain starts again, and its letters don't count in other fights.
         Lua($"Battles.Finish('{Won}')");
         Assert.Equal(20100106L, Next());
         Begin(20100001);

@@ -28,7 +28,7 @@ public sealed class EffectTests : SeenTest
         Assert.Equal(delay == 0, IsSeen("figure"));
         Assert.Equal(steps, StepsUntilOver(effect));
         Assert.False(IsSeen("figure"));
-        // The next use is fresh.
+        // The reused effect has no state from its first use.
         Assert.Same(effect, Make(Figure));
         effect.Excute();
         Assert.True(IsSeen("figure"));
@@ -70,7 +70,7 @@ public sealed class EffectTests : SeenTest
     public void A_hit_stop_holds_the_battle_for_its_frames(int frame, int held)
     {
         Prepare($"<item id='{Stop}' idCN='stop'><mod>暂停游戏</mod><frame>{frame}</frame></item>");
-        // In the middle of a battle's step.
+        // Called in the middle of a battle's step.
         OEF.Instance.DelayCall(0, () => Make(Stop).Excute());
         Step(1);
         var before = Battle.GetBattleFrame();
@@ -151,7 +151,7 @@ public sealed class EffectTests : SeenTest
         swing.Excute();
         written.Excute();
         Assert.True(swing.isRecycled);
-        // As the camera sees it, when the battle's step is over.
+        // Read as the camera does, at the end of the battle's step.
         var pushes = new List<double>();
         OEF.Instance.AddUnscalable(this, () => pushes.Add(Shakes.GetShake("x", false)));
         Step(3);

@@ -1,6 +1,6 @@
 namespace Game.Tests.battle;
 
-/// <summary>What the foes of the game's own records ask for, and what answers it.</summary>
+/// <summary>What the special moves of the game's foes do, and what counters them.</summary>
 public sealed class FoeHabitsTests : BattleTest
 {
     private const int RealLevel = 20100001;

@@ -39,7 +39,7 @@ public sealed class HoverTests : UnitTest
         Ring.ActiveNumberOfBullet(2);
         Assert.Equal([true, true, false], motes.Select(mote => mote.isRecycled));
         Assert.Equal(2, ShotsFired());
-        // Those of the dead just go.
+        // Bullets of a dead owner are removed without a shot.
         owner.Dead();
         Step(1);
         Assert.True(motes[2].isRecycled);
@@ -102,7 +102,7 @@ public sealed class HoverTests : UnitTest
         return mote;
     }
 
-    /// <summary>Counts the hits of what flies, until nothing does.</summary>
+    /// <summary>Counts the hits until no bullet is left.</summary>
     private int ShotsFired()
     {
         var hits = 0;

@@ -17,7 +17,7 @@ public sealed class LeaderCardTests : CardTest
         Assert.True(leader.card.IsReady());
         Team.UseCard(99, null, 0, 0);
         Assert.Equal((0f, false, false), (Cards.GetLeaderCardProgressPercent(), Cards.isLeaderCardEnable, leader.isRecycled));
-        // The time that every leader needs must be over when a condition reports.
+        // The waiting time of every leader's card must have passed when a condition reports.
         Play(3);
         Assert.False(Cards.isLeaderCardEnable);
         Pass(Rules.leaderCardBaseCDFrame);

@@ -1,6 +1,6 @@
 namespace Game.Tests.battle;
 
-/// <summary>Levels and chapters where there is no battle.</summary>
+/// <summary>Levels and chapters outside a battle.</summary>
 public sealed class LevelsOnTheMapTests : StartedGameTest
 {
     [Fact]

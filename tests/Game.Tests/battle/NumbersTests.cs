@@ -1,6 +1,6 @@
 namespace Game.Tests.battle;
 
-/// <summary>What is behind every hit: formulas, and the numbers that a hit remembers of its sender.</summary>
+/// <summary>The numbers behind every hit: formulas, and the copy of the sender's properties.</summary>
 public sealed class NumbersTests : BattleTest
 {
     private const long One = 10000;

@@ -48,7 +48,7 @@ public sealed class ReplayTests : BattleTest
         Assert.Equal((20000012, 3, 5000L, "1,2"), (replays.bgId, replays.difficulty, replays.weatherRateSN, replays.enemy_ids));
         Assert.Equal([50000001, 50000002], replays.weatherList!);
         Assert.Empty(replays.secondWeatherList!);
-        // Nothing of it is left in the next battle, nor does a damaged record take it away.
+        // The next battle starts without the record, and a damaged record doesn't replace the present one.
         Assert.Throws<FormatException>(() => replays.SetReplay(neutral + "#1", null));
         Assert.Equal(20000012, replays.bgId);
         replays.SetReplay(neutral, null);

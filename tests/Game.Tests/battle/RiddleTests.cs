@@ -50,7 +50,7 @@ public sealed class RiddleTests : BattleTest
         }
         for (var frames = 0; _result == "" && frames < 900; frames++)
             OEF.Instance.Update();
-        // Whoever has passed is still on his feet when he is asked about it.
+        // The candidate of a passed exam must still stand when the result is read.
         Step(240);
         var isStanding = Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1).Count > 0;
         CBus.Instance.Clear();

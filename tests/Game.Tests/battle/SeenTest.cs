@@ -2,10 +2,10 @@ using Operation = Enum_System.OperationType;
 
 namespace Game.Tests.battle;
 
-/// <summary>A test with a fight that can be seen, though without any pictures.</summary>
+/// <summary>A test with a fight that has a view, though without any pictures.</summary>
 public abstract class SeenTest : UnitTest
 {
-    /// <summary>Begins a fight with what is only seen.</summary>
+    /// <summary>Begins a fight with effects and the other records of its view.</summary>
     protected void Prepare(string effects, string units = "")
     {
         WriteConfig("EffectFactory", effects);

@@ -2,7 +2,7 @@ using BattleState = BattleControlManager.State;
 
 namespace Game.Tests.battle;
 
-/// <summary>A step moves all of the battle, or nothing.</summary>
+/// <summary>A step updates the whole battle, or nothing at all.</summary>
 public sealed class StepTests : CardTest
 {
     [Fact]

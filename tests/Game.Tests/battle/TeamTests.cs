@@ -125,7 +125,7 @@ public sealed class TeamTests : BattleTest
         Partner.Factory<UnitFactory>().GetCA<UnitCA>(10000004)!.line = 1;
         Server.Start(Record(LevelId, 7, [.. new[] { 10000003, 10000002, 10000004, 10000001 }.Select(id => Replay.UnitInfo.Plain(id, 1, 0, 0))]), null);
         var crew = Battle.GetTeamData(1)!;
-        // Bruno in front, whoever has the next line behind his shoulder, Wren in the middle, Ilse at the back.
+        // Bruno in front, the crew member with the next line behind him, Wren in the middle, Ilse at the back.
         Assert.Equal([10000002, 10000004, 10000001, 10000003], crew.roleList.Select(role => role.ca.id));
         Assert.Equal([30000, 40000, 53000, 86000], crew.roleList.Select(role => role.controller!.teamDis_SN));
         Assert.Equal(4, crew.CountSurvivor());

@@ -1,6 +1,6 @@
 namespace Game.Tests.battle;
 
-/// <summary>A test with an empty battlefield, and records of units to put there.</summary>
+/// <summary>A test with an empty battlefield, and with records of units to place there.</summary>
 public abstract class UnitTest : BattleTest
 {
     protected const int Fighter = 10000900;
@@ -18,7 +18,7 @@ public abstract class UnitTest : BattleTest
 
     protected static UnitManager Units => Partner.Manager<UnitManager>();
 
-    /// <summary>Begins a fight of nobody against nobody.</summary>
+    /// <summary>Begins a fight without units.</summary>
     protected void BeginFight(string moreUnits = "", string moreActions = "", string moreStates = "", string moreEvents = "", string moreBuffs = "")
     {
         WriteLevel(delays: [0]);

@@ -176,7 +176,7 @@ public sealed class ViewTests : SeenTest
         return (figure.Parent!, figure);
     }
 
-    /// <summary>Somebody whom hits meet half a unit before and 1.2 over where he stands.</summary>
+    /// <summary>Places a unit whose hit point lies half a unit in front of it and 1.2 above.</summary>
     private Unit Show()
     {
         GameSetting.Instance.isUseShadowEffect = true;

@@ -125,7 +125,7 @@ public sealed class ProductTests : GameTest
                 CADic[id] = new CABase { id = id, idCN = id.ToString(), mod = "灯", modVO = GetMod("灯"), factory = this };
         }
 
-        /// <summary>Keeps nothing from now on.</summary>
+        /// <summary>Makes the pool keep nothing from now on.</summary>
         public bool Closed { set => _memoryPoolCapacityTotal = value ? 0 : 100; }
 
         public override void RegMods() => RegMod("灯", typeof(Lamp), typeof(CABase));

@@ -5,14 +5,14 @@ namespace Game.Tests.framework;
 
 public sealed class RecordFieldTests : GameTest
 {
-    // Only scripts and editors read these, so the records and their heirs have no fields for them.
+    // Only scripts and editors read these properties, so the records have no fields for them.
     private static readonly Dictionary<Type, string> WithoutField = new()
     {
         [typeof(UnitCA)] = "sideId",
         [typeof(HomeFurnitureOpPosVO)] = "workTree startOffsetX startOffsetY endOffsetX endOffsetY",
     };
 
-    // These share their factory's properties with kinds that have fields for them, or leave conditions to scripts.
+    // These records share their factory's properties with kinds that have fields for them, or leave conditions to scripts.
     private static readonly HashSet<Type> Guests = [typeof(BookMusicCA), typeof(CardPropertyCA), typeof(UnitViewModelCA), typeof(TrainNeedleEventCA)];
 
     [Fact]

@@ -4,7 +4,7 @@ using Simple.BehaviorTree;
 
 namespace Game.Tests.home;
 
-/// <summary>Behaviours as their files say: what runs after what, and what puts an end to it.</summary>
+/// <summary>Behaviours run as their files say: in which order, and what stops them.</summary>
 public class BehaviorTreeTests : GameTest, IBuiltInResources
 {
     private static int files;
@@ -68,7 +68,7 @@ public class BehaviorTreeTests : GameTest, IBuiltInResources
         tree.CallUpdate();
         Assert.Equal("ab", string.Concat(Said));
 
-        // Played anew with a reset, the value is as it was declared.
+        // After a restart with a reset, the value is the declared one.
         tree.Pause();
         tree.RePlay(true);
         Assert.Equal(0, tree.GetValue<int>("noise")!.ShareVal);

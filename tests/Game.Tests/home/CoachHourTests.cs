@@ -3,16 +3,16 @@ using tarn.home;
 
 namespace Game.Tests.home;
 
-/// <summary>An hour in the coaches, with a player who lifts, taps and sends people: nobody sits in anybody, and nobody is stuck.</summary>
+/// <summary>An hour in the coaches with a player who lifts, taps and sends people: no two of them overlap for long, and none gets stuck.</summary>
 public class CoachHourTests : StartedGameTest
 {
     private const int Hour = 3600;
 
-    /// <summary>Two who stand or sit closer than this are in each other; nobody stays so for longer than a sentence takes.</summary>
+    /// <summary>Two people who are closer than this overlap, which must not last longer than a sentence takes.</summary>
     private const float Elbows = 3.5f;
     private const int Sentence = 8;
 
-    /// <summary>Longer than anybody has a reason to stay where he is.</summary>
+    /// <summary>Longer than any activity keeps a person in one place.</summary>
     private const int TooLong = 150;
 
     private readonly Dictionary<(HomeCharacter, HomeCharacter), int> together = [];

@@ -2,7 +2,7 @@ using tarn.home;
 
 namespace Game.Tests.home;
 
-/// <summary>The first-class bench: whoever rides there keeps his seat until he gets off, and does get off.</summary>
+/// <summary>A passenger in first class keeps the seat until the end of the ride, and does get off.</summary>
 public class FirstClassTests : StartedGameTest
 {
     private const int Bench = 81300053;

@@ -181,7 +181,7 @@ public class HomeScreenTests : StartedGameTest
         Assert.Equal((true, null), (Rooms.isTween, Rooms.moveFurniture));
         GameLoop.RunFor(1);
 
-        // What is held and goes all the same leaves the hand.
+        // A held piece that is put away leaves the hand.
         Press(Piece("扶手椅"));
         Click("Arrange_Group_Piece_Btn_Store");
         Assert.Null(Rooms.moveFurniture);
@@ -263,7 +263,7 @@ public class HomeScreenTests : StartedGameTest
         Click("Closer_Group_Paper_Btn_Back");
         Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
 
-        // Whoever is furnished anew keeps his fish.
+        // An aquarium keeps its fish when the room is furnished again.
         Click("Look_Btn_Arrange");
         Click("Arrange_Group_Shelf_Btn_Undo");
         Assert.Single(Piece("鱼缸").viewPart.lstCreatures);

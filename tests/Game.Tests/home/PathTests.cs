@@ -11,7 +11,7 @@ public class PathTests : GameTest
         CBus.Instance.RegManager("HomeManager", new Alone { CellX = 1, CellY = 1, CellZ = 1 }, Enum_System.OperationType.None);
     }
 
-    /// <summary>A home that asks for no partners: ways need only its measures.</summary>
+    /// <summary>A home without managers: paths only need its measures.</summary>
     private sealed class Alone : HomeManager
     {
         public override void InitParams() { }
@@ -46,7 +46,7 @@ public class PathTests : GameTest
     {
         get
         {
-            // Only its record counts: no scene, no factories.
+            // Only its record is used, so it needs no scene and no factories.
             var thing = (HomeFurniture)System.Runtime.CompilerServices.RuntimeHelpers.GetUninitializedObject(typeof(HomeFurniture));
             ((Product)thing).ca = new HomeFurnitureCA { hasCollision = true };
             return thing;

@@ -19,7 +19,7 @@ public class PeopleTests : StartedGameTest
             Assert.True(tenths < 300, "The coaches never open.");
             GameLoop.RunFor(0.1f);
         }
-        // What everybody would like to do is drawn; here they do as they are told.
+        // People choose their activities at random, so the test stops that and gives the orders.
         BehaviorTreeMgr.instance!.PauseAll();
         // The loading screen leaves.
         GameLoop.RunFor(1);
@@ -184,7 +184,7 @@ public class PeopleTests : StartedGameTest
         GameLoop.RunFor(15);
         Assert.Equal("crew:day", tam.aiPart.curTree);
 
-        // The room is rearranged just as he goes back to his day.
+        // The room is rearranged just as the character returns to his usual activities.
         Rooms.DesignMode();
         tam.aiPart.nextTree = "crew:day";
         GameLoop.RunFor(1);
@@ -285,7 +285,7 @@ public class PeopleTests : StartedGameTest
         Assert.InRange(first.view.LocalPosition.x, start - 30, start - 8);
         GameLoop.RunFor(40);
         Assert.True(first.isRecycled);
-        // Whoever has gone is forgotten when others are to come, and chance decides when that is.
+        // People who have left are removed when new ones are created, which otherwise happens at random times.
         platform.CreatePassengers([], true);
         Assert.DoesNotContain(first, platform.passengers);
         AssertNothingFailed();

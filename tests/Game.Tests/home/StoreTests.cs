@@ -2,7 +2,7 @@ using tarn.home;
 
 namespace Game.Tests.home;
 
-/// <summary>A visit to the store on the quay: the crew eats, and all is as before when the player is back on the platform.</summary>
+/// <summary>A visit to the store on the quay: the crew eats, and the platform is unchanged when the player returns.</summary>
 public class StoreTests : StartedGameTest
 {
     private static HomeStationStoreManager Store => Manager<HomeStationStoreManager>();

@@ -2,10 +2,10 @@ using Authoring.Packs;
 
 namespace Game.Tests.hotupdate;
 
-/// <summary>Packs that aren't quite as they should be.</summary>
+/// <summary>Packs with unusual or damaged lists.</summary>
 public sealed class PackListTests : GameTest
 {
-    /// <summary>Of the first entry, behind the header of 12 bytes</summary>
+    /// <summary>The position in the first entry, after the header of 12 bytes</summary>
     private const int Suffix = 13;
 
     private readonly List<string> told = [];

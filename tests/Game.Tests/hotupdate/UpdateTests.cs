@@ -77,7 +77,7 @@ public sealed class UpdateTests : GameTest
         Assert.Empty(Directory.GetFiles(Path.Combine(Home, "Temp"), "*", SearchOption.AllDirectories));
         Restart();
 
-        // The title shows what is installed, also when nobody offers updates any more.
+        // The title shows the installed version, also when no server offers updates any more.
         Start(Update.Value.Key, "");
         Wait(IsOnTitle);
         Assert.Equal(Newest, GameSetting.Instance.version);

@@ -19,7 +19,7 @@ public sealed class CounterTests : HudTest
         Hit(999_999_989, 1, "b");
         Hit(20, 1, "b");
         Assert.Equal(string.Concat(Enumerable.Repeat("<sprite=9>", 9)), text.Text);
-        // It goes when it has been quiet for 180 steps, and fades for six frames then.
+        // The counter hides after 180 steps without a change, and then fades for six frames.
         Step(180);
         Assert.True(counter.ActiveSelf);
         GameLoop.RunFor(0.3f);

@@ -1,6 +1,6 @@
 namespace Game.Tests.hud;
 
-/// <summary>What could have held a fight up, or ended it twice.</summary>
+/// <summary>Events that could delay the end of a fight, or cause it twice.</summary>
 public sealed class EndingTests : HudTest
 {
     [Fact]
@@ -30,7 +30,7 @@ public sealed class EndingTests : HudTest
         Battle.timer = 1200;
         Step(1);
         Assert.True(OEF.Instance.isSysPause);
-        // No other pause's end lets it run on.
+        // The end of another pause must not resume the battle.
         Battle.Pause(true);
         Battle.Pause(false);
         Assert.True(OEF.Instance.isSysPause);

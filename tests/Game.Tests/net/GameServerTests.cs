@@ -17,7 +17,7 @@ public sealed class GameServerTests : StartedGameTest
 
     private readonly HttpClient client = new();
 
-    // Who answers in the server's place: to a path or a method, and what.
+    // Replaces the server's answer to a path or a method.
     private (string To, string Says)? stranger;
     private int asked = 1000;
     private WebApplication server;
@@ -51,7 +51,7 @@ public sealed class GameServerTests : StartedGameTest
         return opened;
     }
 
-    /// <summary>Leaves this machine as if its plug had been pulled, and sits down at one with another folder.</summary>
+    /// <summary>Leaves this machine as if it had lost power, and continues at one with another folder.</summary>
     private void GoTo(string home)
     {
         Restart();
@@ -85,7 +85,7 @@ public sealed class GameServerTests : StartedGameTest
         Assert.True(condition(), string.Join('\n', Logged));
     }
 
-    /// <summary>Waits until Hazel stands on the platform. While the loading screen still opens, nobody can travel on.</summary>
+    /// <summary>Waits until Hazel stands on the platform. No journey can start while the loading screen is still opening.</summary>
     private void Arrive()
     {
         Until(() => Playing == "Hazel" && World.Active.Name == "Main");
@@ -192,7 +192,7 @@ public sealed class GameServerTests : StartedGameTest
         Board("Hazel", "lamp");
         Arrive();
         Until(() => !HasUnsent(Home));
-        // The line is cut, and what happens here stays here.
+        // The connection is lost, so changes stay on this machine.
         stranger = ("main.save", "<html>");
         Lua("PlayerData.Give(11400001, 1000) Server.Hurry()");
         GameLoop.RunFor(2);
@@ -210,7 +210,7 @@ public sealed class GameServerTests : StartedGameTest
         Board("Hazel", "lamp");
         Arrive();
         Assert.Equal(purse, Purse);
-        // With nothing later at the server, what couldn't be sent from here counts.
+        // The server has nothing later, so the unsent changes count.
         stranger = ("main.save", "<html>");
         Lua("PlayerData.Give(11400001, 5) Server.Hurry()");
         GameLoop.RunFor(2);
@@ -267,7 +267,7 @@ public sealed class GameServerTests : StartedGameTest
         Board("Hazel", "lamp");
         Arrive();
         Assert.Equal(purse, Purse);
-        // Any agreement will do for a save.
+        // A save accepts any positive answer.
         if (says != "{\"ok\":true}")
         {
             stranger = ("main.save", says);

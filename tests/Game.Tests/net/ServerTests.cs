@@ -4,7 +4,7 @@ using ServerConnect.Protocol;
 
 namespace Game.Tests.net;
 
-/// <summary>Requests to the game server, from the form to the player's answer when nobody answers.</summary>
+/// <summary>Requests to the game server, from the form to the message that the player gets when there is no answer.</summary>
 public sealed class ServerTests : StartedGameTest
 {
     private readonly WebServer server = new();

@@ -28,7 +28,7 @@ public sealed class SigninTests : StartedGameTest
         Take();
         Assert.Equal((true, afterFirst, 1), (afterFirst > before, Owned, Marks));
 
-        // Tomorrow is one more, and yesterday's clock brings nothing twice. In the next month the calendar begins anew.
+        // The next day brings another gift, and a clock that is set back none. In the next month the calendar starts again.
         Lua("PlayerData.serverTimeOffset = -86400 Panels():Open('UI/Signin/Signin')");
         Take();
         var afterSecond = Owned;

@@ -127,7 +127,7 @@ public class BundleTests : GameTest
         Assert.Equal(3, answers.Count(answer => answer is not null));
         Assert.Equal(12, answers.Count);
 
-        // Whoever tries again at once gets an answer each time, in a later step.
+        // A callback that requests the asset again gets an answer each time, in a later step.
         var tries = 0;
         void Again(object? none)
         {

@@ -8,7 +8,7 @@ public class SceneChangeTests : StartedGameTest
         foreach (var (from, to) in new[] { ("Login", "Main"), ("Main", "Login") })
         {
             var events = new List<string>();
-            // A scene may bring others along.
+            // A scene may load others with it.
             void Note(string what, Scene scene)
             {
                 if (scene.Name == from || scene.Name == to || scene.Name == "Empty")

@@ -48,7 +48,7 @@ public class ScenePoolTests : GameTest
         Load("Lamp", remains: true);
         Load("Door");
         Load("Far");
-        // Who unloads a scene hears of it when it begins and when it is done.
+        // The caller is notified when the unloading of a scene starts and when it ends.
         Assert.Equal("?Lamp +Lamp ?Door +Door -Door -Door ?Far +Far", Take());
         Assert.Equal(["Start", "Lamp", "Far"], Held());
         Run(pool.UnloadAllRemainsScenes(default));
@@ -83,7 +83,7 @@ public class ScenePoolTests : GameTest
         Load("Lamp", remains: true);
         GameLoop.RunFor(Clock.Step);
         Assert.Empty(Logged);
-        // The pass before the load has made room; what stays makes none.
+        // The cleanup before the load has made room; scenes that stay loaded make none.
         Load("Lamp");
         GameLoop.RunFor(Clock.Step);
         Assert.Equal(["Warning: 场景信息已存在!(BuildIndex:-1 SceneName:Lamp Path:)", "Error: 场景信息追加失败!(SceneName:Lamp Mode:Additive PhysicsMode:None)"], Logged);

@@ -77,7 +77,7 @@ public class WorldCellTests : StartedGameTest
     [Fact]
     public void Stopping_leaves_no_cell_behind_not_even_one_that_is_loading()
     {
-        // Wherever the way of a cell is cut off.
+        // Stops at every stage of a cell's loading.
         for (var steps = 1; steps < 12; steps++)
         {
             world.Start();

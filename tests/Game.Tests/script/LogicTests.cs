@@ -269,7 +269,7 @@ public sealed class LogicTests : GameTest
         return result;
     }
 
-    /// <summary>Events that are over before whoever applied them has heard of it.</summary>
+    /// <summary>Events that end before the call that applied them returns.</summary>
     private sealed class Events : MapEventFactory
     {
         public Events()
@@ -277,7 +277,7 @@ public sealed class LogicTests : GameTest
             SetData(new FactoryData());
             CBus.Instance.RegFactory("MapEventFactory", this, Enum_System.OperationType.Clear);
             foreach (var (id, what) in new[] { (53000001, "end"), (53000002, "cancel"), (53000003, "fail") })
-                CADic[id] = new MapEventCA { id = id, idCN = what, mod = "test", modVO = GetMod("test"), factory = this, resUrl = what };
+                CADic[id] = new MapEventCA { id = id, idCN = what, mod = "test", modVO = GetMod("test"), factory = this };
         }
 
         public string Id(string what) => CADic.Values.First(record => record.idCN == what).id.ToString();
@@ -288,9 +288,9 @@ public sealed class LogicTests : GameTest
         {
             public override object? Execute(object? args)
             {
-                if (ca.resUrl == "fail")
+                if (ca.idCN == "fail")
                     throw new InvalidOperationException("broken");
-                if (ca.resUrl == "cancel")
+                if (ca.idCN == "cancel")
                     onCancel!(this, "left", true);
                 else
                     onEnd!(this, "heard");

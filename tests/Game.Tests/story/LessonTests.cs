@@ -2,7 +2,7 @@ using Game.Tests.battle;
 
 namespace Game.Tests.story;
 
-/// <summary>Lessons of a battle, in a fight that nobody sees.</summary>
+/// <summary>Lessons of a battle, in a fight without a view.</summary>
 public sealed class LessonTests : CardTest
 {
     private readonly List<string> lessons = [];

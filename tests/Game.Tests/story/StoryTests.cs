@@ -127,7 +127,7 @@ public sealed class StoryTests : StartedGameTest
         Assert.Equal([-560f, 560f], Standing(dialog));
         Click("Btn_Next");
         Click("Btn_Next");
-        // There is one place for one; whoever comes later keeps it.
+        // Each place holds one person; the later one keeps it.
         GameLoop.RunFor(1.5f);
         Assert.Equal([560f], Standing(dialog));
         Click("Btn_Next");
@@ -232,7 +232,7 @@ public sealed class StoryTests : StartedGameTest
         Panels.Open("UI/MainUI/MainUI");
         GameLoop.RunFor(1);
         Assert.True(IsOpen(Paragraph.UI_DIALOG_PATH));
-        // Whoever leaves now hears it again.
+        // A player who leaves now is told the story again.
         Assert.Null(Lua("return PlayerData.ServerData.guide"));
         Click("Btn_Skip");
         Click("Group_Answers/Btn_1");
@@ -241,7 +241,7 @@ public sealed class StoryTests : StartedGameTest
         Assert.True(IsOpen("UI/Guidance/Hint"));
         Assert.Equal(1L, Convert.ToInt64(Lua("return PlayerData.ServerData.guide")));
 
-        // It waits below other panels until somebody has read it.
+        // The hint waits below other panels until the player has read it.
         var words = Panels.GetPanel("UI/Guidance/Hint")!.Owner.Find("Group_Words")!;
         Assert.True(words.Active);
         foreach (var panel in new[] { "UI/Settings/Settings", "UI/Bag/Bag" })
@@ -285,7 +285,7 @@ public sealed class StoryTests : StartedGameTest
         GameLoop.RunFor(1);
         Assert.True(IsOpen(Paragraph.UI_DIALOG_PATH));
 
-        // The next one comes when the loading screen has gone, if its panel is still there.
+        // The next lesson begins when the loading screen has closed, if its panel is still open.
         Click("Btn_Skip");
         Click("Group_Answers/Btn_1");
         Click("Btn_Skip");

@@ -3,7 +3,7 @@ using LiteNetLib.Utils;
 
 namespace Game.Tests.tools;
 
-/// <summary>What the developer console makes of what is typed.</summary>
+/// <summary>How the developer console interprets its input.</summary>
 public class ConsoleTests : GameTest
 {
     private readonly TarnConsole console;

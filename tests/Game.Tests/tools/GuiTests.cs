@@ -1,6 +1,6 @@
 namespace Game.Tests.tools;
 
-/// <summary>Panels that say anew in each frame what they show.</summary>
+/// <summary>Panels that describe their content anew in each frame.</summary>
 public sealed class GuiTests : GameTest
 {
     private readonly Panel panel;

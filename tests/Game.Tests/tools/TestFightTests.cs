@@ -62,7 +62,7 @@ public sealed class TestFightTests : StartedGameTest
         Assert.EndsWith("3", numbers.Find("Txt_Energy")!.Get<Label>()!.Text);
         Assert.Contains("Mark the Dark: 170 (2 times, last 20)", numbers.Find("Txt_Cards")!.Get<Label>()!.Text);
 
-        // The next one counts alone.
+        // The next fight is counted separately.
         CBus.Instance.ChangeScene("Main");
         GameLoop.RunFor(3);
         Assert.False(events.HasListeners(Enum_Event.Record_CostUse));

@@ -18,7 +18,7 @@ public class BackgroundTests : StartedGameTest
         Assert.Equal("Ferrow", main.curSceneName);
         Assert.NotNull(World.Get("Ferrow"));
 
-        // Nor does a place stay that was still loading when another one was wanted.
+        // A place that is still loading is dropped when another one is requested.
         main.SetTrainMode(false, "Pinewatch", 0, null);
         main.SetTrainMode(false, "Deepcut", 0, null);
         GameLoop.RunFor(2);

@@ -5,7 +5,7 @@ namespace Game.Tests.train;
 /// <summary>The way from Saltlamp to Ferrow, as a player takes it.</summary>
 public class JourneyTests : StartedGameTest
 {
-    /// <summary>Where they wait on the rails.</summary>
+    /// <summary>The place on the rails where the motes wait.</summary>
     private const float Motes = 125;
 
     private static InternalTrainManager Journey => Manager<TrainManager>().InternalTrainManager!;
@@ -44,7 +44,7 @@ public class JourneyTests : StartedGameTest
         Assert.Equal((TrainState.Event, 0f), (Journey.CurrTrainState, Train.CurrSpeed));
         Assert.InRange(480 - Motes - Journey.HeadRemain, -0.5f, 0.5f);
 
-        // Whoever only closes the question has paid nothing, and is asked again before the train moves.
+        // Closing the prompt pays nothing, and the player is asked again before the train moves.
         Hand.Tap(Key.Escape);
         GameLoop.RunFor(0.5);
         Assert.Equal("false 1120", Lua("return tostring(Panels():IsTipOpened('UI/Common/Prompt')) .. ' ' .. PlayerData.Num(GetCA(99900001, 'ConfigFactory').goldItemId)"));
@@ -72,7 +72,7 @@ public class JourneyTests : StartedGameTest
         Assert.False(Journey.IsInTrainMap);
         Assert.Null(World.Get("TrainMap"));
         Assert.NotNull(World.Get("Ferrow"));
-        // Coarse pictures are for the way only.
+        // Coarse textures are only used during the journey.
         Assert.Equal(0, Quality.TextureLimit);
         Assert.Equal(true, Lua("return Journey.isArranged"));
         Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
@@ -128,9 +128,9 @@ public class JourneyTests : StartedGameTest
         GameLoop.RunFor(8);
         Lua("Train.Box(0, 0, 0)");
         Assert.Equal(1135, Number(Oil));
-        // Another day doesn't bring it back.
+        // A caught crate doesn't return on another day.
         Assert.Equal(true, Lua("return PlayerData.ServerData.trip.met['1']"));
-        // Nobody reaches for one that was caught.
+        // The picture of a caught crate disappears.
         var caught = Manager<ResManager>().GetRes<Template>("Road/Crate")!.Instantiate();
         caught.Get<Animator>()!.Play("Click");
         GameLoop.RunFor(1);
@@ -188,7 +188,7 @@ public class JourneyTests : StartedGameTest
         GameLoop.RunFor(0.5);
         Assert.Equal((TrainState.Stop, 0f), (Journey.CurrTrainState, Train.CurrSpeed));
 
-        // Whoever leaves the train and comes back another day has no more oil than before.
+        // Leaving the train and returning on another day gives no oil.
         Lua("PlayerData.name = 'Hazel' Panels():Open('UI/Settings/Settings')");
         GameLoop.RunFor(0.5);
         Hand.MoveTo(Panels.GetPanel("UI/Settings/Settings")!.Owner.Find("Group_Window/Btn_Leave")!);

@@ -26,7 +26,7 @@ public class RoadPiecesTests : StartedGameTest
         var crate = World.Find("Box")!.Child(0);
         Journey.ChangeBasicState(TrainState.Running, 0, 6, 160, 160);
         GameLoop.RunFor(1.5);
-        // Its head is there, its tail isn't.
+        // The head of the train is on the next piece, its tail isn't.
         Assert.Equal((1, 0), (Train.FirstTrain!.PathIndex, Journey.InnerPathIndex));
         Assert.InRange(Journey.HeadRemain, -8, -4);
         GameLoop.RunFor(2);

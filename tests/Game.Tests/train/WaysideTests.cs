@@ -130,6 +130,28 @@ public class WaysideTests : StartedGameTest
     }
 
     [Fact]
+    public void A_view_may_keep_the_player_who_turns_back()
+    {
+        SetOut();
+        GameLoop.RunFor(6);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        PutAt(318);
+        var sessions = Manager<R.MapEvent.MapSessionManager>();
+        sessions.OnClickNeddle(World.Find("Env_UI/Pin_2")!.GetBelow<tarn.home.TouchHandler>()!.data);
+        GameLoop.RunFor(9);
+        var view = sessions.currentSession!;
+        foreach (var (answer, next) in new[] { ("break", view), ("", null) })
+        {
+            Lua($"function SignalBox.Enter() return '{answer}' end GetCA({view.ca.id}).onLeaveId = FindRecord('LogicFactory', '信号楼/进门')");
+            Hand.MoveTo(Panels.GetPanel("UI/MapSession/MapSession")!.Owner.Find("Group_Header/Btn_Back")!);
+            Hand.Click();
+            GameLoop.RunFor(1);
+            Assert.Equal(next, sessions.currentSession);
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_sight_is_looked_at_from_near_and_nearer_and_the_train_goes_on()
     {
         SetOut();

@@ -3,7 +3,7 @@ using Stages;
 
 namespace Game.Tests.ui;
 
-/// <summary>What is wrong on a screen is told once, with the panel and the object, and the rest of the screen works.</summary>
+/// <summary>A fault on a screen is reported once, with the panel and the object, and the rest of the screen works.</summary>
 public class FaultyPanelTests : ScriptedPanelTest
 {
     private const string Buttons = """

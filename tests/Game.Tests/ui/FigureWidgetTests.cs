@@ -94,7 +94,7 @@ public class FigureWidgetTests : ScriptedPanelTest
         Assert.Empty(told);
         Frames(50);
         Assert.Equal(["attack"], told);
-        // A repeating action calls once more, and then never again.
+        // A repeating action calls back once more, and then never again.
         widget.SetAction("move", true, true);
         Frames(200);
         Assert.Equal(["attack", "attack"], told);

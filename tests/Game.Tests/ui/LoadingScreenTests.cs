@@ -17,7 +17,7 @@ public class LoadingScreenTests : StartedGameTest
             GameLoop.RunFor(0.2);
             Assert.True(Loading.isLoading && !Loading.isLoadingInitAniFinish && OEF.Instance.isSysPause);
             Assert.NotEqual(scene, CBus.Instance.currentScene);
-            // The pictures went with their bundle after the last time.
+            // The pictures were released with their bundle after the last use.
             Assert.True(Screen.Find("Group_Window/Group_Picture/Group_Scene/Img_Tunnel")!.Get<Image>()!.Sprite is { IsUsable: true });
             GameLoop.RunFor(2);
             Assert.Equal((scene, false, false, false), (CBus.Instance.currentScene, Loading.isLoading, Screen.Active, OEF.Instance.isSysPause));

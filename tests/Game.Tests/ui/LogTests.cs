@@ -41,7 +41,7 @@ public class LogTests : StartedGameTest
         Click("Log_Group_Book_Group_Tabs_Btn_Films_Click");
         Click("Group_Leaf_Prefab_Btn001_Click");
         Assert.False(IsHeard("main"));
-        // Far away, so that its leaf is somebody else's at once.
+        // The page is far away, so that its leaf is reused at once.
         Click("Log_Group_Book_Group_Tabs_Btn_Crew_Click");
         Assert.True(IsHeard("main"));
         Click("Log_Group_Book_Group_Tabs_Btn_Records_Click");
@@ -59,10 +59,10 @@ public class LogTests : StartedGameTest
     [Fact]
     public void Also_a_lost_fight_leaves_word_of_who_came()
     {
-        Lua("Battles.Start(20100001)");
+        Lua("Battles.Start(20100001) GetCA(20100001).enemyBookId = FindRecord('UnitFactory', '敲钟人')");
         GameLoop.RunFor(6);
         Lua("""Battles.Finish('{"isWin":false,"duration":60,"deadRoleList":[],"roleInfoList":{}}')""");
-        Assert.Equal("灰蛾 荆犬 book_battle", Lua("""
+        Assert.Equal("灰蛾 荆犬 敲钟人 book_battle", Lua("""
             local found = {}
             for _, page in ipairs(Records('LogFactory')) do
               if page.mod ~= '乘员' and not page.isKnown and Log.IsFound(page) then found[#found + 1] = page.idCN end

@@ -29,7 +29,7 @@ public class NoticeTests : StartedGameTest
     [Fact]
     public void Links_lead_only_to_places_that_the_game_knows()
     {
-        // At the title there is nobody who could go to the shop.
+        // On the title screen no player is signed in, so the link is left out.
         Assert.Equal("To the shop.", Lua("return (Notices.WithLinks('To <a href=shop>the shop</a>.', print))"));
         Lua("""
             PlayerData.Enter('')

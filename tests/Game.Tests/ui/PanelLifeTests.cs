@@ -2,7 +2,7 @@ using Plume;
 
 namespace Game.Tests.ui;
 
-/// <summary>Panels from their templates, from the first opening until nobody needs them any more.</summary>
+/// <summary>Panels from their templates, from the first opening until they are released.</summary>
 public class PanelLifeTests : ScriptedPanelTest
 {
     private const string Life = """

@@ -1,6 +1,6 @@
 namespace Game.Tests.ui;
 
-/// <summary>Whoever asks gets one answer, however the prompt closes.</summary>
+/// <summary>Each prompt gives its caller one answer, however it closes.</summary>
 public class PromptTests : StartedGameTest
 {
     private const string Ask = "CommonTips.Ask { text = 'Stay?', no = 'No', holdsBattle = true, onYes = function() answer = answer .. 'yes' end, onNo = function() answer = answer .. 'no' end }";

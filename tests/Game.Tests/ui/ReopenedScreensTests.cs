@@ -3,10 +3,10 @@ using Plume;
 
 namespace Game.Tests.ui;
 
-/// <summary>Panels go with their scene, and their scripts must not go on with what is gone.</summary>
+/// <summary>Panels are destroyed with their scene, and their scripts must not use the destroyed widgets.</summary>
 public class ReopenedScreensTests : StartedGameTest
 {
-    // How a screen opens that wants more than its name. A new one that opens on the platform by its name alone needs no line here.
+    // How to open screens that need parameters. A new screen that opens on the platform by its name alone needs no entry here.
     private static readonly Dictionary<string, string> OnPlatform = new()
     {
         ["UI/CrewMember/CrewMember"] = "Panels():Open('UI/CrewMember/CrewMember', '10000001')",
@@ -25,7 +25,7 @@ public class ReopenedScreensTests : StartedGameTest
         ["UI/Dialog/Dialog"] = "PlayStory(Records('ParagraphFactory')[1].id, function() end)",
     };
 
-    // Those that belong to another scene: the way there, how long it takes, and what opens them.
+    // Screens of other scenes: how to get there, how long that takes, and what opens them.
     private static readonly (string Way, float Seconds, string[] Openings, string[] Screens)[] Elsewhere =
     [
         ("Journey.Start()", 8, ["Panels():Open('UI/MapSession/MapSession', Json.encode { id = Records('MapSessionFactory')[1].id })"], ["UI/Journey/Journey", "UI/MapSession/MapSession"]),
@@ -53,7 +53,7 @@ public class ReopenedScreensTests : StartedGameTest
         for (var round = 1; round <= 2; round++)
         {
             seen.Clear();
-            // The second time it is somebody else. Both have seen the film that comes before the first journey.
+            // The second round has another player. Both have seen the film that comes before the first journey.
             Do($"PlayerData.Enter('{(round == 1 ? "Hazel" : "Quill")}') PlayerData.See('video/departure')", 0);
             Do("PlayerData.ServerData.won = { ['20100001'] = 'won' } Travel('Main', 'Viaduct', 'Saltlamp')", 5);
             foreach (var screen in screens.Except(Elsewhere.SelectMany(static place => place.Screens)))

@@ -2,7 +2,7 @@ using Plume;
 
 namespace Game.Tests.ui;
 
-/// <summary>The scripts that are written from a template, and what becomes of them when the template and the people change.</summary>
+/// <summary>The scripts that are generated from a template, and how they change with the template and with manual edits.</summary>
 public class ScreenWritingTests : GameTest
 {
     private readonly SceneObject screen;
@@ -106,7 +106,7 @@ public class ScreenWritingTests : GameTest
         Assert.Matches("(?s)Btn_Use_LongPress = .*目前无用的.*\n    Bag_Btn_Old_Click = function.. print..old.. end,\n}", merged);
         Assert.Equal(merged, Write("ViewFunction"));
 
-        // What is called again comes back to the others.
+        // A function that is called again moves back above the marker.
         Add<UIBtn>("Btn_Old", screen);
         Assert.DoesNotContain("目前无用的", Write("ViewFunction"));
         using var lua = new LuaEnvironment();

@@ -3,7 +3,7 @@ using Stages;
 
 namespace Game.Tests.ui;
 
-/// <summary>A test of panels whose templates and scripts stand in the test; the scripts tell what happens.</summary>
+/// <summary>A test of panels whose templates and scripts are written in the test; the scripts report what happens.</summary>
 public abstract class ScriptedPanelTest : GameTest
 {
     protected readonly PanelBoard Board;
@@ -16,7 +16,7 @@ public abstract class ScriptedPanelTest : GameTest
 
     protected LuaBehaviour Open(string name, string parts, string script = "") => Board.Open(name, parts, script);
 
-    /// <summary>What the scripts have told since the last time.</summary>
+    /// <summary>The lines that the scripts have reported since the last call.</summary>
     protected string Told()
     {
         var told = Board.Lua.Get<ScriptTable>("told")!.ToList<string>();

@@ -127,13 +127,13 @@ public class SoundTests : StartedGameTest
     [Fact]
     public void There_are_only_so_many_sources()
     {
-        // The title's own wind has the first one.
+        // The title's own wind uses the first channel.
         GameSetting.Instance.soundChannelMax = 3;
         Play("fire").SetIsLoop(true);
         var second = Play("wind");
         second.SetIsLoop(true);
         Assert.Null(sounds.CreateSound(Id("rain"), ""));
-        // Whoever destroys a source with its surroundings costs nothing for good.
+        // A source that is destroyed with its parent frees its channel.
         second.audioSource!.Owner.DestroyNow();
         GameLoop.RunFor(0.1);
         Assert.True(second.IsStop);

@@ -27,7 +27,7 @@ public class TweenToolsTests : GameTest
         Assert.InRange(thing.LocalPosition.x, 48, 52);
         Assert.InRange(thing.LocalPosition.y, 40, 80);
         Assert.Equal(0, called);
-        // Whoever wants to hear of its end looks after it from then on.
+        // The tween still runs to its end, and calls back once.
         GameLoop.RunFor(1);
         Assert.Equal((100, 1), (thing.LocalPosition.z, called));
     }

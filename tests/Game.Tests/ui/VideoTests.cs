@@ -10,7 +10,7 @@ public class VideoTests : StartedGameTest
 
     private static VideoManager Films => Manager<VideoManager>();
 
-    // Stories have a place for films, too.
+    // Stories have a widget for films, too.
     private static UIVideo? Shown => World.FindAll<UIVideo>(includeInactive: true).Find(static video => video.Owner.Name != "Video_Film");
 
     private static bool IsPaused => OEF.Instance.isSysPause;
@@ -38,7 +38,7 @@ public class VideoTests : StartedGameTest
             paused += IsPaused ? 1 : 0;
         }
         Assert.Equal((1, 20, false), (ends, paused, IsPaused));
-        // Whoever pauses the game afterwards is left alone.
+        // A pause that starts after the film isn't ended by it.
         OEF.Instance.isSysPause = true;
         GameLoop.RunFor(0.5);
         Assert.True(IsPaused);
@@ -54,7 +54,7 @@ public class VideoTests : StartedGameTest
         var film = Shown!;
         Assert.Equal((1, false), (film.Owner.Get<CanvasGroup>()!.Alpha, Manager<LoadingManager>().isLoading));
         film.Owner.GetBelow<Button>()!.Click();
-        // Its last picture fades while the way begins.
+        // The film's last picture fades while the journey loads.
         Assert.Equal((true, true), (film.Owner.Active, Manager<LoadingManager>().isLoading));
         GameLoop.RunFor(6);
         Assert.Equal((true, null), (Manager<TrainManager>().IsInTrainMap, Shown));

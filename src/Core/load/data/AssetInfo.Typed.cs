@@ -20,7 +20,7 @@ public class AssetInfo<TAsset> : AssetInfo, IAssetInfo<TAsset> where TAsset : Li
     {
         if (!Alive(Asset))
             return false;
-        // What came from a bundle goes with it.
+        // Assets from a bundle are unloaded with the bundle.
         if (FromResource)
             Unload(Asset);
         Asset = null;

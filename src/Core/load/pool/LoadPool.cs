@@ -54,7 +54,7 @@ public sealed partial class LoadPool : ClassExtension, ILoadPool
         return MakeEntity<TEntity>(iAssetKey, iOptions, iAsync, iCoolTime);
     }
 
-    /// <summary>Gives a record back; who registered it removes it first.</summary>
+    /// <summary>Returns a record to the pool; the caller must have removed its registration.</summary>
     public bool RecycleEntity<TEntity>(EntityInfo<TEntity>? iEntity) where TEntity : Living
     {
         RequireEntity<TEntity>("RecycleEntity");

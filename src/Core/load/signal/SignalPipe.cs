@@ -3,7 +3,7 @@ using QV.Core.Logs;
 
 namespace QV.Core.Load.Signal;
 
-/// <summary>Through it load records tell each other what happens to their content.</summary>
+/// <summary>Signals between load records about what happens to their content.</summary>
 public static class SignalPipe
 {
     private static readonly Dictionary<SignalGroupType, ISignalGroup> _groups = [];

@@ -1,4 +1,4 @@
-// Shows another picture than its own, in that one's shape: the one that is on its way out.
+// Shows the picture _TexA in its own proportions, in place of the sprite's.
 uniform sampler2D _TexA;
 
 vec4 paint(vec2 at)

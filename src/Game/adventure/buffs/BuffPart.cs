@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>The buffs of a fighter. One that ran out stays, and starts again when its kind comes again.</summary>
+/// <summary>The buffs of a fighter. A buff that ran out stays in the list, and starts again when its type is added again.</summary>
 public class BuffPart(Character c) : PartBase
 {
     public List<AdvBuffBase> buffList = [];
@@ -43,7 +43,7 @@ public class BuffPart(Character c) : PartBase
             buff.Cancel();
     }
 
-    /// <summary>Takes what is seen of them away; nobody will need these again.</summary>
+    /// <summary>Destroys the effects of the buffs, which aren't used again.</summary>
     public override void Recycle()
     {
         foreach (var buff in buffList)
@@ -51,7 +51,7 @@ public class BuffPart(Character c) : PartBase
         buffList.Clear();
     }
 
-    // Both sorts of lightning are one.
+    // Both types of lightning share a record.
     private static int? RecordOf(enBuffType type) => type switch
     {
         enBuffType.fire => 71700001,

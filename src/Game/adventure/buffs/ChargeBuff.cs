@@ -1,4 +1,4 @@
-/// <summary>Marks whoever was pushed back.</summary>
+/// <summary>Marks a fighter that was pushed back.</summary>
 public class ChargeBuff(CABase ca) : AdvBuffBase(ca)
 {
     public new ChargeBuffCA ca => (ChargeBuffCA)base.ca;
@@ -7,5 +7,5 @@ public class ChargeBuff(CABase ca) : AdvBuffBase(ca)
 /// <summary>Pushes back.</summary>
 public class ChargeBuffCA : AdvBuffCA
 {
-    [Property("距离")] public double distance;
+    [Obsolete] [Property("距离")] public double distance;
 }

@@ -21,7 +21,7 @@ public class FreezeBuff(CABase ca) : AdvBuffBase(ca)
         cnt++;
         SetTint(new(0, 0, 1));
         var share = Math.Clamp(1 - cnt * (float)ca.downEvery, 0, 1);
-        // Nobody gets faster by it.
+        // Freezing must not make a slow fighter faster.
         master.SetSpeed(MathF.Min(share, master.OwnSpeed));
         SetPace(share);
         Run((float)ca.stillTime);
@@ -72,6 +72,6 @@ public class FreezeBuff(CABase ca) : AdvBuffBase(ca)
 public class FreezeBuffCA : AdvBuffCA
 {
     [Property("每次降低")] public double downEvery;
-    [Property("最大降低")] public double downMax;
+    [Obsolete] [Property("最大降低")] public double downMax;
     [Property("持续时间")] public double stillTime;
 }

@@ -6,7 +6,7 @@ public class AdvBullet(CABase ca) : Product(ca)
     public SceneObject? view;
     public Bullet? ctrl;
 
-    /// <summary>Who fired it.</summary>
+    /// <summary>The fighter that fired it.</summary>
     public Character? master;
 
     public int orderInLayer;

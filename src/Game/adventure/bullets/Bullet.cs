@@ -1,7 +1,7 @@
-/// <summary>Flies straight and decides what it hits. Whoever fires it fills in what it may do.</summary>
+/// <summary>Flies straight and decides what it hits. The weapon that fires it fills in what it may do.</summary>
 public class Bullet : Component, IContactTarget
 {
-    /// <summary>From here on there is no limit to the way.</summary>
+    /// <summary>From this distance on, the flight has no limit.</summary>
     public const float Endless = 9999;
 
     private const float Ageless = 1000;
@@ -25,7 +25,7 @@ public class Bullet : Component, IContactTarget
     /// <summary>How often it still turns to another foe.</summary>
     public int maxResearch;
 
-    /// <summary>Seconds to live, unless there are very many.</summary>
+    /// <summary>Seconds to live; 1000 or more mean for ever.</summary>
     public float time = 10;
 
     /// <summary>Foes that it still goes through: 999 means walls instead, and more than that everything.</summary>

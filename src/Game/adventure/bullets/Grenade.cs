@@ -11,7 +11,7 @@ public class Grenade : Component
 
     public float distance = 5;
 
-    /// <summary>What spins.</summary>
+    /// <summary>The part that spins.</summary>
     public SceneObject? tran_child;
 
     public Action? OnHit;

@@ -23,7 +23,7 @@ public class AdvEffect(CABase ca) : Product(ca)
         base.RecyclePrivate();
         if (!Alive(go_fx))
             return;
-        // It may hang on somebody who goes.
+        // Its parent may be destroyed first.
         go_fx.SetParent(null);
         go_fx.SetActive(false);
     }
@@ -45,7 +45,7 @@ public class AdvEffect(CABase ca) : Product(ca)
 /// <summary>An effect of the arena.</summary>
 public class AdvEffectCA : CABase
 {
-    /// <summary>Steps that it lasts; -1 until somebody takes it away.</summary>
+    /// <summary>Steps that it lasts; -1 until its owner recycles it.</summary>
     [Property("持续时长")] public double stillTime;
 
     [Property("特效路径")] public string modelUrl = "";

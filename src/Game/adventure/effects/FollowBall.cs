@@ -1,4 +1,4 @@
-/// <summary>Circles somebody.</summary>
+/// <summary>Orbits its target.</summary>
 public class FollowBall : Component
 {
     public Vector3 ballSpeed = Vector3.Up;

@@ -1,4 +1,4 @@
-/// <summary>Burning ground. Whoever has burnt before suffers more.</summary>
+/// <summary>Burning ground. Foes that have burnt before suffer more.</summary>
 public class RoadFire : Component, IContactTarget
 {
     /// <summary>It hurts foes.</summary>

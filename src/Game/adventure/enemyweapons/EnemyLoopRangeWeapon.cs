@@ -33,10 +33,10 @@ public class EnemyLoopRangeWeapon(CABase ca) : EnemyWeaponBase(ca)
         base.RecyclePrivate();
         foreach (var bullet in bullets)
         {
-            // With the scene the bullets may go first.
+            // When the scene ends, the bullets may be destroyed first.
             if (!Alive(bullet.view))
                 continue;
-            // The next one who fires it wants it as it was.
+            // Bullets are used again: undo what this weapon changed.
             bullet.view.SetParent(null);
             bullet.view.LocalScale = Vector3.One;
             bullet.ctrl!.canRefle = true;
@@ -116,13 +116,13 @@ public class EnemyLoopRangeWeaponCA : EnemyWeaponCA
     /// <summary>Degrees a second.</summary>
     [Property("旋转角度")] public double rotAngle;
 
-    [Property("旋转速度")] public double rotSpeed;
+    [Obsolete] [Property("旋转速度")] public double rotSpeed;
     [Property("生成数量")] public int initCnt;
-    [Property("子弹总数")] public int bulletMax;
+    [Obsolete] [Property("子弹总数")] public int bulletMax;
     [Property("弹夹弹数")] public int clipMax;
     [Property("子弹间隔")] public double bulletInterval;
 
-    /// <summary>The step at which the wheel goes.</summary>
+    /// <summary>The step at which the wheel disappears.</summary>
     [Property("是否持续")] public int keepPer;
 
     /// <summary>The step at which the wheel appears.</summary>

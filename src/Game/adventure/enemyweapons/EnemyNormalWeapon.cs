@@ -60,7 +60,7 @@ public class EnemyNormalWeapon(CABase ca) : EnemyWeaponBase(ca)
         return bullet;
     }
 
-    /// <summary>How far a bullet of a volley turns away; none for a pattern that is none.</summary>
+    /// <summary>The angle at which a bullet of a volley turns away; none for an unknown pattern.</summary>
     public float? AngleOf(int index)
     {
         var (angle, step) = ((float)ca.shootAngle, (float)(2 * ca.shootAngle / ca.bulletCountEvery));
@@ -129,7 +129,7 @@ public class EnemyNormalWeaponCA : EnemyWeaponCA
     [Property("弹夹数量")] public int clipMax;
 
     [Property("弹夹弹数")] public int bulletMax;
-    [Property("装填时间")] public double reloadingTime;
+    [Obsolete] [Property("装填时间")] public double reloadingTime;
 
     /// <summary>How far the foe turns before it fires; -1 faces the player.</summary>
     [Property("开火方向")] public double fireShootDir;

@@ -16,14 +16,14 @@ public class EnemyWeaponBase(CABase ca) : Product(ca)
     /// <summary>The foe's muzzle, if it has one.</summary>
     public SceneObject? tran_shoot;
 
-    /// <summary>Where a weapon acts that was let loose.</summary>
+    /// <summary>Where a released weapon acts.</summary>
     public Vector3 pos, rot;
 
     public Enemy master = null!;
     public AdvPlayer? target;
     public SoundManager? soundManager;
 
-    /// <summary>It was let loose, belongs to nobody's hand, and ends with its last attack.</summary>
+    /// <summary>A released weapon: no foe holds it, and it ends with its last attack.</summary>
     public bool isSample;
 
     public bool isAttackMode

@@ -1,15 +1,15 @@
-/// <summary>Something in the arena that does nothing of its own.</summary>
+/// <summary>A thing in the arena that does nothing by itself.</summary>
 public class AdvEvent(CABase ca) : Product(ca)
 {
     public new AdvEventCA ca => (AdvEventCA)base.ca;
 }
 
-/// <summary>Something that the player can do something with.</summary>
+/// <summary>A thing in the arena that the player can use.</summary>
 public class AdvEventCA : CABase
 {
     [Property("名称")] public string name = "";
     [Property("素材路径")] public string modelUrl = "";
-    [Property("掉落数量")] public int dropNum;
+    [Obsolete] [Property("掉落数量")] public int dropNum;
     [Reference<ExpItemFactory>("掉落物品")] public FactoryOrder dropItemId = new();
 
     /// <summary>How often it is drawn among others.</summary>
@@ -17,6 +17,6 @@ public class AdvEventCA : CABase
 
     [Property("触发范围")] public int range;
 
-    /// <summary>Steps for each time.</summary>
+    /// <summary>Steps that each use takes.</summary>
     [Property("操作时间")] public int timeAction;
 }

@@ -1,4 +1,4 @@
-/// <summary>The records of what the player can do something with in the arena.</summary>
+/// <summary>The records of the things in the arena that the player can use.</summary>
 public class AdvEventFactory : FactoryBase
 {
     public override void Init()

@@ -46,7 +46,7 @@ public class CaptureBall : Component, IContactTarget
     protected override void OnCreated()
     {
         rig ??= Get<Body>();
-        // Whoever throws it, foes and the one that stays in the hand would turn it aside.
+        // The thrower, foes and the ball that stays in the hand would turn it aside.
         foreach (var layer in (ReadOnlySpan<int>)[8, 9, Owner.Layer])
             Physics.KeepApart(Owner.Layer, layer);
     }

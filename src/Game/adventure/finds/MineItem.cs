@@ -12,7 +12,7 @@ public class MineItem(CABase ca) : ExpItem(ca)
             ctrls = Arena.Show(ca.modelUrl, this).GetOrAdd<ItemReward>();
             (ctrls.GetReward, ctrls.distance) = (GetReward, (float)ca.distance);
         }
-        // Nobody catches it in the air.
+        // The player can't pick it up while it flies.
         ctrls.isOver = true;
         ctrls.Owner.SetActive(true);
         ctrls.Owner.Position = pos;
@@ -41,5 +41,5 @@ public class MineItem(CABase ca) : ExpItem(ca)
 /// <summary>Ore out of a mine.</summary>
 public class MineItemCA : ExpItemCA
 {
-    [Property("钻石数量")] public int diamond = 1;
+    [Obsolete] [Property("钻石数量")] public int diamond = 1;
 }

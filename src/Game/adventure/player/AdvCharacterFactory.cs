@@ -1,4 +1,4 @@
-/// <summary>The records of whoever the player may be in the arena.</summary>
+/// <summary>The records of the figures that the player can have in the arena.</summary>
 public class AdvCharacterFactory : FactoryBase
 {
     public override void Init()

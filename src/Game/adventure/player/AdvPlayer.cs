@@ -1,4 +1,4 @@
-/// <summary>The player's figure in the arena. It is always about one of four things: fighting, catching, fishing or digging.</summary>
+/// <summary>The player's figure in the arena. It is always in one of four modes: fighting, catching, fishing or digging.</summary>
 public class AdvPlayer : Character
 {
     public AdvPlayerProduct? advPlayer;
@@ -90,7 +90,7 @@ public class AdvPlayer : Character
 
     public void OnUpdate()
     {
-        // The ground is measured after he is there.
+        // The figure is there before the ground has been measured.
         if (Alive(agent) && !agent.IsOnGround)
             Arena.Reattach(agent);
         if (curMine is not null && (!Alive(curMine.view) || Vector3.Distance(curMine.view.Position, Owner.Position) > curMine.ca.range))
@@ -169,7 +169,7 @@ public class AdvPlayer : Character
     }
 }
 
-/// <summary>Somebody whom the player may be.</summary>
+/// <summary>A figure that the player can have.</summary>
 public class AdvPlayerCA : AdvCharacterCA
 {
     [Property("人物名称")] public string name = "";

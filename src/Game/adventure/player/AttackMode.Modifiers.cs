@@ -4,13 +4,13 @@ public partial class AttackMode
     /// <summary>Seconds off the time between two shots.</summary>
     public float cdDown;
 
-    /// <summary>Balls that circle the player: more of them, and times as many.</summary>
+    /// <summary>Balls that circle the player: how many are added, and by what their number is multiplied.</summary>
     public int meetleCountPlus, meetleDouble = 1;
 
     /// <summary>How large, how far away and how fast the balls are.</summary>
     public float meetleSize = 1, meetleRange = 1, meetleSpeed = 3;
 
-    /// <summary>What balls hurt more, as a number and as a share.</summary>
+    /// <summary>How much more balls hurt, as a number and as a share.</summary>
     public float meetleDamage, meetleDamagePlus;
 
     public int remoteWeaponLv, gunLv, meetleShootCount;
@@ -26,7 +26,7 @@ public partial class AttackMode
     /// <summary>How often a bullet finds another foe.</summary>
     public int maxResearch;
 
-    /// <summary>What each hit on the player loses, as a number and as a share.</summary>
+    /// <summary>How much less each hit hurts the player, as a number and as a share.</summary>
     public int defand;
     public float defandPercent;
 

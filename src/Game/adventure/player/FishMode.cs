@@ -1,4 +1,4 @@
-/// <summary>The player fishes. When something bites is up to whoever calls.</summary>
+/// <summary>The player fishes. The caller decides when a fish bites.</summary>
 public class FishMode : ModeBase
 {
     public string ani_path = "Adv/character/trainer/fish/fish_ani";

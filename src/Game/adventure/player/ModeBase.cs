@@ -1,4 +1,4 @@
-/// <summary>One of the things that the player can be about.</summary>
+/// <summary>One of the player's modes: fighting, catching, fishing or digging.</summary>
 public class ModeBase
 {
     public AdvPlayer master = null!;

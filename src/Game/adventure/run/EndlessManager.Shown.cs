@@ -5,7 +5,7 @@ public partial class EndlessManager
     public Label? lbl_lv;
     public Label? lbl_exp;
 
-    /// <summary>How the experience is written.</summary>
+    /// <summary>The text that shows the experience.</summary>
     public int _txtId;
 
     public Image? img_exp;

@@ -9,10 +9,10 @@ public partial class EndlessManager : SceneBase
     public UIManager _uiManager = null!;
     public int lv;
 
-    /// <summary>What the next level takes.</summary>
+    /// <summary>The experience that the next level takes.</summary>
     public int expMax;
 
-    /// <summary>What is gathered of it.</summary>
+    /// <summary>The experience gathered for the next level.</summary>
     public int cur;
 
     public CameraShaker? cameraShaker;
@@ -63,7 +63,7 @@ public partial class EndlessManager : SceneBase
         End();
     }
 
-    /// <summary>From now on there is no arena for anybody who asks.</summary>
+    /// <summary>Closes the arena: from now on callers find none.</summary>
     public void End()
     {
         randomSkill?.Owner.SetActive(false);
@@ -116,7 +116,7 @@ public partial class EndlessManager : SceneBase
         {
             var (height, offset) = ((float)ca.advCameraHeigh, (float)ca.advOffset);
             (follower.offset, follower.speed) = (new(offset - height, height, height - offset), (float)ca.advFollow);
-            // The first offer holds the time, and nothing would follow until it is over.
+            // The first offer of skills stops the clock, and the camera wouldn't reach the player until it is over.
             if (follower.player is { } player)
                 follower.Owner.Position = player.Position + follower.offset;
         }

@@ -14,7 +14,7 @@ public partial class GameManager : Component
     public AdvPlayer? c_player;
     public SceneObject? door;
 
-    /// <summary>Every foe that is there. They come and go by themselves.</summary>
+    /// <summary>Every foe in the arena. Foes add and remove themselves.</summary>
     public List<AdvUnit> enemiesList = [];
 
     public CameraControl? cameraControl;
@@ -33,19 +33,19 @@ public partial class GameManager : Component
         player.Position = EndlessManager.Inst?.mapCreator?.playerPos ?? Vector3.Zero;
     }
 
-    /// <summary>The nearest foe that lives, but for one.</summary>
+    /// <summary>The nearest living foe, except for one.</summary>
     public Enemy? GetCloseEnemy(Vector3 pos, Enemy? except, float distance) => Nearest(enemiesList, pos, distance, except, []);
 
     public Enemy? GetCloseEnemeyExceptAry(Vector3 pos, Enemy[]? except, float distance) => Nearest(enemiesList, pos, distance, null, except ?? []);
 
-    /// <summary>The nearest that lives, and takes the others out of the list.</summary>
+    /// <summary>The nearest living foe; removes the dead ones from the list.</summary>
     public Enemy? GetUnDeathEnemy(List<AdvUnit> enemys, Vector3 pos, float distance)
     {
         enemys.RemoveAll(static unit => !IsLiving(unit));
         return Nearest(enemys, pos, distance, null, []);
     }
 
-    /// <summary>The foes that live now. Whoever hurts them may end some on the way, or have others called.</summary>
+    /// <summary>The living foes. The caller may hurt them meanwhile, so that some die or others are called.</summary>
     internal IEnumerable<Enemy> Living()
     {
         foreach (var unit in enemiesList.ToArray())
@@ -55,7 +55,7 @@ public partial class GameManager : Component
 
     private static bool IsLiving(AdvUnit unit) => !unit.isRecycled && Alive(unit.ctrl) && !unit.ctrl.isDeath && unit.view is { Active: true };
 
-    // Somebody aims in every step, so nothing is copied here.
+    // Runs in every step, so nothing is copied here.
     private static Enemy? Nearest(List<AdvUnit> foes, Vector3 pos, float distance, Enemy? except, Enemy[] others)
     {
         var (nearest, least) = ((Enemy?)null, float.PositiveInfinity);

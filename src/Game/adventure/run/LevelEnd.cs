@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Watches the boss. When he has fallen the level ends: the way out opens, and whoever goes through sees how it went.</summary>
+/// <summary>Watches the boss. When he has fallen the level ends: the way out opens, and a player who goes through sees how it went.</summary>
 public class LevelEnd : Component
 {
     private const float Reach = 1.3f, Sight = 9;
@@ -11,7 +11,7 @@ public class LevelEnd : Component
 
     private Enemy? _boss;
 
-    /// <summary>The words of the result for somebody who has won, who has fallen, and who just goes home.</summary>
+    /// <summary>The words of the result for a player who has won, who has fallen, and who just goes home.</summary>
     public SceneObject? won { get; set; }
     public SceneObject? lost { get; set; }
     public SceneObject? gone { get; set; }

@@ -18,7 +18,7 @@ public class LevelManager : Component
     public SceneObject? panelResult;
     public bool isOver;
 
-    /// <summary>How the result writes the level.</summary>
+    /// <summary>The text with which the result shows the level.</summary>
     public int _txtId;
 
     /// <summary>Whether the player sees how the run went.</summary>
@@ -40,7 +40,7 @@ public class LevelManager : Component
             Tweens.After(6, OpenDoor, this);
     }
 
-    /// <summary>Shows how the run went. Nobody fights on behind it.</summary>
+    /// <summary>Shows how the run went, and pauses the arena behind it.</summary>
     public void ShowResult()
     {
         if (!Alive(panelResult))

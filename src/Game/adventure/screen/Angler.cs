@@ -17,7 +17,7 @@ public class Angler : Component, IResGCKey
     public float waitMax { get; set; } = 4.5f;
     public float bite { get; set; } = 1.6f;
 
-    /// <summary>Where the water is that somebody can throw a line into, if there is any.</summary>
+    /// <summary>The nearest water that a line can be thrown into, if there is any.</summary>
     public static Vector3? WaterAt(Vector3 start)
     {
         if (GameManager.Inst?.mapCreator?.tileDic is not { } tiles)

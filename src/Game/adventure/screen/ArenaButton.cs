@@ -5,14 +5,14 @@ public class ArenaButton : Component
 {
     private bool _isHeld;
 
-    /// <summary>Whether the press that will be released was one for the arena: a question may have taken it.</summary>
+    /// <summary>Whether the present press began in the arena: a question on the screen may have taken it.</summary>
     private bool _isBegun;
 
     public ArenaDeed deed { get; set; }
 
     public Key key { get; set; }
 
-    /// <summary>Shows while the player is about this.</summary>
+    /// <summary>Shown while the player is in the button's mode.</summary>
     public SceneObject? chosen { get; set; }
 
     /// <summary>What the button says while a fish bites, and at all other times.</summary>
@@ -99,7 +99,7 @@ public class ArenaButton : Component
         }
     }
 
-    // The ways out answer whoever can click them, also when the arena stands still behind them.
+    // The buttons that leave the arena work whenever they can be clicked, also while it is paused behind them.
     private void GoOut()
     {
         if (Game is not { c_player.levelManager: { } level } game)

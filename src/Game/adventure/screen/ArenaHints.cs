@@ -2,7 +2,7 @@ using Plume;
 
 namespace Adv;
 
-/// <summary>Says what to do now: it shows the one of its texts that is named so.</summary>
+/// <summary>Tells the player what to do next, by showing one of its texts, each of which is named after a hint.</summary>
 public class ArenaHints : Component
 {
     private const float Patience = 25, Look = 0.2f, Sight = 7;
@@ -14,7 +14,7 @@ public class ArenaHints : Component
 
     protected override void OnStarted()
     {
-        // Nobody binds the texts of a scene.
+        // The texts of a scene belong to no screen that would fill them.
         foreach (var text in Owner.GetAbove<Canvas>()!.Root.Owner.GetAllBelow<UITxt>(includeInactive: true))
             text.Init();
     }
@@ -56,7 +56,7 @@ public class ArenaHints : Component
         _ when player.curMine is not null => "Mine",
         _ when Angler.WaterAt(player.Owner.Position) is not null => "Water",
         _ when IsLyingAbout<ItemReward>(player) => "Ore",
-        // The first lights show what they are for; after that one knows.
+        // The first lights show what they are for; after that the player knows.
         _ when EndlessManager.Inst is { lv: 1 } && IsLyingAbout<Item>(player) => "Lights",
         _ when _time < Patience => "Fight",
         _ => _hasMetBoss ? "" : "Boss",

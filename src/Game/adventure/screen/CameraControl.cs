@@ -5,7 +5,7 @@ public class CameraControl : Component
     public float topZ;
     public float bottomZ;
 
-    /// <summary>Whom it follows.</summary>
+    /// <summary>The figure that the camera follows.</summary>
     public SceneObject? player;
 
     public Vector3 offset;

@@ -1,4 +1,4 @@
-/// <summary>Shows what somebody holds: at his hand, mirrored with him, and swung if it is worked with.</summary>
+/// <summary>Shows what a fighter holds: at his hand, mirrored with him, and swung if it is worked with.</summary>
 public class HeldTool : Component
 {
     private const float Pace = 9;

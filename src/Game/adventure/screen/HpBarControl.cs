@@ -7,7 +7,7 @@ public class HpBarControl : Component
 {
     private const int Rises = 20;
 
-    /// <summary>How things lie that face the arena's camera.</summary>
+    /// <summary>The angles of things that face the arena's camera.</summary>
     internal static Vector3 ToCamera => new(35, 135, 0);
 
     public HpBarType type;
@@ -31,7 +31,7 @@ public class HpBarControl : Component
             textHp.Text = $"{hpCurrent}";
     }
 
-    /// <summary>The number that rises from whoever was hit.</summary>
+    /// <summary>The number that rises from a fighter that was hit.</summary>
     public IEnumerator ShowDamage(float damage)
     {
         FindParts();

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Turns whoever stands with the jar to the nearest firefly, and lets the throw end there. It lies with the controls for catching.</summary>
+/// <summary>Turns a player who stands with the jar to the nearest firefly, and lets the throw end there. It lies with the controls for catching.</summary>
 public class JarAim : Component, IResGCKey
 {
     private const float Reach = 6;

@@ -21,7 +21,7 @@ public class Lantern : Component
                 Graphics.Globals.Set(name, new Vector4());
     }
 
-    // The first of them speaks for all.
+    // The first lamp sets the shader's values for all.
     protected override void OnAfterFrame()
     {
         if (All[0] != this)

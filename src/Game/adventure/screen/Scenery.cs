@@ -1,4 +1,4 @@
-/// <summary>Stands in the wood as a drawing that faces the camera. It grows thin when the player is behind it.</summary>
+/// <summary>Stands in the wood as a drawing that faces the camera. It fades when the player is behind it.</summary>
 public class Scenery : Component
 {
     private const float Sight = 13, Thin = 0.35f, Change = 6;
@@ -6,7 +6,7 @@ public class Scenery : Component
     private SpriteRenderer _picture = null!;
     private Vector3 _place;
 
-    /// <summary>How wide and how far behind it hides somebody; low things hide nobody.</summary>
+    /// <summary>How wide and how deep the space behind it is where it hides the player; 0 for low things.</summary>
     public Vector2 hides { get; set; }
 
     /// <summary>How much its copies differ in size.</summary>

@@ -1,7 +1,7 @@
 /// <summary>A card that teaches a skill, or makes it stronger.</summary>
 public class AdvSkillCardCA : CABase
 {
-    /// <summary>Whose skill it is.</summary>
+    /// <summary>The character whose skill it is.</summary>
     [Translated("人物名称")] public string srcName = "";
 
     [Translated("技能名称")] public string name = "";
@@ -22,6 +22,6 @@ public class AdvSkillCardCA : CABase
     [Property("升级参数2")] public double level2;
     [Property("升级参数3")] public double level3;
     [Property("最大等级")] public int levelMax = 4;
-    [Property("道具图标")] public string itemIcon = "";
+    [Obsolete] [Property("道具图标")] public string itemIcon = "";
     [Reference<AdvEffectFactory>("资源路径")] public FactoryOrder resUrl = new();
 }

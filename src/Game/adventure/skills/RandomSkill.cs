@@ -9,7 +9,7 @@ public class RandomSkill : Component, IPointerTarget
     public Label? lbl_des;
     public Label? lbl_lv;
 
-    /// <summary>How the level is written.</summary>
+    /// <summary>The text that shows the level.</summary>
     public int _txtId;
 
     public Button? btn;

@@ -1,4 +1,4 @@
-/// <summary>Offers some skill cards, of which the player takes one. The arena waits as long.</summary>
+/// <summary>Offers some skill cards, of which the player takes one. The arena is paused meanwhile.</summary>
 public class RandomSkillManager : Component
 {
     private const int Settings = 99900025, OtherwiseCard = 71500004, TriesMax = 1000;
@@ -41,14 +41,14 @@ public class RandomSkillManager : Component
         Owner.SetActive(false);
     }
 
-    // A loading screen needs the time to cover the arena.
+    // The offer stops the clock, which a loading screen needs to cover the arena.
     protected override void OnFrame()
     {
         if (Partner.ManagerOrNone<LoadingManager>() is { isLoading: true })
             Owner.SetActive(false);
     }
 
-    // Whoever leaves the arena closes the offer without a choice, and time must go on.
+    // Leaving the arena closes the offer without a choice, and the clock must go on.
     protected override void OnDisabled()
     {
         isOpen = false;

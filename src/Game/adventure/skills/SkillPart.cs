@@ -7,7 +7,7 @@ public class SkillPart(AdvPlayer p) : PartBase
     public AdvPlayer master = p;
     public List<AdvSkillBase> skills = [];
 
-    /// <summary>Used up: they stay, but the run is to forget them.</summary>
+    /// <summary>Skills that are used up: they stay in the list above, but the run is to forget them.</summary>
     public List<AdvSkillBase> removeSkill = [];
 
     public void Init() { }

@@ -1,4 +1,4 @@
-/// <summary>A friend who goes for whatever the player fights.</summary>
+/// <summary>A friend who attacks the foe that the player fights.</summary>
 public class Aliy : Character
 {
     private const float Push = 30;

@@ -16,7 +16,7 @@ public partial class Enemy
             return;
         }
         CastAnswers(damage, hitType);
-        // One of the answers may have been the last blow.
+        // One of these skills may have killed the foe.
         if (isDeath)
             return;
         if (!ca!.stoic)
@@ -55,7 +55,7 @@ public partial class Enemy
             collider.Enabled = false;
         rigi?.Sleep();
         hpControl?.Owner.SetActive(false);
-        // Whoever is switched off doesn't end its flash by itself.
+        // A foe that is switched off doesn't end its flash by itself.
         Tweens.After(0.1f, Show, Owner);
         Tweens.After(CorpseTime, Reward, Owner);
     }

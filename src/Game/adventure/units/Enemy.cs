@@ -1,4 +1,4 @@
-/// <summary>A foe: it waits at its post, fights whoever comes near, and goes back.</summary>
+/// <summary>A foe: it waits at its post, fights the player when he comes near, and goes back.</summary>
 public partial class Enemy : Character
 {
     private const float AtPost = 3;

@@ -25,7 +25,7 @@ public class MovePart : PartBase
             Go(place);
     }
 
-    /// <param name="isDirect">Also when it was told the same before.</param>
+    /// <param name="isDirect">Whether to walk even to the place that it was sent to last.</param>
     public void Move(Vector3 pos, bool isDirect)
     {
         if ((IsNew(pos) || isDirect) && CanWalk())
@@ -50,7 +50,7 @@ public class MovePart : PartBase
             agent.IsStopped = false;
     }
 
-    // Whoever was stopped on the way has to be sent again, or a player who stands still would never be reached.
+    // A foe that was stopped on the way has to be sent again, or it would never reach a player who stands still.
     private bool IsNew(Vector3 place) => place != lastPos || !isMove;
 
     private bool CanWalk()

@@ -1,4 +1,4 @@
-/// <summary>Sets whoever is near on fire.</summary>
+/// <summary>Sets near foes on fire.</summary>
 public class Flamethrower(CABase ca) : BeamWeapon(ca)
 {
     public int damage = 3;

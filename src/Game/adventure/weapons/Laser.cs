@@ -21,7 +21,7 @@ public class LaserGun(CABase ca) : BeamWeapon(ca)
     }
 }
 
-/// <summary>Hurts whatever its beam meets.</summary>
+/// <summary>Hurts the foes that its beam meets.</summary>
 public class LaserBullet : BeamBullet
 {
     public ChainLaser? chainLaser;

@@ -35,7 +35,7 @@ public class ErrorDisplay
 
     public void HandleLog(string logString, string stackTrace, LogType type)
     {
-        // What fails in here is logged as well and comes back.
+        // A failure in this method is logged too, and calls it again.
         if (_cBus.errored || _isReporting || type is not (LogType.Exception or LogType.Assert))
             return;
         _isReporting = true;
@@ -59,7 +59,7 @@ public class ErrorDisplay
         Try(() => lua?.toLuaHandleErrorLog?.Invoke(_errorList["logString"], _errorList["stackTrace"], _errorList["type"], _errorList["extension"]));
     }
 
-    /// <summary>Runs a step on the way to the error scene; its own failure is only told of.</summary>
+    /// <summary>Runs a step on the way to the error scene; a failure of the step is only logged.</summary>
     internal static void Try(Action step)
     {
         try

@@ -23,7 +23,7 @@ public class ErrorScene : SceneBase
     /// <summary>The player's id, or "-1".</summary>
     public string _pid = "-1";
 
-    /// <summary>Makes the scene from the installed content; what was downloaded may be the reason for being here.</summary>
+    /// <summary>Makes the scene from the installed content, since a download may have caused the failure.</summary>
     public static void Build()
     {
         if (OriginPack.Load("OriginPack/UI/Error/Error") is { } template)
@@ -107,7 +107,7 @@ public class ErrorScene : SceneBase
 
     private static bool IsChinese => OriginTexts.Language == "zh";
 
-    // Whatever was going on may have stopped the time or the pointer, or covered the screen.
+    // The failure may have left the time or the pointer stopped, or the screen covered.
     private void WakeUp()
     {
         Clock.Scale = 1;

@@ -1,4 +1,4 @@
-/// <summary>Sees to it that every failure ends on a page with a way out: on the plain one when there is no better.</summary>
+/// <summary>Makes sure that every failure ends on a page with a way out: on a plain page when the error scene doesn't come.</summary>
 public sealed class ErrorWatch : Component
 {
     // A change of scenes that was under way ends first, which takes slow machines longer.
@@ -29,7 +29,7 @@ public sealed class ErrorWatch : Component
         _since = Clock.RealNow;
     }
 
-    // Before the game's own bus stands, nobody listens; later its error scene gets some time to come.
+    // Without a bus nothing handles the failure; with one, its error scene gets some time to open.
     private bool IsInGoodHands() => ErrorDisplay.IsListening && CBus.Exists
         && (!CBus.Instance.errored || CBus.Instance.isErrorShown || Clock.RealNow < _since + (CBus.Instance.IsChangingScene ? PatienceOnTheWay : Patience));
 }

@@ -7,7 +7,7 @@ internal sealed class RenderLayer(int start)
 
     public void Remove(ISetSortOrder thing)
     {
-        // Blows and shots come and go all the time: nothing is made here to look for them.
+        // Effects are removed all the time, so the search allocates nothing.
         for (var index = 0; index < _entries.Count; index++)
             if (_entries[index].Thing == thing)
             {
@@ -18,7 +18,7 @@ internal sealed class RenderLayer(int start)
 
     public void Clear() => _entries.Clear();
 
-    /// <summary>Sorts what is there and gives each its number. What compares equal keeps its place, so that nothing flickers.</summary>
+    /// <summary>Sorts the entries and numbers them. Equal ones keep their places, so that nothing flickers.</summary>
     public void Sort()
     {
         for (var index = 0; index < _entries.Count; index++)
@@ -34,7 +34,7 @@ internal sealed class RenderLayer(int start)
 
     private static bool IsBehind(Entry one, Entry other) => one.Depth > other.Depth;
 
-    /// <summary>Products of one depth follow in the order of their making; whatever else stands among them stays where it is.</summary>
+    /// <summary>Puts products of equal depth in the order of their creation; other entries among them keep their places.</summary>
     private void SortTwins()
     {
         for (var index = 1; index < _entries.Count; index++)

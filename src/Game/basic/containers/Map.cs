@@ -4,7 +4,7 @@ using System.Text;
 
 namespace KX.Basic;
 
-/// <summary>A dictionary that tells of its changes and can keep its keys in the order in which they came.</summary>
+/// <summary>A dictionary that raises events when it changes, and can keep its keys in the order in which they were added.</summary>
 public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where TKey : notnull
 {
     private readonly Dictionary<TKey, TValue> _pairs;
@@ -35,7 +35,7 @@ public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where
 
     public IEnumerable<TValue> Values => _pairs.Values;
 
-    /// <summary>The keys; with the order kept, the map's own list, which nobody else may change.</summary>
+    /// <summary>The keys; with the order kept, the map's own list, which callers must not change.</summary>
     public virtual Seq<TKey> KeySeq => _cacheKeySeq ? _keySeq ??= [] : new(_pairs.Keys);
 
     public Seq<TValue> ValueSeq => new(_pairs.Values);

@@ -6,7 +6,7 @@ namespace KX.Basic;
 /// </summary>
 public partial class Seq<T> : List<T>, IComparable
 {
-    /// <summary>Shared by everybody: never fill it.</summary>
+    /// <summary>Shared by all callers: never add to it.</summary>
     public static readonly Seq<T> Empty = [];
 
     public static T? Default => default;

@@ -1,4 +1,4 @@
-/// <summary>The base of rows that form trees; whoever builds the tree fills both.</summary>
+/// <summary>The base of rows that form trees; the code that builds the tree sets both fields.</summary>
 public class TreeNodeBase
 {
     public TreeNodeBase? parent;

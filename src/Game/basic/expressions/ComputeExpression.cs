@@ -49,7 +49,7 @@ public class ComputeExpression
         return node;
     }
 
-    /// <summary>Offers an operator, named by the place after it, as the one to cut at; says whether the outer one is "+" now.</summary>
+    /// <summary>Considers an operator as the place to cut at; returns whether the present choice outside of brackets is "+".</summary>
     private bool SetSymbol(char symbol, int index, bool isOutSymbol, int level)
     {
         if (index == 1)
@@ -65,7 +65,7 @@ public class ComputeExpression
         return _outSymbol == SymbolType.Add;
     }
 
-    // A sign in front of a number is no operator.
+    // A sign in front of a number is not an operator.
     private static bool IsSign(string express, int index) => index > 1 && express[index - 2] is '(' or '（';
 
     private static bool IsLooser(SymbolType offered, SymbolType held) => held == SymbolType.None || offered < held;

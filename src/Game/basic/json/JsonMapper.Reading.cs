@@ -12,7 +12,7 @@ public static partial class JsonMapper
     private static JsonTextReader Open(string json) =>
         new(new StringReader(json)) { DateParseHandling = DateParseHandling.None, MaxDepth = null };
 
-    /// <summary>Goes on to the next token; comments are none.</summary>
+    /// <summary>Moves to the next token, past comments.</summary>
     private static void Step(JsonReader reader)
     {
         do
@@ -77,7 +77,7 @@ public static partial class JsonMapper
         return record;
     }
 
-    /// <summary>Reads the class that a record was written in, when it names one that fits; else the declared class holds.</summary>
+    /// <summary>Returns the class that the record names, if it fits the declared one; otherwise the declared class.</summary>
     private static Type ReadClass(JsonReader reader, Type declared)
     {
         if (reader.TokenType != JsonToken.PropertyName || (string)reader.Value! != ClassMember)
@@ -96,7 +96,7 @@ public static partial class JsonMapper
         return declared;
     }
 
-    // Only records that say so can be made by name.
+    // Only marked classes can be made by name.
     private static Type? FindClass(string name) =>
         JsonClassName.Find(name) is { IsAbstract: false, ContainsGenericParameters: false } type && IsInheritable(type) ? type : null;
 

@@ -25,7 +25,7 @@ public static partial class JsonMapper
         return (T?)Read(reader, typeof(T));
     }
 
-    /// <summary>The values of a text whose form nobody has declared.</summary>
+    /// <summary>Parses a text for which there is no class.</summary>
     public static JToken ToObject(string json)
     {
         using var reader = Open(json);

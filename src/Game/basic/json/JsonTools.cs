@@ -15,7 +15,7 @@ public static class JsonTools
         File.WriteAllText(path, jsonConents);
     }
 
-    /// <summary>Writes a text without keeping anybody waiting; the call back comes after it lies on the disk.</summary>
+    /// <summary>Writes a text in the background; calls back when it lies on the disk.</summary>
     public static void WriteAsync(string path, string jsonConents, Action? callBack = null)
     {
         Directory.CreateDirectory(FolderOf(path));

@@ -2,7 +2,7 @@ using Engine;
 
 public static partial class MathUtil
 {
-    /// <summary>A corner of a square; none when there is no telling.</summary>
+    /// <summary>A corner of a square; none when no corner is the nearest.</summary>
     public enum CornerType
     {
         none = 0,

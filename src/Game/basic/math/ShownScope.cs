@@ -1,4 +1,4 @@
-/// <summary>Marks for its time what is only seen. Where tests guard the battle's dice, it may not draw them.</summary>
+/// <summary>Marks a stretch of code that only changes what is seen. Under test, drawing the battle's random numbers in it fails.</summary>
 internal readonly ref struct ShownScope : IDisposable
 {
     /// <summary>Set by tests, so that a battle that depends on its picture fails where that happens.</summary>

@@ -1,6 +1,6 @@
 namespace KX.Basic;
 
-/// <summary>The shared dice of everything outside the battle; only tests repeat their throws.</summary>
+/// <summary>The shared random numbers of everything outside the battle; only tests repeat their sequence.</summary>
 public class Random : System.Random
 {
     private static System.Random Dice = new();

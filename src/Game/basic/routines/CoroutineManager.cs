@@ -40,7 +40,7 @@ public class CoroutineManager(Component m) : ManagerBase
             routine.Stop();
     }
 
-    /// <summary>Starts a routine that nobody owns.</summary>
+    /// <summary>Starts a routine without an owner.</summary>
     public void StartCoroutine(IEnumerator iCoroutine)
     {
         if (Alive(_hostComponent))

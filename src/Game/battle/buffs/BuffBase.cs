@@ -1,5 +1,5 @@
 /// <summary>
-/// Something that a holder gets: it starts, acts and is over in the same moment. Buffs that last derive from
+/// An effect on a holder that starts, acts and ends at once. Buffs that last derive from
 /// <see cref="BuffSustain"/>.
 /// </summary>
 public class BuffBase(BuffBaseCA ca) : Product(ca)
@@ -10,7 +10,7 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
     /// <summary>The record from which it comes: a bullet's, a card's, a skill's, or its own.</summary>
     public int from = ca.id;
 
-    /// <summary>The snapshot is the buff's own, and ends with it.</summary>
+    /// <summary>The snapshot belongs to the buff, and is recycled with it.</summary>
     public bool isCloneSnapshot;
 
     public bool isSkill;
@@ -22,12 +22,12 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
 
     public new BuffBaseCA ca => (BuffBaseCA)base.ca;
 
-    /// <summary>For whom the buff acts. Sides, cards and the weather may have nobody.</summary>
+    /// <summary>The unit for which the buff acts. Buffs of sides, cards and the weather may have none.</summary>
     public Unit? owner { get; private set; }
 
     public bool IsEnd { get; protected set; }
 
-    /// <summary>Who holds the buff, once it has started.</summary>
+    /// <summary>The holder of the buff, once it has started.</summary>
     public IBuffSystem? target { get; protected set; }
 
     /// <summary>The numbers that it acts with.</summary>
@@ -58,10 +58,10 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
         CountSkillParam();
     }
 
-    /// <summary>Takes from the snapshot what the action says about the buff's own numbers.</summary>
+    /// <summary>Reads the buff's own parameters from the snapshot.</summary>
     public virtual void CountSkillParam() { }
 
-    /// <summary>Starts on a holder. What comes back chooses the branch of a tree of buffs; 0 goes on with all.</summary>
+    /// <summary>Starts on a holder. The result chooses the branch in a tree of buffs; 0 means all branches.</summary>
     public virtual int OnStart(IBuffSystem target)
     {
         IsStart = true;
@@ -79,7 +79,7 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
 
     public virtual bool CheckCanAddBuff(Unit target) => true;
 
-    /// <summary>Sets for whom the buff acts; that unit keeps its numbers until the buff has ended.</summary>
+    /// <summary>Sets the unit for which the buff acts. Its attributes stay readable until the buff is recycled.</summary>
     public void SetOwner(Unit? owner)
     {
         this.owner?.RemoveRef(this);
@@ -99,7 +99,7 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
                 view.AddBattleTagId(tag.tagId.id);
     }
 
-    /// <summary>Hands over a buff, if there is one: its record may be missing.</summary>
+    /// <summary>Gives a buff to a holder. There may be none, since its record may be missing.</summary>
     protected static int Give(BuffBase? buff, IBuffSystem holder) => buff is null ? 0 : holder.AddBuff(buff);
 
     protected static void PlaySound(int id)
@@ -108,21 +108,21 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
             Partner.ManagerOrNone<SoundManager>()?.CreateSound(id, "")?.Play();
     }
 
-    /// <summary>Reports a number to later buffs of the same action.</summary>
+    /// <summary>Stores a number for later buffs of the same action.</summary>
     protected void AddSnapshotValueSN(long valueSN, string type, string numType)
     {
         if (snapshot is { isNotSaveValue: false })
             snapshot.AddAttributeBase(valueSN, type, numType);
     }
 
-    /// <summary>The action's value of that name; the record's own number where that is nothing or less.</summary>
+    /// <summary>The action's parameter of that name, or the given number if the parameter isn't above zero.</summary>
     protected long ParamOr(string tag, long otherwiseSN) => snapshot?.GetSkillParamSN(tag) is >= 1 and var valueSN ? valueSN : otherwiseSN;
 
-    /// <summary>Makes a buff that follows from this one: from the same owner, with the same numbers.</summary>
+    /// <summary>Makes a follow-up buff with the same owner and, unless others are given, the same numbers.</summary>
     protected BuffBase? ProduceNext(int buffId, IBuffSystem? holder, Snapshot? values = null) =>
         _buffFactory.Produce(buffId, owner, values ?? snapshot, action, holder, positionSN, isSkill, from, fromUnitSID);
 
-    /// <summary>Gives a holder a buff that follows from this one, and says what came of it.</summary>
+    /// <summary>Gives a follow-up buff to a holder, and returns its result.</summary>
     protected int AddNext(int buffId, IBuffSystem? holder, Snapshot? values = null) =>
         holder is not null && ProduceNext(buffId, holder, values) is { } next ? holder.AddBuff(next) : 0;
 }
@@ -138,16 +138,16 @@ public class BuffBaseCA : CABase
 
     [Choice<Enum_Buff.BaseEffect>("效果")] public string baseEffect = nameof(Enum_Buff.BaseEffect.OtherEffect);
 
-    /// <summary>It acts where it was made, not where its holder can be hit.</summary>
+    /// <summary>The buff acts at the place where it was made, not at its holder.</summary>
     [Property("不修改位置|目标是单位,buff会使用单位的位置。True:使用之前的位置不使用目标位置")] public bool isNotChangePos;
 
-    /// <summary>The buff ends with the action in which its holder is. Only kinds that last have the property.</summary>
+    /// <summary>The buff ends with its holder's present action. Only lasting kinds have the property.</summary>
     [ByFactory] public bool isBindAction;
 
     [ByFactory] public FactoryOrder sound = new();
 }
 
-/// <summary>A tag that shows over whoever gets a buff.</summary>
+/// <summary>A tag that is shown above a unit when it gets the buff.</summary>
 public class BattleTagFVO
 {
     [Reference<TagFactory>("标签")] public FactoryOrder tagId = new();

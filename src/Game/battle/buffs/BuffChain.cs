@@ -1,4 +1,4 @@
-/// <summary>Ends chains of buffs that bring each other about without end, as data can have them by mistake.</summary>
+/// <summary>Cuts endless chains of buffs that cause each other, which faulty data can contain.</summary>
 internal static class BuffChain
 {
     private const int Longest = 100;
@@ -7,7 +7,7 @@ internal static class BuffChain
     private static int length;
     private static bool isCut;
 
-    /// <summary>False when a buff comes too late in a chain. The chain then gets no more at all, or its branches would go on for ever.</summary>
+    /// <summary>False for a buff too deep in a chain. All later buffs of the chain are refused, too, or its branches would never end.</summary>
     public static bool Enter(BuffBase buff)
     {
         isCut = length > 0 && (isCut || length == Longest);

@@ -1,11 +1,11 @@
-// Everything here says how many levels have gone.
+// All these methods return the number of removed levels.
 public partial class BuffSystem
 {
     /// <summary>Takes levels from the newest buff of a record.</summary>
     public int Dispel(int buffId, int dispelTime, bool isTriggerDispelEffect) =>
         Find(buffId, isLiveOnly: true)?.Dispel(dispelTime, isTriggerDispelEffect) ?? 0;
 
-    /// <summary>Takes so many levels from the buffs of an effect type together, from the oldest first.</summary>
+    /// <summary>Removes a total number of levels from the buffs of an effect type, from the oldest first.</summary>
     public int Dispel(string specialEffect, int dispelTime, bool isIncludeCantDispel)
     {
         var left = dispelTime;

@@ -4,7 +4,7 @@ public partial class BuffSystem
     public LinkHead<BuffSustain>? GetSpecialLink(string effectType) =>
         _specialBuffDic.TryGetValue(effectType, out var link) && link.count > 0 ? link : null;
 
-    /// <summary>Whether a buff of an effect type is held, one that has ended in this frame too.</summary>
+    /// <summary>Whether the holder has a buff of an effect type, including one that has ended in this frame.</summary>
     public bool Holds(string effectType) => GetSpecialLink(effectType) is not null;
 
     /// <summary>The buffs of an effect type, the oldest first.</summary>
@@ -17,7 +17,7 @@ public partial class BuffSystem
     /// <summary>All buffs that last: first those that can be dispelled, and the newest first.</summary>
     public BuffWalk Walk(bool isLiveOnly) => new(_buffLink, isLiveOnly, _cannotBeDispelled);
 
-    /// <summary>The buff that holds a group's place.</summary>
+    /// <summary>The buff that occupies a group, of which a holder has only one buff.</summary>
     public BuffSustain? GetBuffByBuffType(int buffTypeId) => _buffTypeBuffDic.GetValueOrDefault(buffTypeId);
 
     public void GetAllSpecifiedBuff(int buffId, List<BuffSustain> rtList)

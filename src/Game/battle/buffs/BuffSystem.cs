@@ -1,8 +1,8 @@
 using LoomC.DataStruct.Array;
 
 /// <summary>
-/// The buffs of one holder: it decides whether a buff comes in and how it stacks, steps those that last, and finds them by
-/// what they do.
+/// The buffs of one holder: accepts or refuses new ones, stacks them, steps those that last, and finds them by record, group
+/// or effect type.
 /// </summary>
 public partial class BuffSystem(IBuffSystem owner)
 {
@@ -20,13 +20,13 @@ public partial class BuffSystem(IBuffSystem owner)
 
     public IBuffSystem owner { get; } = owner;
 
-    /// <summary>The last buffs that came, for reports about the battle. Few cards ever get one.</summary>
+    /// <summary>The latest buffs, for reports about the battle. Made on demand, since few cards ever get a buff.</summary>
     public LoopQueue<VO_BuffHistory> history => field ??= new(HISTORY_MAX_LENGTH);
 
-    // Holders may be there before the bus is complete.
+    // Fetched late: a holder may be made before the bus is complete.
     private EventManager Events => field ??= Partner.Manager<EventManager>();
 
-    /// <summary>Takes a buff in and starts it. The answer is the buff's own, or 0 when it was refused or joined another one.</summary>
+    /// <summary>Adds a buff and starts it. Returns the buff's own result, or 0 if it was refused or merged into another buff.</summary>
     public int AddBuff(BuffBase buff)
     {
         if (!BuffChain.Enter(buff))
@@ -44,14 +44,14 @@ public partial class BuffSystem(IBuffSystem owner)
         }
     }
 
-    /// <summary>One frame: ended buffs go, the others are stepped.</summary>
+    /// <summary>One frame: removes ended buffs and steps the others.</summary>
     public void UpdateBuff()
     {
         Update(_buffLink);
         Update(_cannotBeDispelled);
     }
 
-    /// <summary>Takes every buff back without telling the holder.</summary>
+    /// <summary>Removes all buffs without notifying the holder.</summary>
     public void Clear()
     {
         foreach (var link in _specialBuffDic.Values)
@@ -108,7 +108,7 @@ public partial class BuffSystem(IBuffSystem owner)
         return false;
     }
 
-    /// <summary>The buff that comes in place of another one, or the same.</summary>
+    /// <summary>The buff that replaces this one for the holder, or the buff itself.</summary>
     private BuffBase? ChangeBuff(BuffBase buff)
     {
         foreach (BuffChangeBuff change in All("ExchangeBuff"))
@@ -121,7 +121,7 @@ public partial class BuffSystem(IBuffSystem owner)
         return buff;
     }
 
-    /// <summary>Whether a buff of the same group, or of the same record, takes the new one in. That one is noted then.</summary>
+    /// <summary>Whether a present buff of the same group or record absorbs the new one. One of the same record is noted in its place.</summary>
     private bool IsAbsorbed(BuffSustain buff, ref BuffBase noted)
     {
         if (buff.buffType is not null)
@@ -182,7 +182,7 @@ public partial class BuffSystem(IBuffSystem owner)
         node.Remove(true, true);
     }
 
-    // A buff may end its holder, and with it the rest of the list.
+    // A buff may recycle its holder, which empties the rest of the list.
     private void Update(LinkHead<BuffSustain> link)
     {
         var steps = OEF.Instance;

@@ -1,4 +1,4 @@
-/// <summary>Walks lists of buffs in order, without fresh memory. Buffs that join the end on the way are met too.</summary>
+/// <summary>Iterates over lists of buffs without allocating. Buffs that are added to the end meanwhile are included.</summary>
 public struct BuffWalk(LinkHead<BuffSustain>? link, bool isLiveOnly, LinkHead<BuffSustain>? nextLink = null)
 {
     private LinkNode<BuffSustain>? _next = link?.first;

@@ -1,7 +1,7 @@
 /// <summary>Compares numbers by the words that records use.</summary>
 internal static class Comparison
 {
-    /// <summary>Whether a number is to another one as the word says; a word that says nothing never fits.</summary>
+    /// <summary>Compares two numbers as the word says; false for an unknown word.</summary>
     public static bool Holds(string word, long value, long other) => word switch
     {
         "Greater" => value > other,
@@ -15,7 +15,7 @@ internal static class Comparison
     /// <summary>For records in which any other word means "Greater".</summary>
     public static bool HoldsOrGreater(string word, long value, long other) => Holds(word is "Less" or "Equal" ? word : "Greater", value, other);
 
-    /// <summary>How fast the player's side gets energy, against a number or against what its crew brings together.</summary>
+    /// <summary>Compares how fast the player's side gains energy with a number, or with the rates of its crew together.</summary>
     public static bool HoldsForCostRestore(string word, long numberSN, bool isAgainstCrew)
     {
         if (Partner.Manager<BattleControlManager>().GetTeamData(1) is not { } team)

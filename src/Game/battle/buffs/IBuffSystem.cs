@@ -1,4 +1,4 @@
-/// <summary>Whoever can hold buffs: a unit, a side, a card, the weather.</summary>
+/// <summary>A holder of buffs: a unit, a side, a card or the weather.</summary>
 public interface IBuffSystem
 {
     Property property { get; }

@@ -1,4 +1,4 @@
-/// <summary>Which units something is for, as its record says: a buff, an action, a shot or a card.</summary>
+/// <summary>The criteria by which a buff, an action, a shot or a card chooses units.</summary>
 internal readonly record struct UnitSearch(
     string TargetType, List<UnitTagFVO>? Tags, string AttributeType, string Condition, string NumberType, long NumberSN, int Most,
     int GroupId, int BuffId, string BuffJudge, int BuffLevel, string Stance, string Position, bool IsAimSelf, string TagType = "Or")
@@ -6,16 +6,16 @@ internal readonly record struct UnitSearch(
     /// <summary>The sides that are searched, as the owner sees them.</summary>
     public int Mask(Unit owner) => TargetFilter.CountMask(TargetType, owner) ?? 0;
 
-    /// <summary>Fills a list with those in a rectangle who fit.</summary>
-    /// <param name="isSeen">Leaves out those of other sides whom nobody sees.</param>
-    /// <param name="isForced">Finds also those whom nobody can hit.</param>
+    /// <summary>Fills a list with the matching units in a rectangle.</summary>
+    /// <param name="isSeen">Leaves out invisible units of other sides.</param>
+    /// <param name="isForced">Includes units that can't be hit.</param>
     public void Find(
         List<Unit> found, long xSN, long ySN, long halfWidthSN, long halfHeightSN, Unit owner, Unit? holder, bool isRandom = false, bool isSeen = false, bool isForced = false) =>
         Choose(
             TargetFilter.FindCandidates(Partner.Manager<HitTestManager>(), TargetType, Mask(owner), xSN, ySN, halfWidthSN, halfHeightSN, owner, holder, isSeen, isForced),
             found, xSN, owner, isRandom);
 
-    /// <summary>Fills a list with those around a holder who fit; without a radius there is nobody.</summary>
+    /// <summary>Fills a list with the matching units around a holder; without a radius there are none.</summary>
     public void FindAround(List<Unit> found, Unit holder, long radiusSN, Unit owner, bool isRandom = false, bool isForced = false)
     {
         found.Clear();
@@ -33,7 +33,7 @@ public class UnitSearchCA : BuffRecordDataBaseCA
 {
     [Choice<Enum_Unit.TargetType>("目标类型")] public string targetType = nameof(Enum_Unit.TargetType.Ally);
 
-    /// <summary>Each found unit has one of these.</summary>
+    /// <summary>Each found unit has at least one of these tags.</summary>
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
     [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<UnitTagFVO> targetTagList = [];
 
@@ -43,10 +43,10 @@ public class UnitSearchCA : BuffRecordDataBaseCA
     [Choice<Enum_Unit.AttributeNumType>("数值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
     [Property("数值")] public long number_SN;
 
-    /// <summary>How many at most; 0 for all.</summary>
+    /// <summary>The most units to find; 0 for all.</summary>
     [Property("目标数量", For = BuffFactory.Find)] public int targetCount;
 
-    /// <summary>Only units with a buff of this group, and then no other buff is asked for.</summary>
+    /// <summary>Only units with a buff of this group; the filter by buff is then ignored.</summary>
     [Reference<BuffTypeFactory>("筛选目标buff类型|填写后Buff筛选失效")] public FactoryOrder filterBuffTypeFO = new();
 
     [Reference<BuffFactory>("筛选目标buff")] public FactoryOrder filterBuffFO = new();

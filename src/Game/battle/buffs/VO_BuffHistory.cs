@@ -1,4 +1,4 @@
-/// <summary>A buff that came to a holder, and what it did to the holder's hit points.</summary>
+/// <summary>A buff that a holder got, and what it did to the holder's hit points.</summary>
 public struct VO_BuffHistory
 {
     public long beforeHp_SN;

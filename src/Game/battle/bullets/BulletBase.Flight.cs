@@ -7,7 +7,7 @@ public partial class BulletBase
     public long lastY_SN;
     public long lastZ_SN;
 
-    /// <summary>How far it goes in one step.</summary>
+    /// <summary>How far the bullet flies in one step.</summary>
     public long speedX_SN;
 
     public long speedY_SN;
@@ -19,7 +19,6 @@ public partial class BulletBase
     public long btSpeedY_SN;
     public long btSpeedZ_SN;
 
-    /// <summary>Where it flies.</summary>
     protected long _targetXSN;
 
     protected long _targetYSN;
@@ -30,7 +29,7 @@ public partial class BulletBase
 
     private Unit? _target;
 
-    /// <summary>Whom it is for, or none. They may die on the way, but nobody else takes their place.</summary>
+    /// <summary>The target, or none. If it dies on the way, no other unit takes its place.</summary>
     public Unit? Target
     {
         get => _target;
@@ -76,7 +75,7 @@ public partial class BulletBase
 
     protected void AimAt(PointSN point) => (_targetXSN, _targetYSN, _targetZSN) = (point.x_SN, point.y_SN, point.z_SN);
 
-    /// <summary>Sets out straight for the target: as fast as told along the longer way, and in the same time along the others.</summary>
+    /// <summary>Heads straight for the target: at the given speed along the longer axis, and in the same time along the others.</summary>
     protected void HomeIn(long speedSN)
     {
         var (x, y) = (_targetXSN - x_SN, _targetYSN - y_SN);
@@ -88,7 +87,7 @@ public partial class BulletBase
         SetDirection();
     }
 
-    /// <summary>Holds a coordinate that has gone beyond the target's.</summary>
+    /// <summary>Stops a coordinate at the target's once it has passed that.</summary>
     protected static long StopAt(long goal, long place, long speed) => speed >= 1 ? Math.Min(place, goal) : Math.Max(place, goal);
 
     protected void CountDisplaySteps()
@@ -99,7 +98,7 @@ public partial class BulletBase
         btSpeedZ_SN = SafeMath.Division(speedZ_SN, passes);
     }
 
-    // What a bullet did in its last life must not show in this one.
+    // A bullet that is used again must not show its last flight.
     private void ResetPlace()
     {
         SetPositionSN(0, 0, 0);

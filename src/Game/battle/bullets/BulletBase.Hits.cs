@@ -1,18 +1,18 @@
 public partial class BulletBase
 {
-    /// <summary>Whom this step hits.</summary>
+    /// <summary>The units that this step hits.</summary>
     protected readonly List<Unit> _hitTargetList = [];
 
-    /// <summary>Where the buff is said to come from.</summary>
+    /// <summary>The place from which the buff comes.</summary>
     protected virtual PointSN HitPlace => new(x_SN, y_SN, z_SN);
 
     /// <summary>Which way the buff faces.</summary>
     protected virtual Enum_Unit.Direction HitDirection => direction;
 
-    /// <summary>Finds whom the bullet hits now.</summary>
+    /// <summary>Finds the units that the bullet hits now.</summary>
     public virtual void HitTest() { }
 
-    /// <summary>Gives everybody who was hit their buff; one sound is heard for all of them.</summary>
+    /// <summary>Gives the buff to each unit that was hit; one sound plays for all of them.</summary>
     public virtual void HandleHitTarget()
     {
         // By index: a buff may end the bullet, and with it the list.
@@ -36,7 +36,7 @@ public partial class BulletBase
             target.AddBuff(buff);
             return;
         }
-        // Others only refer to the numbers that they are given, and several may be hit.
+        // Buffs that don't last only refer to the snapshot, and each target needs one of its own.
         var copy = _snapshotFactory.NewSnapshot();
         copy.Clone(_snapshot, true);
         buff.isCloneSnapshot = true;
@@ -61,7 +61,7 @@ public partial class BulletBase
     protected BuffBase? MakeBuff(int id, IBuffSystem? target) =>
         _buffFactory.Produce(id, Owner, _snapshot, action, target, HitPlace, isSkill, ca.id, OwnerSID);
 
-    /// <summary>Counts for the card's statistics that it found somebody.</summary>
+    /// <summary>Counts a found target in the card's statistics.</summary>
     protected void RecordFoundTarget()
     {
         if (Owner?.Side == Enum_Unit.Side.Team1 && _battleControlManager.currentPlayerTeamData?.battleData is { } statistics && _snapshot.targetCard is { } card)
@@ -76,7 +76,7 @@ public partial class BulletBase
             _hitTargetList.Add(target);
     }
 
-    /// <summary>Hits everybody around the bullet, however deep they stand.</summary>
+    /// <summary>Hits all units around a place on the lane, at any depth.</summary>
     protected void HitAround(long x_SN, long halfWidth_SN, List<Unit>? ignored)
     {
         _hitTargetList.Clear();
@@ -84,6 +84,6 @@ public partial class BulletBase
             _hitTargetList.AddRange(_hitTestManager.HitTestRectReturnAll(x_SN, y_SN, halfWidth_SN, HalfHeight_SN, _targetMask, owner.Side, ignored, false, false));
     }
 
-    /// <summary>Half the height of what bullets reach that hit an area.</summary>
+    /// <summary>Half the height of the area in which a bullet hits several units.</summary>
     protected const long HalfHeight_SN = 100000;
 }

@@ -1,10 +1,10 @@
-/// <summary>Something that flies to whoever it is for and gives them a buff, which does the rest. It steps with the battle.</summary>
+/// <summary>Flies to a target and gives it a buff, which does the rest. It steps with the battle.</summary>
 public partial class BulletBase(BulletBaseCA ca) : Product(ca)
 {
-    /// <summary>The buff that is handed on; below 1 there is none.</summary>
+    /// <summary>The id of the buff for the target; below 1 for none.</summary>
     public int buffId;
 
-    /// <summary>Comes from a skill, and so does its buff.</summary>
+    /// <summary>The bullet comes from a skill, and so does its buff.</summary>
     public bool isSkill;
 
     /// <summary>The action that fired it.</summary>
@@ -20,7 +20,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
     protected LevelManager _levelManager = null!;
     protected BattleControlManager _battleControlManager = null!;
 
-    // A battle that nobody sees has none of these.
+    // A battle without a window has none of these.
     protected EffectFactory? _effectFactory;
     protected SoundManager? _soundManager;
     private BulletViewFactory? _bulletViewFactory;
@@ -33,10 +33,10 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
 
     public new BulletBaseCA ca => (BulletBaseCA)base.ca;
 
-    /// <summary>What is seen of it, or none.</summary>
+    /// <summary>The bullet's picture, or none.</summary>
     public BulletView? View { get; private set; }
 
-    /// <summary>Whoever fired it; they keep their numbers until the bullet has gone.</summary>
+    /// <summary>The unit that fired the bullet. Its attributes stay readable until the bullet is recycled.</summary>
     public Unit? Owner
     {
         get => _owner;
@@ -90,14 +90,14 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
         base.RecyclePrivate();
     }
 
-    /// <summary>One step, but for those that only move pictures.</summary>
+    /// <summary>Moves with the battle, and not in steps that only move pictures.</summary>
     public void Update()
     {
         if (_battleControlManager.Steps.IsMoving)
             UpdatePrivate();
     }
 
-    /// <summary>The step of the kind; the picture turns after it.</summary>
+    /// <summary>One step, which each kind overrides. The picture turns after it.</summary>
     public virtual void UpdatePrivate() => SetViewRotation();
 
     public void SetViewRotation() => View?.SetRotation();
@@ -106,7 +106,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
 
     public void SetBuffId(int buffId) => this.buffId = buffId;
 
-    /// <summary>Takes a copy of the numbers with which it was fired.</summary>
+    /// <summary>Copies the numbers with which the bullet was fired.</summary>
     public virtual void SetSnapshot(Snapshot snapshot)
     {
         _snapshot.Clone(snapshot, true);
@@ -124,7 +124,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
         view.SetScale(scale, scale, 1);
     }
 
-    /// <summary>Shows what the bullet leaves where it ends.</summary>
+    /// <summary>Shows the effects at the place where the bullet ends.</summary>
     public virtual void CreateDisappearEffect() =>
         ShowEffects(ca.disappearEffectList, new(x_SN, y_SN, z_SN), speedX_SN < 0 ? Enum_Unit.Direction.left : Enum_Unit.Direction.right);
 
@@ -142,7 +142,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
         }
     }
 
-    /// <summary>An effect, or the one that the owner's skin shows in its place; none where nothing is seen.</summary>
+    /// <summary>Makes an effect, or the one with which the owner's skin replaces it; none in a battle without a window.</summary>
     protected EffectBase? MakeEffect(int id)
     {
         id = _owner?.GetViewExchangeEffect(id) ?? id;
@@ -155,7 +155,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
             _soundManager?.CreateSound(sound.id, "")?.Play();
     }
 
-    // Both the owner and the target stay what they are until the bullet lets go of them.
+    // The reference keeps a unit's attributes readable after it has left the battle.
     private void Hold(ref Unit? place, Unit? unit)
     {
         var old = place;
@@ -171,15 +171,15 @@ public class BulletBaseCA : CABase
     [Reference<BulletViewFactory>("视图", For = BulletFactory.Flying)] public FactoryOrder bulletViewId = new();
     [Property("x轴速度", For = BulletFactory.Flying)] public long speedX_SN;
 
-    /// <summary>What is seen where the bullet ends.</summary>
+    /// <summary>The effects at the place where the bullet ends.</summary>
     [Summary(typeof(BulletFactory), nameof(BulletFactory.EffectNameOf))]
     [References<EffectFactory>("消失效果", "特效")] public List<BuffEffectFVO> disappearEffectList = [];
 
-    /// <summary>What is seen where a hovering bullet comes.</summary>
+    /// <summary>The effects at the place where a hovering bullet appears.</summary>
     [Summary(typeof(BulletFactory), nameof(BulletFactory.EffectNameOf))]
     [References<EffectFactory>("出现效果", "特效")] public List<BuffEffectFVO> appearEffectList = [];
 
-    /// <summary>What it leaves behind on its way.</summary>
+    /// <summary>The bullet's trail.</summary>
     [Reference<EffectFactory>("拖尾子弹特效", "拖尾")] public FactoryOrder effectID = new();
 
     [Reference<SoundFactory>("击中音效")] public FactoryOrder hitSoundId = new();

@@ -2,17 +2,17 @@ public partial class Card
 {
     private const long HalfHeightSN = 100000;
 
-    /// <summary>Whom the card was last played on.</summary>
+    /// <summary>The target of the last play.</summary>
     public Unit? target;
 
-    /// <summary>Where the card was last played: from its owner on, if it acts around the owner.</summary>
+    /// <summary>Where the card was last played; relative to the owner if the card acts around it.</summary>
     public long targetXSN;
 
     public long targetZSN;
 
     private readonly List<Unit> _targetList = [];
 
-    /// <summary>The owner alone, for a filter to judge.</summary>
+    /// <summary>Holds only the owner, as input for the filter.</summary>
     private readonly List<Unit> _self = [];
 
     private protected List<Unit> TargetList => _targetList;
@@ -27,10 +27,10 @@ public partial class Card
 
     private protected virtual bool IsFiltered => ActionCA?.isUseTargetFilter == true;
 
-    /// <summary>The record of what the owner does. Aiming asks for it, which must not draw a number of the battle.</summary>
+    /// <summary>The record of the owner's action. Aiming reads it, so it must not draw from the battle's generator.</summary>
     private protected virtual UnitActionCA? ActionCA => _action?.ca ?? ca.actionId.GetCA<UnitActionCA>();
 
-    /// <summary>The place of a play is told as the way from the owner to it.</summary>
+    /// <summary>The place of a play is relative to the owner.</summary>
     internal bool IsAroundOwner => ca.atkAreaType is "AllAlly" or "FixedArea" or "Direction" or "Self";
 
     public virtual void CountAttackArea()
@@ -39,7 +39,7 @@ public partial class Card
             CountAttackArea(action.radius_SN, action.distance_SN);
     }
 
-    /// <summary>Chooses whom a card would meet that is dragged to a place of the battle. Answers also where it would act, and which way.</summary>
+    /// <summary>Finds the targets at the place to which the card is dragged, and where and in which direction it would act.</summary>
     public List<Unit> GetTargetPositionSN(float x, float z, out long x_SN, out long z_SN, out Enum_Unit.Direction direction)
     {
         z_SN = GameSetting.Instance.battleZCenterSN + GameSetting.Instance.roleOffsetZ_SN;
@@ -81,7 +81,7 @@ public partial class Card
 
     private int GetTargetMask(string targetType) => TargetFilter.CountMask(targetType, owner!) ?? owner!.selfMask;
 
-    // A play is known by its place alone, wherever it is repeated. So whom it is for is asked here, not on the screen.
+    // Records of a fight hold only the place of a play, so the targets are chosen here and not by the screen.
     private void Aim(long x_SN, long offsetXSN)
     {
         _targetList.Clear();
@@ -97,7 +97,7 @@ public partial class Card
 
     private void ChooseTargets(Unit actor, ref long x_SN, long? z_SN, out Enum_Unit.Direction direction)
     {
-        // What the owner is going to do may have been drawn by now.
+        // The action, and with it the area, may have been chosen since.
         CountAttackArea();
         direction = Enum_Unit.Direction.right;
         List<Unit> found;
@@ -168,7 +168,7 @@ public partial class Card
             _targetList.AddRange(candidates);
     }
 
-    // Where a unit stands on the lane counts ten times as much as how deep it stands.
+    // A distance along the lane counts ten times as much as one in depth.
     private void ChooseNearest(Unit actor, long x_SN, long? z_SN)
     {
         Choose(Find(actor, x_SN, 240000), x_SN);
@@ -183,6 +183,6 @@ public partial class Card
         SetTargetList(nearest);
     }
 
-    // Turns the height of the pointer above the ground's edge into the depth of those who stand there.
+    // Converts the pointer's height above the ground's edge into a depth.
     private static long DepthOf(long z_SN) => SafeMath.Division(250000 - (Math.Clamp(z_SN, -70000, 180000) + 70000), -35800);
 }

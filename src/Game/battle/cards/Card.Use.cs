@@ -2,7 +2,7 @@ using ViewAction = BattleOperationFactory.CardViewAction;
 
 public partial class Card
 {
-    /// <summary>Plays the card: its owner is told what to do, the card leaves its pile, and its buff begins.</summary>
+    /// <summary>Plays the card: commands its owner, removes the card from its pile, and starts its buff.</summary>
     public void Use(Unit? target, long targetXSN, long targetZSN, bool isHand)
     {
         var held = cardProperty!;
@@ -21,7 +21,7 @@ public partial class Card
             {
                 var place = held.state;
                 _eventManager.Broadcast(Enum_Event.BeforeUseCard, held);
-                // Whoever heard of it may have ended the card, thrown it away, or made another one of it.
+                // Listeners may have destroyed, discarded or changed the card.
                 if (held.card != this || held.state != place)
                 {
                     numbers.Recycle();
@@ -50,7 +50,7 @@ public partial class Card
         Settle(held, level);
     }
 
-    /// <summary>Comes into the hand.</summary>
+    /// <summary>Runs when the card has come into the hand.</summary>
     public void InHand()
     {
         var held = cardProperty!;
@@ -58,21 +58,21 @@ public partial class Card
         if (owner is { isAlive: true })
             HandleBuff(ca.inhandBuffId.id);
         ReleaseAction();
-        // Whoever hears of the card may end it.
+        // Listeners may destroy the card.
         if (!held.isRecycled)
             _eventManager.Broadcast(Enum_Event.GuildanceCondition_GetCardInHand, held);
         if (!held.isRecycled)
             _eventManager.Broadcast(Enum_Event.GetCardInHand_AnyWay, held);
     }
 
-    /// <summary>All cards that came into the hand together are there.</summary>
+    /// <summary>Runs once all cards that came into the hand together are there.</summary>
     public void HandleBuffInHandOver()
     {
         var isAlive = owner is { isAlive: true };
         if (isAlive)
             HandleBuff(ca.inhandOverBuffId.id);
         ReleaseAction();
-        // The first that still lasts decides.
+        // The first active buff decides.
         foreach (BuffDestroyCardInHand buff in cardProperty?.buffSystem.All("DestroyCardInHand", isLiveOnly: true) ?? default)
         {
             if (!buff.ca.isDeadDontDestroy || isAlive)
@@ -81,7 +81,7 @@ public partial class Card
         }
     }
 
-    /// <summary>Throws the card away: onto what was played, or back onto the deck.</summary>
+    /// <summary>Discards the card, onto the graveyard or back onto the deck.</summary>
     public void Discard(bool isToGraveyard, bool isSkill, bool isDiscardBtn, BuffBase? buff)
     {
         if (ca.isNotDiscard)
@@ -91,7 +91,7 @@ public partial class Card
         {
             buff.snapshot?.SetTargetCard(this, -1);
             held.AddBuff(buff);
-            // The buff may have taken the card away, or made another one of it.
+            // The buff may have moved or changed the card.
             if (held.state == Enum_Cards.CardViewState.InHand)
                 held.card?.Discard(isToGraveyard, isSkill, isDiscardBtn, null);
             return;
@@ -103,7 +103,7 @@ public partial class Card
         _eventManager.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, held);
         if (!isDestroyed)
             held.AfterUsed();
-        // Others may have ended the card by now. One that was changed for a while is itself again.
+        // Listeners may have destroyed the card, and AfterUsed may have undone a temporary change.
         if (held.card is not { } card)
             return;
         card.HandleBuff(ca.discardBuffId.id);
@@ -116,7 +116,7 @@ public partial class Card
         held.Recycle();
     }
 
-    /// <summary>Takes the card out of the battle, wherever it lies.</summary>
+    /// <summary>Removes the card from the battle, wherever it lies.</summary>
     public void Banished(bool isInhand)
     {
         var held = cardProperty!;
@@ -140,7 +140,7 @@ public partial class Card
         held.Recycle();
     }
 
-    /// <summary>There is no place for the new card.</summary>
+    /// <summary>Destroys a new card for which there is no room.</summary>
     public void CreateToDestroy() => cardProperty?.Recycle();
 
     public void MoveOutOfHand(bool isDestroy, bool isToGraveyard)
@@ -159,7 +159,7 @@ public partial class Card
             Cards.HandToDeck(cardProperty, isDestroy);
     }
 
-    /// <summary>Leaves the deck, from which it was played.</summary>
+    /// <summary>Moves the card out of the deck, from which it was played.</summary>
     public void DeckToGrave()
     {
         if (isShadowCard)

@@ -4,7 +4,7 @@ public partial class Card(CardCA ca) : Product(ca)
     public const long costMin_SN = 0;
     public const long costMax_SN = 990000;
 
-    /// <summary>Stands for the x of a target where there is none.</summary>
+    /// <summary>Stands for the x of a missing target.</summary>
     public const long NoTargetXSN = -999999;
 
     private const long NoTargetZSN = -30000;
@@ -12,21 +12,21 @@ public partial class Card(CardCA ca) : Product(ca)
     public Unit? owner;
     public SkillActiveCA? skillCA;
 
-    /// <summary>The card in battle that holds this.</summary>
+    /// <summary>The card in battle that holds this object.</summary>
     public CardProperty? cardProperty;
 
-    /// <summary>Plays a leader's skill, which doesn't mean that it is the leader's card.</summary>
+    /// <summary>Plays a leader's skill; that alone doesn't make it the leader's card.</summary>
     public bool isLeaderCard;
 
     public bool isLimitCardBuffEffect;
 
-    /// <summary>A copy that a buff plays: it lies in no pile, and nobody hears of it.</summary>
+    /// <summary>A copy that a buff plays: it lies in no pile, and its play isn't announced to listeners.</summary>
     public bool isShadowCard;
 
-    /// <summary>How long the card's picture waits before it is destroyed; -1 for as long as always.</summary>
+    /// <summary>The delay before the card's picture is destroyed; -1 for the usual one.</summary>
     public int temporaryViewDestroyDelay;
 
-    /// <summary>How long the card's picture waits before it hides; -1 for as long as always.</summary>
+    /// <summary>The delay before the card's picture is hidden; -1 for the usual one.</summary>
     public int temporaryViewHideDelay;
 
     private readonly List<CardTagFVO> _tagList = [];
@@ -41,7 +41,7 @@ public partial class Card(CardCA ca) : Product(ca)
     private SnapshotFactory _snapshotFactory = null!;
     private UnitAction? _action;
 
-    /// <summary>The owner has got the action, and gives it back.</summary>
+    /// <summary>The owner's controller has the action, and recycles it.</summary>
     private bool _isCommanded;
 
     public new CardCA ca => (CardCA)base.ca;
@@ -61,7 +61,7 @@ public partial class Card(CardCA ca) : Product(ca)
     /// <summary>The destroy effect that a buff has set, or -1.</summary>
     public int temporaryDestroyEffectId { get; private set; }
 
-    /// <summary>What the card costs in itself, with what the side adds for all cards of its record.</summary>
+    /// <summary>The card's own cost, with the side's change for all cards of its record.</summary>
     public long Cost_SN => cardProperty?.teamData?.GetAdjustCost(ca.id) is { } change and not 0 ? Math.Max(0, change + ca.cost_SN) : ca.cost_SN;
 
     private CardSystem Cards => cardProperty!.teamData!.cardSystem;
@@ -114,7 +114,7 @@ public partial class Card(CardCA ca) : Product(ca)
         isDestroyOutHand = iCardType == "Derive";
     }
 
-    /// <summary>What the owner does for the card, or none. The action stays the same until the card is played or put away.</summary>
+    /// <summary>The owner's action for the card, or none. It stays the same until the card is played or put away.</summary>
     public virtual UnitAction? GetAction() => _action ??= MakeAction(ChooseAction());
 
     /// <summary>Whether the card could be played now, energy aside.</summary>
@@ -129,7 +129,7 @@ public partial class Card(CardCA ca) : Product(ca)
 
     public bool IsCanBeUsed() => ca.color != "Black";
 
-    /// <summary>The names of the card's tags that need a word, with that word.</summary>
+    /// <summary>The names of the tags that show a description, each with that description.</summary>
     public Dictionary<string, string> GetTagDetail()
     {
         _cardDetailDic.Clear();
@@ -139,7 +139,7 @@ public partial class Card(CardCA ca) : Product(ca)
         return _cardDetailDic;
     }
 
-    /// <summary>Adds tags that the card lacks, or takes away those that it has.</summary>
+    /// <summary>Adds missing tags, or removes present ones.</summary>
     public void SetTagList(List<CardTagFVO> fvo, bool isAdd)
     {
         var isChanged = false;
@@ -191,7 +191,7 @@ public partial class Card(CardCA ca) : Product(ca)
         return action;
     }
 
-    // What the owner was told to do is the owner's; anything else is given back.
+    // An action that the owner carries out belongs to the owner; any other is recycled here.
     private void ReleaseAction()
     {
         if (!_isCommanded)
@@ -213,7 +213,7 @@ public class CardCA : CABase
     [Picture("技能图标素材", "190|161")] public string iconPath = "";
     [Picture("卡背素材", "220|300")] public string backPath = "";
 
-    /// <summary>The picture of whoever plays it; empty for the owner's own.</summary>
+    /// <summary>The picture of the unit that plays the card; empty for the owner's own.</summary>
     [Picture("角色素材|不填就使用Onwer的素材", "220|300")] public string roleImgPath = "";
 
     [Choice<Enum_Cards.CardType>("卡牌类型")] public string cardType = nameof(Enum_Cards.CardType.Normal);
@@ -235,7 +235,7 @@ public class CardCA : CABase
     [ByScripts] public bool isChain;
     [ByScripts] public bool isChainBreaker;
     [ByScripts] public int chainBreakNum;
-    [Choice<Enum_Cards.AttackAreaColor>("检测区域颜色")] public string atkAreaColor = nameof(Enum_Cards.AttackAreaColor.Green);
+    [Obsolete] [Choice<Enum_Cards.AttackAreaColor>("检测区域颜色")] public string atkAreaColor = nameof(Enum_Cards.AttackAreaColor.Green);
 
     [Choice<Enum_Unit.ViewStatus>("检测目标颜色")]
     [Heading("目标类型相关")]
@@ -253,8 +253,8 @@ public class CardCA : CABase
     [Summary(typeof(CardFactory), nameof(CardFactory.ShowTagDetail))]
     [References<TagFactory>("右侧标签列表", "标签")] public List<CardTagFVO> tagOutsideList = [];
 
-    [Property("衍生卡技能列表", Columns = "SkillId")] public List<CardDeriveFVO> deriveCardList = [];
-    [Property("是否是X牌")] public bool isCostX;
+    [Obsolete] [Property("衍生卡技能列表", Columns = "SkillId")] public List<CardDeriveFVO> deriveCardList = [];
+    [Obsolete] [Property("是否是X牌")] public bool isCostX;
 
     /// <summary>Plays itself as soon as it is in the hand.</summary>
     [Property("入手自动使用")] public bool isUseInHand;
@@ -264,10 +264,10 @@ public class CardCA : CABase
     public bool isNotDiscard;
 }
 
-/// <summary>A skill whose card comes from this one.</summary>
+/// <summary>A skill whose card is derived from this one.</summary>
 public class CardDeriveFVO
 {
-    [Reference<SkillFactory>("衍生卡技能")] public FactoryOrder SkillId = new();
+    [Obsolete] [Reference<SkillFactory>("衍生卡技能")] public FactoryOrder SkillId = new();
 }
 
 /// <summary>A tag of a card.</summary>
@@ -277,7 +277,7 @@ public class CardTagFVO
     [ByScripts] public bool isReverse;
 }
 
-/// <summary>A card in a list of others; the game itself has no such list.</summary>
+/// <summary>A card in a list of cards; the game itself has no such list.</summary>
 public class CardControlFVO
 {
     public FactoryOrder cardId = new();

@@ -5,7 +5,7 @@ public class CardController(CardControllerCA ca) : AIController(ca)
 
     public new CardControllerCA ca => (CardControllerCA)base.ca;
 
-    /// <summary>The frames that the played cards still ask for. Nobody waits for them.</summary>
+    /// <summary>The cooldown left from played cards, in frames. It delays nothing.</summary>
     public int CardCDFrame { get; private set; }
 
     public int CardCDFrameTotal { get; private set; }
@@ -28,7 +28,7 @@ public class CardController(CardControllerCA ca) : AIController(ca)
         _actionWaitLink.Clear();
     }
 
-    /// <summary>Has the unit act as soon as that frame has come and it is free. Of several for one frame the newest comes first.</summary>
+    /// <summary>Queues an action that starts at its frame, or later when the unit is free. For equal frames the newest comes first.</summary>
     public void SetAction(
         UnitAction action, SkillBaseCA? skillCA, int skillLv, Unit? target, long targetXSN, long targetYSN, long targetZSN, bool isAddFirst, int excuteFrame)
     {
@@ -77,7 +77,7 @@ public class CardController(CardControllerCA ca) : AIController(ca)
 
     public bool IsCardCDing() => false;
 
-    // One that is about to end gives way to another that is as important.
+    // A running action that is about to end gives way to one of at least the same level.
     private void ExcuteNextAction()
     {
         if (_actionWaitLink.first is not { item: { } next } node || next.excuteFrame > _battleControlManager.GetBattleFrame())

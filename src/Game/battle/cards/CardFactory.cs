@@ -1,12 +1,12 @@
 using System.Diagnostics.CodeAnalysis;
 
-/// <summary>The records of cards. It makes what cards do, and the cards in battle that hold it.</summary>
+/// <summary>Makes the cards of a battle (<see cref="CardProperty"/>) and what they do (<see cref="Card"/>).</summary>
 public partial class CardFactory : FactoryBase
 {
-    /// <summary>The record of every card in battle, which no file has.</summary>
+    /// <summary>The id of the record that all cards in battle share; no data file contains it.</summary>
     public const int CardPropertyId = 11;
 
-    /// <summary>The kinds whose owner does the one thing that the record names.</summary>
+    /// <summary>The kinds whose record names exactly one action.</summary>
     internal const string WithOneAction = $"{Basic},{Charged}";
 
     private const string Basic = "基础卡牌";
@@ -39,7 +39,7 @@ public partial class CardFactory : FactoryBase
         new ModSchema(this, Charged, after: nameof(CardChargeCA.currentCharge)).Button("计算充能链，当前卡牌作为初始卡牌").SetOnEdit(CountChargeLink);
     }
 
-    /// <summary>A card in battle; without anything to do yet when none is given.</summary>
+    /// <summary>Makes a card in battle. Without a <see cref="Card"/> it does nothing yet.</summary>
     public CardProperty ProduceCardProperty(Card? card)
     {
         var made = (CardProperty)Produce(CardPropertyId)!;
@@ -50,7 +50,7 @@ public partial class CardFactory : FactoryBase
         return made;
     }
 
-    /// <summary>A copy that stays as the card is now. Whoever asks for it gives it back.</summary>
+    /// <summary>Copies the card's present state. The caller recycles the copy.</summary>
     [return: NotNullIfNotNull(nameof(source))]
     public CardProperty? CloneCardProperty(CardProperty? source)
     {

@@ -1,4 +1,4 @@
-/// <summary>A card whose owner needn't do anything: its buff comes at once, and its own record says for whom.</summary>
+/// <summary>A card without an action of its owner: its buff starts at once, and the card's own record chooses the targets.</summary>
 public class CardNoAction(CardNoActionCA ca) : Card(ca)
 {
     public new CardNoActionCA ca => (CardNoActionCA)base.ca;
@@ -16,7 +16,7 @@ public class CardNoAction(CardNoActionCA ca) : Card(ca)
     private protected override void Filter(List<Unit> candidates, long x_SN) => _unitManager.Choose(ca.Search, candidates, TargetList, x_SN, owner, false);
 }
 
-/// <summary>The record of a card whose owner needn't do anything: its buff comes at once.</summary>
+/// <summary>The record of a card without an action of its owner.</summary>
 public class CardNoActionCA : CardCA
 {
     [Heading("无动作卡", After = nameof(isNotDiscard))]
@@ -34,7 +34,7 @@ public class CardNoActionCA : CardCA
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
     [ByScripts] public long halfHeight_SN = 100000;
-    [Property("1/2宽度")] public long halfWidth_SN;
+    [Obsolete] [Property("1/2宽度")] public long halfWidth_SN;
     [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
     [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);
     [Choice<Enum_Unit.AttributeNumType>("数值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);

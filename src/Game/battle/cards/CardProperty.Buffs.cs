@@ -1,6 +1,6 @@
 public partial class CardProperty
 {
-    /// <summary>A card that has left the battle takes no buff along into its next life.</summary>
+    /// <summary>Refuses buffs for a recycled card, which would otherwise keep them when it is used again.</summary>
     public virtual int AddBuff(BuffBase buff)
     {
         if (!isRecycled)

@@ -1,7 +1,7 @@
 // What the player's screen shows of the card.
 public partial class CardProperty
 {
-    /// <summary>The player's side has the card.</summary>
+    /// <summary>Whether the card belongs to the player's side.</summary>
     internal bool IsSeen => GetTeamNO() == Partner.Manager<ReplayManager>().playerTeamNO;
 
     internal void Show(BattleOperationFactory.CardViewAction action, int effectId, BuffBase? buff = null) =>

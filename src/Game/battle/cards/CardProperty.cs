@@ -5,7 +5,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     private static readonly string[] CardAttributes = Enum.GetNames<Enum_Cards.CardPropertyType>();
     private static int auto_id;
 
-    /// <summary>Tells cards apart: it is new wherever the card comes to.</summary>
+    /// <summary>Identifies the card; renewed when it joins a side's piles or comes into the hand.</summary>
     public int cardUniqueId;
 
     /// <summary>The skill to which the card returns after it was changed for a while.</summary>
@@ -19,13 +19,13 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     /// <summary>The card lies in the leader's place.</summary>
     public bool isLeaderCard;
 
-    /// <summary>A change has taken all of the card's buffs.</summary>
+    /// <summary>A change of skill has removed all the card's buffs.</summary>
     public bool isBeenDispeled;
 
-    /// <summary>An effect for when the card shows next, or -1.</summary>
+    /// <summary>The effect to show when the card appears next, or -1.</summary>
     public int appearEffectID;
 
-    /// <summary>Tells card objects apart, but not copies from what they show.</summary>
+    /// <summary>Identifies the card object; a copy has the number of its source.</summary>
     public int sid;
 
     private SkillFactory _skillFactory = null!;
@@ -44,7 +44,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 
     public virtual BuffSystem buffSystem { get; private set; } = null!;
 
-    /// <summary>What a pile does with a card that it loses.</summary>
+    /// <summary>Piles call it for a card that they drop.</summary>
     internal Action RecycleHook { get; private set; } = null!;
 
     public override void Init()
@@ -95,7 +95,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
         base.Destroy();
     }
 
-    /// <summary>Becomes another card; the last one is given back.</summary>
+    /// <summary>Replaces what the card does, and recycles the previous <see cref="Card"/>.</summary>
     public void SetCard(Card c)
     {
         card?.Recycle();
@@ -104,10 +104,10 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
         teamData ??= (c.owner is Summon { owner: { } caller } ? caller : c.owner)?.teamData;
     }
 
-    /// <summary>Lies in a side's piles from now on. A foe's card may come there, too.</summary>
+    /// <summary>Assigns the card to the side in whose piles it lies, which may not be its owner's.</summary>
     internal void Join(TeamData team) => teamData = team;
 
-    /// <summary>What the card costs now. The flag says that a locked cost counts.</summary>
+    /// <summary>The present cost. Despite its name, the flag makes a locked cost count.</summary>
     public long GetCostSN(bool isIgnoreLockCost)
     {
         if (isLeaderCard || card is null)
@@ -124,7 +124,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 
     public bool IsEnoughCost() => isLeaderCard || teamData?.Cost_SN >= GetCostSN(true);
 
-    /// <summary>Makes the card dearer: until it was used, or for good.</summary>
+    /// <summary>Raises the card's cost: until it is used, or for good.</summary>
     public void AddCostSN(long costOffSetSN, bool isTemp) => property.AddAttributeBase(costOffSetSN, isTemp ? "TempCostOffset" : "CostOffset", "Number");
 
     /// <summary>Turns the card into that of another skill.</summary>
@@ -151,7 +151,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
         TellChange(_oldCardProperty);
     }
 
-    /// <summary>The card was used or thrown away, and stays in the battle: what was done to it ends.</summary>
+    /// <summary>Undoes temporary changes after the card was used or discarded, if it stays in the battle.</summary>
     public void AfterUsed()
     {
         if (isRecycled)
@@ -164,7 +164,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 
     public void Use(Unit? target, long targetXSN, long targetZSN, bool isHand) => card!.Use(target, targetXSN, targetZSN, isHand);
 
-    /// <summary>Comes into the hand; some cards play themselves at once.</summary>
+    /// <summary>Runs when the card has come into the hand; some cards play themselves at once.</summary>
     public void InHand()
     {
         card!.InHand();
@@ -174,7 +174,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 
     public void GetCardUniqueId() => cardUniqueId = teamData?.cardSystem.GetHandCardUniqueId() ?? -1;
 
-    /// <summary>Takes over the state of another card. Its next effect shows on one copy only.</summary>
+    /// <summary>Copies another card's state, and takes over its next effect, so that this shows only once.</summary>
     public void Clone(CardProperty source)
     {
         property.Clone(source.property);
@@ -214,5 +214,5 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     }
 }
 
-/// <summary>The record of all cards in battle; it says nothing.</summary>
+/// <summary>The record that all cards in battle share; it has no properties.</summary>
 public class CardPropertyCA : CABase;

@@ -9,7 +9,7 @@ public partial class CardSystem
             DealCard(node, ViewState.Draw, isSkill, false);
     }
 
-    /// <summary>Puts a card that lies nowhere where it is to go, or elsewhere when there is no room. True when it came into the hand.</summary>
+    /// <summary>Moves a card that is in no pile to its destination, or elsewhere when there is no room. True if it came into the hand.</summary>
     public bool DealCard(LinkNode<CardProperty> node, ViewState state, bool isSkill, bool isOverHandCard)
     {
         var card = node.item!;
@@ -61,7 +61,7 @@ public partial class CardSystem
         }
     }
 
-    /// <summary>Puts a card that was just made where it is to go.</summary>
+    /// <summary>Puts a new card into its pile.</summary>
     public void DealNewCard(CardProperty cardProperty, Enum_Cards.CardPositionType cardType, bool isSkill)
     {
         cardProperty.state = ViewState.OutHand;
@@ -76,26 +76,26 @@ public partial class CardSystem
         };
         if (place is { } state)
             DealCard(GetCardNode(cardProperty), state, isSkill, false);
-        // Without a place it is gone.
+        // Without room, the card was recycled.
         if (cardProperty.isRecycled)
             return;
         _eventManager.Broadcast(Enum_Event.CombineCard_CopyCard, cardProperty);
         _eventManager.Broadcast(Enum_Event.GuildanceCondition_CreateCard, cardProperty);
     }
 
-    /// <summary>A card of the hand was used.</summary>
+    /// <summary>Removes a used card from the hand.</summary>
     public void AfterUseHandCard(CardProperty property, bool isDestroy) =>
         Leave(hand, property, isDestroy ? null : graveyard, isDestroy ? ViewState.Destroy : ViewState.InGrave);
 
-    /// <summary>A card of the hand goes back onto the deck.</summary>
+    /// <summary>Puts a card of the hand back onto the deck.</summary>
     public void HandToDeck(CardProperty property, bool isDestroy) =>
         Leave(hand, property, isDestroy ? null : deck, isDestroy ? ViewState.Destroy : ViewState.InDeck);
 
-    /// <summary>A card was used from the deck.</summary>
+    /// <summary>Removes a used card from the deck.</summary>
     public void AfterUseDeckCard(CardProperty property, bool isDestroy) =>
         Leave(deck, property, isDestroy ? null : graveyard, isDestroy ? ViewState.Destroy : ViewState.WaitToGrave);
 
-    /// <summary>Takes a card out of whichever pile it lies in.</summary>
+    /// <summary>Removes a card from the pile in which it lies.</summary>
     public void AfterBanished(CardProperty property)
     {
         var pile = property.state switch
@@ -114,7 +114,7 @@ public partial class CardSystem
         var statistics = isDiscardBtn ? _teamData.battleData : null;
         foreach (var card in CardsOf(hand))
         {
-            // What an earlier one set off may have taken it away.
+            // An earlier discard may have moved this card.
             if (card.state != ViewState.InHand || card.card is not { } own)
                 continue;
             own.Discard(isToGraveyard, isSkill, statistics is not null, buff);
@@ -124,7 +124,7 @@ public partial class CardSystem
 
     public void AddTeamCard(CardProperty card) => teamCardLink.AddLast(card, card.RecycleHook);
 
-    /// <summary>Takes a team card out of its list, or none when there aren't so many.</summary>
+    /// <summary>Removes a team card from its list; none if the list is shorter.</summary>
     public CardProperty? RemoveTeamCard(int cardIndex)
     {
         var card = NodeAt(teamCardLink, cardIndex)?.item;
@@ -143,7 +143,7 @@ public partial class CardSystem
         Show(ViewAction.TeamCardToDeck, card, cardIndex);
     }
 
-    /// <summary>Takes the card that the player has chosen from the deck.</summary>
+    /// <summary>Moves the deck card that the player has chosen into the hand, or onto the graveyard if the hand is full.</summary>
     public void ChoseDeckCard(int cardIndex)
     {
         if (NodeAt(deck, cardIndex) is not { item: { } card } node)
@@ -156,7 +156,7 @@ public partial class CardSystem
             Show(ViewAction.ChooseCardDeckToHand, card, cardIndex);
     }
 
-    /// <summary>Somebody of the crew has left; what is in the piles stays.</summary>
+    /// <summary>Removes a unit's team cards, and stops the leader's card if it is the unit's. Cards in the piles stay.</summary>
     public void RemoveCardsByOwner(Unit unit)
     {
         for (var node = teamCardLink.first; node is not null;)
@@ -180,7 +180,7 @@ public partial class CardSystem
         return node;
     }
 
-    // For what may change the pile on the way.
+    // A copy for loops that may change the pile.
     private static List<CardProperty> CardsOf(LinkHead<CardProperty> pile)
     {
         var cards = new List<CardProperty>(pile.count);
@@ -189,7 +189,7 @@ public partial class CardSystem
         return cards;
     }
 
-    // The owner may play other cards in place of some for now. The newest such buff counts.
+    // A buff of the owner may replace the card for now. The newest such buff counts.
     private void ExchangeLasting(CardProperty card)
     {
         for (var node = card.card?.owner?.buffSystem.GetSpecialLink("ExchangeCard")?.last; node is not null; node = node.pre)
@@ -222,7 +222,7 @@ public partial class CardSystem
         Show(ViewAction.CreateToDeck, card);
     }
 
-    // Anywhere but below the last card.
+    // At a random place, but never at the bottom.
     private void IntoDeck(LinkNode<CardProperty> node)
     {
         node.item!.state = ViewState.InDeck;

@@ -8,15 +8,15 @@ public partial class CardSystem
     /// <summary>Cards that came into the hand since the batch began.</summary>
     private readonly LinkHead<CardProperty> _inHandOver = new();
 
-    /// <summary>Cards that come may bring further ones: all of them are one batch.</summary>
+    /// <summary>Cards that come into the hand may bring further ones, which then belong to the same batch.</summary>
     private int _inHandDepth;
 
-    /// <summary>What was played has become the deck in this frame already.</summary>
+    /// <summary>The graveyard has already become the deck in this frame.</summary>
     private bool _isShuffled;
 
     private int _autoDrawCardIndex;
 
-    /// <summary>Makes the cards of a skill, each in any place of the deck.</summary>
+    /// <summary>Makes cards of a skill, each at a random place of the deck.</summary>
     public void AddCardToLibrary(int skillId, int skillLevel, Unit owner, int cardNum, bool isRandomIndex)
     {
         if (skillId < 1 || _skillFactory.GetCA(skillId, false) is not SkillActiveCA skill)
@@ -36,7 +36,7 @@ public partial class CardSystem
         deck.AddByIndex(GetCardNode(cardProperty), place);
     }
 
-    /// <summary>Puts everything back into the deck.</summary>
+    /// <summary>Puts all cards back into the deck and shuffles it.</summary>
     public void InitCards()
     {
         while ((hand.RemoveFirst(false) ?? graveyard.RemoveFirst(false)) is { } node)
@@ -66,7 +66,7 @@ public partial class CardSystem
         _teamData.battleData?.RecordBattleFlow(BattleFlow.shuffle_times, 1, false);
     }
 
-    /// <summary>Makes a new deck of what was played when there is none, once in a frame. True when that happened.</summary>
+    /// <summary>Makes the graveyard the new deck if the deck is empty, once in a frame at most. True if it did.</summary>
     public bool CheckDeck()
     {
         if (deck.count > 0 || _isShuffled)
@@ -78,7 +78,7 @@ public partial class CardSystem
 
     public void DrawCard(int num, bool isSkill, bool isNeedShuffle) => DrawCard(num, null, isSkill, isNeedShuffle, false, false);
 
-    /// <summary>Draws while there are cards and the hand has room. Answers how many are missing.</summary>
+    /// <summary>Draws while there are cards and the hand has room. Returns how many cards are missing.</summary>
     public int DrawCard(int num, Action<CardProperty>? action, bool isSkill, bool isNeedShuffle, bool isReturnWhenShiffle, bool isOverHandCard)
     {
         if (isBanDrawCard)
@@ -120,14 +120,14 @@ public partial class CardSystem
 
     public void SetAutoDrawCardIndex(int frame) => _autoDrawCardIndex = frame;
 
-    /// <summary>From here on, cards that come into the hand come together.</summary>
+    /// <summary>Begins a batch: cards that come into the hand until <see cref="InHandOver"/> belong together.</summary>
     public void InHandStart()
     {
         if (_inHandDepth++ == 0)
             _inHandOver.Clear();
     }
 
-    /// <summary>All that came together are there; each is told so once.</summary>
+    /// <summary>Ends the batch, and notifies each of its cards once.</summary>
     public void InHandOver()
     {
         if (_inHandDepth == 0)
@@ -154,7 +154,7 @@ public partial class CardSystem
             if (isSkill)
                 statistics.RecordBattleFlow(BattleFlow.skill_card_get, 1, false);
         }
-        // It may have played itself.
+        // The card may have played itself.
         if (card.isRecycled)
             return;
         _eventManager.Broadcast(Enum_Event.LeaderConditionDrawCard2HandCount, card, isDeck2Hand);

@@ -8,7 +8,7 @@ public partial class CardSystem
     /// <summary>Whether the leader's card can be played.</summary>
     public bool isLeaderCardEnable => _isLeaderCardEnable && !_isLeaderCardDestroy;
 
-    /// <summary>What charges the leader's card, in one number that changes with each of them.</summary>
+    /// <summary>A hash of the timer and of the progress of all conditions that charge the leader's card.</summary>
     internal long LeaderCharge
     {
         get
@@ -33,19 +33,19 @@ public partial class CardSystem
             leaderCard.handIndexLogical = leaderCardLogicalIndex;
     }
 
-    /// <summary>The leader's card was one for a single use.</summary>
+    /// <summary>Marks the leader's card as used up: it can't be played again.</summary>
     public void SetLeaderCardDestroy(bool isDestroy) => _isLeaderCardDestroy = isDestroy;
 
     public void SetLeaderCardEnable(bool isEnable)
     {
         var isNew = isEnable && !_isLeaderCardEnable;
-        // First of all: what the buff sets off may report here again.
+        // Set before the buff is added, which may lead to another call.
         _isLeaderCardEnable = isEnable;
         if (isNew && leaderCard?.card is { skillCA: { leaderCardEnableBuffId.id: > 0 } skill, owner: { isAlive: true } owner } card)
             AddEnableBuff(leaderCard, card, skill, owner);
     }
 
-    /// <summary>Charges the leader's card as the skill says.</summary>
+    /// <summary>Replaces the conditions that charge the leader's card by those of a skill.</summary>
     public void SetLeaderCardCondition(SkillActiveCA ca)
     {
         ClearLeaderCardCondition();
@@ -76,7 +76,7 @@ public partial class CardSystem
         LeaderCardConditionFinishCheck(true);
     }
 
-    /// <summary>A condition reports. All of them must be met, and the time that every leader needs must be over.</summary>
+    /// <summary>Called by a condition that reports. The card is ready when all conditions are met and the time that every leader needs is over.</summary>
     public void LeaderCardConditionFinishCheck(bool isFinish)
     {
         foreach (var condition in _leaderCardConditionList)
@@ -89,7 +89,7 @@ public partial class CardSystem
             SetLeaderCardEnable(isFinish);
     }
 
-    /// <summary>How far the leader's card has charged; it may be more than 1.</summary>
+    /// <summary>The charged share of the leader's card, at most 1.</summary>
     public float GetLeaderCardProgressPercent()
     {
         if (leaderCard?.card?.owner is { isAlive: false })
@@ -117,7 +117,7 @@ public partial class CardSystem
             condition.BuffBanProgressing(isProgressing);
     }
 
-    /// <summary>The leader's card was played: it stays where it is, and charges again.</summary>
+    /// <summary>Restarts the charge after the leader's card was played; the card stays where it is.</summary>
     internal void RestartLeaderCard(bool isDestroy)
     {
         SetLeaderCardEnable(false);

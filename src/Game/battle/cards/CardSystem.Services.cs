@@ -5,7 +5,7 @@ using ViewState = Enum_Cards.CardViewState;
 // What buffs, lessons and screens ask of the cards.
 public partial class CardSystem
 {
-    // A card that was used up may come back as somebody else's.
+    // A card object may be recycled and used again for another card.
     private readonly List<Held<CardProperty>> _guildanceOrderCardList = [];
 
     /// <summary>Turns a card of one skill into that of another. True when it did.</summary>
@@ -42,7 +42,7 @@ public partial class CardSystem
                 ExchangeCard(card, targetSkillId, desSkillId, isDispelAll, false, isCheckOriginSkillId, isChangeOriginSkill);
     }
 
-    /// <summary>Writes the deck anew, from the top.</summary>
+    /// <summary>Overwrites the deck from the top.</summary>
     public void ChangeDeckCardRank(List<OrderChangeCardRankFVO> list)
     {
         var place = deck.first;
@@ -94,7 +94,7 @@ public partial class CardSystem
         deck.AddFirst(node);
     }
 
-    /// <summary>Puts a card on top of what was played, or below it.</summary>
+    /// <summary>Puts a card on top of the graveyard, or at its bottom.</summary>
     public void TopGraveCard(LinkNode<CardProperty> node, bool isTop)
     {
         if (NodeOf(graveyard, node.item!) is { } linked)
@@ -105,7 +105,7 @@ public partial class CardSystem
             graveyard.AddLast(node);
     }
 
-    /// <summary>Takes back a card that was played: into the hand, or into the deck when there is no room.</summary>
+    /// <summary>Moves a card of the graveyard into the hand, or into the deck if asked to or the hand is full.</summary>
     public void SearchGraveCard(LinkNode<CardProperty> node, ViewState state, bool isTop)
     {
         if (state is not (ViewState.SearchFromGrave or ViewState.SearchFromGraveToDeck))

@@ -24,6 +24,6 @@ public partial class CardSystem
         return fitting is { Count: > 0 } ? fitting[SafeMath.SafeNumberToInt(fitting.Count * SafeMath.RandomSN())] : _nullStorage;
     }
 
-    /// <summary>A card that was used. Without one, its card is -1.</summary>
+    /// <summary>A card that was used; a card id of -1 stands for none.</summary>
     public record StorageCardVO(int cardId, int skillId, int skillLv, int ownerIndex, int teamNO, List<CardTagFVO> tagList);
 }

@@ -18,7 +18,7 @@ public partial class CardSystem
 
     public LinkHead<CardProperty> teamCardLink = new();
 
-    /// <summary>What a buff has found for the player to choose from.</summary>
+    /// <summary>The cards that a buff offers the player to choose from.</summary>
     public LinkHead<CardProperty> cardFoundList = NewPile();
 
     public CardProperty? leaderCard;
@@ -36,7 +36,7 @@ public partial class CardSystem
     private readonly EventManager _eventManager = Partner.Manager<EventManager>();
     private readonly BattleConfigCA _config = DataManager.Current.battleConfig!.ca;
 
-    /// <summary>Spare places for cards.</summary>
+    /// <summary>Unused list nodes, kept for the next cards.</summary>
     private readonly LinkHead<CardProperty> _cardPool = NewPile();
 
     private int _currentFrameHandId;
@@ -71,7 +71,6 @@ public partial class CardSystem
         leaderCard = null;
     }
 
-    /// <summary>One frame of the battle.</summary>
     public void Update()
     {
         _leaderCardBaseCDIndex = Math.Max(0, _leaderCardBaseCDIndex - 1);
@@ -91,7 +90,7 @@ public partial class CardSystem
 
     public int GetGraveCardNum() => graveyard.count;
 
-    /// <summary>How many cards the hand still takes; less than nothing when it holds more than it should.</summary>
+    /// <summary>How many more cards the hand takes; negative when it holds more than it should.</summary>
     public int GetHandCardNumLeft() => Rule("HandCardMax") - hand.count;
 
     public bool IsHandCardNotFull(bool isOverHandCard) => hand.count < (isOverHandCard ? _config.handCardNumMaxFinal : Rule("HandCardMax"));
@@ -135,7 +134,7 @@ public partial class CardSystem
             node.item!.handIndexLogical = index++;
     }
 
-    // The card system keeps spare places itself.
+    // Piles keep no unused nodes: the card system does.
     private static LinkHead<CardProperty> NewPile() => new() { memoryPoolMax = 0 };
 
     private static LinkNode<CardProperty>? NodeOf(LinkHead<CardProperty> pile, CardProperty card)
@@ -171,7 +170,7 @@ public partial class CardSystem
     private void Show(ViewAction action, CardProperty card, int cardIndex = -1, int uniqueId = -1) =>
         _battleControlManager.AddCardViewOperation(_teamData.GetTeamNO(), action, card, cardIndex, uniqueId, 0, -1, null);
 
-    /// <summary>Moves a card that leaves its pile: onto another one, or out of the battle. Whoever ends it gives it back.</summary>
+    /// <summary>Moves a card from its pile onto another one, or out of all piles. The caller recycles a card that ends.</summary>
     private void Leave(LinkHead<CardProperty> from, CardProperty card, LinkHead<CardProperty>? to, ViewState state)
     {
         if (NodeOf(from, card) is not { } node)

@@ -5,7 +5,7 @@ public static class CompareTool
     public static bool CardHandIndexCompare(int handIndex, int handCardNum, int targetHandIndex) =>
         handIndex == (targetHandIndex < 0 ? targetHandIndex + handCardNum : targetHandIndex);
 
-    /// <summary>Whether a card is one of so many from a place on: counted from 1, or from -1 at the end and backwards.</summary>
+    /// <summary>Whether a card is in a range of the hand, which starts at a place: 1 is the first; from -1, the last, the range runs backwards.</summary>
     public static bool CardHandIndexCompare(int handIndex, int handCardNum, int targetHandIndexStart, int adjustHandNum)
     {
         if (targetHandIndexStart == 0 || adjustHandNum == 0)
@@ -28,7 +28,7 @@ public static class CompareTool
     public static bool CardTagCompare(List<CardTagFVO>? cardTagList, CardTagFVO targetTag, bool isReverse) =>
         CardTagCompare(cardTagList, targetTag.tagId.id) != isReverse;
 
-    /// <summary>Whether tags fit: all that are wanted ("And"), none of them ("Wrong"), or else one. Reversed, each must be missing.</summary>
+    /// <summary>Whether a card's tags match: all wanted ones ("And"), none ("Wrong"), or else at least one. Reversed, missing tags match.</summary>
     public static bool CardTagCompare(List<CardTagFVO>? sourcesTagList, List<CardTagFVO>? targetTagList, string compareType, bool isReverse)
     {
         if (targetTagList is not { Count: > 0 })
@@ -53,7 +53,7 @@ public static class CompareTool
     public static bool CardTagCompare(Card card, List<CardTagFVO>? tagList, string compareType, bool isReverse) =>
         CardTagCompare(card.TagList, tagList, compareType, isReverse);
 
-    /// <summary>Whether a unit's tags fit: one that is wanted ("Or"), all of them ("And") or none ("Wrong").</summary>
+    /// <summary>Whether a unit's tags match: at least one wanted ("Or"), all of them ("And") or none ("Wrong").</summary>
     public static bool CheckUnitTag(List<UnitTagFVO>? targetTagList, List<UnitTagFVO>? unitTagList, string compareType)
     {
         if (targetTagList is not { Count: > 0 })

@@ -1,4 +1,4 @@
-/// <summary>An action that waits for its unit.</summary>
+/// <summary>An action that waits until its unit can start it.</summary>
 public class ControllerActionListVO
 {
     public UnitAction? action;
@@ -9,10 +9,10 @@ public class ControllerActionListVO
     public long targetY_SN;
     public long targetZ_SN;
 
-    /// <summary>The frame of the battle from which on it may start.</summary>
+    /// <summary>The first frame of the battle in which it may start.</summary>
     public int excuteFrame;
 
-    /// <summary>It will never start.</summary>
+    /// <summary>Recycles an action that will never start.</summary>
     public void Destroy()
     {
         action?.Recycle();

@@ -2,7 +2,7 @@ public partial class Level
 {
     private const int LastScriptedWave = 3;
 
-    /// <summary>What follows the lessons for which the battle waits.</summary>
+    /// <summary>Runs when the lessons that the battle waits for are over.</summary>
     private Action? _afterLessons;
 
     // A stored battle runs without scripts: they would wait for a player.
@@ -63,7 +63,7 @@ public partial class Level
         Teach(wave is > 0 and <= LastScriptedWave ? CurrentWave.finishGuildanceList : [], OnGuildanceFinish);
     }
 
-    /// <summary>Orders the living ones behind the first of them.</summary>
+    /// <summary>Lines up the living crew behind the first of them.</summary>
     public virtual void LineUp()
     {
         long? anchor = null;
@@ -98,7 +98,7 @@ public partial class Level
     public void ExcuteStartGuildance()
     {
         isStartGuildanceFinish = false;
-        // The fight must not begin in the middle of a step: with lessons or without, the next one finds this.
+        // Only sets a flag, which the next step reads: the fight must not begin in the middle of a step.
         Teach(CurrentWave.startGuildanceList, () => isStartGuildanceFinish = true);
     }
 
@@ -106,7 +106,7 @@ public partial class Level
 
     public void FightStart()
     {
-        // Whoever shows up may call others, and they join the list.
+        // The entrance of a unit may summon others, which join the list.
         var crew = _unitManager.GetUnitList((int)Enum_Unit.SelfMask.Team1);
         for (var index = 0; index < crew.Count; index++)
         {
@@ -155,7 +155,7 @@ public partial class Level
         _battleControlManager.ChangeState(_levelManager.isHaveNextWave() ? BattleControlManager.State.LineUp : BattleControlManager.State.Victory);
     }
 
-    /// <summary>The lessons for which the battle has waited are over.</summary>
+    /// <summary>Continues after the lessons that the battle has waited for.</summary>
     internal void GoOn()
     {
         var after = _afterLessons;
@@ -167,7 +167,7 @@ public partial class Level
     {
         _afterLessons = onComplete;
         var teacher = RunsScripts ? _guildanceManager : null;
-        // Whoever watches a stored battle isn't taught, but it waits as long as it did.
+        // A replay shows no lessons, but waits as long as the battle did.
         if (lessons.Count > 0 && teacher is not null)
         {
             _replayManager.AddNote(Replay.NoteKind.Wait);
@@ -186,7 +186,7 @@ public partial class Level
         GoOn();
     }
 
-    // First attacks are spread over a second, so that nobody fights in step.
+    // First attacks are spread over a second, so that the units don't all strike at once.
     private static void WakeUp(AIController controller)
     {
         controller.ShowUp();

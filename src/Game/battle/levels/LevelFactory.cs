@@ -31,7 +31,7 @@ public class LevelFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
-        GetMod("基础关卡")!.GetPrimaryPropertyVO(nameof(LevelCA.maxScore))!.SetOnEdit(SpreadScore);
+        GetMod("基础关卡")!.GetPrimaryPropertyVO("maxScore")!.SetOnEdit(SpreadScore);
         var schema = new ModSchema(this, "", after: nameof(LevelCA.enemyBookId));
         schema.Line("");
         schema.Line("掉落");
@@ -39,7 +39,7 @@ public class LevelFactory : FactoryBase
         RegReward(schema, nameof(LevelCA.perfectAward), "首次完美通关奖励", Things + "#UnitFactory");
     }
 
-    /// <summary>A list of what is given for certain: its rows need neither weights nor marks.</summary>
+    /// <summary>Registers a list of certain rewards: its rows need neither weights nor marks.</summary>
     internal static void RegReward(ModSchema schema, string key, string label, string factories)
     {
         schema.List<LevelDropFVO>(key, label, summary: RowText.Reward);

@@ -2,7 +2,7 @@ public partial class LevelManager
 {
     private bool _isCameraStartBattle;
 
-    /// <summary>Shows the lane from the side, then comes to the crew; once in a battle.</summary>
+    /// <summary>Shows the lane from the side, then moves the camera to the crew; once in a battle.</summary>
     public void CameraStartBattle()
     {
         if (_isCameraStartBattle)
@@ -19,7 +19,7 @@ public partial class LevelManager
         camera.SetRotation(turn.x, turn.y, turn.z, true, 2, _unitManager.SetUnitViewRotation, true);
     }
 
-    /// <summary>Comes close to those who have won.</summary>
+    /// <summary>Moves the camera close to the winning crew.</summary>
     public void CameraBattleWin()
     {
         if (Partner.ManagerOrNone<CameraManager>() is not { } camera)

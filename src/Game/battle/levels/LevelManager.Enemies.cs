@@ -98,7 +98,7 @@ public partial class LevelManager
         return velocrest;
     }
 
-    // Somebody of the crew says something about it.
+    // One of the crew comments on the new wave.
     private void Greet()
     {
         var speaker = _battleControlManager.GetTeamData(_replayManager.playerTeamNO)?.GetSurvivorRole();

@@ -68,7 +68,7 @@ public partial class LevelManager : ManagerBase
     /// <summary>The middle of the fight that is on or comes next.</summary>
     public long GetFightAreaCenterX_SN() => currentLevel!.GetFightAreaCenter(Math.Max(0, _currentEnemyWave - 1));
 
-    /// <summary>Every way out of a battle ends here. One that is over already only lets go of the pause in which somebody has asked.</summary>
+    /// <summary>Ends the battle; every way out of it comes here. When it has ended already, this only clears the pauses.</summary>
     public void GameOver(bool isWin, bool isNeedReplay)
     {
         if (_isGameOver)
@@ -76,7 +76,7 @@ public partial class LevelManager : ManagerBase
             _battleControlManager.GameOver();
             return;
         }
-        // The battle comes to its own ends within a step. All others are wishes, which only the record can repeat.
+        // A replay reaches an end within a step by itself. Any other end, such as the player leaving, has to be recorded.
         if (isNeedReplay && !_battleControlManager.Steps.IsUnderWay)
             _replayManager.AddNote(Replay.NoteKind.End, isWin ? 1 : 0, _battleControlManager.HasLeft ? 1 : 0);
         _isGameOver = true;

@@ -5,10 +5,10 @@ internal static class RowText
 {
     public const string Empty = "未配置。";
 
-    /// <summary>Nothing is shown of such a row.</summary>
+    /// <summary>For rows without a text of their own.</summary>
     public static string None(XmlElement row) => Empty;
 
-    /// <summary>How many of what.</summary>
+    /// <summary>The number and the name of what a row gives.</summary>
     public static string Reward(XmlElement row) => NameOf(row["itemId"]) is { } name ? $"{row["num"]?.InnerText}*{name}" : Empty;
 
     public static string Guidance(XmlElement row) => NameOf(row["guildanceID"]) ?? Empty;

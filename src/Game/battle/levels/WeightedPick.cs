@@ -1,7 +1,7 @@
-/// <summary>Draws one of many by their weights, with one number of the battle's generator.</summary>
+/// <summary>Draws one of several candidates by weight, with one number of the battle's generator.</summary>
 internal static class WeightedPick
 {
-    /// <summary>The first one whose running sum reaches the draw; none when none does.</summary>
+    /// <summary>The first candidate whose running sum reaches the draw, or none.</summary>
     public static T? From<T>(List<T> candidates, Func<T, int> weight) where T : class
     {
         var total = 0L;

@@ -69,7 +69,7 @@ public partial class BattleControlManager
         return curFoundCardBuffId > 0 && counts.TryGetValue(curFoundCardBuffId, out var count) ? count : counts.Values.Sum();
     }
 
-    /// <summary>Shows on the player's screen what happened to a card. The card itself may change before its turn comes.</summary>
+    /// <summary>Shows on the player's screen what happened to a card. It works with a copy, since the card may change before its turn comes.</summary>
     public void AddCardViewOperation(
         int teamNO, BattleOperationFactory.CardViewAction iAction, CardProperty? iCardProperty, int iCardIndex, int iHandCardUniqueId, int shuffleNum, int buffId, BuffBase? buff)
     {

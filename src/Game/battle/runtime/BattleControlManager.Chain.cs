@@ -4,7 +4,7 @@ public partial class BattleControlManager
 
     private LinkHead<ChainPoint> _chainPointLink = null!;
 
-    /// <summary>The tries of each buff since it last came off.</summary>
+    /// <summary>For each buff: the number of its next roll since its last success, from 1 on.</summary>
     private Dictionary<int, int> _prdDic = null!;
 
     /// <summary>Adds an action to the chain; a full chain loses its oldest.</summary>
@@ -21,7 +21,7 @@ public partial class BattleControlManager
     {
         for (; num > 0 && _chainPointLink.first is { } node; num--)
         {
-            // What it sets off may change the chain, or end its owner.
+            // The action may change the chain, or remove its owner.
             var point = node.item!;
             node.Remove(false, true);
             point.Excute();

@@ -2,7 +2,7 @@ public partial class BattleControlManager
 {
     private const float LongestBattle = 1200;
 
-    /// <summary>Holds the battle until the player has answered. No other pause's end may let it run on.</summary>
+    /// <summary>Identifies the pause that holds the battle until the player has answered, so that no other pause's end lifts it.</summary>
     private readonly object _prompt = new();
 
     /// <summary>Seconds since the battle began, pauses included.</summary>

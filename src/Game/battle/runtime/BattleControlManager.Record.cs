@@ -1,6 +1,6 @@
 public partial class BattleControlManager
 {
-    /// <summary>The result says that the player has left the battle.</summary>
+    /// <summary>Whether the player has left the battle, as its result says.</summary>
     internal bool HasLeft
     {
         get => currentPlayerTeamData?.battleData?.battleResult.isExitBattle == true;
@@ -18,7 +18,7 @@ public partial class BattleControlManager
         while (_replayManager.IsCurrentFrameHasOperation(_battleFrame))
         {
             var log = _replayManager.GetNextOL();
-            // The choice was made: whoever watches need not make it.
+            // The record has the player's choice, so the replay doesn't wait for one.
             if (log.getTeamCardIndex >= 0)
                 Pause(false);
             QueueOperations(log);

@@ -7,15 +7,15 @@ public partial class BattleControlManager
 
     public State currentState;
 
-    /// <summary>Told to the battle's screen, which takes note and clears it.</summary>
+    /// <summary>Set for the battle's screen, which reads and clears it.</summary>
     public bool isFightJustStart;
 
-    /// <summary>Told to the battle's screen, which takes note and clears it.</summary>
+    /// <summary>Set for the battle's screen, which reads and clears it.</summary>
     public bool isFightJustEnd;
 
     private Level CurrentLevel => _levelManager.currentLevel!;
 
-    /// <summary>Enters a state. What happens there may lead on to further states before this returns.</summary>
+    /// <summary>Enters a state, which may lead on to further states before this returns.</summary>
     public void ChangeState(State state)
     {
         currentState = state;

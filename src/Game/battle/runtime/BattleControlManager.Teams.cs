@@ -2,7 +2,7 @@ public partial class BattleControlManager
 {
     public TeamData? GetTeamData(int teamNO) => teamDataDic.TryGetValue(teamNO, out var team) ? team : null;
 
-    /// <summary>Adds somebody to a side; the side's energy comes back as fast as all of its crew together.</summary>
+    /// <summary>Adds a character to a side, and its energy regeneration to the side's.</summary>
     public void AddRole(Player role, Enum_Unit.Side iTeam)
     {
         if (!teamDataDic.TryGetValue((int)iTeam, out var team))

@@ -6,10 +6,10 @@ public partial class BattleControlManager : ManagerBase
 
     public TeamData? currentPlayerTeamData;
 
-    /// <summary>Scripts that guide the player refuse the play of a card with this.</summary>
+    /// <summary>Lessons clear this to refuse the play of a card.</summary>
     public bool useSuccess;
 
-    /// <summary>The discard button acts without asking.</summary>
+    /// <summary>The discard button doesn't ask for confirmation.</summary>
     public bool forceHideDiscardTip;
 
     public string? levelKey;
@@ -26,10 +26,10 @@ public partial class BattleControlManager : ManagerBase
     private LockStepManager? _lockStepManager;
     private Q3AirManagerForSimulator? _simulator;
 
-    /// <summary>Which of its steps move the battle.</summary>
+    /// <summary>Decides which steps move the battle.</summary>
     internal BattleSteps Steps { get; private set; } = null!;
 
-    /// <summary>Tells that the battle is about to move; whoever compares battles looks at them then.</summary>
+    /// <summary>Raised before the battle moves; its listeners compare battles frame by frame.</summary>
     internal event Action? Moving;
 
     public override void Init()
@@ -91,7 +91,7 @@ public partial class BattleControlManager : ManagerBase
 
     public int GetBattleFrame() => _battleFrame;
 
-    /// <summary>Sets up the battle that the record describes. Every step may draw numbers, so their order stands for all battles here.</summary>
+    /// <summary>Sets up the battle that the record describes. The order of the calls is fixed: each may draw random numbers, and replays rely on them.</summary>
     public void SetUp()
     {
         var replay = _replayManager.replay;
@@ -101,7 +101,7 @@ public partial class BattleControlManager : ManagerBase
         currentPlayerTeamData = GetTeamData(_replayManager.playerTeamNO);
     }
 
-    /// <summary>One step, in which the battle moves or not.</summary>
+    /// <summary>One step, in which the battle may or may not move.</summary>
     public void Update()
     {
         if (_levelManager.IsGameOver)
@@ -119,7 +119,7 @@ public partial class BattleControlManager : ManagerBase
         BulletTimeHandler();
     }
 
-    /// <summary>Lets the battle's lists run again; the battle is over.</summary>
+    /// <summary>Lifts all pauses once the battle is over.</summary>
     public void GameOver()
     {
         Steps.MoveOn();
@@ -128,7 +128,7 @@ public partial class BattleControlManager : ManagerBase
 
     public void Pause(bool isPause) => OEF.Instance.sysPause.Set(this, isPause);
 
-    /// <summary>Has both sides do their halves of an entry in this frame.</summary>
+    /// <summary>Queues the operations of both sides for this frame.</summary>
     internal void QueueOperations(in Replay.OperationLog log)
     {
         if (log.cardIndex >= 0 || log.isRefreshCard || log.getTeamCardIndex >= 0)

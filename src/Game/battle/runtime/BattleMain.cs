@@ -21,7 +21,7 @@ public class BattleMain : SceneBase
 
     public override void Reg() => RegPartners(CBus.Instance);
 
-    /// <summary>Registers all who take part in a battle.</summary>
+    /// <summary>Registers the managers and factories that a battle needs.</summary>
     internal static void RegPartners(CBus bus)
     {
         bus.RegManager(nameof(UnitManager), new UnitManager(), Leaving);
@@ -70,7 +70,7 @@ public class BattleMain : SceneBase
         _preload = StartRoutine(Preload(_replayManager!.replay));
     }
 
-    /// <summary>Loads all that the fight will show and let hear, so that the first blow doesn't have to wait for its sparks.</summary>
+    /// <summary>Loads everything that the fight will show and play, so that no effect has to load in the middle of it.</summary>
     private static IEnumerator Preload(Replay replay)
     {
         var resources = Partner.Manager<ResManager>();

@@ -1,9 +1,9 @@
-/// <summary>Says of each step of a battle whether it moves it, and keeps what has to wait for the end of a step.</summary>
+/// <summary>Decides for each step whether the battle moves in it, and queues what has to wait for the end of a step.</summary>
 internal sealed class BattleSteps(BattleControlManager battle, LevelManager levels)
 {
     private readonly Queue<Action> _waiting = [];
 
-    // Somebody acts while the battle would wait: a lesson has told them to, or the player has.
+    // An operation or a lesson's order has to be carried out although the battle would wait.
     private bool _isActingInWait;
 
     /// <summary>
@@ -12,16 +12,16 @@ internal sealed class BattleSteps(BattleControlManager battle, LevelManager leve
     /// </summary>
     public bool IsMoving { get; private set; }
 
-    /// <summary>In slow motion: which step of the way to the battle's next move this is, from 1 on. Pictures glide by it.</summary>
+    /// <summary>In slow motion: the number of this step since the battle's last move, from 1 on. Pictures move by it.</summary>
     public int Glide { get; private set; }
 
-    /// <summary>What comes between two steps can be repeated from a record; what comes in one follows from it.</summary>
+    /// <summary>A step is running. What happens between two steps has to be recorded; what happens within one follows from the record.</summary>
     public bool IsUnderWay { get; private set; }
 
-    /// <summary>The film that plays over the battle. All else that comes between the two steps waits for its end.</summary>
+    /// <summary>The film that plays over the battle. Queued actions wait for its end.</summary>
     public BuffSkillVideo? Film { get; set; }
 
-    /// <summary>Neither a film nor the end of the battle is in the way.</summary>
+    /// <summary>Neither a film nor the end of the battle holds the steps.</summary>
     public bool CanGoOn => Film is null && !levels.IsGameOver;
 
     public void Begin()
@@ -31,14 +31,14 @@ internal sealed class BattleSteps(BattleControlManager battle, LevelManager leve
         IsUnderWay = true;
     }
 
-    /// <summary>Nothing moves until the next step begins.</summary>
+    /// <summary>Stops the battle's moves until the next step begins, and runs what has waited.</summary>
     public void End()
     {
         IsMoving = false;
         CatchUp();
     }
 
-    /// <summary>Does what has waited for the end of the step.</summary>
+    /// <summary>Runs what has waited for the end of the step.</summary>
     public void CatchUp()
     {
         IsUnderWay = false;
@@ -47,8 +47,8 @@ internal sealed class BattleSteps(BattleControlManager battle, LevelManager leve
     }
 
     /// <summary>
-    /// Does something to the battle between two of its steps, where a record can repeat it: at once, or when the running step is over.
-    /// Nothing happens to a battle that has ended.
+    /// Runs an action between two steps, where a replay can repeat it: at once, or when the running step is over.
+    /// It never runs once the battle has ended.
     /// </summary>
     public void Between(Action action)
     {
@@ -57,21 +57,21 @@ internal sealed class BattleSteps(BattleControlManager battle, LevelManager leve
             _waiting.Enqueue(action);
             return;
         }
-        // The player's hand may come from the screen, but what it does belongs to the battle.
+        // The call may come from the screen, but what it does belongs to the battle.
         using var shown = new ShownScope(false);
         action();
     }
 
-    /// <summary>Lets the battle move until its wait is over, since somebody is to act.</summary>
+    /// <summary>Lets the battle move during its present wait, so that an order can be carried out.</summary>
     public void ActInWait() => _isActingInWait = true;
 
-    /// <summary>The next wait is one of its own.</summary>
+    /// <summary>Ends the effect of <see cref="ActInWait"/>: the next wait holds the battle again.</summary>
     public void ForgetActing() => _isActingInWait = false;
 
-    /// <summary>There is nothing more to wait for: those who are left come to stand.</summary>
+    /// <summary>Lets the battle move once it is over, so that the remaining units come to a stand.</summary>
     public void MoveOn() => IsMoving = true;
 
-    // The time of a loading screen or a lesson is the player's, not the battle's.
+    // No battle time passes during the loading screen, a lesson or the choice of a card.
     private bool IsWaiting()
     {
         if (battle.currentState is not (BattleControlManager.State.FirstGuildance or BattleControlManager.State.StartGuildance or BattleControlManager.State.TakeTeamCard))

@@ -38,7 +38,7 @@ public static class Formula
 
     public static double FrameToTime(int frame) => SafeMath.DecimalPlaceHandler(GameSetting.Instance.frameTime * frame);
 
-    /// <summary>What one hit takes, or with a minus what it heals. A critical hit takes more by the attacker's "CriDamage"; one that ignores reductions passes by what keeps off its own kind of damage.</summary>
+    /// <summary>The damage of one hit, or with a minus what it heals. A critical hit adds the attacker's "CriDamage"; a hit that ignores reductions skips the target's reduction of its kind of damage.</summary>
     public static long CountDamageSN(
         string damageType, long iAtkSN, long skillRateFactorSN, bool isCrit, Snapshot snapshot, Unit target, long iBlockSN, long iLvConstant, bool isStraightDamage, bool isIgnoreDamageReduce)
     {
@@ -66,10 +66,10 @@ public static class Formula
     /// <summary>One roll; it always takes one number of the battle's generator.</summary>
     public static bool IsCrit(long critRateSN) => SafeMath.CountProbability(critRateSN, One);
 
-    /// <summary>A whole number from the least up to, but not including, another. It follows from the battle's random numbers and takes none of them.</summary>
+    /// <summary>A whole number from the least up to, but not including, another. It is derived from the generator's state without drawing a number.</summary>
     internal static int FromSeed(int least, int beyond)
     {
-        // Neighbouring seeds shall not all look alike.
+        // Scrambles the seed, so that neighbouring seeds give different numbers.
         var mixed = unchecked(SRandom.GetRandSeed() * 22695477 + 1) & 0xFFFF;
         return least + (int)(mixed * Math.Max(0, beyond - least) >> 16);
     }

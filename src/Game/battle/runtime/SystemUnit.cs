@@ -1,7 +1,7 @@
-/// <summary>Makes the units that stand for a side or for the weather wherever somebody must be the sender of a buff.</summary>
+/// <summary>Makes the unit that sends the buffs of a side or of the weather.</summary>
 internal static class SystemUnit
 {
-    /// <summary>None when the rules of battle name no record for it.</summary>
+    /// <summary>None when the battle's configuration names no record for it.</summary>
     public static Unit? Make(Enum_Unit.Side side)
     {
         var id = DataManager.Current.battleConfig!.ca.sysUnit.id;

@@ -3,7 +3,7 @@ internal struct DamageHit(string type, long amountSN, bool isSkill, bool isCrit,
 {
     public readonly string Type = type;
 
-    /// <summary>What came; below 0 it heals.</summary>
+    /// <summary>The original amount; below 0 it heals.</summary>
     public readonly long AmountSN = amountSN;
 
     public readonly bool IsSkill = isSkill;
@@ -11,7 +11,7 @@ internal struct DamageHit(string type, long amountSN, bool isSkill, bool isCrit,
     public readonly BuffDamage Buff = buff;
     public readonly bool IsShown = isShown;
 
-    /// <summary>What is still to be taken.</summary>
+    /// <summary>The amount that is still to be applied.</summary>
     public long LeftSN;
 
     public bool IsImmune;

@@ -1,4 +1,4 @@
-/// <summary>What of a unit can be hit: a rectangle over the lane.</summary>
+/// <summary>The part of a unit that can be hit: a rectangle over the lane.</summary>
 public struct HitRect(long iX_SN, long iY_SN, long iHalfWidth_SN, long iHalfHeight_SN)
 {
     public long y_SN = iY_SN;

@@ -23,7 +23,7 @@ public class HitTestManager : ManagerBase
         _hitTargetList.Clear();
     }
 
-    /// <summary>The units of the chosen sides in the rectangle, side by side. The next call fills the same list anew.</summary>
+    /// <summary>The units of the chosen sides in the rectangle, one side after the other. The next call reuses the returned list.</summary>
     public List<Unit> HitTestRectReturnAll(
         long x_SN, long y_SN, long halfWidth_SN, long halfHeight_SN, int hitMask, Enum_Unit.Side fromSide, List<Unit>? ignoreList, bool isFindTarget, bool isForceSearch)
     {

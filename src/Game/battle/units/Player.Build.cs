@@ -29,7 +29,7 @@ public partial class Player
         (card1Num, card2Num, card3Num) = (unitInfo.card1Num, unitInfo.card2Num, unitInfo.card3Num);
     }
 
-    /// <summary>Adds the parameters that grow with the level. A short list shortens the step into those behind it.</summary>
+    /// <summary>Adds the parameters that grow with the level. A short list also limits the step for the lists after it.</summary>
     public void AddTagGrowth(int lv)
     {
         var step = Math.Max(lv, 1);
@@ -42,7 +42,7 @@ public partial class Player
         }
     }
 
-    /// <summary>Adds a skill of a piece of equipment; a rolled value stands under the skill's tag.</summary>
+    /// <summary>Adds a skill of a piece of equipment; a rolled value is stored under the skill's tag.</summary>
     public void AddEquipmentSkill(SkillPassiveCA? skillCA, long valueSN)
     {
         if (skillCA is SkillRandomAttributeCA { isBaseAttr: false } rolled)
@@ -96,7 +96,7 @@ public partial class Player
             AddEquipmentSkill(skill, 0);
     }
 
-    // The first skills were added before the last ones had brought their parameters.
+    // The first skills were added before the parameters of the later ones were known.
     private void RefreshPassiveSkills()
     {
         foreach (var buff in _tempPassiveSkill)

@@ -1,13 +1,13 @@
 /// <summary>A unit with a character's growth, equipment and cards: one of the crew, or a foe like them.</summary>
 public partial class Player(PlayerCA ca) : Unit(ca)
 {
-    /// <summary>How many of the character's cards come into the deck; -1 for as many as the record says.</summary>
+    /// <summary>How many of the character's cards go into the deck; -1 for the record's number.</summary>
     public int card1Num;
 
     public int card2Num;
     public int card3Num;
 
-    /// <summary>Skills of cards that breakthroughs and talents have replaced.</summary>
+    /// <summary>Card skills that breakthroughs and talents replace: the old id, and the new one.</summary>
     public Dictionary<int, int> cardSkillChangeDic = null!;
 
     /// <summary>What breakthroughs and talents add to the parameters of skills.</summary>
@@ -42,7 +42,7 @@ public partial class Player(PlayerCA ca) : Unit(ca)
             teamData?.battleData?.AddRoleData(ca.id, DataType.Dieacts, SafeMath.IntToSafeNumber(Partner.Manager<LevelManager>().currentEnemyWave));
     }
 
-    /// <summary>Adds to the parameters of the skills, once the cards have brought theirs.</summary>
+    /// <summary>Adds the talents' and breakthroughs' changes to the skills' parameters, once the cards have loaded theirs.</summary>
     public void HandleTalentParamChange()
     {
         foreach (var change in skillParamsChangeList)
@@ -53,11 +53,11 @@ public partial class Player(PlayerCA ca) : Unit(ca)
 /// <summary>The record of a character: one of the crew, or a foe like them.</summary>
 public class PlayerCA : UnitCA
 {
-    [Property("皮肤列表", After = nameof(viewId))] public List<UnitSkinFVO> skinList = [];
+    [Obsolete] [Property("皮肤列表", After = nameof(viewId))] public List<UnitSkinFVO> skinList = [];
     [Unexported, Property("定位标签列表", After = nameof(flyOnStraight))] public List<UnitTagFVO> classifyTagList = [];
 
     [Unexported]
-    [Translated("特殊能力名称，纯显示", For = UnitFactory.Crew, After = nameof(costRestore_SN))]
+    [Translated("特殊能力名称，纯显示", For = UnitFactory.Crew, After = "costRestore_SN")]
     [Translated("特殊能力名称，纯显示", For = UnitFactory.Foe, After = nameof(luck_SN))]
     public string spName = "";
 
@@ -73,7 +73,7 @@ public class PlayerCA : UnitCA
     [Property("tag调整列表", Columns = "growthTagId")] public List<PlayerGrowthTagFVO> growthTagList = [];
 
     [Heading("技能升级相关")]
-    [Property("技能升级配置", Columns = "id")] public List<PlayerSkillLvUpFVO> skillLvUpList = [];
+    [Obsolete] [Property("技能升级配置", Columns = "id")] public List<PlayerSkillLvUpFVO> skillLvUpList = [];
 
     [Heading("突破")]
     [Property("突破列表", Columns = "breakthroughId")] public List<PlayerBreakThroughFVO> breakthroughList = [];
@@ -82,7 +82,7 @@ public class PlayerCA : UnitCA
     [Property("觉醒列表", Columns = "awakeId")] public List<PlayerAwakeFVO> awakeList = [];
 
     [Property("天赋列表", Columns = "talentId")] public List<PlayerTalentFVO> talentList = [];
-    [Property("重复抽取转化道具", Columns = "id#num")] public List<PlayerRewardFVO> rewardList = [];
+    [Obsolete] [Property("重复抽取转化道具", Columns = "id#num")] public List<PlayerRewardFVO> rewardList = [];
 
     public override void Init()
     {
@@ -110,7 +110,7 @@ public class PlayerGrowthTagFVO
     [Reference<GrowthFactory>("tag调整", "Tag成长", ExportName = "id")] public FactoryOrder growthTagId = new();
 }
 
-/// <summary>What a character that one has already turns into.</summary>
+/// <summary>The material that the player gets for a character that is already owned.</summary>
 public class PlayerRewardFVO
 {
     [Reference<SourceMaterialFactory>("材料")] public FactoryOrder id = new();
@@ -144,7 +144,7 @@ public class UnitNoupgradeSkillFVO
 /// <summary>A skin that a character can wear.</summary>
 public class UnitSkinFVO
 {
-    [Reference<UnitViewFactory>("视图", ExportName = "id")] public FactoryOrder unitViewId = new();
+    [Obsolete] [Reference<UnitViewFactory>("视图", ExportName = "id")] public FactoryOrder unitViewId = new();
 }
 
 /// <summary>A skill of a character and how many cards of it there are.</summary>

@@ -5,7 +5,7 @@ public struct PointSN(long x_SN, long y_SN, long z_SN)
     public long y_SN = y_SN;
     public long z_SN = z_SN;
 
-    /// <summary>The point for whatever is drawn.</summary>
+    /// <summary>Converts the point for drawing.</summary>
     public readonly Vector3 ExchangeToVector3() =>
         new(SafeMath.SafeNumberToFloat(x_SN), SafeMath.SafeNumberToFloat(y_SN), SafeMath.SafeNumberToFloat(z_SN));
 }

@@ -1,9 +1,9 @@
-/// <summary>A unit that another one has called into the battle.</summary>
+/// <summary>A unit that another unit has summoned.</summary>
 public class Summon(SummonCA ca) : Unit(ca)
 {
     public Unit? owner;
 
-    /// <summary>The card whose action called it, or -1.</summary>
+    /// <summary>The card whose action summoned the unit, or -1.</summary>
     public int summonCardId;
 
     public string summonActionDataUniqueId = "";
@@ -20,7 +20,7 @@ public class Summon(SummonCA ca) : Unit(ca)
         summonActionDataUniqueId = "";
     }
 
-    /// <summary>Joins the side of whoever has called, and makes its entrance.</summary>
+    /// <summary>Joins the summoner's side, and starts the entrance.</summary>
     public void SetOwner(Unit owner)
     {
         this.owner = owner;
@@ -61,7 +61,7 @@ public class Summon(SummonCA ca) : Unit(ca)
     }
 }
 
-/// <summary>The record of a unit that others call.</summary>
+/// <summary>The record of a summoned unit.</summary>
 [Unexported]
 public class SummonCA : UnitCA
 {

@@ -1,4 +1,4 @@
-/// <summary>Nobody to be seen: the owner of the buffs that a side or the weather gives.</summary>
+/// <summary>An invisible unit that owns the buffs of a side or of the weather.</summary>
 public class SysUnit : Unit
 {
     public SysUnit(SysUnitCA ca) : base(ca) { }

@@ -5,7 +5,7 @@ public partial class Unit
     /// <summary>The record of the action before the running one, or -1.</summary>
     public int lastActionId;
 
-    /// <summary>Whether an action of this level may take the place of the running one.</summary>
+    /// <summary>Whether an action of this level may replace the running one.</summary>
     public bool CanBeginAction(int actionLevel)
     {
         if (currentAction is null)
@@ -22,7 +22,7 @@ public partial class Unit
         return action;
     }
 
-    /// <summary>The unit's way to stand, walk or fall; who has none stands.</summary>
+    /// <summary>The unit's action for standing, walking, falling and the like; standing replaces a missing one.</summary>
     public UnitAction? GetAction(Enum_Unit.BaseAction baseAction) => GetActionId(baseAction) is > 0 and var id ? GetAction(id) : null;
 
     /// <summary>The record of a base action, or none.</summary>
@@ -31,7 +31,7 @@ public partial class Unit
 
     public bool ChangeAction(Enum_Unit.BaseAction baseAction, bool isForce)
     {
-        // Most requests are refused, frame after frame: nothing is made for those.
+        // Most requests are refused, frame after frame, so the action is made only afterwards.
         if (GetActionCA(baseAction) is not { } record)
             return false;
         if (!isForce && !CanBeginAction(record.actionLevelInt))
@@ -44,7 +44,7 @@ public partial class Unit
         return ChangeAction(action, isForce);
     }
 
-    /// <summary>Starts an action unless the running one is more important. A refused one ends, except when it is commanded: it waits.</summary>
+    /// <summary>Starts an action unless the running one is more important. A refused action is stopped, except for a commanded one, which waits.</summary>
     public bool ChangeAction(UnitAction action, bool isForce)
     {
         if (action == currentAction)
@@ -61,7 +61,7 @@ public partial class Unit
             return false;
         }
         LeaveAction(action.ca.id);
-        // With the running action a phase may end, and with the phase whatever its controller has commanded.
+        // The end of the running action may end a phase, which recycles the actions that its controller has commanded.
         if (action.isRecycled)
         {
             currentAction = null;
@@ -77,7 +77,7 @@ public partial class Unit
         return true;
     }
 
-    /// <summary>Lets a unit that walks, and is told to walk, go on to the new place.</summary>
+    /// <summary>Redirects a unit that walks already to the new place.</summary>
     internal void AimWalk(int actionLevel, Unit? target, long targetXSN, long targetYSN, long targetZSN)
     {
         const int move = (int)Enum_Unit.ActionLevel.Move;
@@ -102,7 +102,7 @@ public partial class Unit
         return id > 0 ? id : record.actionStandID.id;
     }
 
-    // Another form that is thrown bends back.
+    // A unit in another form has no animation for being thrown, and bends back instead.
     private int GetKnockUpId(UnitCA record)
     {
         var id = isPolymorph ? record.actionAttackedBackID.id : record.actionKnockUpID.id;
@@ -115,7 +115,7 @@ public partial class Unit
             action.Stop();
     }
 
-    // Where the animation has carried the unit becomes its place.
+    // The offset of the animation becomes part of the unit's place.
     private void LeaveAction(int nextId)
     {
         if (currentAction is not { } action)
@@ -174,10 +174,10 @@ public partial class Unit
         if (action.actionLevel > (int)Enum_Unit.ActionLevel.NormalAttack)
             foreach (var stagger in All("Stagger"))
                 stagger.Dispel(1, true);
-        // One of them may have given the unit something else to do, which has begun by now. So may whatever the action begins with.
+        // A start buff or the end of a stagger may already have started another action.
         if (currentAction != action)
             return;
-        // An action without anything to play gives way at once, unless that is how the unit stands.
+        // An action without any state to play ends at once, unless it is the one for standing.
         if (action.Excute() && action.ca.id != GetActionId(Enum_Unit.BaseAction.Stand))
             ChangeAction(Enum_Unit.BaseAction.Stand, false);
         if (currentAction != action)
@@ -204,7 +204,7 @@ public partial class Unit
         }
     }
 
-    // An attack that would last longer than the pause between attacks plays faster.
+    // An attack that would last longer than the interval between attacks is played faster.
     private void BeginNormalAttack(UnitAction attack)
     {
         var interval = Formula.CountAtkSpeedInterval(property.GetValueSN("Accelerate"));

@@ -13,7 +13,7 @@ public partial class Unit
         return buffSystem.AddBuff(buff);
     }
 
-    /// <summary>Gives the unit a buff from itself.</summary>
+    /// <summary>Gives the unit a buff, with the unit as its own sender.</summary>
     public void AddBuff(int buffId)
     {
         if (buffId < 1)
@@ -34,7 +34,7 @@ public partial class Unit
 
     public int Dispel(string specialEffect, int dispelTime) => buffSystem.Dispel(specialEffect, dispelTime, false);
 
-    /// <summary>Dispels the buff that holds a type. On a unit that always has the effects of a dispel.</summary>
+    /// <summary>Dispels the buff of a type. For units this always triggers the effects of a dispel.</summary>
     public int DispelByBuffType(int buffTypeId, int dispelTime, bool isTriggerDispelEffect) =>
         buffSystem.DispelByBuffType(buffTypeId, dispelTime, true);
 
@@ -72,7 +72,7 @@ public partial class Unit
                 buff.Dispel(buff.levelMax, true);
     }
 
-    /// <summary>Changes the energy for skills, for who uses it.</summary>
+    /// <summary>Changes the energy for skills, if the unit uses it.</summary>
     public void ChangeEnergy(long energySN)
     {
         if (controller is not { ca.isUseEnergy: true } || Holds("BanCharge"))
@@ -81,7 +81,7 @@ public partial class Unit
         SetNumber("Energy", Math.Max(valueSN, Property.GetDefaultMinValueSN("Energy")));
     }
 
-    /// <summary>How much dearer buffs make a card of this unit.</summary>
+    /// <summary>How much buffs add to the cost of a card of this unit.</summary>
     public long GetCostOffsetSN(Card card)
     {
         var offsetSN = 0L;
@@ -91,7 +91,7 @@ public partial class Unit
         return offsetSN;
     }
 
-    /// <summary>Whether the unit's tags fit: one of the list ("Or"), all of it ("And") or none of it ("Wrong").</summary>
+    /// <summary>Whether the unit's tags match: at least one of the list ("Or"), all of them ("And") or none ("Wrong").</summary>
     public bool TagFilter(List<UnitTagFVO>? targetTagList, string compareType)
     {
         if (targetTagList is not { Count: > 0 })
@@ -118,7 +118,7 @@ public partial class Unit
 
     private bool Holds(string effectType) => buffSystem.Holds(effectType);
 
-    /// <summary>The buffs of an effect type, those that have ended in this frame too.</summary>
+    /// <summary>The buffs of an effect type, including those that have ended in this frame.</summary>
     private BuffWalk All(string effectType) => buffSystem.All(effectType);
 
     private BuffWalk Live(string effectType) => buffSystem.All(effectType, isLiveOnly: true);
@@ -137,7 +137,7 @@ public partial class Unit
         property.energyBuff = bar;
     }
 
-    /// <summary>The unit's numbers for a buff outside any action, with the parameters of all its skills or without.</summary>
+    /// <summary>A copy of the unit's numbers for a buff outside any action, with or without the parameters for all skills.</summary>
     private protected Snapshot CopySnapshot(bool hasParameters)
     {
         var snapshot = _snapshotFactory.NewSnapshot();

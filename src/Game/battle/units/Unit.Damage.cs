@@ -3,8 +3,8 @@ public partial class Unit
     private bool _isAddBlockEffect;
 
     /// <summary>
-    /// Takes a hit, or a heal when the amount is negative. Answers -1 when the hit was larger than what was left, 1 when the
-    /// heal was larger than what was missing; the rest is the overflow.
+    /// Takes a hit, or a heal when the amount is negative. Returns -1 when the hit was larger than the remaining hit points, 1 when the
+    /// heal was larger than the missing ones; the difference is the overflow.
     /// </summary>
     public int HandleDamage(
         string dmgType, long damageSN, bool isSkill, bool isCrit, bool isBlock, BuffDamage iBuff, out long overflowValueSN, out bool isImmune, out bool isEvade, bool showDamage)
@@ -31,7 +31,7 @@ public partial class Unit
         return result;
     }
 
-    /// <summary>What is left of the unit's shields: of those listed, or of all.</summary>
+    /// <summary>The remaining strength of the listed shields, or of all.</summary>
     public long CountShield(List<BuffShieldFVO>? idList)
     {
         var sumSN = 0L;
@@ -41,10 +41,10 @@ public partial class Unit
         return sumSN;
     }
 
-    /// <summary>The shields as a share of the most hit points; only the bars ask.</summary>
+    /// <summary>The shields as a share of the maximum hit points; only the bars use it.</summary>
     public float CountShieldPercent() => property.GetValueSN("HpMax") is > 0 and var hpSN ? (float)CountShield(null) / hpSN : 0;
 
-    /// <summary>The unit has parried a blow, which shows in its next frame.</summary>
+    /// <summary>Marks that the unit has parried a hit, which is shown in its next frame.</summary>
     public void Block() => _isAddBlockEffect = true;
 
     private static bool IsListed(List<BuffShieldFVO> list, int id)
@@ -55,7 +55,7 @@ public partial class Unit
         return false;
     }
 
-    // An immune unit loses its shields all the same.
+    // Hits wear down the shields of an immune unit as well.
     private void Defend(ref DamageHit hit)
     {
         AskImmunity(ref hit);
@@ -71,7 +71,7 @@ public partial class Unit
             bar.AddSEValueSN(-hit.LeftSN);
     }
 
-    // Only the oldest immunity is asked; one that has just ended still protects.
+    // Only the oldest immunity counts; one that has just ended still protects.
     private void AskImmunity(ref DamageHit hit)
     {
         if (buffSystem.GetSpecialLink("ImmuneDamage") is not { count: > 0 } link)
@@ -146,7 +146,7 @@ public partial class Unit
         }
     }
 
-    // A boss doesn't fall below the share at which its next phase begins.
+    // A boss doesn't fall below the share of hit points at which its next phase begins.
     private void ChangePhase()
     {
         var shareSN = controller!.shapeShiftHpPercentSN;
@@ -191,7 +191,7 @@ public partial class Unit
             statistics.AddRoleData(ca.id, DataType.GetHeal, -hit.LeftSN);
     }
 
-    // Less than one whole point is death, unless something that waits for it heals the unit.
+    // A unit with less than one whole point dies, unless a buff that waits for deadly damage heals it.
     private void DieWithoutHp()
     {
         if (HasHp())

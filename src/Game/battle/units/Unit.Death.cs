@@ -1,6 +1,6 @@
 public partial class Unit
 {
-    /// <summary>Ends the unit's life; what follows from it happens at the start of its next frame.</summary>
+    /// <summary>Marks the unit as dead; the consequences follow at the start of its next frame.</summary>
     public virtual void Dead()
     {
         if (!isAlive)
@@ -9,7 +9,7 @@ public partial class Unit
         isAlive = false;
     }
 
-    /// <summary>Lets the unit fall and everything of it end.</summary>
+    /// <summary>Plays the unit's death and removes its buffs, cards and bullets.</summary>
     public virtual void DeadHandler()
     {
         controller!.SetOrder(ControllerBase.Order.Null, 0, 1);
@@ -18,22 +18,22 @@ public partial class Unit
             summon.AfterSummonerDead();
         ChangeAction(Enum_Unit.BaseAction.Dead, true);
         buffSystem.DispelAll();
-        // The end of a buff may have called the unit back.
+        // A buff may revive the unit when it ends.
         if (isAlive)
             return;
         _battleControlManager.RemoveRoleCards(this);
         _unitManager.UnregUnit(this);
         foreach (var bullets in bulletControllerList ?? [])
             bullets.ClearAllBullet(false);
-        // The others may have waited for nobody else.
+        // The rest of the crew may have waited only for this unit to arrive.
         if (this is Player && teamData is not null && teamData == _battleControlManager.currentPlayerTeamData)
             _battleControlManager.CheckArriveDest((int)Side);
     }
 
-    /// <summary>Brings a dead unit back, with the hit points that it has.</summary>
+    /// <summary>Revives a dead unit with its present hit points.</summary>
     public virtual void Revive()
     {
-        // Who has left the field already is only remembered.
+        // A recycled unit can't come back.
         if (isAlive || isRecycled)
             return;
         isAlive = true;

@@ -1,6 +1,6 @@
 public partial class Unit
 {
-    /// <summary>Degrees by which a thrown unit has turned; only its picture does.</summary>
+    /// <summary>The rotation of a thrown unit's picture, in degrees.</summary>
     public float rotation;
 
     private long _speedY_SN;
@@ -25,7 +25,7 @@ public partial class Unit
         var toSide = awaySN >= 1 ? 1 : -1;
         double friction = SafeMath.SafeNumberToFloat(BattleConfig.frictionSN);
         double framesInSky = speedYSN / BattleConfig.gravitySN * 2;
-        // What is flown and what is slid add up to the way: a quadratic equation for the speed.
+        // The distances flown and slid add up to the whole way, which gives a quadratic equation for the speed.
         var root = Math.Sqrt(framesInSky * framesInSky + 2 * Math.Abs(SafeMath.SafeNumberToFloat(awaySN)) / friction);
         KnockUp(speedYSN, SafeMath.DoubleToSafeNumber((root * friction - framesInSky * friction) * toSide), (Enum_Unit.Direction)toSide);
     }

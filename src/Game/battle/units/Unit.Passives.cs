@@ -8,7 +8,7 @@ public partial class Unit
                 AddPassiveSkill(skill, 1, "", 0);
     }
 
-    /// <summary>Adds a skill that works all the time; a value can stand under a tag in place of the skill's own.</summary>
+    /// <summary>Adds a skill that works all the time. With a tag, the given value replaces the skill's parameter of that name.</summary>
     public BuffBase? AddPassiveSkill(SkillPassiveCA skillCA, int skillLv, string tag, long valueSN)
     {
         property.handleSnapshot();

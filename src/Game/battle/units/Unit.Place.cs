@@ -21,10 +21,10 @@ public partial class Unit
 
     private HitRect _hitRectCA;
 
-    /// <summary>Where hits land, from where the unit stands.</summary>
+    /// <summary>The point where hits land, relative to the unit's place.</summary>
     public PointSN hitPointCA { get; private set; }
 
-    /// <summary>How far the running action has carried the unit from its place.</summary>
+    /// <summary>How far the running action has moved the unit from its place.</summary>
     public long xOffset_SN => currentAction?.GetOffsetXSN() ?? 0;
 
     public long yOffset_SN => currentAction?.GetOffsetYSN() ?? 0;
@@ -48,7 +48,7 @@ public partial class Unit
         z_SN += iZSN;
     }
 
-    /// <summary>Where the unit is, with what its action has moved it. It depends on nobody's having asked before.</summary>
+    /// <summary>The unit's place including the offset of its action.</summary>
     public PointSN GetUnitOffsetPosition() => new(x_SN + xOffset_SN, y_SN + yOffset_SN, z_SN);
 
     /// <summary>Where hits land and bullets aim.</summary>

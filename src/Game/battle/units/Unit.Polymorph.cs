@@ -2,16 +2,16 @@ public partial class Unit
 {
     public bool isPolymorph { get; private set; }
 
-    /// <summary>Who decides while the unit has another form.</summary>
+    /// <summary>The controller while the unit has another form.</summary>
     public AIController? polymorphController { get; private set; }
 
-    /// <summary>The record of the other form: its actions are the unit's.</summary>
+    /// <summary>The record of the other form, which supplies the unit's actions.</summary>
     public UnitCA? polymorphUnitCA { get; private set; }
 
-    /// <summary>What decides for the unit at present: in another form and in each phase that is another one.</summary>
+    /// <summary>The controller in charge, which depends on the unit's form and phase.</summary>
     internal AIController? ActingController => (isPolymorph ? polymorphController : controller)?.Acting;
 
-    /// <summary>Gives the unit one of the buff's forms.</summary>
+    /// <summary>Changes the unit into one of the buff's forms, chosen at random.</summary>
     public void Polymorph(BuffPolymorph buff)
     {
         if (buff.ca.list.Count == 0)
@@ -31,7 +31,7 @@ public partial class Unit
         RefreshBuffs();
     }
 
-    /// <summary>Ends a form: the one before it comes back, or the unit itself. An older form ends without being seen.</summary>
+    /// <summary>Ends a form: the unit returns to the previous form, or to its own. When a newer form covers the ended one, the unit keeps its look.</summary>
     public void DispelPolymorph(BuffPolymorph buff)
     {
         var node = LastLive(buffSystem.GetSpecialLink("Polymorph")?.last);

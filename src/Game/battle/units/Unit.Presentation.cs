@@ -2,17 +2,17 @@ public partial class Unit
 {
     public UnitView? view;
 
-    /// <summary>The look that was chosen, or -1 for the record's.</summary>
+    /// <summary>The chosen skin, or -1 for the record's.</summary>
     public int skinId;
 
     public Enum_Unit.ViewStatus viewStatus;
 
     private int _hitEffectIndex;
 
-    // Skins can replace bullets, so their record counts where nothing is drawn too.
+    // Skins can replace bullets, so their record is needed even where nothing is drawn.
     private UnitViewCA? _viewCA;
 
-    /// <summary>Shows the unit as another record says. An id below 1 changes nothing.</summary>
+    /// <summary>Replaces the unit's view. An id below 1 changes nothing.</summary>
     public UnitView? ChangeView(int viewId)
     {
         if (viewId < 1)
@@ -37,7 +37,7 @@ public partial class Unit
         ChangeView(GetViewId());
     }
 
-    /// <summary>The effect that the unit's skin shows in place of another one.</summary>
+    /// <summary>The effect with which the unit's skin replaces another one, or that effect itself.</summary>
     public int GetViewExchangeEffect(int effectId)
     {
         if (effectId > 0 && _viewCA is not null)
@@ -47,7 +47,7 @@ public partial class Unit
         return effectId;
     }
 
-    /// <summary>The bullet that the unit's skin shoots in place of another one.</summary>
+    /// <summary>The bullet with which the unit's skin replaces another one, or that bullet itself.</summary>
     public int GetViewExchangeBullet(int bulletId)
     {
         if (bulletId > 0 && _viewCA is not null)
@@ -57,7 +57,7 @@ public partial class Unit
         return bulletId;
     }
 
-    /// <summary>Marks the unit for its picture. A hit only shows on who isn't marked.</summary>
+    /// <summary>Sets the mark that the unit's picture shows. A hit doesn't replace another mark.</summary>
     public void ChangeViewStatus(Enum_Unit.ViewStatus status)
     {
         if (status == Enum_Unit.ViewStatus.GetHit)

@@ -4,11 +4,11 @@ public partial class Unit
 {
     private readonly List<Sound> _bindSound = [];
 
-    // What the unit says at the first fight, and at later ones; found when it is first asked for.
+    // The unit's voice lines for the first fight and for later ones, loaded on first use.
     private readonly List<int> _attack_list = [];
     private readonly List<int> _advance_list = [];
 
-    /// <summary>Adds a sound that ends with the running action.</summary>
+    /// <summary>Adds a sound that stops with the running action.</summary>
     public void AddBindSound(Sound sound) => _bindSound.Add(sound);
 
     public void RemoveBindSound(Sound sound) => _bindSound.Remove(sound);
@@ -20,7 +20,7 @@ public partial class Unit
             _bindSound[index].Stop();
     }
 
-    /// <summary>Chooses something for the unit to say, "Attack" or "Advance"; -1 when it has nothing to say.</summary>
+    /// <summary>A random voice line for "Attack" or "Advance"; -1 when the unit has none.</summary>
     public int GetBattleSound(string soundType)
     {
         if (_attack_list.Count == 0)

@@ -21,11 +21,11 @@ public partial class Unit
             Recycle();
     }
 
-    /// <summary>Moves the running action on, and starts another one when it has ended.</summary>
+    /// <summary>Advances the running action, and starts another one when it has ended.</summary>
     public virtual void UpdateAction()
     {
         OEF.Instance.debuggingObject = currentAction;
-        // Who lies on the field has nothing more to do.
+        // A dead unit has nothing more to do after its last action.
         if (currentAction is null || isReady2Recycle || !currentAction.Update())
             return;
         if (_isDeadHandled)
@@ -47,7 +47,7 @@ public partial class Unit
         acting.Update();
     }
 
-    /// <summary>Turns towards what the running action aims at.</summary>
+    /// <summary>Turns towards the target of the running action.</summary>
     public virtual void UpdateDirection()
     {
         if (isAlive && !_levelManager.IsGameOver && currentAction is not null && !Holds("BanTurn"))

@@ -1,16 +1,16 @@
-/// <summary>Somebody who fights: one of the crew, a foe, a summoned helper.</summary>
+/// <summary>A fighter: one of the crew, a foe or a summoned helper.</summary>
 public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
 {
     private static int nextSid = 1;
 
     public int lv;
 
-    /// <summary>Tells units apart; no two ever share one, since units aren't pooled.</summary>
+    /// <summary>Unique to each unit, since units aren't pooled.</summary>
     public int sid;
 
     public int auto_id;
 
-    /// <summary>What the battle's record says of the unit.</summary>
+    /// <summary>The unit's entry in the battle's record.</summary>
     public Replay.UnitInfo fromUnitInfo;
 
     public long levelAtkRateSN;
@@ -41,7 +41,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
 
     public bool isAlive;
 
-    /// <summary>The helpers that the unit has called and that live.</summary>
+    /// <summary>The living helpers that the unit has summoned.</summary>
     public List<Summon> summonList = null!;
 
     private static readonly string[] AttributeNames = Enum.GetNames<Enum_Unit.AttributeType>();
@@ -71,7 +71,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
     /// <summary>The dead unit has finished its last action.</summary>
     public bool isReady2Recycle { get; private set; }
 
-    /// <summary>The side, which says whom the unit may hit and which team it belongs to.</summary>
+    /// <summary>The side, which determines the unit's enemies and its team.</summary>
     public Enum_Unit.Side Side
     {
         get => _side;
@@ -132,7 +132,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
     public override void RecyclePrivate()
     {
         OEF.Instance.Remove(this);
-        // First, so that no action follows the last one.
+        // This comes first, so that the controller doesn't start another action when the running one is stopped.
         controller?.Recycle();
         controller = null;
         currentAction?.Stop();
@@ -151,7 +151,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
         base.RecyclePrivate();
     }
 
-    /// <summary>A unit that buffs or bullets still refer to waits for the last of them.</summary>
+    /// <summary>A unit is recycled only when no buff or bullet refers to it any more.</summary>
     public override void AddRecycleList()
     {
         _isEnd = true;
@@ -184,7 +184,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
             controller.ShowUp();
     }
 
-    /// <summary>Lets a unit that has gone keep its numbers while somebody refers to it.</summary>
+    /// <summary>Adds a reference, which keeps a dead unit from being recycled.</summary>
     public void AddRef(object refOwner) => _refCounter.AddRef(refOwner);
 
     public void RemoveRef(object refOwner) => _refCounter.RemoveRef(refOwner);
@@ -287,8 +287,8 @@ public class UnitCA : CABase
     [Property("自定义费用回复|勾上使用下面的配置，不勾使用战斗配置中的数据", For = UnitFactory.Crew)] public bool isUseCustomCostRestore;
     [Property("每帧费用回复", For = UnitFactory.Crew, IsDarken = true)] public long costRestorePerFrame_SN;
 
-    /// <summary>The same for a second; only the editor reads it.</summary>
-    [Property("每秒费用回复", For = UnitFactory.Placed)] public long costRestore_SN;
+    /// <summary>The regeneration for a whole second; only the editor reads it.</summary>
+    [Obsolete("use costRestorePerFrame_SN")] [Property("每秒费用回复", For = UnitFactory.Placed)] public long costRestore_SN;
 
     [Heading("基础动作")]
     [Reference<UnitActionFactory>("站立")] public FactoryOrder actionStandID = new();
@@ -327,7 +327,7 @@ public class UnitPassiveSkillFVO
     [Reference<SkillFactory>("技能", ExportName = "id")] public FactoryOrder skillId = new();
 }
 
-/// <summary>A tag of a unit, or one that is looked for.</summary>
+/// <summary>A tag of a unit, or one to search for.</summary>
 public class UnitTagFVO
 {
     [Reference<TagFactory>("标签")] public FactoryOrder tagId = new();

@@ -1,8 +1,8 @@
 using System.Xml;
 
 /// <summary>
-/// The records of units: the crew, foes and summoned helpers. A unit isn't used again: waiting actions, cards and bullets still know whom
-/// they are for when he has long fallen, and would strike whoever came in his place.
+/// The records of units: the crew, foes and summoned helpers. Units aren't pooled: waiting actions, cards and bullets may still refer to a
+/// dead one, and would hit the unit that reuses its object.
 /// </summary>
 public class UnitFactory : FactoryBase
 {
@@ -41,15 +41,15 @@ public class UnitFactory : FactoryBase
         // Only scripts read it.
         new ModSchema(this, "", isExported: false).Reference("sideId", "阵营id", nameof(TagFactory), "阵营");
         RegFields();
-        GetMod(Basic)!.GetPrimaryPropertyVO(nameof(UnitCA.costRestore_SN))!.SetOnEdit(OnCostRestoreEdit);
+        GetMod(Basic)!.GetPrimaryPropertyVO("costRestore_SN")!.SetOnEdit(OnCostRestoreEdit);
         RegCards(new ModSchema(this, Characters, after: nameof(PlayerCA.quality)));
-        // Every kind has this title, but only characters have something below it.
+        // Every kind has this heading, but only characters have properties below it.
         const string doubles = "重复获得角色转化材料";
-        new ModSchema(this, $"{Plain},{System}", isExported: false, after: nameof(UnitCA.costRestore_SN)).Line(doubles);
+        new ModSchema(this, $"{Plain},{System}", isExported: false, after: "costRestore_SN").Line(doubles);
         new ModSchema(this, Characters, isExported: false, after: nameof(PlayerCA.talentList)).Line(doubles);
     }
 
-    /// <summary>Keeps what is restored in a frame in step with what the editor shows for a second.</summary>
+    /// <summary>Updates the regeneration for each frame when the one for each second is edited.</summary>
     public void OnCostRestoreEdit(XmlElement item)
     {
         var fps = GameSetting.Instance.fps;

@@ -3,18 +3,18 @@ public partial class UnitManager
     private readonly List<Unit> _rtEmptyList = [];
     private List<List<Unit>> _rtList = null!;
 
-    /// <summary>The distance that counts for who is nearest: along the lane, and aside.</summary>
+    /// <summary>The distance by which the nearest unit is found: along the lane, plus the weighted difference in depth.</summary>
     public static long CountDistance(Unit one, Unit other) =>
         Math.Abs(one.x_SN - other.x_SN) + Math.Abs(one.z_SN - other.z_SN) * (int)GameSetting.Instance.findTargetZOffset;
 
-    /// <summary>The living units of a side's bit, first one first. The list changes with them.</summary>
+    /// <summary>The living units of a side, in the order of their arrival. This is the list itself, which changes as units come and die.</summary>
     public List<Unit> GetUnitList(int selfMask)
     {
         _rtEmptyList.Clear();
         return _living.Of(selfMask) ?? _rtEmptyList;
     }
 
-    /// <summary>The lists of all sides in the mask. The next call fills the same list anew.</summary>
+    /// <summary>The lists of all sides in the mask. The next call reuses the returned list.</summary>
     public List<List<Unit>> GetUnitListByHitMask(int hitMask)
     {
         _rtList.Clear();
@@ -24,7 +24,7 @@ public partial class UnitManager
         return _rtList;
     }
 
-    /// <summary>The first living unit of the player's side with a record.</summary>
+    /// <summary>The first living unit of the player's side with the given record.</summary>
     public Unit? GetSpecifiedUnit(int id) => GetUnit((int)Enum_Unit.SelfMask.Team1, id);
 
     public Unit? GetUnit(int selfMask, int id) => Find(_living.Of(selfMask)!, id);

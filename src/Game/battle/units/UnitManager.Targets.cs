@@ -6,7 +6,7 @@ public partial class UnitManager
 
     /// <summary>
     /// Chooses among candidates: by row, place and aim, by a buff, then by tags and an attribute, and at last by number. The
-    /// candidates' list is changed on the way. Names are those of the enumerations that the records use.
+    /// candidates' list is changed in the process. Names are those of the enumerations that the records use.
     /// </summary>
     public void GetTargetList(
         List<Unit> allTargetList, List<Unit> resultList, int targetCount, string condition, string attType, string numberType, long numberSN, List<UnitTagFVO>? tagList,
@@ -53,7 +53,7 @@ public partial class UnitManager
                 list.RemoveAt(index);
     }
 
-    // Whoever is as near, or as far, stays too.
+    // Keeps all units at the smallest or the largest distance.
     private static void KeepPlace(List<Unit> list, string position, long x_SN)
     {
         var isFront = position == nameof(Enum_Unit.Position.FrontPos);
@@ -85,7 +85,7 @@ public partial class UnitManager
         return _tempTargetList;
     }
 
-    // Without the buff there is less of it than any level.
+    // A unit without the buff counts as below every level.
     private static bool FitsBuff(BuffSustain? buff, string judgeType, int level) => judgeType switch
     {
         nameof(Enum_Buff.JudgeType.Equal) => buff?.Level == level,
@@ -103,7 +103,7 @@ public partial class UnitManager
                 (list[place], list[place - 1]) = (list[place - 1], list[place]);
     }
 
-    // Equal ones stand in the order in which they came; those with the smallest shares of hit points the other way round.
+    // Equal units are ordered by their creation; when the smallest share of hit points is wanted, in reverse.
     private static bool ComesBefore(Unit unit, Unit other, string attType, bool isByShare, bool isLargestFirst)
     {
         var valueSN = isByShare ? CountShare(unit, "CurrentHp") : unit.property.GetValueSN(attType);
@@ -116,7 +116,7 @@ public partial class UnitManager
 
     private static long CountShare(Unit unit, string attType) => SafeMath.Division(unit.property.GetValueSN(attType), unit.property.GetValueSN("HpMax"));
 
-    // The list is in order: after the first one beyond the threshold, none fits.
+    // The list is sorted: after the first unit beyond the threshold, none fits.
     private static bool FitsCondition(Unit unit, in UnitSearch search, out bool isLast)
     {
         isLast = false;

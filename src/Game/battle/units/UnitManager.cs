@@ -1,4 +1,4 @@
-/// <summary>Makes the units of a battle, knows those of each side, chooses among them, and notices when a side has fallen.</summary>
+/// <summary>Creates the units of a battle, lists them by side, searches them, and detects when a side has fallen.</summary>
 public partial class UnitManager : ManagerBase
 {
     private LevelManager _levelManager = null!;
@@ -10,7 +10,7 @@ public partial class UnitManager : ManagerBase
     private UnitSides _dead = null!;
     private List<Unit> _selectList = null!;
 
-    // The fight against the present wave has been ended already.
+    // The end of the fight against the present wave has been handled.
     private bool _isLastTeam2Null;
 
     public override void Init()
@@ -61,7 +61,7 @@ public partial class UnitManager : ManagerBase
         return unit;
     }
 
-    /// <summary>Makes a unit as a battle's record describes it.</summary>
+    /// <summary>Creates a unit from its entry in the battle's record.</summary>
     public Unit CreatePlayer(
         Replay.UnitInfo unitInfo, Enum_Unit.Side side, long x_SN, long y_SN, long z_SN, long atkRateSN, long defRateSN, long hpRateSN, int controllerId, bool isAddToTeam)
     {
@@ -83,12 +83,12 @@ public partial class UnitManager : ManagerBase
     /// <summary>Lists a unit among the living of its side.</summary>
     public void RegUnit(Unit unit)
     {
-        // Who is back before the death was handled has never left.
+        // A unit that is revived before its death was handled is still in the list.
         if (_living.Of(unit.selfMask) is { } living && !living.Contains(unit))
             living.Add(unit);
         if (unit.Side == Enum_Unit.Side.Team2)
             _isLastTeam2Null = false;
-        // It may have fallen for another side.
+        // The unit may have died on another side.
         foreach (var side in _dead.All)
             side.Remove(unit);
         _eventManager.Broadcast(Enum_Event.OnChangeUnitCount);
@@ -97,7 +97,7 @@ public partial class UnitManager : ManagerBase
     /// <summary>Lists a unit among the dead of its side.</summary>
     public void UnregUnit(Unit unit)
     {
-        // Death and recycling both come here: who has died already isn't counted again.
+        // Death and recycling both call this; the second call changes nothing.
         if (_living.Of(unit.selfMask)?.Remove(unit) != true)
             return;
         _dead.Of(unit.selfMask)!.Add(unit);
@@ -107,7 +107,7 @@ public partial class UnitManager : ManagerBase
         _eventManager.Broadcast(Enum_Event.UnregUnit, unit);
     }
 
-    /// <summary>Ends the battle when nobody of the player's side stands, and the fight when no foe does.</summary>
+    /// <summary>Ends the battle when no living unit but helpers is left on the player's side, and the fight when no foe is left.</summary>
     public void CheckIsGameOver()
     {
         if (_levelManager.IsGameOver || CBus.Instance.IsDestroying)
@@ -121,7 +121,7 @@ public partial class UnitManager : ManagerBase
         }
     }
 
-    /// <summary>Marks a unit that a card could hit.</summary>
+    /// <summary>Marks a unit as a possible target of the aimed card.</summary>
     public void SetUnitSelected(Unit unit, Enum_Unit.ViewStatus viewStatus)
     {
         _selectList.Add(unit);

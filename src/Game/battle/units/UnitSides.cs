@@ -1,4 +1,4 @@
-/// <summary>Lists of units, one for each side that fights.</summary>
+/// <summary>A list of units for each side that fights.</summary>
 internal sealed class UnitSides
 {
     /// <summary>In the order of the sides' bits: 1, 2, 4.</summary>

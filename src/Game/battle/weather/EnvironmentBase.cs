@@ -1,16 +1,16 @@
-/// <summary>A zone on the ground that gives a buff to whoever stands in it, for a while.</summary>
+/// <summary>A zone on the ground that for a while gives a buff to the units in it.</summary>
 public class EnvironmentBase(EnvironmentBaseCA ca) : Product(ca)
 {
     /// <summary>Frames until the next buff.</summary>
     public int intervalIndex;
 
-    /// <summary>Takes the place of the record's interval; -1 doesn't.</summary>
+    /// <summary>Replaces the record's interval; -1 keeps it.</summary>
     public int intervalAtOnce = -1;
 
-    /// <summary>Frames until it goes.</summary>
+    /// <summary>Frames until the zone disappears.</summary>
     public int durationIndex;
 
-    /// <summary>The wave to which it belongs.</summary>
+    /// <summary>The wave that the zone belongs to.</summary>
     public int battleNO;
 
     public bool isToTeam1;
@@ -27,7 +27,7 @@ public class EnvironmentBase(EnvironmentBaseCA ca) : Product(ca)
 
     public long xSN => x_SN;
 
-    /// <summary>Its own numbers; what is set is copied.</summary>
+    /// <summary>The zone's own numbers; setting them makes a copy.</summary>
     public Snapshot? snapshot
     {
         get => _snapshot;
@@ -75,7 +75,7 @@ public class EnvironmentBase(EnvironmentBaseCA ca) : Product(ca)
     public void Disappear() => PlacedEffect.Play(ca.endEffectId, x_SN, y_SN, z_SN);
 }
 
-/// <summary>The record of a zone on the ground that gives a buff to whoever stands in it.</summary>
+/// <summary>The record of a zone on the ground that gives a buff to the units in it.</summary>
 public class EnvironmentBaseCA : CABase
 {
     [Reference<EffectFactory>("出现特效")] public FactoryOrder startEffectId = new();
@@ -87,11 +87,11 @@ public class EnvironmentBaseCA : CABase
     [Property("持续时间")] public int duration = 1;
     [Property("生效半径")] public long radiusSN = 200000;
     [Path("图标")] public string environIconPath = "";
-    [Property("名称")] public string tempenvironName = "";
+    [Obsolete("use environName")] [Property("名称")] public string tempenvironName = "";
     [Translated("名称富文本")] public string environName = "";
-    [Property("描述")] public string tempenvironDetail = "";
+    [Obsolete("use environDetail")] [Property("描述")] public string tempenvironDetail = "";
     [TranslatedText("描述富文本")] public string environDetail = "";
 
-    /// <summary>The battle's screen tells of it.</summary>
+    /// <summary>The battle's screen lists the zone.</summary>
     [Property("是否触发Tip")] public bool isTipTrigger = true;
 }

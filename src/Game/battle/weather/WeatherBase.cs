@@ -1,12 +1,12 @@
-/// <summary>A weather. This one shows nothing; its record's buff is all it does.</summary>
+/// <summary>A weather. This basic kind shows nothing and only gives its record's buff.</summary>
 public class WeatherBase(WeatherBaseCA ca) : Product(ca)
 {
-    /// <summary>What is left of it is dying away.</summary>
+    /// <summary>The weather has been stopped, and its last particles are still visible.</summary>
     public bool stoppingWeather;
 
     public new WeatherBaseCA ca => (WeatherBaseCA)base.ca;
 
-    /// <summary>Chooses a strength, from 1 on, at once or over some frames.</summary>
+    /// <summary>Sets the strength, from 1 on, at once or over some frames.</summary>
     public virtual void SetLevel(int level, int waitFrame) { }
 
     public virtual void Update() { }
@@ -17,10 +17,10 @@ public class WeatherBase(WeatherBaseCA ca) : Product(ca)
 
     public virtual void StopWeather() { }
 
-    /// <summary>Begins as if it had been there for a while.</summary>
+    /// <summary>Starts as if the weather had been there for a while.</summary>
     public virtual void AccelarateDuration() { }
 
-    /// <summary>Moves as at a strength, from 0 on.</summary>
+    /// <summary>Applies the movement of a strength, from 0 on.</summary>
     public virtual void DoDeflection(int level) { }
 
     public virtual void SetPostion(Vector3 pos) { }
@@ -48,7 +48,7 @@ public class WeatherBase(WeatherBaseCA ca) : Product(ca)
     public virtual void SetLocalPostion(Vector3 pos) { }
 }
 
-/// <summary>The record of a weather: the buff that it gives everybody, and how the screen names it.</summary>
+/// <summary>The record of a weather: the buff that it gives all units, and how the screen names it.</summary>
 public class WeatherBaseCA : CABase
 {
     [Path("素材路径", For = WeatherFactory.Shown)] public string resUrl = "";
@@ -60,14 +60,14 @@ public class WeatherBaseCA : CABase
     [Reference<BuffFactory>("天气buffId")] public FactoryOrder buffId = new();
     [Property("技能伤害")] public bool isSkill = true;
 
-    /// <summary>It comes on top of another weather.</summary>
+    /// <summary>The weather is a second one, on top of another.</summary>
     [Property("是否为第二天气")] public bool isSecond;
 
-    /// <summary>The weather that stands for this one at home.</summary>
-    [Reference<WeatherFactory>("对应家园id", For = WeatherFactory.Named)] public FactoryOrder homeid = new();
+    /// <summary>The weather that replaces this one at home.</summary>
+    [Obsolete] [Reference<WeatherFactory>("对应家园id", For = WeatherFactory.Named)] public FactoryOrder homeid = new();
 
     [Path("天气图标", For = WeatherFactory.Named)] public string iconResUrl = "";
-    [Path("背景图标", For = WeatherFactory.Named)] public string backgroundResUrl = "";
+    [Obsolete] [Path("背景图标", For = WeatherFactory.Named)] public string backgroundResUrl = "";
     [Translated("天气名称", For = WeatherFactory.Named)] public string weatherName = "";
     [Property("效果描述列表", For = WeatherFactory.Named, Columns = "#resUrl#text")] public List<WeatherDescriptionFVO> weatherDetailList = [];
 }

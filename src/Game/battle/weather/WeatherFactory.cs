@@ -35,7 +35,7 @@ public class WeatherFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
-        // Every kind warns twice: around the strengths, or else above what is its own, or at the end.
+        // Every kind shows the warning twice. Its place depends on the kind's properties.
         Warn("雪,雨,雾,沙尘暴,后处理", nameof(WeatherBaseCA.weatherDetailList));
         Warn("大世界天气", nameof(CABase.isInformalData));
         Warn("只加BUFF,特效天气,基础环境");

@@ -1,4 +1,4 @@
-/// <summary>One of the battle's two weathers, and what it goes back to.</summary>
+/// <summary>One of the battle's two weathers, and the default that follows it.</summary>
 internal sealed class WeatherLayer
 {
     public WeatherBase? Weather { get; set; }
@@ -9,7 +9,7 @@ internal sealed class WeatherLayer
     /// <summary>No imposed weather runs.</summary>
     public bool IsDefault { get; set; } = true;
 
-    /// <summary>How long an imposed weather still stays.</summary>
+    /// <summary>Frames until an imposed weather ends.</summary>
     public int FramesLeft { get; set; }
 
     public int FramesSinceBuff { get; set; }

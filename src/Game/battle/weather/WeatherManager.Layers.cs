@@ -4,7 +4,7 @@ public partial class WeatherManager
 
     public int GetCurSecondWeatherId() => _second.Weather?.ca.id ?? -1;
 
-    /// <summary>Makes a weather and starts it, as if it had been there for a while when the battle opens. Its record says which of the two it is.</summary>
+    /// <summary>Creates and starts a weather; when the battle opens, as if it had been there for a while. Its record says whether it is the first or the second.</summary>
     public void CreateWeather(int id, int level, bool isOpenning)
     {
         if (id < 1 || Partner.Factory<WeatherFactory>().Produce(id) is not WeatherBase weather)
@@ -28,10 +28,10 @@ public partial class WeatherManager
 
     public void SetDefaultSecondWeather(int weatherId, int weatherLv) => _second.Default = (weatherId, weatherLv);
 
-    /// <summary>Imposes a weather for so many frames.</summary>
+    /// <summary>Imposes a weather for a number of frames.</summary>
     public void ChangeWeather(int id, int lv, int durationFrame) => Impose(_first, id, lv, durationFrame);
 
-    /// <summary>Imposes a weather on top for so many frames.</summary>
+    /// <summary>Imposes a second weather for a number of frames.</summary>
     public void ChangeSecondWeather(int id, int lv, int durationFrame) => Impose(_second, id, lv, durationFrame);
 
     public void StopWeather() => Stop(_first);
@@ -54,23 +54,23 @@ public partial class WeatherManager
 
     public void OpenSecondDeflection(int level) => _second.Weather?.DoDeflection(level - 1);
 
-    /// <summary>Kept for Lua only.</summary>
+    /// <summary>Kept for Lua; does nothing.</summary>
     public void CloseDeflection() { }
 
-    /// <summary>Kept for Lua only.</summary>
+    /// <summary>Kept for Lua; does nothing.</summary>
     public void CloseSecondDeflection() { }
 
     public void SetPostiton(Vector3 pos) => _first.Weather?.SetPostion(pos);
 
     public void SetSecondPostiton(Vector3 pos) => _second.Weather?.SetPostion(pos);
 
-    /// <summary>Kept for Lua only.</summary>
+    /// <summary>Kept for Lua; does nothing.</summary>
     public void SetLocalPostion(Vector3 localPos) { }
 
-    /// <summary>Kept for Lua only.</summary>
+    /// <summary>Kept for Lua; does nothing.</summary>
     public void SetSecondLocalPostion(Vector3 localPos) { }
 
-    // The next battle begins without what was left of this one.
+    // Removes a weather at once, so that the next battle begins without its remains.
     private static void Drop(WeatherLayer layer)
     {
         if (layer.Weather is { isRecycled: false } weather)
@@ -96,7 +96,7 @@ public partial class WeatherManager
         _eventManager.Broadcast(Enum_Event.WeatherChange);
     }
 
-    // Particles die away and take the weather back themselves; all others end at once.
+    // A weather of particles fades and recycles itself later; all others end at once.
     private void Stop(WeatherLayer layer)
     {
         if (layer.Weather is { } weather)

@@ -14,13 +14,13 @@ public partial class WeatherManager
 
     public void RemoveAllEnv()
     {
-        // Each one leaves the list as it goes.
+        // Each zone removes itself from the list when it is recycled.
         for (var index = envList.Count - 1; index >= 0; index--)
             envList[index].Recycle();
         envList.Clear();
     }
 
-    /// <summary>Gives the wave's zones of a record another interval; they keep the number of buffs that they have left.</summary>
+    /// <summary>Changes the interval of the wave's zones with a record. The number of buffs that they still give stays the same.</summary>
     public void UpdateEnvAtOnce(int envID, int interval)
     {
         foreach (var env in envList)
@@ -32,7 +32,7 @@ public partial class WeatherManager
         }
     }
 
-    /// <summary>How many zones of a record the wave has.</summary>
+    /// <summary>The number of the wave's zones with a record.</summary>
     public int GetEnvCountByID(int envID)
     {
         var count = 0;
@@ -42,7 +42,7 @@ public partial class WeatherManager
         return count;
     }
 
-    // Zones of earlier waves grow old, but do nothing.
+    // Zones of earlier waves give no buffs, but still run until their time is over.
     private void UpdateZones()
     {
         for (var index = envList.Count - 1; index >= 0; index--)

@@ -1,10 +1,10 @@
 /// <summary>
-/// The battle's weather, and a second one on top of it, with the zones on the ground. What they give to units is counted in
-/// the battle's frames; what they show never comes back into the battle.
+/// The battle's weather, a second one on top of it, and the zones on the ground. Their buffs are counted in the battle's frames;
+/// what they show never influences the battle.
 /// </summary>
 public partial class WeatherManager : ManagerBase
 {
-    /// <summary>The zones, in the order in which they came.</summary>
+    /// <summary>The zones in the order of their creation.</summary>
     public List<EnvironmentBase> envList = null!;
 
     private readonly WeatherLayer _first = new();
@@ -70,7 +70,7 @@ public partial class WeatherManager : ManagerBase
         Apply(_second);
     }
 
-    /// <summary>Tells what decides the battle: the weathers, how long they stay, and the zones.</summary>
+    /// <summary>Lists the values that influence the battle: the weathers, how long they stay, and the zones.</summary>
     internal void Tell(Action<string, long> add)
     {
         foreach (var layer in (WeatherLayer[])[_first, _second])
@@ -88,7 +88,7 @@ public partial class WeatherManager : ManagerBase
         }
     }
 
-    // An imposed weather gives way to the usual one, and nothing else happens in that frame.
+    // When an imposed weather ends, the default one returns, and the weathers give no buffs in that frame.
     private bool CountDown(WeatherLayer layer)
     {
         if (layer.IsDefault)
@@ -127,7 +127,7 @@ public partial class WeatherManager : ManagerBase
         snapshot.Recycle();
     }
 
-    // A buff may bring others into the list or take them out.
+    // By index, since a buff may add units to the list or remove them.
     private void AddBuffTo(Enum_Unit.SelfMask side, int buffId, bool isSkill, long xSN, long radiusSN, Snapshot snapshot, int weatherId)
     {
         var units = _unitManager.GetUnitList((int)side);

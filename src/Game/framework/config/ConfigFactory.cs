@@ -37,7 +37,7 @@ public class ConfigFactory : FactoryBase
     {
         base.RegProperties();
         // Rows without a class of their own are maps.
-        var home = new ModSchema(this, Home, isExported: false, after: nameof(HomeConfigCA.CoachY));
+        var home = new ModSchema(this, Home, isExported: false, after: "CoachY");
         home.ListOfMaps(nameof(HomeConfigCA.passagewayList), "地面过道", summary: PassagewayDetail);
         home.Whole("z", "Z轴行数");
         home.End();

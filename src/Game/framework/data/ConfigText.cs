@@ -20,7 +20,7 @@ internal static class ConfigText
             return rows;
         List<(int, string, ConfigPlace)>? items = null;
         reader.Read();
-        // Between records there is nothing; anything else is what a damage has left of one.
+        // Only whitespace stands between records; anything else is the rest of a damaged one.
         while (reader.NodeType != XmlNodeType.EndElement)
         {
             if (reader.Name == "items" && items is null)

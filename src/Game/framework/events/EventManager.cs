@@ -16,7 +16,7 @@ public class EventManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>Whether there is somebody to remove; at the game's end all are gone before their owners.</summary>
+    /// <summary>Whether the event has listeners. Owners ask before they remove theirs: at the game's end all are gone already.</summary>
     public bool HasListeners(Enum_Event eventType) => MyEvent.ContainsKey(eventType);
 
     public void AddListener(Enum_Event eventType, Action? action) => Add(eventType, action);
@@ -94,7 +94,7 @@ public class EventManager : ManagerBase
                 $"尝试为事件{eventType}添加不同类型的委托，当前事件所对应的委托是{listeners.GetType()}，要添加的委托类型为{action.GetType()}");
     }
 
-    /// <summary>Refuses to remove what can't be there.</summary>
+    /// <summary>Refuses to remove a listener from an event that has none, or only those of another type.</summary>
     public void OnListenerRemoving(Enum_Event eventType, Delegate action)
     {
         if (!MyEvent.TryGetValue(eventType, out var listeners))
@@ -109,7 +109,7 @@ public class EventManager : ManagerBase
     private Delegate.InvocationListEnumerator<T> ListenersTo<T>(Enum_Event eventType) where T : Delegate =>
         Delegate.EnumerateInvocationList(MyEvent.TryGetValue(eventType, out var listeners) ? As<T>(eventType, listeners) : null);
 
-    // Whoever has just unsubscribed still hears the event that is being told. What was recycled on the way has nothing left to answer with.
+    // A listener removed during a broadcast still gets the event, unless it belongs to a product that was recycled meanwhile.
     private static bool IsThere(Delegate listener) => listener.Target is not Product { isRecycled: true };
 
     // A listener's parameter may be a base class of what is broadcast; value types must match.

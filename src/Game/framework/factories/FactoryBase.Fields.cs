@@ -18,7 +18,7 @@ public partial class FactoryBase
             RegFields(record, record.IsDefined(typeof(OfEveryKindAttribute), false) ? [.. ModNames] : [.. names]);
     }
 
-    /// <summary>Lets what is registered from now on for some kinds follow a property; without one, it comes last again.</summary>
+    /// <summary>Puts the properties registered from now on for some kinds after a given one; without one, at the end again.</summary>
     internal void GoBehind(string[]? mods, string property)
     {
         var isKnown = property == "";
@@ -34,7 +34,7 @@ public partial class FactoryBase
     private void RegFields(Type record, string[] mods)
     {
         GoBehind(mods, "");
-        // An abstract record's fields begin as those of its heirs.
+        // An abstract record's fields have the first values of its subclasses.
         var sample = new Lazy<object>(() => New(record.IsAbstract ? _modDic![mods[0]].caType : record));
         RegFields(mods, record, sample, isUnexported: false);
         GoBehind(mods, "");

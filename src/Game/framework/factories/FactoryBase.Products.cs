@@ -64,10 +64,10 @@ public partial class FactoryBase
         }
     }
 
-    /// <summary>Takes a product back: into its record's pool, or to its end.</summary>
+    /// <summary>Takes a product back: keeps it in its record's pool, or destroys it.</summary>
     public void Recycle(Product product)
     {
-        // Whom somebody has held since before the last clearing is on no list, and knows partners that have gone.
+        // A product held since before the last clearing is on no list, and its partners no longer exist.
         var isListed = product.node is not null;
         if (product.node is { } node)
         {

@@ -73,7 +73,7 @@ public partial class FactoryBase
             _caDic!.Remove(id);
     }
 
-    /// <summary>Reads one record again from a given row; whoever holds the old one sees the new values.</summary>
+    /// <summary>Reads one record again from a given row; holders of the old record see the new values.</summary>
     public CABase? ReplaceCA(int id, XmlElement item)
     {
         if (!GetFactoryData().dataDic.ContainsKey(id))
@@ -93,7 +93,7 @@ public partial class FactoryBase
         return ca;
     }
 
-    /// <summary>Takes a row that an editor has written, be it new or changed, and reads its record anew; whoever holds the old one sees the new values.</summary>
+    /// <summary>Takes a new or changed row from an editor and reads its record again; holders of the old record see the new values.</summary>
     public CABase? TakeRow(int id, XmlElement item)
     {
         GetFactoryData().TakeRow(id, item);
@@ -104,7 +104,7 @@ public partial class FactoryBase
 
     public virtual CABase? CloneCA(int id, bool deepCopy) => GetCA(id, false) is { } ca ? CloneCA(ca, deepCopy) : null;
 
-    /// <summary>A copy that no look-up knows; a deep one has rows of its own.</summary>
+    /// <summary>A copy that no look-up returns; a deep one has rows of its own.</summary>
     public virtual CABase CloneCA(CABase from, bool deepCopy)
     {
         var copy = (CABase)Activator.CreateInstance(from.GetType())!;

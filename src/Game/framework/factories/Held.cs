@@ -1,4 +1,4 @@
-/// <summary>Remembers a pooled product for the one use that it is in: once it has gone back, nobody is held, whoever uses it then.</summary>
+/// <summary>Refers to a pooled product for its present use only: empty once that was recycled, even if the object is in use again.</summary>
 internal readonly struct Held<T>(T? product) where T : Product
 {
     private readonly int _produceFrame = product?.produceFrame ?? 0;

@@ -11,7 +11,7 @@ public delegate string[] EnumOption(XmlElement row);
 /// <summary>One typed property of a record kind. What only editors and exporters need is carried, not read.</summary>
 public class ModPropertyVO
 {
-    // What a field declares is worked out when somebody asks: most record classes aren't needed at a start.
+    // What a field declares is worked out on first access: most record classes aren't needed at a start.
     internal Func<(object? First, object? Second)>? declared;
     private (object? First, object? Second) _arguments;
 

@@ -65,7 +65,7 @@ public readonly struct ModSchema
     /// <summary>A title between groups of properties in the editor.</summary>
     public ModPropertyVO Line(string label, string key = "") => Add(key, Enum_System.PropertyType.SysLine, label);
 
-    /// <summary>Something that the editor does when it is pressed.</summary>
+    /// <summary>A button in the editor.</summary>
     public ModPropertyVO Button(string label, string key = "") => Add(key, Enum_System.PropertyType.SysButton, label);
 
     private ModPropertyVO Add(string key, Enum_System.PropertyType type, string label, object? arg0 = null, object? arg1 = null, string columns = "", ShowArrayDetail? summary = null) =>

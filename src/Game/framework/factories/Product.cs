@@ -47,7 +47,7 @@ public abstract class Product : IResGCKey
 
     public virtual void AddRecycleList() => OEF.Instance.AddRecycleList(this);
 
-    /// <summary>Lets go of what belongs to one use.</summary>
+    /// <summary>Releases what belongs to one use.</summary>
     public virtual void RecyclePrivate() => OEF.Instance.Remove(this);
 
     public virtual void Destroy()

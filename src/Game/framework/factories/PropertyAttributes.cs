@@ -8,10 +8,10 @@ public abstract class DeclarationAttribute(string label) : Attribute
 {
     public string Label { get; } = label;
 
-    /// <summary>The kinds that have it, with commas between them, where these aren't all whose records have the field; "*" for every kind.</summary>
+    /// <summary>The kinds that have the property, separated by commas, when not all kinds whose records have the field do; "*" for every kind.</summary>
     public string For { get; set; } = "";
 
-    /// <summary>The property behind which it stands, with all that this record's fields declare from here on.</summary>
+    /// <summary>The property after which this one stands, together with all that this record's fields declare from here on.</summary>
     public string After { get; set; } = "";
 }
 
@@ -177,7 +177,7 @@ public sealed class SummaryAttribute(Type owner, string method) : Attribute
         owner.GetMethod(method) is { IsStatic: false } own ? own.CreateDelegate<ShowArrayDetail>(factory) : owner.GetMethod(method)!.CreateDelegate<ShowArrayDetail>();
 }
 
-/// <summary>The record works the field out by itself, or whoever uses it does: no data says it.</summary>
+/// <summary>The record or its user computes the field; it is never read from data.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class CountedAttribute : Attribute;
 

@@ -1,6 +1,6 @@
 namespace R;
 
-/// <summary>One entry of a <see cref="LinkHead{T}"/>, kept by whoever wants to take exactly it out again.</summary>
+/// <summary>One entry of a <see cref="LinkHead{T}"/>, kept by callers that remove exactly this entry later.</summary>
 public class LinkNode<T> where T : class
 {
     public LinkNode<T>? pre;
@@ -11,7 +11,7 @@ public class LinkNode<T> where T : class
     /// <summary>Runs each time the node is destroyed.</summary>
     public Action? recycle;
 
-    /// <summary>Asks whoever walks the list to take the node out when it gets there.</summary>
+    /// <summary>Marks the node for removal when the list is next walked.</summary>
     public bool isReadyToDestroy;
 
     /// <summary>Takes the node out of its list; a destroyed one runs its recycle action before it is pooled.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Knows who still holds a pooled object and tells when a removal leaves nobody.</summary>
+/// <summary>Knows the owners of a pooled object, and calls back when the last one is removed.</summary>
 public class ReferenceCounter(Action? callBack)
 {
     private readonly List<object?> _refList = [];
@@ -16,7 +16,7 @@ public class ReferenceCounter(Action? callBack)
 
     public int GetRefCount() => _refList.Count;
 
-    /// <summary>Forgets all owners without telling.</summary>
+    /// <summary>Removes all owners without calling back.</summary>
     public void Clear() => _refList.Clear();
 
     public void Destroy()

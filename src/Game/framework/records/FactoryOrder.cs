@@ -1,4 +1,4 @@
-/// <summary>A reference to a record by its global id; the factory is found when it is first asked for.</summary>
+/// <summary>A reference to a record by its global id; the factory is looked up on first use.</summary>
 public class FactoryOrder
 {
     private string? _factoryName;

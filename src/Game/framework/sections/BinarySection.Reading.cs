@@ -33,7 +33,7 @@ public partial class BinarySection
         return ReadPlain(type);
     }
 
-    /// <summary>Places a child, and reads it now or when it is asked for.</summary>
+    /// <summary>Places a child, and reads it now or on first access.</summary>
     protected BinarySection ReadChild(BinarySection child)
     {
         var reader = context.reader!;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace LoomC.DataStruct.Binary;
 
-/// <summary>A node of a section file: the values that its table lists, read when somebody asks for them.</summary>
+/// <summary>A node of a section file: the values that its table lists, read on first access.</summary>
 public partial class BinarySection(BinarySectionPropertyTable propertyTable, BinarySectionContext? context)
 {
     /// <summary>Children are always read at once.</summary>
@@ -113,7 +113,7 @@ public partial class BinarySection(BinarySectionPropertyTable propertyTable, Bin
         return child;
     }
 
-    /// <summary>A child over a table's class, as the table wants it.</summary>
+    /// <summary>A child for a class of values, made as the section class that its table names.</summary>
     protected BinarySection MakeChild(Type type)
     {
         var childTable = context.GetTableByType(type)!;

@@ -15,7 +15,7 @@ public class BinarySectionContext
     public long stringPoolGlobalOffset;
     public Dictionary<int, string> stringPoolCache = [];
 
-    /// <summary>Child sections are skipped and read when somebody asks for them.</summary>
+    /// <summary>Child sections are skipped, and read on first access.</summary>
     public bool lazyExpend;
 
     /// <summary>All sections of the file read through this one.</summary>

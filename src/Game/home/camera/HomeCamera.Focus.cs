@@ -5,13 +5,13 @@ public partial class HomeCamera
     private float _focusLimitLeftX, _focusLimitRightX, _focusLimitTopY, _focusLimitBottomY;
     private Action? _homeCameraAniCallBack;
 
-    /// <summary>It is near to one piece of furniture.</summary>
+    /// <summary>Whether the camera is close to one piece of furniture.</summary>
     public bool focusMode;
 
-    /// <summary>It stays where it is for now.</summary>
+    /// <summary>Whether the camera stays where it is for now.</summary>
     public bool isLockFocus;
 
-    /// <summary>Goes near or back. A limit of 0 keeps that side where the view is now.</summary>
+    /// <summary>Begins or ends a close look. A limit of 0 keeps that side where the view is now.</summary>
     public void SetFocusMode(bool isFocus, float limitLeftX, float limitRightX, float limitTopY, float limitBottomY)
     {
         (isLockFocus, focusMode) = (false, isFocus);
@@ -30,7 +30,7 @@ public partial class HomeCamera
 
     public void SetHomeCamCallback(Action? callback) => _homeCameraAniCallBack = callback;
 
-    // The nearer it is, the less a move of the pointer is worth.
+    // Scales the move by how much of the distance the camera has come closer.
     private void FollowNear(float x)
     {
         var y = (Input.Pointer.y - CurrentMouseY) * UnitsPerPixel;

@@ -28,7 +28,7 @@ public partial class HomeCamera : Component
 
     public SceneObject? reflectionProbe;
 
-    /// <summary>Goes where this one goes, and sees only what gets a line around it.</summary>
+    /// <summary>Moves with this camera, and sees only what is outlined.</summary>
     public Camera? additionalCamera;
 
     public Camera? homeCamera { get => _ownCamera ??= Owner?.Get<Camera>(); set => _ownCamera = value; }
@@ -41,14 +41,14 @@ public partial class HomeCamera : Component
 
     public bool IsMoving => _isMoving;
 
-    /// <summary>Where it was before it went near to something.</summary>
+    /// <summary>Where the camera was before its close look.</summary>
     public Vector3 RecordPos { get; set; }
 
     public Vector3 RecordEulerAngles { get; set; }
 
     private SceneObject Place => Owner;
 
-    /// <summary>How wide the view is at a distance; 0 means its own from the wall.</summary>
+    /// <summary>The view's width at a distance; 0 stands for the camera's own distance from the wall.</summary>
     public float GetFrustumWidth(float posZ)
     {
         var distance = Math.Abs((int)(posZ == 0 ? Place.Position.z : posZ));
@@ -108,7 +108,7 @@ public partial class HomeCamera : Component
             Follow();
     }
 
-    // A window may be so wide that the limits have passed each other.
+    // In a very wide window the low limit can be above the high one, which Math.Clamp refuses.
     private static float Clamp(float value, float low, float high) => value < low ? low : value > high ? high : value;
 
     private void Follow()

@@ -66,7 +66,7 @@ public class BehaviorTreeMgr : SingletonComponent<BehaviorTreeMgr>
         _lock = false;
     }
 
-    /// <summary>The next tree that plays a behaviour, round and round.</summary>
+    /// <summary>The next tree that plays a behaviour; after the last one comes the first.</summary>
     public BehaviorTree? FindNextTree(BehaviorTreeFileCfg cfg, string behavior, BehaviorTree? tree)
     {
         var start = tree is null ? -1 : _trees.IndexOf(tree);

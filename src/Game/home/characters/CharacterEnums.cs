@@ -1,4 +1,4 @@
-/// <summary>What somebody does.</summary>
+/// <summary>What a character does.</summary>
 public enum enCharacterStates
 {
     empty = 0,
@@ -14,17 +14,17 @@ public enum enCharacterStates
     changeSkin = 10,
 }
 
-/// <summary>What somebody is on the train.</summary>
+/// <summary>A character's role on the train.</summary>
 public enum enHomeProType
 {
     normal = 0,
 
-    /// <summary>Of the crew.</summary>
+    /// <summary>A member of the crew.</summary>
     trainman = 1,
     speical = 2,
 }
 
-/// <summary>The parts that make up somebody in the coaches, by their place in the list.</summary>
+/// <summary>The parts that make up a character in the coaches, by their place in the list.</summary>
 public enum enPart
 {
     ai = 0,

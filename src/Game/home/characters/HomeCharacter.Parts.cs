@@ -6,7 +6,7 @@ public partial class HomeCharacter
 {
     private readonly CharacterPart?[] _parts = new CharacterPart?[(int)enPart.max];
 
-    /// <summary>Where the pictures come from that replace some of its own.</summary>
+    /// <summary>The atlas whose pictures replace some of the figure's own.</summary>
     public string currentAtlasPath = "";
     public SpriteAtlas? atlas;
 

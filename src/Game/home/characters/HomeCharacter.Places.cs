@@ -38,7 +38,7 @@ public partial class HomeCharacter
         Enter(room);
     }
 
-    /// <summary>Stands somewhere in its room; the crew stands behind its desk if there is one.</summary>
+    /// <summary>Puts the character somewhere in its room; the crew goes behind the desk if there is one.</summary>
     public void ResetRandomTile()
     {
         var room = Home.GetRoom(RoomIdx);
@@ -69,7 +69,7 @@ public partial class HomeCharacter
 
     public float DistanceSq(TileVO tile) => Square(tile.x, tile.y);
 
-    /// <summary>Whether it could walk to a cell where it doesn't stand yet.</summary>
+    /// <summary>Whether the character can walk to a cell other than its own.</summary>
     public bool HasWay(TileVO? to)
     {
         if (to is null || _curTile is not { } from)

@@ -1,32 +1,32 @@
 namespace tarn.home;
 
-/// <summary>Somebody in the coaches.</summary>
+/// <summary>A character in the coaches: of the crew, a guest or an animal.</summary>
 public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
 {
     private HomeManager _homeManager = null!;
 
-    /// <summary>Tells those of one list apart.</summary>
+    /// <summary>Unique within the list that holds the character.</summary>
     public int id;
 
     /// <summary>Pieces that a path may lead through: those at its start and at its end.</summary>
     public HomeFurniture? safeFurniture1, safeFurniture2;
 
-    /// <summary>Its bubble was touched.</summary>
+    /// <summary>The player has touched its bubble.</summary>
     public bool IsChatClick;
     public bool IsChat;
     public int RoomIdx;
     public bool isStop;
 
-    /// <summary>Goes with the next step.</summary>
+    /// <summary>Recycled with the next step.</summary>
     public bool needRecycle;
 
-    /// <summary>Whom it is occupied with.</summary>
+    /// <summary>The character that this one deals with, such as its partner in a talk.</summary>
     public HomeCharacter? targetCharacter;
     public SceneObject? view;
     public enHomeProType pro;
     public bool isReceptionist;
 
-    /// <summary>On the way to where the player pointed.</summary>
+    /// <summary>On the way to where the player clicked.</summary>
     public bool inClickNav;
     public bool queueTurnToSelf, queueInteractive;
 
@@ -99,7 +99,7 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
     }
 }
 
-/// <summary>Somebody who lives in the coaches.</summary>
+/// <summary>The record of a character in the coaches.</summary>
 public class HomeCharacterCA : CABase
 {
     [Path("Q版资源路径")] public string resDir = "";
@@ -108,83 +108,83 @@ public class HomeCharacterCA : CABase
     [Property("被抓动作")] public string catchWalk = "";
     [Property("被抓行为树")] public string catchTree = "";
 
-    /// <summary>Along the coach and across it, in every step.</summary>
+    /// <summary>Speeds along the coach and across it, per step.</summary>
     [Property("X轴移动速度")] public double moveSpeed = 0.6;
 
     [Property("Y轴移动速度")] public double moveSpeedY = 0.3;
     [Property("性格标签列表")] public List<CharacterTagFactoryFVO> characteristicList = [];
     [Property("喜欢的车厢类型")] public List<FavoriteCoachFVO> favoriteCoachList = [];
     [Property("喜欢的家具标签")] public List<FavoriteFurnitureFVO> favoriteFurnitureList = [];
-    [Property("喜欢的角色")] public List<FavoriteCharacterFVO> favoriteCharacterList = [];
-    [Property("不喜欢的家具标签")] public List<DislikeFurnitureFVO> dislikeFurniture = [];
-    [Property("不喜欢的角色")] public List<DislikeCharacterFVO> dislikeCharacter = [];
+    [Obsolete] [Property("喜欢的角色")] public List<FavoriteCharacterFVO> favoriteCharacterList = [];
+    [Obsolete] [Property("不喜欢的家具标签")] public List<DislikeFurnitureFVO> dislikeFurniture = [];
+    [Obsolete] [Property("不喜欢的角色")] public List<DislikeCharacterFVO> dislikeCharacter = [];
 
     [Heading("----------------")]
-    [Choice<Enum_Sex>("性别")] public string sex = nameof(Enum_Sex.Female);
+    [Obsolete] [Choice<Enum_Sex>("性别")] public string sex = nameof(Enum_Sex.Female);
 
-    [Choice<Enum_SexOrientation>("性取向")] public string sexualOrientation = nameof(Enum_SexOrientation.NoPreference);
+    [Obsolete] [Choice<Enum_SexOrientation>("性取向")] public string sexualOrientation = nameof(Enum_SexOrientation.NoPreference);
     [Property("聊天组列表")] public List<ChatGroupFVO> chatGroupList = [];
     [Path("阴影资源路径")] public string shadowResDir = "";
     [Property("阴影缩放X")] public double shadowScaleX = 0.8;
     [Property("阴影缩放Y")] public double shadowScaleY = 0.8;
-    [Translated("午休开始时间")] public string noonTimeBegin = "";
-    [Translated("午休结束时间")] public string noonTimeEnd = "";
-    [Translated("晚休开始时间")] public string nightTimeBegin = "";
-    [Translated("晚休结束时间")] public string nightTimeEnd = "";
+    [Obsolete] [Translated("午休开始时间")] public string noonTimeBegin = "";
+    [Obsolete] [Translated("午休结束时间")] public string noonTimeEnd = "";
+    [Obsolete] [Translated("晚休开始时间")] public string nightTimeBegin = "";
+    [Obsolete] [Translated("晚休结束时间")] public string nightTimeEnd = "";
     [Property("默认说话列表", For = HomeCharacterFactory.Person)] public List<SpeakFVO> speakDefaultList = [];
     [Counted] public int sexInt;
     [Counted] public int sexualOrientationInt;
 }
 
-/// <summary>What somebody is like.</summary>
+/// <summary>A trait of a character.</summary>
 public class CharacterTagFactoryFVO
 {
     [Reference<TagFactory>("性格", "性格")] public FactoryOrder id = new();
 }
 
-/// <summary>A chat that somebody may begin.</summary>
+/// <summary>A chat that a character may begin.</summary>
 public class ChatGroupFVO
 {
     [Reference<HomeChatBubbleFactory>("聊天组id")] public FactoryOrder id = new();
     [Property("权重")] public int weight = 10;
 }
 
-/// <summary>Whom somebody avoids.</summary>
+/// <summary>A character that another one avoids.</summary>
 public class DislikeCharacterFVO
 {
     [Reference<UnitFactory>("角色")] public FactoryOrder id = new();
     [Property("权重")] public int weight = 10;
 }
 
-/// <summary>Furniture that somebody avoids.</summary>
+/// <summary>Furniture that a character avoids.</summary>
 public class DislikeFurnitureFVO
 {
     [Reference<TagFactory>("标签", "家具")] public FactoryOrder id = new();
     [Property("权重")] public int weight = 10;
 }
 
-/// <summary>Whom somebody likes.</summary>
+/// <summary>A character that another one likes.</summary>
 public class FavoriteCharacterFVO
 {
     [Reference<UnitFactory>("角色")] public FactoryOrder id = new();
     [Property("权重")] public int weight = 10;
 }
 
-/// <summary>A kind of coach that somebody likes.</summary>
+/// <summary>A kind of coach that a character likes.</summary>
 public class FavoriteCoachFVO
 {
     [Reference<TagFactory>("车厢类型", "车厢类型")] public FactoryOrder coachType = new();
     [Property("权重")] public int weight = 10;
 }
 
-/// <summary>Furniture that somebody likes.</summary>
+/// <summary>Furniture that a character likes.</summary>
 public class FavoriteFurnitureFVO
 {
     [Reference<TagFactory>("标签", "家具")] public FactoryOrder id = new();
     [Property("权重")] public int weight = 10;
 }
 
-/// <summary>What somebody says to nobody in particular.</summary>
+/// <summary>A line that a character says to itself.</summary>
 public class SpeakFVO
 {
     [Reference<HomeChatBubbleFactory>("内容")] public FactoryOrder id = new();

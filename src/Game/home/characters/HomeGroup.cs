@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Several who do something together; one of them decides.</summary>
+/// <summary>Characters who do something together; their leader decides.</summary>
 public class HomeGroup
 {
     private HomeCharacter? _leader;

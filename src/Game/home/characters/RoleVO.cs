@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Where somebody stays. The game doesn't use this.</summary>
+/// <summary>Where a character stays. The game doesn't use this.</summary>
 public class RoleVO
 {
     public int roomIndex;

@@ -1,4 +1,4 @@
-/// <summary>The model of a coach up to some dirt.</summary>
+/// <summary>The model of a coach up to a degree of dirt.</summary>
 public class HomeCoachDirtySkin
 {
     [Property("脏程度")] public double dirtyPercent;

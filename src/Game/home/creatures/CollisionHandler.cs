@@ -1,4 +1,4 @@
-/// <summary>Tells actions from outside when its object meets others.</summary>
+/// <summary>Calls its actions when its object touches others.</summary>
 public class CollisionHandler : Component, IContactTarget
 {
     public Action<Contact>? beginAction, endAction, stayAction;

@@ -1,4 +1,4 @@
-/// <summary>What lives in furniture.</summary>
+/// <summary>The records of the creatures in furniture.</summary>
 public class HomeCreatureFactory : FactoryBase
 {
     public override void Init()

@@ -1,6 +1,6 @@
 using tarn.home;
 
-/// <summary>Puts creatures into furniture, and lets those live that can be seen.</summary>
+/// <summary>Puts creatures into furniture, and updates those that can be seen.</summary>
 public class HomeCreatureManager : ManagerBase
 {
     private HomeManager _homeManager = null!;
@@ -79,7 +79,6 @@ public class HomeCreatureManager : ManagerBase
         _lstUpdateFurs.Clear();
     }
 
-    /// <summary>Each frame.</summary>
     public void Update()
     {
         for (var index = 0; index < _lstUpdateFurs.Count; index++)

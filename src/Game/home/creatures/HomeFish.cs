@@ -1,6 +1,6 @@
 using tarn.home;
 
-/// <summary>A fish that swims about in its tank, and darts off when somebody knocks.</summary>
+/// <summary>A fish that swims about in its tank, and darts off when the player knocks.</summary>
 public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
 {
     /// <summary>A body with this in its name is a side of the tank.</summary>

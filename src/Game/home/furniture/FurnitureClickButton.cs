@@ -74,7 +74,7 @@ public class FurnitureClickButton : Component
 
     protected override void OnDestroyed()
     {
-        // It may go before its first frame.
+        // An object that is destroyed before its first frame has no listener yet.
         if (_eventManager?.HasListeners(Enum_Event.FurnitureFurGroupChange) == true)
             _eventManager.RemoveListener(Enum_Event.FurnitureFurGroupChange, FurnitureFurGroupChange);
     }

@@ -103,7 +103,7 @@ public partial class HomeFurniture
         _homeManager.RefreshTiles(roomIdx, false);
     }
 
-    /// <summary>Ends a drag: it stands now on what it was held over, unless it is only let go.</summary>
+    /// <summary>Ends a drag and puts the piece onto the one it was held over, unless it is only released.</summary>
     public void ReleaseFurniture(bool onlyRelease)
     {
         if (tempPileUpFur is not { } target)

@@ -5,7 +5,7 @@ public partial class HomeFurniture
     /// <summary>Cells under the piece that stay free: each one's first corner, then the corner behind its last.</summary>
     public List<Vector2> holeInfoList = [];
 
-    /// <summary>Puts the piece onto a cell of a room; whoever moves it takes it off its old place first.</summary>
+    /// <summary>Puts the piece onto a cell of a room; a caller that moves it takes it off its old place first.</summary>
     public void LoadBuild(int posWidth, int posHeight, int index, RoomVO? roomVO)
     {
         roomIdx = index;

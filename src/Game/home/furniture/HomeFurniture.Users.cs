@@ -5,12 +5,12 @@ public partial class HomeFurniture
     private const int Captain = 70000067;
     private const int OtherCaptain = 70000063;
 
-    /// <summary>Who uses it: guests, and those of the crew.</summary>
+    /// <summary>The guests who use it, and the members of the crew.</summary>
     public List<HomeCharacter> user = [], trainman = [];
 
     public Queue<HomeCharacter> orderQueue = new(), takeOrderQueue = new(), takePhotoQueue = new();
 
-    /// <summary>Somebody works at it.</summary>
+    /// <summary>Whether a guest is using it at the moment.</summary>
     public bool IsUsing => user.Exists(guest => guest.stateMachine?.curState?.staType == enCharacterStates.work);
 
     internal static bool IsCaptain(int id) => id is Captain or OtherCaptain;
@@ -31,7 +31,7 @@ public partial class HomeFurniture
             return c.workPart?.opUfId == ufid;
         if (ca.captainUse && !IsCaptain(c.ca.id))
             return false;
-        // Whoever comes for the seat that he had chosen may find somebody in it.
+        // The seat that the character has chosen may be taken when it arrives.
         if (Places.IsTaken(c, this))
             return false;
         return ListOf(c).Contains(c) || !CheckFull(c.pro == enHomeProType.trainman);
@@ -58,7 +58,7 @@ public partial class HomeFurniture
 
     public TileVO?[] GetQueueLineTileVoArry(bool isNext) => [.. TilesOf(isNext ? skinCA?.nextQueueLinePos : skinCA?.queueLinePos)];
 
-    /// <summary>The first place that nobody stands on or goes to, or none.</summary>
+    /// <summary>The first place with no character on it or on the way there, or none.</summary>
     public TileVO? GetRangeEmptyTile(bool isTrainman, RoomVO? roomVO)
     {
         var map = MapsOf(roomVO).Own;
@@ -68,10 +68,10 @@ public partial class HomeFurniture
         return null;
     }
 
-    /// <summary>The first free place that somebody can walk to, or none.</summary>
+    /// <summary>The first free place that a character can walk to, or none.</summary>
     public TileVO? GetCanReachToOpTile(HomeCharacter character) => Places.FreeFor(character, this).FirstOrDefault(character.HasWay);
 
-    /// <summary>Where somebody stands to use it, and how.</summary>
+    /// <summary>Where a character stands to use it, and how.</summary>
     internal OrderedDictionary<TileVO, HomeFurnitureOpPosVO> PlacesFor(HomeCharacter c) =>
         c.pro == enHomeProType.trainman ? GetTrainManOpTileVoAndActionDic() : GetOpTileVoAndActionDic();
 

@@ -50,7 +50,7 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
 
     public bool IsFloor => ca.type.id == FloorID;
 
-    /// <summary>The player's choice of looks; 0, or one that there is no more, is the one it comes with.</summary>
+    /// <summary>The look that the player has chosen; the default one for 0 and for looks that no longer exist.</summary>
     public int SkinId
     {
         get => _skinId;
@@ -160,9 +160,9 @@ public class HomeFurnitureCA : CABase
     [Translated("家具名")] public string name = "";
     [Unexported, TranslatedText("家具描述")] public string describe = "";
     [Unexported, Picture("家具图标", "1:1")] public string iconPath = "";
-    [Choice<HomeRarityType>("品质")] public string rarity = nameof(HomeRarityType.White);
+    [Obsolete] [Choice<HomeRarityType>("品质")] public string rarity = nameof(HomeRarityType.White);
 
-    /// <summary>Comes with the coach and belongs to nobody.</summary>
+    /// <summary>Comes with the coach and isn't the player's.</summary>
     [Unexported, Property("是否默认家具(仅用在墙纸和地板)")] public bool isDefault;
 
     /// <summary>The compartments it may stand in; none means all.</summary>
@@ -189,7 +189,7 @@ public class HomeFurnitureCA : CABase
     /// <summary>Cells up the wall.</summary>
     [Unexported, Property("Y轴格数")] public int y;
 
-    /// <summary>Wants the cells around it free.</summary>
+    /// <summary>Needs the cells around it free.</summary>
     [Unexported, Property("拥有安全区域")] public bool safeArea;
 
     /// <summary>What it may be put onto.</summary>
@@ -198,13 +198,13 @@ public class HomeFurnitureCA : CABase
     [Unexported, Property("列车长专用")] public bool captainUse;
     [Unexported, Property("家具指定交互对象列表")] public List<LockInterativeFurniture> lockInterativeList = [];
 
-    /// <summary>Only for whoever has been sent to it.</summary>
+    /// <summary>Only for characters that were sent to it.</summary>
     [Unexported, Property("限制自动交互")] public bool lockAutoInterative;
 
     [Unexported, Property("最大可堆叠层数")] public int maxPileUpCount;
     [Reference<HomeFurnitureSkinFactory>("默认皮肤")] public FactoryOrder defaultSkin = new();
     [Unexported, Property("聚焦状态下相机X轴旋转")] public double checkCameraRotationX;
-    [Unexported, Property("聚焦状态下相机是否处理拖拽计算")] public bool focusCamMove;
+    [Obsolete] [Unexported, Property("聚焦状态下相机是否处理拖拽计算")] public bool focusCamMove;
 
     /// <summary>Goes back into the store when a room is cleared.</summary>
     [ByScripts] public bool beStored;

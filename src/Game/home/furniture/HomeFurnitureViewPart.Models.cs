@@ -93,7 +93,7 @@ public partial class HomeFurnitureViewPart
             inner.Sprite = LoadPicture(status[1]);
     }
 
-    /// <summary>Whoever touches somebody's bed sends them to sleep.</summary>
+    /// <summary>Lets a touch on a bed send its guest to sleep.</summary>
     private void LoadBeds()
     {
         for (var index = 1; master!.PartOf(index) is { } part; index++)

@@ -12,7 +12,7 @@ public partial class HomeFurnitureViewPart
     /// <summary>The skin's state that was played last; −1 before the first.</summary>
     public int animationState = -1;
 
-    /// <summary>Somebody waits for the animation's end.</summary>
+    /// <summary>Whether a caller waits for the animation's end.</summary>
     public bool IsPlayAnimator;
     public Animator? curAnimator;
     public string curAniName = "";
@@ -40,7 +40,7 @@ public partial class HomeFurnitureViewPart
         return true;
     }
 
-    /// <summary>Tells whoever waits that an animation is over.</summary>
+    /// <summary>Calls the waiting caller back when the animation is over.</summary>
     public void Update()
     {
         if (!IsPlayAnimator || !Alive(curAnimator) || curAnimator.NormalizedTime < 1 || curAnimator.StateName != curAniName)

@@ -12,7 +12,7 @@ public partial class HomeFurnitureViewPart
     /// <summary>The models in order, then what they stand on.</summary>
     public List<SceneObject> viewList = [];
 
-    /// <summary>What holds the pictures of its state.</summary>
+    /// <summary>The models that hold the pictures of its state.</summary>
     public List<SceneObject> spriteList = [];
     public HomeFurniture? master;
     public List<BoxCollider> boxColliders = [], baseBoxColliders = [];
@@ -22,7 +22,7 @@ public partial class HomeFurnitureViewPart
     /// <summary>The layer of everything in it; none leaves the models as they are.</summary>
     public string? modelLayer;
 
-    /// <summary>−1 shows all models, otherwise those up to the next number.</summary>
+    /// <summary>−1 shows all models; another number shows those up to the index after it.</summary>
     public int subViewNum = -1;
     public HomeFurnitureSkinCA? curCA;
 
@@ -106,7 +106,7 @@ public partial class HomeFurnitureViewPart
 
     public override string ToString() => $"HomeFurnitureViewPart({master?.ca.DebugName() ?? "【master is missing!】"})";
 
-    // One skin looks like the player.
+    // One skin shows the player, and has a model for each gender.
     private List<HomeFurnitureResFVO> ModelsOf(HomeFurnitureSkinCA ca) =>
         ca.id == SkinOfPlayer && ca.resList.Count > 1 ? [ca.resList[_lua.IsMale?.Invoke() == true ? 0 : 1]] : ca.resList;
 }

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>The cells that somebody still has to walk to. The game doesn't use this.</summary>
+/// <summary>The cells that a character still has to walk to. The game doesn't use this.</summary>
 public class AIPath
 {
     public Queue<TileVO> path = new();

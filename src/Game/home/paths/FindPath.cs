@@ -111,7 +111,7 @@ public class FindPath
                     return tile;
                 var beside = _grid.GetNodeFromIndex(tile.x + dx, tile.y);
                 var above = _grid.GetNodeFromIndex(tile.x, tile.y + dy);
-                // Nobody squeezes through between two pieces that touch at a corner.
+                // There is no way between two pieces that touch at a corner.
                 if (beside is null && above is null)
                     return null;
                 if ((Jump(beside, dx, 0) ?? Jump(above, 0, dy)) is not null && _forced)

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Answers everybody who asks for a way, at once.</summary>
+/// <summary>Answers requests for a path, at once.</summary>
 public class PathfindManager : Component
 {
     private static PathfindManager? _instance;

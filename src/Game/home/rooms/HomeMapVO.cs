@@ -84,7 +84,7 @@ public class HomeMapVO(HomeMap owner)
                 Add(tile.x + dx, tile.y - dy);
         }
 
-        // Around a corner of furniture there is no straighter way.
+        // Only a corner of furniture makes a diagonal step necessary here.
         void AddStraight(int x, int y, int sideX, int sideY)
         {
             if (!Add(tile.x + x, tile.y + y))

@@ -19,7 +19,7 @@ public static class HomeOrder
     /// <summary>From one row of the floor to the next.</summary>
     public const int Row = 20;
 
-    /// <summary>Somebody who stands on a cell: in front of what stands further back.</summary>
+    /// <summary>A character on a cell: in front of what stands further back.</summary>
     public static int Of(TileVO tile) => Standing + (tile.y + 1) * Row + Row / 2;
 
     public static int Of(HomeFurniture furniture)

@@ -109,7 +109,7 @@ internal sealed class PlaceSearch
                         BlockOver(x, row);
     }
 
-    /// <summary>No place is any good from which the piece would cover this cell.</summary>
+    /// <summary>Blocks every place from which the piece would cover this cell.</summary>
     private void BlockOver(int x, int y)
     {
         for (var column = Math.Max(0, x - _kind.x + 1); column <= Math.Min(x, _width - 1); column++)

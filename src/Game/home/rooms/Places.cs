@@ -1,21 +1,21 @@
 namespace tarn.home;
 
-/// <summary>The places in a room: how far people keep apart there, and where somebody is in nobody's way.</summary>
+/// <summary>The places in a room: how far characters keep apart there, and where they are out of each other's way.</summary>
 internal static class Places
 {
-    /// <summary>How many columns apart people like to be, and how many they have to.</summary>
+    /// <summary>How many columns apart characters like to be, and how many they have to.</summary>
     private const int Elbows = 6, Shoulders = 4;
 
     /// <summary>How many columns at a room's ends lie half behind its frame.</summary>
     private const int Edge = 3;
 
-    /// <summary>Whether nobody but those who ask stands right beside a cell or is on the way there.</summary>
+    /// <summary>Whether no other character than the given ones stands right beside a cell or is on the way there.</summary>
     public static bool IsFree(TileVO place, params IList<HomeCharacter> who) => SpaceAt(place.x, TakenIn(place.roomIdx, who)) >= Shoulders;
 
-    /// <summary>Where somebody could use a piece of furniture now.</summary>
+    /// <summary>Where a character could use a piece of furniture now.</summary>
     public static IEnumerable<TileVO> FreeFor(HomeCharacter who, HomeFurniture piece) => piece.PlacesFor(who).Keys.Where(place => IsFree(place, who));
 
-    /// <summary>Whether others, guests or crew, already use a piece from wherever somebody could: from his own place, once he stands there.</summary>
+    /// <summary>Whether others, guests or crew, work at every place from which the character could use a piece; once it stands at one, only that counts.</summary>
     public static bool IsTaken(HomeCharacter who, HomeFurniture piece)
     {
         var places = piece.PlacesFor(who).Keys;
@@ -24,10 +24,10 @@ internal static class Places
         bool IsUsed(TileVO place) => HomeCharacterManager.Current.Everybody.Any(one => one != who && one.curTile == place && one.IsIn(enCharacterStates.work));
     }
 
-    /// <summary>Whether somebody may use a piece of furniture, and could now.</summary>
+    /// <summary>Whether a character may use a piece of furniture, and has a free place there.</summary>
     public static bool CanUse(HomeCharacter who, HomeFurniture piece) => piece.CanAddUser(who) && FreeFor(who, piece).Any();
 
-    /// <summary>The nearest free cell where somebody is in nobody's way; in a full room they stand closer. None if he may stay, or has to.</summary>
+    /// <summary>The nearest free cell where the character is out of the others' way; in a full room they stand closer. None if it may stay, or has to.</summary>
     public static TileVO? Aside(HomeCharacter who, TileVO from)
     {
         var taken = TakenIn(from.roomIdx, [who]);
@@ -40,7 +40,7 @@ internal static class Places
             .FirstOrDefault(static cell => cell.isEmpty(""));
     }
 
-    /// <summary>Some free cell, as far as possible away from everybody, and not behind furniture that would cut him in half.</summary>
+    /// <summary>Some free cell, as far as possible away from all characters, and not behind furniture that would hide half of one.</summary>
     public static TileVO? FarFromAll(int room)
     {
         var (floor, taken) = (FloorOf(room), TakenIn(room, []));
@@ -67,14 +67,14 @@ internal static class Places
 
     private static HomeMap FloorOf(int room) => Partner.Manager<HomeManager>().GetRoom(room).floorMap;
 
-    // Those where people may stand, each from the front to the wall.
+    // The columns where characters may stand, each from the front to the wall.
     private static IEnumerable<TileVO[]> ColumnsOf(HomeMap floor)
     {
         for (var x = Edge; x < floor.vo.maxX - Edge; x++)
             yield return [.. Enumerable.Range(0, floor.vo.maxY).Select(y => floor.vo.grid[x, y]).Reverse()];
     }
 
-    // The columns where others stand, or will.
+    // The columns where other characters stand, or will.
     private static int[] TakenIn(int room, IList<HomeCharacter> except) =>
     [
         .. HomeCharacterManager.Current.Everybody.Except(except)
@@ -82,6 +82,6 @@ internal static class Places
             .Where(place => place?.roomIdx == room).Select(static place => place!.x),
     ];
 
-    // How many columns away the nearest of them is, as far as it matters.
+    // How many columns away the nearest other character is, as far as it matters.
     private static int SpaceAt(int column, int[] taken) => taken.Aggregate(Elbows, (space, other) => Math.Min(space, Math.Abs(other - column)));
 }

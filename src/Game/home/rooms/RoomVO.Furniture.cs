@@ -70,7 +70,7 @@ public partial class RoomVO
         return furniture;
     }
 
-    /// <summary>Adds a piece; −1 and −1 find it a free place near the view. What there can be only one of makes way for it.</summary>
+    /// <summary>Adds a piece; −1 and −1 find it a free place near the view. A desk, floor or wallpaper replaces the one before.</summary>
     public HomeFurniture InitFurniture(int id, string ufid, ref string lastFurid, int x, int y, int skinId)
     {
         var furniture = (HomeFurniture)_homeFurnitureFactory.Produce(id)!;
@@ -101,7 +101,7 @@ public partial class RoomVO
             RemoveFurniture(other, false);
     }
 
-    /// <summary>Removes all of a type and tells the last one that was the player's.</summary>
+    /// <summary>Removes all pieces of a type, and returns the id of the last one that was the player's.</summary>
     public string RemoveFurnitureByType(int typeId)
     {
         var last = "";

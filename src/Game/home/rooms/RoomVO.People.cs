@@ -14,7 +14,7 @@ public partial class RoomVO
         return null;
     }
 
-    /// <summary>A cell through which somebody leaves.</summary>
+    /// <summary>A cell through which a character leaves.</summary>
     public TileVO? GetOutTile()
     {
         if (leftPos.Count == 0)
@@ -25,7 +25,7 @@ public partial class RoomVO
 
     public TileVO? GetRandomTile() => floorMap.GetTileVO(KX.Basic.Random.Range(1, floorMap.vo.maxX - 1), KX.Basic.Random.Range(1, floorMap.vo.maxY - 1));
 
-    /// <summary>The first cell that nobody and nothing takes, in ever larger squares around another.</summary>
+    /// <summary>The first cell without furniture or characters, also coming ones, in ever larger squares around another.</summary>
     public TileVO? GetEmptyAroundTile(TileVO vo, int r)
     {
         var far = Math.Max(floorMap.vo.maxX, floorMap.vo.maxY) + 1;
@@ -54,7 +54,7 @@ public partial class RoomVO
         ? wallMap.GetTileVO((int)(x / _homeManager!.CellX), (int)(y / _homeManager.CellY))
         : floorMap.GetTileVO((int)MathF.Floor((x - model!.Position.x) / _homeManager!.CellX), 0);
 
-    /// <summary>Puts somebody who is dragged onto a cell.</summary>
+    /// <summary>Puts a dragged character onto a cell.</summary>
     public void SetCharacter(int x, int y, HomeCharacter character)
     {
         var tile = floorMap.GetTileVO(Places.Inside(ca.CoachX, x), Math.Clamp(y, 0, ca.CoachZ - 1))!;

@@ -27,15 +27,15 @@ public class TileVO : IHeapItem<TileVO>
     public Vector3 localPosition;
     public Vector3 position;
 
-    /// <summary>Where somebody stands on it.</summary>
+    /// <summary>Where a character stands on the cell.</summary>
     public Vector3 centerPosition;
     public TileVO? parentTile;
     public bool isWalkable = true;
 
-    /// <summary>Somebody is on the way here.</summary>
+    /// <summary>A character is on the way here.</summary>
     public bool isTarget;
 
-    /// <summary>Things are in each other's way here.</summary>
+    /// <summary>Pieces of furniture are in each other's way here.</summary>
     public bool isError;
     public List<HomeFurniture> homeFurniture = [];
     public HomeCharacter? homeCharacter;

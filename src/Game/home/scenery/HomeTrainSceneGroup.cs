@@ -84,7 +84,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 
     public void CheckActiveScene() { }
 
-    /// <summary>One step.</summary>
+    /// <summary>Moves the pieces by one step.</summary>
     public void Move()
     {
         if (!isActive)
@@ -109,7 +109,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
         }
     }
 
-    /// <summary>Fills every layer as far as anybody can see.</summary>
+    /// <summary>Fills every layer as far as the camera can see.</summary>
     public void RefreshHomeTrainScene(bool init)
     {
         for (var layer = 0; layer < _layerCamViewWidth.Count; layer++)
@@ -124,7 +124,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
                 var scene = idle.Count == 0 ? FillPool(layer, init ? made++ : -1) : idle[init ? 0 : KX.Basic.Random.Range(0, idle.Count)];
                 idle.Remove(scene);
                 ActiveScene(scene, x, layer, !init);
-                // What has no width would fill the layer for ever.
+                // A piece without width would let its layer fill for ever.
                 x = MathF.Max(scene.GetRightPosX(), x + 0.1f);
             }
         }

@@ -15,7 +15,7 @@ internal class Meal(IResGCKey holder)
 
     private static HomeCharacterManager People => Partner.Manager<HomeCharacterManager>();
 
-    /// <summary>Lays the table, and hides whoever is in the way. Without a template nothing happens.</summary>
+    /// <summary>Lays the table in place of the last one, and hides the characters of the home; false without a template.</summary>
     public bool Lay(string table, string effect, Vector3 place)
     {
         Clear();
@@ -28,7 +28,7 @@ internal class Meal(IResGCKey holder)
         return true;
     }
 
-    /// <summary>Puts somebody on a seat.</summary>
+    /// <summary>Puts a character on a seat.</summary>
     public HomeCharacter? Seat(int id, SceneObject? seat)
     {
         if (Stand(id, seat) is not { } guest)
@@ -42,7 +42,7 @@ internal class Meal(IResGCKey holder)
         return guest;
     }
 
-    /// <summary>Puts somebody who doesn't eat at a place.</summary>
+    /// <summary>Puts a character at a place, without a meal.</summary>
     public static HomeCharacter? Stand(int id, SceneObject? place)
     {
         var one = People.CreatePerformCharactor(id);
@@ -55,7 +55,7 @@ internal class Meal(IResGCKey holder)
 
     public void ShowEffects(bool isShown) => _effects.ForEach(effect => effect.SetActive(isShown));
 
-    /// <summary>Ends the meal; those who were hidden stay so until somebody shows them.</summary>
+    /// <summary>Ends the meal; hidden characters stay so until the caller shows them.</summary>
     public void Clear()
     {
         People.ClearPerformRoles();

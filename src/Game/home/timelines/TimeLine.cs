@@ -40,7 +40,7 @@ public class TimeLine
             playableDirector.Speed = sp;
     }
 
-    /// <summary>Calls the first whose time has come; each is called once.</summary>
+    /// <summary>Calls the first callback whose time has come; each is called once.</summary>
     public void UpdateTimeCallback()
     {
         for (var index = 0; index < timeCallback?.Count; index++)
@@ -54,7 +54,7 @@ public class TimeLine
         }
     }
 
-    /// <summary>Calls whatever is left, and last whoever waits for the end.</summary>
+    /// <summary>Calls all callbacks that are left, and last the one for the end.</summary>
     public void InvokeAllCallback(bool isRemove)
     {
         var (waiting, atEnd) = (timeCallback, callback);
@@ -66,7 +66,7 @@ public class TimeLine
 
     public void SetDestroyCallBack(Action<string>? callback) => life?.SetOnDestroyCallback(callback, resPath);
 
-    /// <summary>Gives everything back to whom it was loaded for.</summary>
+    /// <summary>Destroys the scene, and releases what was loaded for its holder.</summary>
     public void Destroy(ResManager resources, IResGCKey holder)
     {
         isRunning = false;

@@ -1,4 +1,4 @@
-/// <summary>A line that somebody says in a staged scene.</summary>
+/// <summary>A line that a character says in a staged scene.</summary>
 public class TimelineWordCA : CABase
 {
     [TranslatedText("对话")] public string word = "";

@@ -1,6 +1,6 @@
 using tarn.home;
 
-/// <summary>Shows what somebody says in a staged scene, above whom the clip plays on.</summary>
+/// <summary>Shows a line of a staged scene above the clip's target.</summary>
 public class TimelineWordClip : TimelineClip, IResGCKey
 {
     private TimelineWordItem? _item;

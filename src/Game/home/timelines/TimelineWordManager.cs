@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Scripts may ask it for words; the scenes show their own.</summary>
+/// <summary>Kept for scripts that call it; has no effect.</summary>
 public class TimelineWordManager : Component
 {
     public void ShowWord(int id, SceneObject signal) { }

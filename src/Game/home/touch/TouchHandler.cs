@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Passes on what the pointer does with a thing of the home or beside the road, with whatever the thing's owner has left here.</summary>
+/// <summary>Calls its owner's actions, with its owner's data, when the pointer does something with a thing of the home or beside the road.</summary>
 public class TouchHandler : Component, IPointerTarget
 {
     /// <summary>How far the pointer may go between press and release, in pixels.</summary>
@@ -14,7 +14,7 @@ public class TouchHandler : Component, IPointerTarget
 
     public object? data;
 
-    /// <summary>Takes presses from what stands in front of it.</summary>
+    /// <summary>Takes presses before the things that stand in front of it.</summary>
     public bool isSpecialCharacter;
 
     public Action<object?>? clickDownAction;
@@ -81,7 +81,7 @@ public class TouchHandler : Component, IPointerTarget
         }
     }
 
-    /// <summary>Somebody special behind the thing comes first.</summary>
+    /// <summary>A special character behind the thing comes first.</summary>
     private void Pass(PointerState pointer, Func<TouchHandler, Action<object?>?> choose)
     {
         Hits.Clear();

@@ -23,7 +23,7 @@ public partial class HomeMain
 
     public void ExitClick() => CBus.Instance.ChangeScene("Main");
 
-    /// <summary>Opens the panel, which holds everybody where they began, or closes it.</summary>
+    /// <summary>Opens the panel, which holds all characters where they began, or closes it.</summary>
     public void ConfigClick()
     {
         _isDrag = false;

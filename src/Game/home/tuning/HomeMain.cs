@@ -72,7 +72,7 @@ public partial class HomeMain : Component
         foreach (var role in Roles)
         {
             _originPlace[role] = role.Owner.LocalPosition;
-            // Nobody runs in the train.
+            // In the train, figures walk and don't run.
             (role.speed, role.moving) = (2, "walk");
         }
         _camera = Camera.Main;

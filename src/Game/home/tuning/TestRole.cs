@@ -1,4 +1,4 @@
-/// <summary>Somebody who walks up and down with the keys A and D, or with buttons on the screen.</summary>
+/// <summary>A figure that walks up and down with the keys A and D, or with buttons on the screen.</summary>
 public class TestRole : Component
 {
     private string _status = "";

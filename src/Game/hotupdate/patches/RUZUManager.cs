@@ -25,7 +25,7 @@ public partial class RUZUManager
 
     public static RUZUManager? Instance;
 
-    // Asked thousands of times a step, mostly to hear that there is nothing.
+    // Checked thousands of times a step, mostly when there are no patches.
     private static bool _hasPatches;
 
     public Dictionary<string, Dictionary<string, object?>> phDataBase = [];
@@ -45,7 +45,7 @@ public partial class RUZUManager
     // Keeps the result alive until its caller has read it; the next break point lets it go.
     private object? _lastResult;
 
-    /// <summary>Makes the manager when the first part of the program asks for it.</summary>
+    /// <summary>Makes the manager on first use.</summary>
     public static void InitInstance()
     {
         if (Instance is not null)

@@ -43,7 +43,7 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
     public void AfterIndexDownload(byte[] bytes)
     {
         var text = Encoding.UTF8.GetString(bytes);
-        // Many a network answers every request with a page of its own until somebody has accepted its terms.
+        // Public networks often answer every request with a page of their own until the user has accepted their terms.
         if (text.TrimStart('\uFEFF', ' ', '\t', '\r', '\n').StartsWith('<'))
         {
             DownloadFail();

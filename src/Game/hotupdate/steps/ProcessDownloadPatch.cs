@@ -26,7 +26,7 @@ public class ProcessDownloadPatch : HotfixProcessBase
         if (Tool.CheckNetwork() == 1)
             tips.Tips(Ask(UpdateText.DownloadOnMobile), Text(UpdateText.Confirm), Text(UpdateText.Cancel), StartDownloadPackage, DownloadCancel, false);
         else
-            // Without a network the download fails, and that is told.
+            // Without a network the download fails, which is reported then.
             tips.OnlyConformTips(Ask(UpdateText.DownloadOnWifi), Text(UpdateText.Confirm), StartDownloadPackage);
     }
 

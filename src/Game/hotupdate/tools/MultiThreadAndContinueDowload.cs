@@ -107,7 +107,7 @@ public static class MultiThreadAndContinueDowload
             if (!stop.IsCancellationRequested)
                 Log.Error($"{_remoteURL}: {failure.Message}");
         }
-        // Whoever failed leaves its file incomplete, which shows in the sizes.
+        // A failed thread leaves its file incomplete, which shows in the file's size.
         if (Interlocked.Decrement(ref running) == 0 && !stop.IsCancellationRequested)
             isDownloadFinish = true;
     }
@@ -124,7 +124,7 @@ public static class MultiThreadAndContinueDowload
         reply.EnsureSuccessStatusCode();
         using var body = reply.Content.ReadAsStream(waiting.Token);
         using var target = new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write);
-        // What followed a longer old copy has to go.
+        // The rest of a longer old copy has to go.
         target.SetLength(info.startPos);
         target.Position = info.startPos;
         var buffer = new byte[_buffSize];

@@ -55,7 +55,7 @@ public static class ZipTool
         return archive.Count;
     }
 
-    /// <summary>Unpacks an entry in each frame; one that fails is told, and the next ones follow.</summary>
+    /// <summary>Unpacks an entry in each frame; a failure is reported, and the next ones follow.</summary>
     public static IEnumerator UnZipByRoutine(
         string zipPath, string writePath, string? password, Action? callBack = null, Action? failCallback = null, Progress? getProgressFunc = null)
     {

@@ -3,7 +3,7 @@ public class ArrowUnit
 {
     private const string _arrowResUrl = "UI/Battle/ArrowUnit";
 
-    // Ahead of the camera.
+    // Distances from the camera.
     private const float StartDepth = 10;
     private const float EndDepth = 12;
 
@@ -85,7 +85,7 @@ public class ArrowUnit
             _arrowTopRenderer.Sprite = sprite;
     }
 
-    // A bow that ends just before its goal, where the head is.
+    // Draws a curve that ends just before the goal, where the arrowhead lies.
     private void Draw()
     {
         var (start, end, points) = (_startPosition, _endPosition, _lineRenderer.Points);

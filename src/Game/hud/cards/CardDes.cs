@@ -1,11 +1,11 @@
-/// <summary>A place for the description of a card. The player reads it on a panel of its own, and this one stays hidden.</summary>
+/// <summary>A place for the description of a card. It stays hidden, since the description is shown on a panel of its own.</summary>
 public class CardDes : Component
 {
     private readonly List<TagDetail> _tagDetailList = [];
 
     public void SetActive(bool isActive) => Owner.SetActive(isActive);
 
-    /// <summary>Kept for whoever asks; it shows nothing.</summary>
+    /// <summary>Kept for existing callers; has no visible effect.</summary>
     public void SetCard(CardProperty cardProperty, int captain) { }
 
     protected override void OnCreated()

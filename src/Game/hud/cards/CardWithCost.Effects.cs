@@ -4,7 +4,7 @@ public partial class CardWithCost
     private SceneObject _effectFront = null!;
     private Dictionary<int, Held<EffectBase>>? _cardEffectDic;
 
-    /// <summary>Where effects of a kind lie: on the face, or over the whole card.</summary>
+    /// <summary>The parent for effects of a kind: the face, or the whole card.</summary>
     private protected virtual SceneObject LayerOf(Enum_Cards.CardEffect effectType) =>
         effectType is Enum_Cards.CardEffect.Charge or Enum_Cards.CardEffect.Change or Enum_Cards.CardEffect.Chosen or Enum_Cards.CardEffect.SetCost ? _effectFront : _effectTotal;
 
@@ -17,7 +17,7 @@ public partial class CardWithCost
         effect.Excute();
     }
 
-    /// <summary>Shows or hides a lasting effect, which the card keeps under its record's id.</summary>
+    /// <summary>Shows or hides a lasting effect, which the card stores under its record's id.</summary>
     public virtual void SetCardEffect(int effectId, bool isActive)
     {
         if (KeepEffect(effectId) is not { } effect)
@@ -27,7 +27,7 @@ public partial class CardWithCost
         effect.SetActive(isActive);
     }
 
-    /// <summary>Makes an effect anew in place of the one that the card keeps.</summary>
+    /// <summary>Creates an effect and replaces the one stored under the same id.</summary>
     private protected EffectBase? KeepEffect(int effectId)
     {
         _cardEffectDic ??= [];

@@ -20,7 +20,7 @@ public partial class CardWithCost
     private CardWords _words = null!;
     private bool _isCooldown;
 
-    /// <summary>The card is being turned over: its face stays as it is.</summary>
+    /// <summary>The card is being turned over, so its face isn't updated.</summary>
     private bool _isViewLock;
     private int _lastCost;
     private int _lastCardId;
@@ -31,7 +31,7 @@ public partial class CardWithCost
         if (cardProperty?.card is not { } card)
             return;
         UpdateOwnerDead(_front);
-        // In spite of its name it belongs to those who live.
+        // Despite its name, this object is shown while the owner lives.
         _ownerDead.SetActive(_isLastOwnerAlive);
         if (_isViewLock)
             return;
@@ -131,7 +131,7 @@ public partial class CardWithCost
             sign.SetActive(false);
     }
 
-    // The battle changes the card's cost, not its copy's.
+    // The battle changes the cost of its own card, so the copy has to follow.
     private static void FollowCost(CardProperty copy)
     {
         var cards = copy.teamData?.cardSystem;

@@ -1,7 +1,7 @@
 using CardNode = R.LinkNode<CardWithCost>;
 using Finish = System.Action<R.LinkNode<CardWithCost>?>;
 
-// The ways that cards go between the deck, the hand and what has been played. Each calls back with the view's node at its end.
+// The movements of cards between the deck, the hand and the played cards. Each runs its callback with the view's node at its end.
 public partial class CardWithCost
 {
     private const float RaisedBy = 300;
@@ -94,11 +94,11 @@ public partial class CardWithCost
 
     public void HandToDestroy(Finish? callback, CardNode? node) => End(Begin(callback, node).Append(Move(Raised, Config.showTime)));
 
-    /// <summary>Swells once, because a buff has come.</summary>
+    /// <summary>Swells once, when the card gets a buff.</summary>
     public void HandCardAddBuff(Finish? callback, CardNode? node) =>
         End(Begin(callback, node).Append(Tweens.Scale(Owner, Config.addBuffScale, Config.addBuffScaleTime)).Append(Tweens.Scale(Owner, Vector3.One, Config.addBuffScaleTime)));
 
-    /// <summary>Comes forward for the player to look at.</summary>
+    /// <summary>Moves to the front for the player to look at.</summary>
     public void ShowHandCard(float posX, float posY, float scaleX, float scaleY, Finish? callback, CardNode? node)
     {
         var moves = Begin(callback, node);
@@ -106,7 +106,7 @@ public partial class CardWithCost
         End(moves.Append(Move(Here with { x = posX, y = posY }, Config.showTime)).Join(Tweens.Scale(Owner, new(scaleX, scaleY, 1), Config.addBuffScaleTime)));
     }
 
-    /// <summary>Goes back to where it came from.</summary>
+    /// <summary>Moves back to a place in the hand.</summary>
     public void ShowHandCardOver(Vector3 position, Finish? callback, CardNode? node)
     {
         var isLast = isLastSibling;

@@ -2,14 +2,14 @@ public partial class CardWithCost
 {
     private bool _isLastOwnerAlive;
 
-    /// <summary>When the first mark of a death has ended, the lasting one follows.</summary>
+    /// <summary>The mark that appears at a death is over soon, and the lasting one has to follow.</summary>
     private bool _isSwitchEffect;
 
-    /// <summary>The card is shown for the first time: nobody has died before the player's eyes.</summary>
+    /// <summary>The card is shown for the first time, so a dead owner gets the lasting mark at once.</summary>
     private bool _isInitOwnerState;
     private ShownEffect _deadEffect;
 
-    /// <summary>Marks the card of somebody who has fallen.</summary>
+    /// <summary>Marks the card while its owner is dead.</summary>
     protected void UpdateOwnerDead(SceneObject parent)
     {
         var isAlive = cardProperty!.card!.owner is { isAlive: true };

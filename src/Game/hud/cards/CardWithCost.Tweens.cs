@@ -6,7 +6,7 @@ public partial class CardWithCost
 
     public void InitTween() => isTweening = false;
 
-    /// <summary>Ends every move of the card where it is.</summary>
+    /// <summary>Stops every movement of the card at its present place.</summary>
     public void ClearTween()
     {
         Tweens.Kill(Owner);
@@ -64,7 +64,7 @@ public partial class CardWithCost
             .SetTarget(Owner);
     }
 
-    // Face and back become narrower, not the card: that one may be growing at the same time.
+    // Narrows the face and the back instead of the card, which may be growing at the same time.
     private void SetWidth(float share)
     {
         _front.LocalScale = _front.LocalScale with { x = _front.LocalScale.y * share };

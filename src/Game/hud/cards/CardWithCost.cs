@@ -11,20 +11,20 @@ public partial class CardWithCost : Component
     public Action<CardWithCost>? mouseDownCallBack;
     public Action<CardWithCost>? mouseClickCallBack;
 
-    /// <summary>Steps until a destroyed card has gone, and until it is hidden.</summary>
+    /// <summary>Steps until a destroyed card's view is removed, and until it is hidden.</summary>
     public int destroyDelayFrameLeft;
     public int hideDelayFrameLeft;
 
-    /// <summary>A move is under way: the hand leaves the card where it is.</summary>
+    /// <summary>The card is moving, so the hand doesn't place it.</summary>
     public bool isTweening;
 
-    /// <summary>While it moves, it lies over the others.</summary>
+    /// <summary>The card is drawn over the others while it moves.</summary>
     public bool isLastSibling;
 
     protected DataManager _dataManager = null!;
     protected EffectFactory _effectFactory = null!;
 
-    /// <summary>Presses are told.</summary>
+    /// <summary>Presses are passed to the callbacks.</summary>
     protected bool _isMouseEnable;
 
     private ResManager? _resManager;
@@ -47,7 +47,7 @@ public partial class CardWithCost : Component
             Listen(Owner);
     }
 
-    /// <summary>Shows or hides the card; its object stays on.</summary>
+    /// <summary>Shows or hides the card's face and back; the object itself stays active.</summary>
     public virtual void SetActive(bool isActive)
     {
         _front.SetActive(isActive);
@@ -66,7 +66,7 @@ public partial class CardWithCost : Component
             mouseClickCallBack?.Invoke(this);
     }
 
-    /// <summary>Gives the card back and makes the view ready for the next one.</summary>
+    /// <summary>Recycles the card and resets the view for the next one.</summary>
     public void Release()
     {
         SetFaceUp();

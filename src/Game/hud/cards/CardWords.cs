@@ -1,4 +1,4 @@
-/// <summary>What a card of the hand says beside its pictures: its name, what it does, the sign of its colour, who leads.</summary>
+/// <summary>The texts of a card in the hand: its name, what it does and its owner, with the sign of its colour.</summary>
 internal sealed class CardWords(SceneObject face)
 {
     private readonly Label? _name = face.Find("Txt_Name")?.Get<Label>();
@@ -11,7 +11,7 @@ internal sealed class CardWords(SceneObject face)
 
     public void Show(CardProperty property)
     {
-        // A pooled card may come back as another one.
+        // A pooled object may be another card by now, so its frame of creation is compared, too.
         if (_shown == property && _shownFrame == property.produceFrame)
             return;
         (_shown, _shownFrame) = (property, property.produceFrame);

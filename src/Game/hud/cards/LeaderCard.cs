@@ -4,7 +4,7 @@ public class LeaderCard : CardWithCost
     /// <summary>The share of the picture that its frame hides: the mask's last bit must show beside it.</summary>
     private const float HiddenShare = 0.12f;
 
-    /// <summary>Seconds in which the mask goes all the way.</summary>
+    /// <summary>Seconds that the mask takes for its whole way.</summary>
     public float percentTweenTime = 1;
 
     private SceneObject _moveArea = null!;

@@ -1,4 +1,4 @@
-/// <summary>Offers the player some cards to take one of. The battle waits meanwhile.</summary>
+/// <summary>Lets the player take one of several cards. The battle is paused meanwhile.</summary>
 public class PanelChooseCard
 {
     /// <summary>The cards are new ones, not those of the deck.</summary>

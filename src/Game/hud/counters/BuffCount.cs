@@ -42,7 +42,7 @@ public class BuffCount : CountRow
         _targetNum += num;
     }
 
-    /// <summary>Lets go of the picture.</summary>
+    /// <summary>Releases the picture.</summary>
     public void Recycle()
     {
         if (_iconPath != "")

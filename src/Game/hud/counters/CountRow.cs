@@ -1,6 +1,6 @@
 using System.Text;
 
-/// <summary>A number that slides in, jumps whenever it grows, and fades when it has been quiet for a while.</summary>
+/// <summary>A number that slides in, jumps whenever it grows, and fades when it hasn't grown for a while.</summary>
 public abstract class CountRow
 {
     private const float OutsideX = 600;
@@ -10,13 +10,13 @@ public abstract class CountRow
 
     public bool isShow;
 
-    /// <summary>The row is on its way out.</summary>
+    /// <summary>The row is fading out.</summary>
     public bool isFadeOut;
 
     protected readonly SceneObject _sceneObject;
     protected readonly Label _countNum;
 
-    /// <summary>Where the row belongs.</summary>
+    /// <summary>The row's place on the screen.</summary>
     protected Vector2 _goPos;
 
     protected int _currentNum;
@@ -95,7 +95,7 @@ public abstract class CountRow
             _sceneObject.DestroyNow();
     }
 
-    /// <summary>What else happens when a row that shows already grows.</summary>
+    /// <summary>Runs when the number of a visible row grows.</summary>
     protected virtual void OnGrown() { }
 
     protected virtual void Reset()

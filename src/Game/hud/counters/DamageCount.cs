@@ -10,7 +10,7 @@ public class DamageCount : CountRow
     private readonly List<UIBase> _uiBase;
     private int _damage;
 
-    /// <summary>The use of a card that is being added up.</summary>
+    /// <summary>The id of the card's use whose damage is being added up.</summary>
     private string _uniqueId = "";
 
     public DamageCount(SceneObject sceneObject)
@@ -22,7 +22,7 @@ public class DamageCount : CountRow
 
     protected override (float Scale, float Seconds) Pulse => (2.4f, 0.1f);
 
-    /// <summary>Kept beside the other counters; there is nothing to let go of.</summary>
+    /// <summary>Exists for symmetry with the other counters; there is nothing to release.</summary>
     public void Recycle() { }
 
     public override void Destroy()

@@ -1,6 +1,6 @@
 public partial class EnergyBar
 {
-    /// <summary>The effects of single units are drawn for so many of them.</summary>
+    /// <summary>The effects of single units are drawn for a bar with this number of units.</summary>
     private const int UnitEffectBase = 12;
 
     /// <summary>How far the first unit's mask reaches over the bar's end, and how high all are.</summary>
@@ -56,7 +56,7 @@ public partial class EnergyBar
         mask.LocalPosition = new(x, 0, 0);
     }
 
-    // Without the effects that the first one may be showing.
+    // Copies the first mask without the effects that it may be showing.
     private SceneObject CopyMask()
     {
         var copy = _unitEffectMaskList[0].Clone(_aboveBarEffectLayer);

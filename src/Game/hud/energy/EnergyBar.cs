@@ -82,7 +82,7 @@ public partial class EnergyBar : Component
         _isEnergyFullEffectShow = false;
     }
 
-    /// <summary>Hangs somebody's effect over the bar.</summary>
+    /// <summary>Places an effect over the bar.</summary>
     public void AddEffect(EffectBase effect)
     {
         effect.SetParent(_aboveBarEffectLayer);

@@ -1,4 +1,4 @@
-/// <summary>Keeps its object at the end of what an image beside it shows of itself, such as the surface of a liquid.</summary>
+/// <summary>Keeps its object at the end of an image's filled part, such as the surface of a liquid.</summary>
 public class FillEdge : Component
 {
     public Image? Image { get; set; }

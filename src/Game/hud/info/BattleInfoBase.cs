@@ -1,4 +1,4 @@
-/// <summary>Something that floats over the battle for a while and gives itself back. It goes on while the battle stands still.</summary>
+/// <summary>A number or a word that floats over the battle for a while and then recycles itself. It goes on while the battle is paused.</summary>
 public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
 {
     internal const int Layer = 18;
@@ -6,7 +6,7 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     private const float PerHundred = 0.01f;
     private const float Depth = -5;
 
-    /// <summary>So often a place is drawn when others are in the way.</summary>
+    /// <summary>How many places are tried at most when others are in the way.</summary>
     private const int MostDraws = 30;
 
     protected BattleTextFactory _battleTextFactory = null!;
@@ -57,7 +57,7 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
         _battleInfoManager.Shown.Remove(this);
         if (Alive(_container))
         {
-            // What still moves would move the next one.
+            // A tween that still runs would move the next user of this object.
             Tweens.Kill(_container);
             _container.SetActive(false);
         }
@@ -94,7 +94,7 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
         _container.Position = new(_x + _offSetX, _y + _offSetY, _z);
     }
 
-    /// <summary>Places it over a place of the battle, in front of all units. Where the record leaves room, it covers nothing that is there already.</summary>
+    /// <summary>Places it over a point of the battle, in front of all units. Within the record's offsets it takes the place that covers others least.</summary>
     public virtual void SetPositionSN(long x_SN, long y_SN, long z_SN)
     {
         var (x, y) = (SafeMath.SafeNumberToFloat(x_SN), SafeMath.SafeNumberToFloat(y_SN));
@@ -115,7 +115,7 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
 
     public void SetScale(float x, float y, float z) => _container.LocalScale = new(x, y, z);
 
-    /// <summary>How far it reaches from its place when it has grown: to the left, to the right, and up as well as down.</summary>
+    /// <summary>How far it extends from its place at full size: to the left, to the right, and both up and down.</summary>
     protected virtual (float Left, float Right, float Up) Reach => default;
 
     protected void Rise() => Tweens.MoveY(_container, _y + _offSetY + _moveDistanceY, (float)ca.moveDuration).SetEase(Ease.InQuad);
@@ -126,7 +126,7 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
         _offSetY = Between(ca.offsetYMin, ca.offsetYMax);
     }
 
-    // How far it would reach over the edge of the picture: beside whoever stands there is no room for it
+    // How far it would extend over the left or the right edge of the screen.
     private float FindOverhang()
     {
         var ((left, right, _), place) = (Reach, _container.Position);
@@ -136,7 +136,7 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
         return (Math.Min(0, from) + Math.Max(0, to - Screen.Width)) * (left + right) / (to - from);
     }
 
-    // What came earlier rises earlier: it needs the room above it too.
+    // The area of others that it would cover. They keep rising, so the room above them counts as well.
     private float CountCovered()
     {
         var ((left, right, up), place, sum) = (Reach, _container.Position, 0f);
@@ -158,7 +158,7 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     private static float Between(double min, double max) => (float)(min + SafeMath.RandomUnsafe() * (max - min)) * PerHundred;
 }
 
-/// <summary>The record of how something floats over the battle. Times are seconds, distances hundredths of a unit.</summary>
+/// <summary>The record of a floating number or word. Times are seconds, distances hundredths of a unit.</summary>
 public class BattleInfoBaseCA : CABase
 {
     [Property("持续时间")] public double duration = 1;

@@ -7,10 +7,10 @@ public class BattleInfoComboNumber(BattleInfoComboNumberCA ca) : BattleInfoNumbe
     public int mStartIndex;
     public bool bStartMove;
 
-    /// <summary>Nobody hops at the moment.</summary>
+    /// <summary>No digit hops at the moment.</summary>
     public bool bChange;
 
-    /// <summary>Under this the number is known to the manager.</summary>
+    /// <summary>The key under which the manager stores the number.</summary>
     public string comboId = "";
 
     private int _number;
@@ -39,7 +39,7 @@ public class BattleInfoComboNumber(BattleInfoComboNumberCA ca) : BattleInfoNumbe
 
     public override void Update()
     {
-        // In slow motion it waits with the battle until it begins to go.
+        // In slow motion the number waits with the battle, until it begins to disappear.
         if (_battleControlManager is not { isBulletTime: true, isLogicalFrame: false } || _durationIndex > _moveStartFrame)
             _durationIndex++;
         if (_durationIndex > _durationFrame)

@@ -1,4 +1,4 @@
-/// <summary>The records of what floats over a battle: numbers, words and the names of buffs.</summary>
+/// <summary>The records of the numbers, words and names of buffs that float over a battle.</summary>
 public class BattleInfoFactory : FactoryBase
 {
     private const string Word = "文字信息";

@@ -1,7 +1,7 @@
 /// <summary>Makes the numbers and words that float over a battle, in the look that the rules of battle give to each hit.</summary>
 public class BattleInfoManager : ManagerBase
 {
-    /// <summary>All that floats over the battle at the moment.</summary>
+    /// <summary>All numbers and words that float over the battle at the moment.</summary>
     internal readonly List<BattleInfoBase> Shown = [];
 
     private BattleUIManager? _uIManager;
@@ -37,7 +37,7 @@ public class BattleInfoManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>A word for one of <see cref="Enum_UI.BattleInfoType"/>: what was immune or absorbed. There are no others.</summary>
+    /// <summary>Creates the word for an immune or an absorbed hit, by its <see cref="Enum_UI.BattleInfoType"/>; other types have none.</summary>
     public BattleInfoText? CreateText(int type)
     {
         var rules = _dataManager!.battleConfig!.ca;
@@ -51,14 +51,14 @@ public class BattleInfoManager : ManagerBase
         }) as BattleInfoText;
     }
 
-    /// <summary>A number for a hit or a heal of somebody on a side.</summary>
-    /// <param name="isEnv">Nobody's attack was behind it, and so it is never a large one.</param>
+    /// <summary>Creates the number for a hit on a unit of a side, or for a heal.</summary>
+    /// <param name="isEnv">The hit comes from no fighter, but for example from the weather, and never gets the style for large hits.</param>
     public BattleInfoNumber? CreateNumber(Enum_Unit.Side side, bool isEnv, string dmgType, bool skill, bool crit, long damageSN, long atkSN) =>
         Make(StyleOf((int)side == _replayManager?.playerTeamNO, isEnv, dmgType, skill, SafeMath.Division(damageSN, atkSN))) as BattleInfoNumber;
 
     public BattleInfoNumber? CreateNumber(int id) => Make(id) as BattleInfoNumber;
 
-    /// <summary>Combos have no numbers of their own.</summary>
+    /// <summary>Does nothing: combos have no numbers of their own.</summary>
     public void AddComboNum(string comboId, string dmgType, long num_SN, Unit target) { }
 
     public void RemoveComboNum(string comboId)
@@ -88,7 +88,7 @@ public class BattleInfoManager : ManagerBase
         return isAlly ? rules.battleInfoAllyNAId : rules.battleInfoEnemyNAId;
     }
 
-    // The rows rise: the last one that is reached counts.
+    // The rows are in ascending order, and the last threshold that is reached counts.
     private static FactoryOrder? LargeStyle(List<BattleConfigBattleInfoBAFVO> rows, long ratioSN)
     {
         for (var index = rows.Count - 1; index >= 0; index--)

@@ -5,7 +5,7 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
 {
     private const float Depth = -5;
 
-    /// <summary>The picture whose list the tag is in, or none.</summary>
+    /// <summary>The view whose list holds the tag, or none.</summary>
     public UnitView? _owner;
 
     private SceneObject? _view;
@@ -117,7 +117,7 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
             _view.LocalPosition = new(x, y, Depth);
     }
 
-    /// <summary>Follows somebody who walks.</summary>
+    /// <summary>Moves the tag along the lane, to follow its unit.</summary>
     public void SetPositionX(float x) => SetPosition(x, _y);
 
     public void RefreshRes()

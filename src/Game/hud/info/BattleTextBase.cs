@@ -61,7 +61,7 @@ public class BattleTextBase(BattleTextBaseCA ca) : Product(ca)
 
     public void SetActive(bool isActive) => _view.SetActive(isActive);
 
-    /// <summary>Goes to a place, at once or in so many seconds.</summary>
+    /// <summary>Moves to a place, at once or in so many seconds.</summary>
     public void SetLocalPosition(float x, float y, float z, float tweenTime, Action? onComplete)
     {
         _localPosition = new(x, y, z);
@@ -71,7 +71,7 @@ public class BattleTextBase(BattleTextBaseCA ca) : Product(ca)
             _view.LocalPosition = _localPosition;
     }
 
-    /// <summary>Takes a size, at once or in so many seconds.</summary>
+    /// <summary>Changes its size, at once or in so many seconds.</summary>
     public void SetLocalScale(float x, float y, float z, float tweenTime, Action? onComplete)
     {
         _localScale = new(x, y, z);
@@ -81,7 +81,7 @@ public class BattleTextBase(BattleTextBaseCA ca) : Product(ca)
             _view.LocalScale = _localScale;
     }
 
-    /// <summary>Hops up and comes back to where it was put.</summary>
+    /// <summary>Hops up and returns to its place.</summary>
     public void SetLocalMove(float upTime, float downTime, Action? onComplete, float moveY)
     {
         if (upTime <= 0)

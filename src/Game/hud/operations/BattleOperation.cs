@@ -8,7 +8,7 @@ public class BattleOperation(BattleOperationCA ca) : Product(ca)
 
     public long cardTargetXSN;
 
-    /// <summary>The whole hand is thrown away.</summary>
+    /// <summary>The whole hand is discarded.</summary>
     public bool isRefreshCard;
 
     /// <summary>The place in the deck of a card that was chosen; -1 is none.</summary>
@@ -25,5 +25,5 @@ public class BattleOperation(BattleOperationCA ca) : Product(ca)
     }
 }
 
-/// <summary>The record of all operations; it says nothing.</summary>
+/// <summary>The record that all operations share; it has no properties.</summary>
 public class BattleOperationCA : CABase;

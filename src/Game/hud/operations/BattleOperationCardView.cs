@@ -32,5 +32,5 @@ public class BattleOperationCardView(BattleOperationCardViewCA ca) : Product(ca)
     }
 }
 
-/// <summary>The record of all moves of cards; it says nothing.</summary>
+/// <summary>The record that all moves of cards share; it has no properties.</summary>
 public class BattleOperationCardViewCA : CABase;

@@ -1,4 +1,4 @@
-/// <summary>Makes what waits to be done by a side of a battle, and the moves of cards that wait to be shown. Its records are made here, not read.</summary>
+/// <summary>Creates the queued operations of the sides, and the moves of cards that wait to be shown. Its records are made here, not read.</summary>
 public class BattleOperationFactory : FactoryBase
 {
     public enum productType

@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>Shows what a core level wants, and how often its own buffs have worked.</summary>
+/// <summary>Shows the texts of a core level, and how often the level's own buffs have been given.</summary>
 public class BattleUICoreBuff
 {
     public SceneObject go = null!;

@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>Lists the zones on the lane that do something, and behind a button what.</summary>
+/// <summary>Lists the zones on the lane. Its button shows what they do.</summary>
 public class BattleUIEnvironment
 {
     private const string Appearing = "DesItemShow";
@@ -87,7 +87,7 @@ public class BattleUIEnvironment
         entry.iconGo.SetActive(true);
         if (!isDesShow)
             entry.desGo.GetOrAdd<CanvasGroup>().Alpha = 0;
-        // What is new may show for a moment by itself.
+        // While the descriptions are closed, a new one has an animation of its own.
         entry.Play(isDesShow ? Appearing : New);
         usingEnvList.Add(entry);
         entry.iconGo.Get<UIImg>()?.SetSprite(ca.environIconPath);
@@ -130,7 +130,7 @@ public class BattleUIEnvironment
         return copy;
     }
 
-    /// <summary>What is shown of one kind of zone.</summary>
+    /// <summary>The icon and the description for one kind of zone.</summary>
     public class envFVO
     {
         public int envId;

@@ -4,7 +4,7 @@ public class BattleUITrailCreator
     private readonly List<GraveCardEffectCreator> _graveEffectList = [];
     private readonly BulletFactory _bulletFactory = Partner.Factory<BulletFactory>();
 
-    /// <summary>Notes a wish for trails to what has been played; nobody draws them.</summary>
+    /// <summary>Stores a request for trails to the played cards, but nothing draws them.</summary>
     public void GraveCardEffect(float startX, float startY, float startZ, float endX, float endY, float endZ, int num) =>
         _graveEffectList.Add(new(new(startX, startY, startZ), new(endX, endY, endZ), num, 0));
 

@@ -24,7 +24,7 @@ public class CutInController
                 queued.Product?.SetPosition(-DataManager.Current.battleConfig!.ca.cutInInterval * lower, true);
     }
 
-    /// <summary>Forgets those that are over; the others stay where they are until the next one comes.</summary>
+    /// <summary>Removes cut-ins that are over; the others keep their places until the next one comes.</summary>
     public void Update()
     {
         while (_cutInQueue.TryPeek(out var oldest) && oldest.Product is null)

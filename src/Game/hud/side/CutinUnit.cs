@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>A cut-in with a film, a figure and the name of a skill. It is kept ready; the battle's own cut-ins are effects.</summary>
+/// <summary>A cut-in with a film, a figure and the name of a skill. It is loaded but not used: the battle's own cut-ins are effects.</summary>
 public class CutinUnit
 {
     private readonly SceneObject _object;

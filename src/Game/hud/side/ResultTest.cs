@@ -1,4 +1,4 @@
-/// <summary>A plain view of how a battle ended. It is kept ready; the player sees the panel of the game's scripts.</summary>
+/// <summary>A plain view of a battle's result. It is loaded but stays hidden: the player sees the result panel of the scripts.</summary>
 public class ResultTest : Component
 {
     private Image _lose = null!;

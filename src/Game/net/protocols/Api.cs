@@ -10,7 +10,7 @@ public class Api(ProtocolCA ca) : ProtocolBase(ca)
     /// <summary>The player's id.</summary>
     public string pid = "";
 
-    /// <summary>When it was first asked, in milliseconds: the server knows repetitions by it.</summary>
+    /// <summary>The time of the first attempt, in milliseconds, by which the server recognises repetitions.</summary>
     public double rty;
 
     /// <summary>What the server shall do.</summary>

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
 using SDKS;
 
-/// <summary>Hears the answers of the shop's program, shows them as notes, and passes on those that the game waits for.</summary>
+/// <summary>Receives the answers of the shop's program, shows them as notes, and passes on those that the game waits for.</summary>
 public partial class ChannelCallbackListener : Component
 {
     public const int StatusCode_Success = 10010;

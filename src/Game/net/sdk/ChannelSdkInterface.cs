@@ -1,4 +1,4 @@
-/// <summary>Calls the program of the shop that sold the game. There is none on a desktop; whoever adds one sets <see cref="Center"/>.</summary>
+/// <summary>Calls the program of the shop that sold the game. There is none on a desktop; a build with one sets <see cref="Center"/>.</summary>
 public static class ChannelSdkInterface
 {
     /// <summary>Takes the name of what shall be done and its arguments; the answer comes to <see cref="ChannelCallbackListener"/>.</summary>

@@ -8,7 +8,7 @@ public class ChannelASDK : IThirdSDK, ISdkCallback
 {
     private ChannelA _config = new();
 
-    /// <summary>Who has logged in last.</summary>
+    /// <summary>The account that logged in last.</summary>
     public (long uid, string username) data;
 
     public void Init(I3rdSdkInitInfo? info)

@@ -3,7 +3,7 @@ using SDKS.Protocol;
 
 namespace SDKS;
 
-/// <summary>Hears what a shop answers.</summary>
+/// <summary>Receives the answers of a shop.</summary>
 public interface ISdkCallback
 {
     void OnInit(InitCallbackInfo info);

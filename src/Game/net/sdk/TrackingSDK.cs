@@ -2,7 +2,7 @@ using SDKS.Protocol;
 
 namespace SDKS.Control;
 
-/// <summary>Counts what players do. No counting service belongs to this build, so nothing leaves the machine; whoever adds one sets <see cref="Service"/>.</summary>
+/// <summary>Counts what players do. This build has no counting service, so nothing leaves the machine; a build with one sets <see cref="Service"/>.</summary>
 public class TrackingSDK : IThirdSDK
 {
     private const string KeptId = "deviceId";
@@ -26,7 +26,7 @@ public class TrackingSDK : IThirdSDK
 
     public void TrackCustom(DataSdkTrackCustomInfoBase info) => Service?.Invoke(info.EventName, info.CustomAttributes);
 
-    /// <summary>Tells this machine from others; made by chance at the first question.</summary>
+    /// <summary>A random id of this machine, made on first use.</summary>
     public string GetDistinctId()
     {
         var id = Preferences.GetText(KeptId);

@@ -1,4 +1,4 @@
-/// <summary>A place that is a template; what lies below its "FRONT" makes way while there is fighting.</summary>
+/// <summary>A place that is a template; the pictures below its "FRONT" fade out during a fight.</summary>
 public class Background(BackgroundCA record) : BackgroundBase(record)
 {
     private readonly List<SpriteRenderer> _frontRenderList = [];

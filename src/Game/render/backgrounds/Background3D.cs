@@ -12,7 +12,7 @@ public class Background3D(Background3DCA record) : BackgroundBase(record)
     public override void InitParams()
     {
         base.InitParams();
-        // Fights that nobody sees need no place.
+        // Fights without a screen need no place.
         if (Partner.ManagerOrNone<ResManager>() is null)
             return;
         if (World.Get(ca.resStr) is { IsLoaded: true } scene)

@@ -14,7 +14,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
 
     public new BackgroundBaseCA ca => (BackgroundBaseCA)base.ca;
 
-    /// <summary>The battle waits for it.</summary>
+    /// <summary>The battle starts only when the place is loaded.</summary>
     public bool isLoaded { get; protected set; }
 
     public override void InitParams()
@@ -88,7 +88,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
             if (--_nextShakeIndexList[i] >= 0)
                 continue;
             var shake = ca.shakeList[i];
-            // Only seen, so chance needn't be the battle's.
+            // Only seen, so it must not draw the battle's random numbers.
             _nextShakeIndexList[i] = shake.intervalStart + (int)(SafeMath.RandomUnsafe() * shake.intervalRandom);
             (_effectFactory?.Produce(shake.shakeEffectId.id) as EffectBase)?.Excute();
         }
@@ -116,7 +116,7 @@ public class BackgroundBaseCA : CABase
     [Heading("震动效果")]
     [Property("震动效果", Columns = "shakeEffectId#firstDelay#intervalStart#intervalRandom")] public List<BGShakeFVO> shakeList = [];
 
-    /// <summary>A piece of the scene is repeated for as long as the way is.</summary>
+    /// <summary>Whether a piece of the scene is repeated along the whole way.</summary>
     [Heading("循环场景和场景移动")]
     [Property("场景循环")] public bool isLoop;
 

@@ -1,6 +1,6 @@
 /// <summary>
-/// Turns painted scenery with the battle's camera, wherever that looks from: the pictures were made for one view. The ground
-/// stays under those who fight.
+/// Turns painted scenery to the battle's camera, wherever that looks from, since the pictures were made for one view. The ground stays
+/// below the fighters.
 /// </summary>
 public class FacesCamera : Component
 {

@@ -17,7 +17,7 @@ public class LampLit : Component
         if (Owner.Parent is not { } plane || Camera.Main?.Owner.Position.x is not { } x || !System.Numerics.Matrix4x4.Invert(plane.ToWorld, out var toMask))
             return;
         Fade();
-        // What is farther away has its scale for that, and passes more slowly.
+        // Scenery that is farther away passes more slowly, for which it has a scale.
         toMask *= System.Numerics.Matrix4x4.CreateTranslation((plane.LocalPosition.x - x) / plane.LossyScale.x, 0, 0);
         if (toMask == _last)
             return;

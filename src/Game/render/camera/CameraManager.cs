@@ -1,4 +1,4 @@
-/// <summary>Moves the battle's camera: others say where it is, shakes push it from there.</summary>
+/// <summary>Moves the battle's camera: callers place it, and shakes push it from there.</summary>
 public class CameraManager : ManagerBase
 {
     /// <summary>Degrees of nodding for one unit of shaking up and down.</summary>
@@ -51,7 +51,7 @@ public class CameraManager : ManagerBase
 
     public void SetMainCamera(Camera? camera)
     {
-        // What lies over the picture is measured by the camera that makes it.
+        // The interface uses the main camera, unless it was given one of its own.
         if (UICamera == MainCamera)
             UICamera = camera;
         MainCamera = camera;
@@ -72,7 +72,7 @@ public class CameraManager : ManagerBase
     }
 
     /// <summary>Turns the camera. It stays turned while <see cref="isSystemRotating"/> is set.</summary>
-    /// <param name="rotationUpdate">Hears how far the camera is turned from its resting place.</param>
+    /// <param name="rotationUpdate">Called with how far the camera is turned from its resting place.</param>
     public void SetRotation(float tX, float tY, float tZ, bool isTween, float tweenTime, Action<float, float, float>? rotationUpdate, bool isInvokeComplete)
     {
         var goal = new Vector3(tX, tY, tZ);

@@ -13,10 +13,10 @@ public class GOCullingWatcher
     /// <summary>For objects that come without a distance and without a mesh.</summary>
     public float defaultEnableDistance = s_defaultEnableDistance;
 
-    /// <summary>How many objects a cycle looks at, once all have been looked at.</summary>
+    /// <summary>How many objects a cycle checks, once all have been checked.</summary>
     public int iterationSpeed = s_iterationSpeed;
 
-    /// <summary>The same until then.</summary>
+    /// <summary>How many objects a cycle checks until then.</summary>
     public int startIterationSpeed = s_iterationSpeed;
 
     public List<DisplayManagerWatchee> watchees = [];

@@ -5,7 +5,7 @@ public class BloomSettings
 {
     public float intensity;
 
-    /// <summary>What is darker doesn't spill.</summary>
+    /// <summary>Only brighter parts spill.</summary>
     public float threshold = 1;
 
     /// <summary>0 cuts hard at the threshold, 1 softly.</summary>

@@ -10,7 +10,7 @@ public class BiomeData
     /// <summary>How high it is.</summary>
     public NoiseData biomeNoise = new();
 
-    /// <summary>How much it wants to be at a place.</summary>
+    /// <summary>How strong it is at a place: the strongest kind gets it.</summary>
     public NoiseData biomeStrength = new();
 
     public ChunkSettings chunkSettings = new();

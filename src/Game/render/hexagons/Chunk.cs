@@ -38,10 +38,10 @@ public class Tile : Component
     /// <summary>From the first child to the middle of its upper side.</summary>
     public Vector3 truePivotOffset;
 
-    /// <summary>Where something stands that stands on the tile.</summary>
+    /// <summary>Where an object stands on the tile.</summary>
     public Vector3 TruePivot => Owner.Position + truePivotOffset * Owner.LocalScale.x;
 
-    /// <summary>Something has been planted, or nothing wanted to grow.</summary>
+    /// <summary>Whether planting is done, even if nothing grows here.</summary>
     public bool initialized { get; private set; }
 
     public Vector3 CalculateTruePivotOffset()

@@ -3,7 +3,7 @@ namespace GenWorld;
 /// <summary>Chooses each cell's ground: which kind of land lies there, how high, and with what on top.</summary>
 public class World
 {
-    /// <summary>What chance decides; sown anew for each land.</summary>
+    /// <summary>The land's random numbers, seeded anew for each land.</summary>
     internal Random Lots = new();
 
     /// <summary>The land sinks towards its edge.</summary>

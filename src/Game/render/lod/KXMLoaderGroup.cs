@@ -17,7 +17,7 @@ public class KXMLoaderGroup : Component
     public string gcKey = "";
     public bool isActived { get; private set; }
 
-    /// <summary>Hears that a level is complete.</summary>
+    /// <summary>Called when a level is complete.</summary>
     public Action? callback;
 
     public bool artState;

@@ -12,20 +12,20 @@ public class KXMSimpleMesh : Component
     private Material?[] _materials = [];
     private MeshRenderer? _mr;
 
-    /// <summary>The number under which it counts while the player waits.</summary>
+    /// <summary>Its number among the meshes that the loading screen waits for.</summary>
     public int id;
 
     public KXMeshLoader? data;
 
-    /// <summary>Somebody else executes it.</summary>
+    /// <summary>Whether a group loads it, so that it isn't loaded by itself.</summary>
     public bool isInited;
 
-    /// <summary>Hears which level has arrived.</summary>
+    /// <summary>Called with the level that has loaded.</summary>
     public Action<int>? callback;
 
     public LoadState state { get; private set; }
 
-    /// <summary>Keeps it out of what is switched by distance.</summary>
+    /// <summary>Excludes it from switching by distance.</summary>
     public bool artState;
 
     public string gcKey = "";

@@ -19,7 +19,7 @@ public class LOD(float screenRelativeTransitionHeight)
     public int Priority;
     public Streaming.LODLoadHandle? Handle;
 
-    /// <summary>Asks for its meshes, or lets go of them.</summary>
+    /// <summary>Loads its meshes, or releases them.</summary>
     /// <returns>True once, when they have just arrived.</returns>
     public bool SetState(bool active, LODGroupBase group, float distance, int willLOD) => StreamingLOD.SetState(active, this, group, distance, willLOD);
 }

@@ -68,7 +68,7 @@ public class LODGroupManager
         var (isFirst, now) = (look.Time < 0, Clock.RealNow);
         if (!isFirst && now < look.Time + cullInterval)
             return;
-        // A wish that came too early waits for the next pass.
+        // Reset only here, so that a request between two passes isn't lost.
         ForceDirty = false;
         var seen = (camera.Owner.Position, camera.FieldOfView, lodBias);
         var hasChanged = isFirst || isForced || seen != look.Seen;

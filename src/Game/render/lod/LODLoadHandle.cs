@@ -21,7 +21,7 @@ public class LODLoadHandle(LOD controller, string address, int priority, float d
     public Template? Result { get; set; }
     public uint Id { get; set; }
 
-    /// <summary>What was made from the template; it goes with the load.</summary>
+    /// <summary>The object made from the template; destroyed when the template is unloaded.</summary>
     public SceneObject? go_Inst;
 
     private string LoadAddress { get; } = address.Replace("Assets/GameRes/Res/", "").Replace(".prefab", "").Replace('\\', '/');

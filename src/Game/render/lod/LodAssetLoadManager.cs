@@ -73,7 +73,7 @@ public class LodAssetLoadManager : ManagerBase
             Log.Error(_loadingDic.Count == 0 ? "DelayLoading loadingLink.Count == 0" : "DelayLoading Loaded == 0");
     }
 
-    /// <summary>Lets go of every mesh.</summary>
+    /// <summary>Releases every mesh.</summary>
     public void Clean()
     {
         loadQueue.Clear();
@@ -83,7 +83,7 @@ public class LodAssetLoadManager : ManagerBase
         _cid = 0;
     }
 
-    /// <returns>The number under which the mesh counts, or -1 for one that is about to go.</returns>
+    /// <returns>The number under which the mesh counts, or -1 for one that is being unloaded.</returns>
     public int AddLoadingItem(KXMSimpleMesh mesh)
     {
         if (mesh.state is LoadState.UnLoading or LoadState.Unload)

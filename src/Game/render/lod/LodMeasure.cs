@@ -6,7 +6,7 @@ internal readonly record struct LodMeasure(Bounds Bounds, float[] Heights)
     /// <summary>A thing keeps its level until it is this much smaller than it had to be to get it.</summary>
     private const float Loyalty = 0.9f;
 
-    /// <summary>So many levels count.</summary>
+    /// <summary>The greatest number of levels; further ones are ignored.</summary>
     public const int Most = 8;
 
     /// <summary>The share of the screen's height that a thing of size 1 has at distance 1.</summary>

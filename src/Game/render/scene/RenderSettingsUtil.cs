@@ -5,7 +5,7 @@ public class RenderSettingsData
 {
     public string SkyboxMaterialResPath = "";
 
-    /// <summary>Comes before the path.</summary>
+    /// <summary>Used in place of the path when set.</summary>
     public Material? SkyboxMaterial;
 
     /// <summary>Without it the fog stays as it is.</summary>
@@ -13,12 +13,12 @@ public class RenderSettingsData
 
     public bool FogEnable;
 
-    /// <summary>"r,g,b" from 0 to 255; comes before the colour.</summary>
+    /// <summary>"r,g,b" from 0 to 255; used in place of <see cref="FogColor"/> when set.</summary>
     public string StrFogColor = "";
 
     public Color FogColor;
 
-    /// <summary>"Linear", "Exponential" or "ExponentialSquared"; comes before the curve.</summary>
+    /// <summary>"Linear", "Exponential" or "ExponentialSquared"; used in place of <see cref="FogMode"/> when set.</summary>
     public string StrFogMode = "";
 
     public FogCurve FogMode;

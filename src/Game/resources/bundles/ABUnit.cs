@@ -21,7 +21,7 @@ public class ABUnit
 
     public List<AssetUnit> assetUnitWait = [];
 
-    /// <summary>A holder that only lets go by hand has been here.</summary>
+    /// <summary>Whether it has had a holder that must be released explicitly.</summary>
     public bool hasMenualLock;
 
     /// <summary>Unloads the bundle with everything that came from it.</summary>

@@ -1,4 +1,4 @@
-/// <summary>One asset that somebody waits for.</summary>
+/// <summary>A request for one asset, with its callbacks.</summary>
 public class AssetUnit
 {
     public string fullName = "";
@@ -7,7 +7,7 @@ public class AssetUnit
     public AssetLoading? assetRequest;
     public List<Action<object?>> callBackList = [];
 
-    /// <summary>The holding that this request has added, and takes back when there is no such asset.</summary>
+    /// <summary>The holder that this request has added, which is removed again when there is no such asset.</summary>
     internal (ABUnit Unit, object? Key)? holding;
 
     internal void Answer(object? asset)

@@ -1,13 +1,13 @@
 using System.Runtime.InteropServices;
 
-/// <summary>Who holds one bundle. Texts are counted, or hold once; objects hold once, as long as they live.</summary>
+/// <summary>The holders of one bundle. Texts are counted, or hold once; objects hold once, as long as they live.</summary>
 internal sealed class BundleHolders
 {
     private readonly Dictionary<string, Holding> _texts = [];
     private readonly List<Holding> _objects = [];
 
-    /// <param name="Count">How many loads it was given for.</param>
-    /// <param name="IsCounted">It is released as often as it was given.</param>
+    /// <param name="Count">For how many loads it was added.</param>
+    /// <param name="IsCounted">Whether it must be released as often as it was added.</param>
     private record struct Holding(GCKeyStruct Key, int Count, bool IsCounted);
 
     public bool IsEmpty => _texts.Count == 0 && _objects.Count == 0;
@@ -28,7 +28,7 @@ internal sealed class BundleHolders
         }
     }
 
-    /// <summary>Takes one holding away; of none, the first object that is gone.</summary>
+    /// <summary>Removes one holding; without a holder, that of the first object that no longer exists.</summary>
     public void Remove(object? holder)
     {
         if (holder is string name)
@@ -40,7 +40,7 @@ internal sealed class BundleHolders
             _objects.RemoveAt(index);
     }
 
-    /// <summary>Takes away what was given for one load that has failed.</summary>
+    /// <summary>Removes what was added for one load that has failed.</summary>
     public void TakeBack(object holder)
     {
         if (holder is string name)
@@ -54,7 +54,7 @@ internal sealed class BundleHolders
 
     public void RemoveGone() => _objects.RemoveAll(holding => holding.Key.IsReleased);
 
-    /// <summary>Keeps only those that let go by hand.</summary>
+    /// <summary>Removes all holders but those that must be released explicitly.</summary>
     public void RemoveSoft()
     {
         foreach (var (name, entry) in _texts)

@@ -5,7 +5,7 @@ public readonly struct GCKeyStruct : IResGCKey
     public readonly bool isSimple;
     public readonly WeakReference? wr;
 
-    /// <summary>Stays when everything else is let go.</summary>
+    /// <summary>Whether the holder stays until it is released explicitly.</summary>
     public readonly bool menualReleaseOnly;
 
     public GCKeyStruct(object? target, bool menualReleaseOnly)
@@ -18,7 +18,7 @@ public readonly struct GCKeyStruct : IResGCKey
 
     public object? GetValue() => isSimple ? name : wr!.Target;
 
-    /// <summary>Whether the holder was an object that is gone.</summary>
+    /// <summary>Whether the holder was an object that no longer exists.</summary>
     public bool IsReleased => !isSimple && !Alive(wr?.Target);
 
     public override string ToString()

@@ -37,7 +37,7 @@ public partial class ResLoaderBundle
     private static ResManager.ResType KindOf(Type type) =>
         type == typeof(Template) ? ResManager.ResType.Template : type == typeof(Material) ? ResManager.ResType.Material : ResManager.ResType.Other;
 
-    /// <summary>Loads a resource, which nobody holds yet.</summary>
+    /// <summary>Loads a resource without adding a holder.</summary>
     private (ABUnit Unit, object? Asset) Find<T>(string iPath) where T : class
     {
         var path = Normalise(iPath);
@@ -70,7 +70,7 @@ public partial class ResLoaderBundle
         return bundle.Load<SpriteAtlas>(atlas + "Atlas")?.Get(file) ?? bundle.Load<SpriteAtlas>(atlas + assetName + "Atlas")?.Get(file);
     }
 
-    // What is missing is named once, or each time while the loader tells everything.
+    // Logs a missing asset once, or each time while echoOn is set.
     private void Miss(string bundleName, Type type, string assetName)
     {
         var text = $"无法从AB包{bundleName}找到类型{type.Name}的素材{assetName}";

@@ -8,7 +8,7 @@ public partial class ResLoaderBundle
 
     public void GCImmediate() => GCCollection(true, true);
 
-    /// <summary>Finds what nobody holds, directly or through a bundle that needs it, and unloads it.</summary>
+    /// <summary>Unloads every bundle that has no holder and that no held bundle depends on.</summary>
     public void GCCollection(bool flushNow, bool forced)
     {
         _lastCollection = Clock.RealNow;

@@ -3,10 +3,10 @@ public partial class ResLoaderBundle
     private static readonly GCKeyStruct WhiteList = new("#WhiteList", true);
     private static readonly GCKeyStruct WorldWhiteList = new("#WorldWhiteList", true);
 
-    /// <summary>Who holds each bundle; one that nobody holds is not here.</summary>
+    /// <summary>The holders of each bundle; a bundle without holders has no entry.</summary>
     private readonly Dictionary<ABUnit, BundleHolders> _refGCRoots = [];
 
-    /// <summary>Holders that a bundle gets as soon as it comes.</summary>
+    /// <summary>Holders to add to a bundle as soon as it is loaded, by its name.</summary>
     private readonly Dictionary<string, List<GCKeyStruct>> _gcKeyOnABNameDic = [];
 
     public void SetWhiteList(string[] list) => AssignAll(list, WhiteList);
@@ -53,7 +53,7 @@ public partial class ResLoaderBundle
         return true;
     }
 
-    /// <summary>Takes one holding of a key away; none takes the first holder that is gone.</summary>
+    /// <summary>Removes one holding of a key; without a key, that of the first object that no longer exists.</summary>
     public void ReleaseGCKeyOnAB(ABUnit? aBUnit, object? gcKey)
     {
         if (aBUnit is null || !_refGCRoots.TryGetValue(aBUnit, out var holders))
@@ -102,7 +102,7 @@ public partial class ResLoaderBundle
 
     public void ReleaseABRefsDirectlyByPrefix(string startWord, bool weakGCKeysOnly) => BatchRelease(false, weakGCKeysOnly, startWord);
 
-    /// <summary>Takes all holders away but those that only let go by hand.</summary>
+    /// <summary>Removes all holders but those that must be released explicitly.</summary>
     public void SoftReleaseGCKeyOnABUnit(ABUnit ab)
     {
         _assetChangedFlag = true;
@@ -115,7 +115,7 @@ public partial class ResLoaderBundle
         LetGo(ab);
     }
 
-    /// <summary>Takes all holders away.</summary>
+    /// <summary>Removes all holders.</summary>
     public void ReleaseABRefsDirectly(ABUnit ab)
     {
         _assetChangedFlag = true;

@@ -8,7 +8,7 @@ public partial class ResLoaderBundle
         return LoadBundleAsync(name, resPath, true, typeof(T), callback, gcKey);
     }
 
-    /// <summary>Begins to load everything that lies at a path, of whatever type. What isn't there is named when somebody wants to see it.</summary>
+    /// <summary>Begins to load all assets at a path, of any type. A missing one is logged only when it is requested.</summary>
     public IEnumerable<AssetLoading> LoadAhead(string iPath, object gcKey)
     {
         var path = Normalise(iPath);
@@ -55,7 +55,7 @@ public partial class ResLoaderBundle
     {
         if (unit.bundle is null)
             LetGo(unit);
-        // Nobody waits for what was only asked for along with something else.
+        // Without a callback only the bundle was wanted, such as for a dependency.
         foreach (var asset in unit.assetUnitWait.Where(asset => asset.callBackList.Count > 0))
         {
             asset.assetRequest = unit.bundle?.LoadInSteps(asset.type == typeof(Material) ? asset.fileName + ".mat" : asset.fileName, asset.type);
@@ -81,7 +81,7 @@ public partial class ResLoaderBundle
     private void Update()
     {
         StartWaiting();
-        // Who has loaded leaves the list.
+        // Bundles that have loaded leave the list.
         for (var index = 0; index < _loadingAsyncDic.Count;)
             if (_loadingAsyncDic.GetAt(index).Value is { request.IsDone: true } done)
                 AfterLoaded(done);
@@ -98,7 +98,7 @@ public partial class ResLoaderBundle
         {
             var (name, unit) = _loadAsyncWaitDic.GetAt(0);
             _loadAsyncWaitDic.RemoveAt(0);
-            // The last collection found nobody who wants it.
+            // The last collection found no holder for it.
             if (unit.gcToken != _gcCycle)
             {
                 unit.Destroy();
@@ -117,7 +117,7 @@ public partial class ResLoaderBundle
             if (asset.assetRequest is not { IsDone: false })
             {
                 _loadingAssets.Remove(asset);
-                // The bundle may have gone since.
+                // The bundle may have been unloaded since.
                 var found = asset.assetRequest?.Asset is { } loaded && Alive(loaded) ? loaded : null;
                 if (found is null)
                     GiveUp(asset);

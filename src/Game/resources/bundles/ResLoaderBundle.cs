@@ -1,6 +1,6 @@
 using System.Text;
 
-/// <summary>Loads resources out of bundles: finds the bundle of a path, loads what it depends on, and unloads what nobody holds.</summary>
+/// <summary>Loads resources out of bundles: finds the bundle of a path, loads what it depends on, and unloads bundles without holders.</summary>
 public partial class ResLoaderBundle : IResLoader
 {
     public static string abExtension = "asset";
@@ -109,7 +109,7 @@ public partial class ResLoaderBundle : IResLoader
 
     private ABUnit? FindUnit(string name) => _loadedAssetDic.Get(name) ?? _loadingAsyncDic.Get(name) ?? _loadAsyncWaitDic.Get(name);
 
-    // The list names all indirect dependencies, so nobody has to walk on from there.
+    // The list names indirect dependencies as well, so theirs needn't be followed.
     private void LoadDependency(ABUnit unit)
     {
         if (unit.dependencyLoadedToken == _gcCycle)

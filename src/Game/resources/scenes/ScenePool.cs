@@ -5,7 +5,7 @@ using Scenes.Protocol;
 
 namespace Scenes.Control;
 
-/// <summary>Loads, activates and unloads scenes, and keeps a record of each with the callbacks of whoever asked for it.</summary>
+/// <summary>Loads, activates and unloads scenes, and keeps a record of each with its callers' callbacks.</summary>
 public partial class ScenePool : IScenePool
 {
     /// <summary>A single load goes through this scene, so that the old one is gone before the new one comes.</summary>
@@ -156,7 +156,7 @@ public partial class ScenePool : IScenePool
         CBus.Instance.luaEnv?.Collect();
     }
 
-    /// <summary>Takes the record of a scene out, telling whoever waits for that.</summary>
+    /// <summary>Removes the record of a scene and calls back.</summary>
     private void Remove(Scene scene)
     {
         if (_sceneCaches.Find(info => info.Valid && (info.Target == scene || !HasScene(info) && IsSame(info, scene) == true)) is { } info)

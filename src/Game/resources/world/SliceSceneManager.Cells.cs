@@ -46,7 +46,7 @@ public partial class SliceSceneManager
             ? Pos2Sceneid(int.Parse(x, CultureInfo.InvariantCulture) - SCENE_SAFE_ID, int.Parse(y, CultureInfo.InvariantCulture) - SCENE_SAFE_ID)
             : 0;
 
-    /// <summary>Looks around: asks for the nearest cell that is missing, and lets go what is out of view.</summary>
+    /// <summary>Looks around: loads the nearest missing cell, and unloads cells that are out of view.</summary>
     public void ThinkBurst()
     {
         if (!Alive(targetCam))
@@ -87,7 +87,7 @@ public partial class SliceSceneManager
             _notExistScene.Add(id);
             return false;
         }
-        // While the last one of this name is on its way out, a new one can't come; the next look around asks again.
+        // While an earlier scene of this name is still unloading, a new one can't be loaded; the next look around tries again.
         if (CBus.Instance.scenePool!.GetSceneInfo(name) is not null)
             return true;
         _loadedScene.Add(id);
@@ -139,7 +139,7 @@ public partial class SliceSceneManager
         World.Unload(scene);
     }
 
-    /// <summary>A cell's scene has come: it is set up, or goes again when nobody wants it any more.</summary>
+    /// <summary>Sets up a cell's scene that has loaded, or unloads it when the cell is no longer needed.</summary>
     public void AfterLoad(Scene scene, LoadSceneMode mode)
     {
         var id = Name2Sceneid(scene.Name);

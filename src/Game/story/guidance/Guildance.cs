@@ -10,7 +10,7 @@ public class Guildance(GuildanceCA record) : Product(record)
 
     public readonly List<ConditionBase> conditions = [];
 
-    /// <summary>Set while the conditions are looked at and while the orders run: nobody asks for another look then.</summary>
+    /// <summary>Set while the conditions are checked and while the orders run: no other check begins then.</summary>
     public bool bGoing;
 
     public new GuildanceCA ca => (GuildanceCA)base.ca;
@@ -38,7 +38,7 @@ public class Guildance(GuildanceCA record) : Product(record)
     }
 
     /// <summary>Begins when all conditions hold.</summary>
-    /// <param name="condition">The one that has just come true, and isn't asked again.</param>
+    /// <param name="condition">The one that has just come true, and isn't checked again.</param>
     public void UpgradeState(ConditionBase? condition)
     {
         bGoing = true;

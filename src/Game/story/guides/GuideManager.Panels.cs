@@ -119,7 +119,7 @@ public partial class GuideManager
 
     public void Delay(float seconds, ScriptFunction luaFunction) => TweenTools.Delay(seconds, () => luaFunction.Call());
 
-    // Many panels open behind the loading screen, where nobody would see their lessons.
+    // Many panels open behind the loading screen, where the player couldn't see their lessons.
     private void AfterLoading() => PanelTriggerGuide(_uiManager?.GetCurrentPanelURL() ?? "");
 
     private void RemoveTriggerPanelEvent()

@@ -1,4 +1,4 @@
-/// <summary>A piece of a story that plays on the dialogue screen; whoever started it hears what the player has answered.</summary>
+/// <summary>A piece of a story that plays on the dialogue screen; its caller gets the player's answer.</summary>
 public class Paragraph(ParagraphCA record) : Product(record)
 {
     public static string UI_DIALOG_PATH = "UI/Dialog/Dialog";
@@ -67,10 +67,10 @@ public class ParagraphCA : CABase
 {
     [Translated("大纲")] public string outline = "";
     [Property("禁止跳过剧情")] public bool isBanSkip;
-    [Property("返回上个界面")] public bool isGoBack = true;
-    [Property("上传服务器")] public bool isUploadingServe;
+    [Obsolete] [Property("返回上个界面")] public bool isGoBack = true;
+    [Obsolete] [Property("上传服务器")] public bool isUploadingServe;
     [Reference<ParagraphFactory>("下个段落")] public FactoryOrder nextParagraph = new();
-    [Property("隐藏场景相机")] public bool hideEnvCamera = true;
+    [Obsolete] [Property("隐藏场景相机")] public bool hideEnvCamera = true;
 
     [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowPlotDetail))]
     [References<PlotFactory>("剧情列表男", "剧情", For = ParagraphFactory.Listed, Columns = "plotID")] public List<ParagraphFVO> plotList = [];

@@ -43,7 +43,7 @@ public class PlotManager : ManagerBase
         (lastSelectionName, lastQuestionPlotId, lastSelectionIndex) = (name, questionPlotId, index);
     }
 
-    /// <summary>Tells those who wait that a paragraph has ended.</summary>
+    /// <summary>Tells the listeners that a paragraph has ended.</summary>
     public void SetPlotStatus(bool finish)
     {
         if (finish)

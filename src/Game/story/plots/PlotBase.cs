@@ -1,7 +1,7 @@
 /// <summary>A step of a story. The dialogue screen plays it.</summary>
 public class PlotBase(PlotBaseCA ca) : Product(ca);
 
-/// <summary>Lines that somebody says.</summary>
+/// <summary>Lines of one or more speakers.</summary>
 public class PlotText(PlotTextCA ca) : PlotBase(ca)
 {
     public new PlotTextCA ca => (PlotTextCA)base.ca;

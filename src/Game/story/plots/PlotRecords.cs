@@ -79,7 +79,7 @@ public class PlotRoleSkeletonCA : PlotPortraitCA
 public class PlotImgStatusCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
-    [Property("skel立绘")] public bool isSkel;
+    [Obsolete] [Property("skel立绘")] public bool isSkel;
     [Property("位置(0~6)")] public int index = 3;
     [Choice<Enum_Plot.Enum_ImgState>("状态")] public string status = nameof(Enum_Plot.Enum_ImgState.Darken);
 }
@@ -89,7 +89,7 @@ public class PlotImgMoveCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
     [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
-    [Property("skel立绘")] public bool isSkel;
+    [Obsolete] [Property("skel立绘")] public bool isSkel;
     [Property("立绘序号")] public int portraitIndex = 1;
     [Property("目标立绘序号")] public int targetPortraitIndex = 2;
     [Property("水平偏移")] public double offsetX;
@@ -144,7 +144,7 @@ public class PlotJumpCA : PlotBaseCA
     [Property("向后跳转行数")] public int indexInList;
 }
 
-/// <summary>Lines that somebody says.</summary>
+/// <summary>Lines of one or more speakers.</summary>
 public class PlotTextCA : PlotAwaitedCA
 {
     [Choice<Enum_Plot.TextType>("文本类型")] public string textType = nameof(Enum_Plot.TextType.GeneralText);
@@ -171,7 +171,7 @@ public class PlotTextCA : PlotAwaitedCA
     [Property("强制停留秒数")] public double keepTime;
 }
 
-/// <summary>A line, and who says it.</summary>
+/// <summary>A line and its speaker.</summary>
 public class PlotTextFVO
 {
     [Translated("说话人名字")] public string speakerName = "";
@@ -341,7 +341,7 @@ public class PlotItemHideCA : PlotAwaitedCA
     [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
 }
 
-/// <summary>What an answer's button does besides.</summary>
+/// <summary>What an answer's button does in addition.</summary>
 public class PlotBoxCallBackCA : PlotAwaitedCA
 {
     [Property("点击事件方法")] public string callBackName = "";

@@ -24,7 +24,6 @@ public static class ExternTarnConsole
 
     internal static bool IsOpen => ZNConsoleBase.curStatus is ConsoleStatus.Command or ConsoleStatus.Lite or ConsoleStatus.Pro;
 
-    /// <summary>Opens the console.</summary>
     public static void Show()
     {
         Make();

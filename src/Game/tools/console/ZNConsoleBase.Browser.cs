@@ -46,7 +46,7 @@ public partial class ZNConsoleBase
         return selected;
     }
 
-    /// <summary>Lets go of what lies above the top.</summary>
+    /// <summary>Clears the unused part of the stack.</summary>
     public void ClearDirtyStack() => selectObjectStack.AsSpan(selectStackPtr).Clear();
 
     public string GetSelectedValueString()

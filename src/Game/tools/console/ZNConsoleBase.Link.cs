@@ -2,7 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using LiteNetLib.Utils;
 
-// The other end of the link sends commands, and hears of errors.
+// The other end of the link sends commands, and receives errors.
 public partial class ZNConsoleBase
 {
     private const int Hello = 100;

@@ -3,13 +3,13 @@ public partial class ZNConsoleBase
     /// <summary>Lines of the game's log that begin so are of no interest here.</summary>
     public List<string> ignoreLogPrefixList = ["<color=#cc00cc>LUA", "<color=yellow>引导Log", "<color=#00ff00ff>服务器", "<color=cyan>Plume"];
 
-    /// <summary>More than anybody searches, and yet an end: the console hears the game's log for as long as it runs.</summary>
+    /// <summary>More entries than a developer searches, but still a limit: the console gets the game's log for as long as it runs.</summary>
     private const int EntriesKept = 10000;
 
     // How long each text of the output is.
     private readonly Queue<int> _written = new([Banner.Length]);
 
-    /// <summary>Says something; errors also at the other end of the link.</summary>
+    /// <summary>Writes a line; errors also go to the other end of the link.</summary>
     public void Log(string text, LogType type, bool isShowPrompt)
     {
         isLogChange = true;

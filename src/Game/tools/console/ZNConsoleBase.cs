@@ -54,7 +54,7 @@ public partial class ZNConsoleBase : Component
             new SceneObject("ZNConsoleHost").Add<ZNConsoleBase>().Owner.KeepOverScenes();
     }
 
-    /// <summary>Runs one line. What fails in it is said, and goes no further.</summary>
+    /// <summary>Runs one line. A failure is shown and goes no further.</summary>
     public virtual void Execute(string command)
     {
         (filterInput, Failure) = ("", null);

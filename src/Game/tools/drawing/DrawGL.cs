@@ -1,5 +1,5 @@
 /// <summary>
-/// Draws coloured shapes for developers over what the camera on its object shows. Nothing stays: whoever wants a shape draws it
+/// Draws coloured shapes for developers over what the camera on its object shows. Shapes last for one picture: callers draw them again
 /// whenever <see cref="Drawing"/> is raised.
 /// </summary>
 public partial class DrawGL : Renderer

@@ -118,7 +118,7 @@ public partial class GMTool : Component
         _timer = null;
     }
 
-    // Whoever has come here by mistake gets out like everywhere else; what lies below hears nothing of the press.
+    // Runs after the frame: until then the panel covers the windows below it, so that they ignore the press.
     protected override void OnAfterFrame()
     {
         if (!Input.KeyPressed(Key.Escape))

@@ -27,8 +27,8 @@ public static partial class Gui
     public static void EndVertical() => End();
 
     /// <summary>Begins a window on something larger.</summary>
-    /// <param name="position">How far its upper left has been passed, as the last frame's call has told.</param>
-    /// <returns>How far it is now, after a person has moved it.</returns>
+    /// <param name="position">How far it was scrolled, as the last frame's call has returned.</param>
+    /// <returns>How far it is scrolled now.</returns>
     public static Vector2 BeginScrollView(Vector2 position, bool alwaysShowHorizontal = false, bool alwaysShowVertical = false, GuiStyle? style = null, params GuiOption[] options)
     {
         var outer = place;
@@ -41,7 +41,7 @@ public static partial class Gui
         ShowBar(view, "Across", alwaysShowHorizontal || content.Width > size.x);
         ShowBar(view, "Up", alwaysShowVertical || content.Height > size.y);
         var last = view.Get<GuiScroll>()!;
-        // Only a caller who wants to be elsewhere moves it.
+        // The view moves only when the caller gives another position than was returned.
         if (position != last.Told)
             content.AnchoredPosition = new(-position.x, position.y);
         place = new(content.Owner, outer, outer.Origin + corner, style ?? Skin.Find("View"), true, options) { View = view };

@@ -4,7 +4,7 @@ using System.Reflection;
 using System.Text.RegularExpressions;
 using System.Xml;
 
-/// <summary>What the profiler wants to know of a type, found out once.</summary>
+/// <summary>What the profiler has to know of a type, worked out once.</summary>
 internal sealed class HeldType
 {
     private const BindingFlags Public = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static;
@@ -26,7 +26,7 @@ internal sealed class HeldType
             || element is not null && (typeof(ICollection<>).MakeGenericType(element).IsAssignableFrom(type) || typeof(IReadOnlyCollection<>).MakeGenericType(element).IsAssignableFrom(type));
         HoldsObjects = element is not { IsValueType: true } || IsPair(element);
         Fields = [.. type.GetFields(Public | BindingFlags.NonPublic).Where(field => !field.FieldType.IsValueType && !field.FieldType.IsPointer && !field.IsLiteral)];
-        // Many a value has others of its own kind as constants.
+        // Many structures have constants of their own type.
         PublicFields = [.. type.GetFields(type.IsValueType ? BindingFlags.Public | BindingFlags.Instance : Public).Where(field => !field.FieldType.IsPointer)];
     }
 

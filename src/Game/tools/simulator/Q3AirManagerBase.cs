@@ -46,7 +46,7 @@ public class Q3AirManagerBase : ManagerBase
             return a2uCommandProxy!.Flush(callbackDic);
     }
 
-    /// <summary>Sends at once, if anybody listens.</summary>
+    /// <summary>Sends at once, if the link is connected.</summary>
     public void SendArrayForced(string name, IEnumerable<object?> list, int session)
     {
         if (!IsConnected)
@@ -71,7 +71,7 @@ public class Q3AirManagerBase : ManagerBase
             pair!.sendObject(new AS3DynamicObject { ["cmd"] = cmd, ["data"] = data });
     }
 
-    /// <summary>Has a command carried out by somebody else; without a callback it is the proxy's again.</summary>
+    /// <summary>Lets a callback carry out a command; without one the proxy does it again.</summary>
     public void RegCallback(string cmd, Action<string, object?, int>? callback)
     {
         if (callback is null)

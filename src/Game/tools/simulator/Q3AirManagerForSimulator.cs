@@ -3,7 +3,7 @@ using System.Net;
 using System.Net.Sockets;
 using as3;
 
-/// <summary>The link to the desktop editor, for developers. It does nothing until somebody connects it.</summary>
+/// <summary>The link to the desktop editor, for developers. It does nothing until it is connected.</summary>
 public class Q3AirManagerForSimulator : Q3AirManagerBase
 {
     private const int LongestShortAddress = 7;

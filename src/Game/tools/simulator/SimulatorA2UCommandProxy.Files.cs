@@ -4,7 +4,7 @@ using as3.flash.utils;
 using as3.loomMVC.ui.utils;
 using Array = as3.Array;
 
-// Files to and from the editor, in blocks. Only those of the game's own folder: the editor's words name them.
+// Files to and from the editor, in blocks. Only those in the game's own folder, since the editor chooses the names.
 public partial class SimulatorA2UCommandProxy
 {
     public const int UPLOAD_LIMIT = 524288;

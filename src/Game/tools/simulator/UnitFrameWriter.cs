@@ -56,7 +56,7 @@ internal sealed class UnitFrameWriter
         json.WriteEndObject();
     }
 
-    /// <summary>What a unit does. Whoever does nothing is told with what he did last.</summary>
+    /// <summary>What a unit does now. Where it does nothing, the last values are kept.</summary>
     private static Doing Look(Unit unit, Doing doing)
     {
         if (unit.currentAction is { } action)

@@ -1,4 +1,4 @@
-/// <summary>Whoever uses things finds it here.</summary>
+/// <summary>Takes calls to use an item; does nothing.</summary>
 public class ItemManager : Component
 {
     public static ItemManager? Inst;

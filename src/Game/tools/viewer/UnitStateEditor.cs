@@ -8,7 +8,7 @@ public class UnitStateEditor : SceneBase
     private int _currentActionId;
     private long _zSN;
 
-    /// <summary>Who acts.</summary>
+    /// <summary>The unit that is shown.</summary>
     public Unit? ActionOwner { get; private set; }
 
     public bool IsPaused { get; private set; }
@@ -32,7 +32,7 @@ public class UnitStateEditor : SceneBase
         _effectFactory = Partner.Factory<EffectFactory>();
         _unitActionFactory = Partner.Factory<UnitActionFactory>();
         _unitManager = Partner.Manager<UnitManager>();
-        // Nobody fights here: units act, and the battle has nothing to decide.
+        // There is no fight here: units act, and the battle has nothing to decide.
         var battle = Partner.Manager<BattleControlManager>();
         OEF.Instance.Remove(battle);
         battle.GameOver();
@@ -47,7 +47,7 @@ public class UnitStateEditor : SceneBase
         base.Destory();
     }
 
-    /// <summary>Brings a unit. As there is no fight, it does nothing of its own will.</summary>
+    /// <summary>Shows another unit. Without a fight it does nothing by itself.</summary>
     public void ChangeUnit(int unitId)
     {
         ActionOwner?.Recycle();
@@ -56,7 +56,6 @@ public class UnitStateEditor : SceneBase
         ChangeAction(ActionOwner.currentAction!.ca.id);
     }
 
-    /// <summary>Begins an action.</summary>
     public void ChangeAction(int actionId)
     {
         _currentActionId = actionId;
@@ -77,7 +76,7 @@ public class UnitStateEditor : SceneBase
         _effectFactory.Clear();
         _effectFactory.InitParams();
         var action = ActionOwner!.GetAction(_currentActionId);
-        // In a battle, whoever is in a hurry strikes faster.
+        // A normal attack would be sped up by the unit's attack speed.
         action.isNormalAttack = false;
         ActionOwner.SetCoordinate(0, 0, _zSN, Enum_Unit.Direction.right);
         action.SetTarget(null, SafeMath.safeNumberTime, 0, _zSN);

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>What a camera shall do as soon as it is there.</summary>
+/// <summary>What to do with a camera as soon as it exists.</summary>
 public class CameraPostRequset
 {
     public enCameraType type;

@@ -44,7 +44,7 @@ public partial class FreeCamera
     private void CaptureInput()
     {
         _inputCaptured = ignoreUI || !PointerEvents.IsOverCanvas;
-        // Whoever has pressed a button of a panel still needs the pointer.
+        // When the press was on a button of a panel, the pointer is still needed.
         if (_inputCaptured && lockAndHideCursor)
             Input.IsPointerLocked = true;
     }

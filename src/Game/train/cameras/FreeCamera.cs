@@ -1,6 +1,6 @@
 /// <summary>
-/// The rig that carries the map's camera: the player looks around by pulling and comes nearer by pinching; others let it follow
-/// something or shake it.
+/// The rig that carries the map's camera: the player looks around by pulling and comes nearer by pinching; callers let it follow an
+/// object or shake it.
 /// </summary>
 public partial class FreeCamera : Component
 {

@@ -10,7 +10,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     private string _profileLocalPath = "";
     private string _cubeMapLocalPath = "";
 
-    /// <summary>The map's camera isn't waiting to come back.</summary>
+    /// <summary>False while the map's camera waits to be switched on again.</summary>
     private bool _hasActivedWorldCamera = true;
 
     private (Color Sky, Color Equator, Color Ground, Texture? Reflection, AmbientSource Source) _saved;

@@ -5,18 +5,18 @@ namespace tarn.home;
 /// <summary>Knows the camera of each view of the train and its world, and switches between them.</summary>
 public partial class TrainCameraManager : ManagerBase, IResGCKey
 {
-    /// <summary>The last kind that a scene may lack when another one is opened.</summary>
+    /// <summary>The last kind of camera for which requests are kept until it exists.</summary>
     private const enCameraType LastAwaited = enCameraType.CoachFactory;
 
     public OrderedDictionary<enCameraType, SceneObject> camsDic = [];
     public Dictionary<enCameraType, string> camsPPPathDic = [];
 
-    /// <summary>What cameras shall do that aren't there yet, in order.</summary>
+    /// <summary>Requests to cameras that don't exist yet, in order.</summary>
     public List<CameraPostRequset> cameraPostRequset = [];
 
     public enCameraType curCameraType;
 
-    /// <summary>The view stays as it is.</summary>
+    /// <summary>Whether the view must not change.</summary>
     public bool enCameraLock;
 
     private static ResManager Resources => Partner.Manager<ResManager>();
@@ -57,7 +57,7 @@ public partial class TrainCameraManager : ManagerBase, IResGCKey
                 camera.SetActive(kind == type);
     }
 
-    /// <summary>A wish that repeats the last one for the same camera isn't kept.</summary>
+    /// <summary>Keeps a request, unless it repeats the last one for the same camera.</summary>
     public void AddRequest(enCameraType t, string? p, enCameraActiveSta a)
     {
         if (cameraPostRequset.FindLast(request => request.type == t) is { } last && last.postPath == p && last.active == a)
@@ -65,7 +65,7 @@ public partial class TrainCameraManager : ManagerBase, IResGCKey
         cameraPostRequset.Add(new() { type = t, postPath = p, active = a });
     }
 
-    /// <summary>Does what a camera was to do before it came.</summary>
+    /// <summary>Carries out the requests that have waited for a camera.</summary>
     public void CheckRequset(enCameraType type, SceneObject cam)
     {
         foreach (var request in cameraPostRequset)

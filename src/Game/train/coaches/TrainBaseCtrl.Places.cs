@@ -52,7 +52,7 @@ public abstract partial class TrainBaseCtrl
         var isForward = first.Direction == SplineDirection.Forward;
         if ((isForward ? first.Position : spline.Length - first.Position) >= Length)
             return;
-        // Those behind have gathered at the beginning, so each is placed anew.
+        // The coaches behind the head were all put at the beginning, so each is placed anew.
         var (head, behind) = (first.Position + (isForward ? Length : -Length), 0f);
         foreach (var train in Trains!)
         {

@@ -74,7 +74,7 @@ public class DisplayTrain : Train
 
     public override void ClearSkin()
     {
-        // The title outlives the outside that it hangs on.
+        // The title outlives the skin that it hangs on.
         if (Alive(UI))
         {
             UI.SetParent(_train, keepWorld: false);
@@ -95,7 +95,7 @@ public class DisplayTrain : Train
         var (first, last) = (Display.FirstTrain!, Display.LastTrain!);
         if (first != last && first.Spline == last.Spline && MathF.Abs(first.Position - last.Position) > Display.TrainTotalLength)
             return;
-        // Whoever stands at the end of the last piece waits there for the rest.
+        // A coach at the end of the last piece waits there for the others.
         if (last.PathIndex == Display.StopPathIndex || _pathIndex == Display.StopPathIndex)
             return;
         var end = Direction == SplineDirection.Forward ? Spline!.Length : 0;

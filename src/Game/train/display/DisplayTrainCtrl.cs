@@ -15,7 +15,7 @@ public class DisplayTrainCtrl : TrainBaseCtrl
 
     public bool IsSameDirection { get; set; }
 
-    /// <summary>It gathers speed when the player's train is so near the end of its road.</summary>
+    /// <summary>This train gathers speed once the player's is as near as this to the end of its road.</summary>
     public float TriggerPos { get; set; }
 
     public int StopPathIndex { get; set; }

@@ -13,6 +13,6 @@ public class TrainEffectData
 
     public string fatherName = "";
 
-    /// <summary>Hears each time that the effect has come.</summary>
+    /// <summary>Called each time the effect was loaded.</summary>
     public Action<TrainEffectData>? callback;
 }

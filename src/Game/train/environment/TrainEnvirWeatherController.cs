@@ -8,7 +8,7 @@ public class TrainEnvirWeatherController(TrainEnvirParamManager owner)
 
     private static ResManager Resources => Partner.Manager<ResManager>();
 
-    /// <summary>Ends the last stretch's weather and makes one of this one's, if chance wants one.</summary>
+    /// <summary>Ends the last stretch's weather; whether this one has any is random.</summary>
     public void CreateWeather(TrainRoadMsgCA ca, SceneObject? parent)
     {
         Clear();

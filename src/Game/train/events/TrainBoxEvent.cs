@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>A box beside the road, for whoever reaches out in time.</summary>
+/// <summary>A box beside the road that the player can take while the train is near.</summary>
 public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
 {
     private const string TooFar = "80601224";
@@ -16,7 +16,7 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
 
     public float Distance { get; private set; }
 
-    /// <summary>Somebody has taken it.</summary>
+    /// <summary>Whether the player has taken it.</summary>
     public bool IsClick { get; set; }
 
     /// <summary>Puts the box beside the road, a little to the side of where it belongs.</summary>
@@ -78,7 +78,7 @@ public class TrainBoxEventCA : TrainBaseEventCA
     /// <summary>What it may look like.</summary>
     [Property("宝箱显示预制体", Columns = "path", After = nameof(eventDescribe))] public List<BoxPathFVO> boxPathList = [];
 
-    [Property("宝箱内容", Columns = "id#weight", After = nameof(boxRewardMax))] public List<BoxRewardFVO> boxRewardList = [];
+    [Obsolete] [Property("宝箱内容", Columns = "id#weight", After = "boxRewardMax")] public List<BoxRewardFVO> boxRewardList = [];
 }
 
 /// <summary>A template that a box may look like.</summary>

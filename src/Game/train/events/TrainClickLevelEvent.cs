@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>A place beside the road where somebody asks for help.</summary>
+/// <summary>A place beside the road where people ask for help.</summary>
 public class TrainClickLevelEvent(TrainClickLevelEventCA ca) : StreamedEvent(ca)
 {
     private const string TooFar = "80602088";

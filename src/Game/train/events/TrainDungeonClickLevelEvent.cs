@@ -17,7 +17,7 @@ public class TrainDungeonClickLevelEvent(TrainDungeonClickLevelEventCA ca) : Las
 /// <summary>A place beside the road that is deeper each time.</summary>
 public class TrainDungeonClickLevelEventCA : TrainClickLevelEventCA
 {
-    [Property("关卡配置列表", Columns = "count#id", After = nameof(isClear))] public List<LevelListFVO> levelList = [];
+    [Property("关卡配置列表", Columns = "count#id", After = "isClear")] public List<LevelListFVO> levelList = [];
 }
 
 /// <summary>A battle that opens after some visits to a place on the map.</summary>

@@ -1,12 +1,12 @@
 using Plume;
 
-/// <summary>Somebody beside the line with an opinion about trains: his animator has a state for when he is alone, for a train that passes and for one that stands here.</summary>
+/// <summary>A character beside the line. Its animator has a state for when it is alone, for a passing train and for a standing one.</summary>
 public class Onlooker : Component
 {
     private Animator? _animator;
     private InternalTrainManager? _journey;
 
-    /// <summary>How far off he sees the train.</summary>
+    /// <summary>How far off it sees the train.</summary>
     public float Reach { get; set; } = 8;
 
     public string Alone { get; set; } = "alone";

@@ -19,7 +19,7 @@ public class RollingWheel : Component
             return;
         var moved = Owner.Position - _last;
         _last = Owner.Position;
-        // Whoever is put somewhere else hasn't rolled there.
+        // A jump means that the object was placed elsewhere, so the wheel hasn't rolled there.
         if (moved.LengthSquared > Jump * Jump)
             return;
         Turned = (Turned + Vector3.Dot(moved, frame.Right) / (Radius * Owner.LossyScale.x) * 180 / MathF.PI) % 360;

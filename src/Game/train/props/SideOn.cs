@@ -1,4 +1,4 @@
-/// <summary>Shows its drawing from the side, whichever way what carries it turns, and mirrors it for the way to the left.</summary>
+/// <summary>Always shows its drawing from the side, however its parent turns, and mirrors it when the parent goes to the left.</summary>
 public class SideOn : Component
 {
     private const float Turned = 0.2f;
@@ -9,7 +9,7 @@ public class SideOn : Component
             return;
         Owner.Rotation = Quaternion.Identity;
         var ahead = carrier.Forward.x;
-        // Whoever comes nearer or goes away keeps his side.
+        // A parent that comes nearer or goes away keeps the side that it showed.
         if (MathF.Abs(ahead) > Turned)
             Owner.LocalScale = Owner.LocalScale with { x = MathF.CopySign(Owner.LocalScale.x, ahead) };
     }

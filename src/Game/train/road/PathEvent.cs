@@ -17,6 +17,6 @@ public class PathEvent
 
     public override bool Equals(object? other) => other is PathEvent path && path.id == id && MathF.Abs(path.distance - distance) < SamePlace;
 
-    // Near places have no order, so each event counts for itself in tables.
+    // Events at nearly the same place are equal, for which no hash code fits: in tables each event counts for itself.
     public override int GetHashCode() => System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(this);
 }

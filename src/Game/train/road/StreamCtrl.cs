@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Loads what comes into view beside the road, and lets go of what has left it.</summary>
+/// <summary>Loads what comes into view beside the road, and unloads what has left it.</summary>
 public class StreamCtrl(InternalTrainManager owner) : CtrlBase<InternalTrainManager>(owner)
 {
     private const double Pause = 1;
@@ -34,7 +34,7 @@ public class StreamCtrl(InternalTrainManager owner) : CtrlBase<InternalTrainMana
             _currTime = Clock.Now;
             Load();
             Unload();
-            // A thing may tell a script, which may take others away.
+            // A script that is called on the way may remove other things.
             foreach (var thing in _loadedObjs.ToArray())
                 if (_loadedObjs.Contains(thing))
                     thing.OnUpdate();

@@ -19,7 +19,7 @@ public partial class MainManager : ManagerBase
     /// <summary>The main scene's own camera.</summary>
     public SceneObject? cam;
 
-    /// <summary>That camera is being moved.</summary>
+    /// <summary>Whether <see cref="cam"/> is being moved.</summary>
     public bool cameraTween;
 
     /// <summary>The scene below all others; a new one has nothing behind its screens yet.</summary>
@@ -75,7 +75,7 @@ public partial class MainManager : ManagerBase
 
     public void DelayLoading(string scene, int delayPer, bool isAdd)
     {
-        // A new wish replaces one that still waits.
+        // A new request replaces one that still waits.
         (_isAddScene, _readyLoadScene, _curDelayLoadingTime) = (isAdd, scene, delayPer);
         if (delayPer == 0)
             DelayLoadScene(scene, isAdd);
@@ -98,7 +98,7 @@ public partial class MainManager : ManagerBase
             CBus.Instance.ChangeScene(scene, null, null, AfterSceneLoaded);
     }
 
-    /// <summary>Lets go of what belongs to a place that is being left.</summary>
+    /// <summary>Releases what belongs to a place that is being left.</summary>
     public void UnloadLastScene(string name)
     {
         if (RUZUManager.BDBreak("MainManager", "beforeUnloadLastScene", this, this))
@@ -116,7 +116,7 @@ public partial class MainManager : ManagerBase
 
     private void AfterSceneLoaded(Scene scene, LoadSceneMode mode)
     {
-        // Another place has been wanted meanwhile.
+        // Another place was requested meanwhile.
         if (scene.Name != curSceneName)
         {
             CBus.Instance.RemoveSceneAsync(scene.Name);

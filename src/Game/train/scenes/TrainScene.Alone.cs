@@ -1,6 +1,6 @@
 using LODGroupIJob.Streaming;
 
-// The map without the game around it, for whoever works on it: the run mode "trainSceneDebug".
+// The map without the game around it, for developers of the map: the run mode "trainSceneDebug".
 public partial class TrainScene
 {
     private const Enum_System.OperationType Keep = Enum_System.OperationType.None, Clean = Enum_System.OperationType.Clear, End = Enum_System.OperationType.Destroy;

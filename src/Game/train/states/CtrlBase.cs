@@ -1,9 +1,9 @@
 namespace Plume;
 
-/// <summary>A part of the journey that somebody owns and runs; most have an object of their own.</summary>
+/// <summary>A part of the journey, run by its owner; most have a scene object of their own.</summary>
 public abstract class CtrlBase<T>
 {
-    // The two properties are asked before a subclass's own construction has run.
+    // The two virtual properties are read before a subclass's constructor has run.
     protected CtrlBase(T owner)
     {
         Owner = owner;

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>A machine that is in one of a few states, with named values that the states and those around them leave for each other.</summary>
+/// <summary>A machine that is in one of a few states, with named values through which the states and their owner exchange data.</summary>
 public class Fsm : FsmBase
 {
     private readonly OrderedDictionary<sbyte, FsmState?> _stateDic = [];

@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>A state of the train behind the player's.</summary>
 public abstract class TrailerTrainBase(TrailerTrainCtrl owner) : TrainBase<TrailerTrainCtrl>(owner);
 
-/// <summary>Nobody follows.</summary>
+/// <summary>No train follows.</summary>
 public class TrailerTrainNone(TrailerTrainCtrl owner) : TrailerTrainBase(owner);
 
 /// <summary>The train behind runs at its speed.</summary>

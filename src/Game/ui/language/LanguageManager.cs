@@ -68,7 +68,7 @@ public partial class LanguageManager : ManagerBase
             : record.Get(arg1)?.GetValue(propertyName, arrayIndex) ?? "";
     }
 
-    // One bad piece must not take the others with it.
+    // A damaged file must not keep the others from loading.
     private void LoadFile(string folder, string name)
     {
         if (!PlainName().IsMatch(name))
@@ -94,7 +94,7 @@ public partial class LanguageManager : ManagerBase
         return texts;
     }
 
-    /// <summary>Records that were read in another language are read again when somebody asks for them.</summary>
+    /// <summary>Records that were read in another language are read again when they are next used.</summary>
     private static void ForgetRecords()
     {
         foreach (var factory in CBus.Instance.FactoryDic.Values)

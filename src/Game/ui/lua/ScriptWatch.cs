@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>Runs the scripts of a folder, and takes up each change as soon as it is saved: for whoever writes a screen.</summary>
+/// <summary>Runs the scripts of a folder, and takes up each change as soon as it is saved: for developers of screens.</summary>
 public class ScriptWatch : Component
 {
     private const double SecondsBetweenLooks = 0.5;

@@ -6,7 +6,7 @@ public partial class LuaBehaviour
     /// <summary>The width for which the objects that scale with the panel were drawn.</summary>
     private const float ScaledWidth = 2337;
 
-    /// <summary>What the last screen has left behind may go as soon as the new one is there.</summary>
+    /// <summary>Collects what the last screen has left behind, once the new one is open.</summary>
     private static readonly Action AfterOpening = static () =>
     {
         if (GameSetting.Instance.isReleaseUIRes)
@@ -27,7 +27,7 @@ public partial class LuaBehaviour
         BeginFade();
     }
 
-    /// <summary>The panel opens again as it was left; closing has taken its pictures and its light.</summary>
+    /// <summary>Opens the panel again as it was left: closing has released its pictures and faded it out.</summary>
     internal void ComeBack()
     {
         if (!_isClosed)

@@ -54,7 +54,7 @@ public partial class LuaBehaviour
     {
         if (_animator is null)
             return;
-        // Whoever waits for the end of what can't be played would wait for ever.
+        // A missing animation never ends, so the caller would wait for ever.
         if (!_animator.Has(name))
         {
             Log.Warning($"{this}的animator：{name}没有runtimeAnimatorController：{animatorControllerPath}，请检查程序或者素材，已跳过动画直接执行回调");

@@ -37,7 +37,6 @@ public partial class LuaBehaviour
         Life<Action>("awake")?.Invoke();
     }
 
-    /// <summary>The panel's view table.</summary>
     protected ScriptTable? View => _view;
 
     /// <summary>Asks the scripts for the view once more and fills it.</summary>

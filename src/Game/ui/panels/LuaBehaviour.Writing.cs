@@ -34,7 +34,7 @@ public partial class LuaBehaviour
 
     private readonly OrderedDictionary<string, string> _newCallBackDic = [];
 
-    /// <summary>Writes the panel's scripts; what somebody has written in them stays.</summary>
+    /// <summary>Writes the panel's scripts; what developers have written in them stays.</summary>
     public void GenerateLuaCode()
     {
         CheckValid();

@@ -43,7 +43,7 @@ public sealed class LuabehaviourChapter : LuaBehaviour
         Owner.LocalScale = Vector3.One;
     }
 
-    /// <summary>Lets go of everything that the map was built with; the panel itself stays.</summary>
+    /// <summary>Releases everything that the map was built with; the panel itself stays.</summary>
     public new void Destroy()
     {
         _pieces.Clear();

@@ -14,7 +14,7 @@ internal static class ScriptGuard
             return null;
         if (!Wrappers.TryGetValue(typeof(T), out var wrapper))
             Wrappers[typeof(T)] = wrapper = Compile<T>();
-        // What fails in every step is told once.
+        // A failure that repeats in every step is logged once.
         string? told = null;
         return ((Func<T, Action<ScriptException>, T>)wrapper)(function, failure =>
         {

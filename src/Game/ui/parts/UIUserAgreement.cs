@@ -26,7 +26,7 @@ public class UIUserAgreement : Component
 
     public void OnBtnAccept() => _model?.FuncConfirm?.Invoke();
 
-    /// <summary>Asks whoever declines whether that is meant.</summary>
+    /// <summary>Asks a player who declines to confirm that.</summary>
     public void OnBtnConfuse() => _trans_Group_CheckInTip?.SetActive(true);
 
     public void OnBtnExit() => GameLoop.Quit();

@@ -89,7 +89,7 @@ public class Sound(SoundCA ca) : Product(ca)
         if (delayDuration < 0.001f || !Alive(audioSource))
             RecycleAudio();
         else
-            // Also when somebody kills the fade: a scene change ends all of them, and a loop would sound on for ever.
+            // Also when the fade is killed: a scene change kills all of them, and a loop would sound on for ever.
             _fade ??= Tweens.Value(audioSource.Volume, 0, delayDuration, SetVolume, this).OnKill(RecycleAudio);
     }
 
@@ -185,25 +185,25 @@ public class SoundCA : CABase
     [Heading("Mixer")]
     [Path("Audio Mixer")] public string audioMixerPath = "AudioMixer/MixOut Test01";
 
-    [Property("Group Name")] public string groupName = "";
+    [Obsolete("use sound/levels.txt")] [Property("Group Name")] public string groupName = "";
 
     [Heading("声音设置")]
-    [Property("Mute")] public bool mute;
+    [Obsolete("use the template's AudioSource")] [Property("Mute")] public bool mute;
 
-    [Property("BypassEffects")] public bool bypassEffects;
-    [Property("BypassListenerEffects")] public bool bypassListenerEffects;
-    [Property("BypassReverbZones")] public bool bypassReverbZones;
-    [Property("PlayOnAwake")] public bool playOnAwake = true;
+    [Obsolete("use the template's AudioSource")] [Property("BypassEffects")] public bool bypassEffects;
+    [Obsolete("use the template's AudioSource")] [Property("BypassListenerEffects")] public bool bypassListenerEffects;
+    [Obsolete("use the template's AudioSource")] [Property("BypassReverbZones")] public bool bypassReverbZones;
+    [Obsolete("use the template's AudioSource")] [Property("PlayOnAwake")] public bool playOnAwake = true;
     [Property("Loop")] public bool loop;
-    [Property("Priority", Range = "0~100")] public int priority = 80;
-    [Property("Volume", Range = "0~1")] public double volume = 1;
-    [Property("Pitch", Range = "-3~3")] public double pitch = 1;
-    [Property("StereoPan", Range = "-1~1")] public double stereoPan;
+    [Obsolete("use the template's AudioSource")] [Property("Priority", Range = "0~100")] public int priority = 80;
+    [Obsolete("use sound/levels.txt")] [Property("Volume", Range = "0~1")] public double volume = 1;
+    [Obsolete("use sound/levels.txt")] [Property("Pitch", Range = "-3~3")] public double pitch = 1;
+    [Obsolete("use the template's AudioSource")] [Property("StereoPan", Range = "-1~1")] public double stereoPan;
 
     /// <summary>1 for a sound that is heard where it happens.</summary>
     [Property("SpatialBlend", Range = "0~1")] public double spatialBlend;
 
-    [Property("ReverbZoneMix", Range = "0~1.1")] public double reverbZoneMix = 1;
+    [Obsolete("use the template's AudioSource")] [Property("ReverbZoneMix", Range = "0~1.1")] public double reverbZoneMix = 1;
     [Counted] public int lastCreateFrame = -1;
 
     public bool Is3D => Math.Abs(spatialBlend - 1) < 0.01;

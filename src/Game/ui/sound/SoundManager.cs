@@ -103,7 +103,7 @@ public partial class SoundManager : ManagerBase, IResGCKey
         TakeBack(sound.audioSource);
     }
 
-    // A wrong id in the data costs a sound, not the click that wanted to be heard.
+    // A wrong id in the data only leaves out the sound: the click that wanted it must still work.
     private CABase? Find(int id)
     {
         _soundFactory ??= Partner.FactoryOrNone<SoundFactory>();

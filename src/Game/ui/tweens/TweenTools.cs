@@ -15,7 +15,7 @@ public static partial class TweenTools
 
     public static void OnCompleteSequence(Sequence sequence, Action? function) => sequence.SetComplete(Safe(function));
 
-    /// <summary>Calls back when the sequence is let go of, which from now on is its owner's business alone.</summary>
+    /// <summary>Calls back when the sequence is killed. From now on <see cref="KillAll"/> leaves it to its owner.</summary>
     public static void OnKillSequenceCallback(Sequence sequence, Action? function)
     {
         sequence.OnKill(Safe(function));
@@ -30,7 +30,6 @@ public static partial class TweenTools
         _sequences.Remove(sequence);
     }
 
-    /// <summary>Jumps to the end of a tween or sequence.</summary>
     public static void Complete(Tween tween) => tween.Complete();
 
     /// <summary>Ends all sequences and remembered tweens where they are, without their callbacks.</summary>
@@ -44,17 +43,16 @@ public static partial class TweenTools
 
     public static Tween DoComplete(Tween tween, Action? cb) => tween.SetComplete(Safe(cb, tween.Target));
 
-    /// <summary>Ends a tween at its end.</summary>
+    /// <summary>Moves a tween to its end and ends it.</summary>
     public static Tween KillTween(Tween t, Action? f = null)
     {
         t.Kill(complete: true);
         return t;
     }
 
-    /// <summary>A timer.</summary>
     public static Tween Delay(float duration, Action? OnComplete, bool isRecord = false) => Record(Tweens.After(duration, Safe(OnComplete)), isRecord);
 
-    /// <summary>Remembers a tween if it is to be; those that have ended are forgotten.</summary>
+    /// <summary>Remembers a tween for <see cref="KillAll"/> if asked to, and forgets those that have ended.</summary>
     private static Tween Record(Tween tween, bool isRecord)
     {
         if (!isRecord)
@@ -64,7 +62,7 @@ public static partial class TweenTools
         return tween;
     }
 
-    // What a callback starts belongs to what comes next.
+    // The list is emptied first, so that tweens which callbacks start are kept.
     private static void KillAll<T>(List<T> list) where T : Tween
     {
         var all = list.ToArray();

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>What all ways to play films share: the picture, the music and whoever waits for the end.</summary>
+/// <summary>What all ways to play films share: the picture, the music and the callback at the end.</summary>
 public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool isPauseBGM) : IUIVideoPlayer
 {
     protected readonly UIVideo _baseUIVideo = baseUIVideo;
@@ -51,7 +51,7 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
         _currentClipPath = path;
         if (!isThere)
         {
-            // Whoever waits for the end would wait for ever.
+            // A missing film never ends, so the caller would wait for ever.
             VideoOver(_isContinueBGM);
             return;
         }

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>What a video widget asks of whatever plays its films.</summary>
+/// <summary>A player of films for a video widget.</summary>
 public interface IUIVideoPlayer
 {
     void Init();

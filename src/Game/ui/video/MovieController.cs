@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>A player of films that somebody else has made; whoever brings one derives from this.</summary>
+/// <summary>The base for players of films from elsewhere: a build that brings one derives from this.</summary>
 public abstract class MovieController : Component
 {
     public bool Loops { get; set; }

@@ -5,10 +5,10 @@ public partial class UIVideo : UIBase
 {
     public string resPath = "";
 
-    /// <summary>The film begins again when the object is switched on; only the next time.</summary>
+    /// <summary>Whether the film begins again the next time that the object is switched on.</summary>
     public bool IsPlay;
 
-    /// <summary>The film stays when the panel lets go of its pictures.</summary>
+    /// <summary>The film stays when the panel releases its pictures.</summary>
     public bool IsNotRelease;
 
     /// <summary>The music waits while a film plays.</summary>
@@ -30,7 +30,7 @@ public partial class UIVideo : UIBase
     private RawImage? _rawImage;
     private Button? _skipBtn;
 
-    /// <summary>Plays a film; only the widget's own path stays when it is asked for again.</summary>
+    /// <summary>Plays a film; with <see cref="IsNotRelease"/> the present film goes on when it is requested again.</summary>
     /// <param name="isActiveAfterPrepared">Hides the picture until the first one is there.</param>
     public void Play(string path, bool isLoop = false, bool isPause = false, bool isStopBGM = false, Action? completeCallBack = null, bool isActiveAfterPrepared = false, Action? prepareCallBack = null)
     {

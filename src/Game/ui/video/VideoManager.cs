@@ -125,7 +125,7 @@ public class VideoManager : ManagerBase
         callback?.Invoke();
     }
 
-    // The last picture fades while whoever waited for it goes on already.
+    // The last picture fades out while the caller already goes on.
     private void LetGo(SceneObject film)
     {
         _videoGO = null;

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Shows nothing and tells of drags over it; while the pointer is over nothing at all, only of their end.</summary>
+/// <summary>An invisible area that reports drags; while the pointer is over no object, it reports only their end.</summary>
 public class DragGraphicExtension : Graphic, IPointerTarget
 {
     private const string Text = "test";

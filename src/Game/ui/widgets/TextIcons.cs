@@ -25,7 +25,7 @@ internal static class TextIcons
             return null;
         if (Made.TryGetValue(name, out var sprite) && sprite.Texture == texture && sprite.IsUsable)
             return sprite;
-        // Those of sheets that have gone meanwhile.
+        // Icons whose sheets were unloaded meanwhile are removed.
         foreach (var (old, icon) in Made)
             if (!icon.IsUsable)
                 Made.Remove(old);

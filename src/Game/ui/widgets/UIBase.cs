@@ -27,14 +27,14 @@ public partial class UIBase : BetterBehaviour
     private Dictionary<string, SceneObject>? _dynamicResObj;
     private Vector3 _localScale;
 
-    /// <summary>What was looked for in vain last; the log hears of it once.</summary>
+    /// <summary>What was last missing, so that it is logged only once.</summary>
     private string _missing = "";
 
     protected override void InitPrivate()
     {
         base.InitPrivate();
         _localScale = Vector3.Zero;
-        // The panel asks before a graphic without a rectangle has made its own.
+        // A panel may set the widget up before the graphic has given its object a rectangle.
         Rect = Owner.Rect ?? Owner.Get<Graphic>()?.Rect;
         _canvas = Owner.Get<Canvas>();
         _resManager = Partner.ManagerOrNone<ResManager>();
@@ -86,7 +86,7 @@ public partial class UIBase : BetterBehaviour
             _animator.Source = controller;
     }
 
-    /// <summary>Lets go of what <see cref="LoadDefaultRes"/> has loaded.</summary>
+    /// <summary>Releases what <see cref="LoadDefaultRes"/> has loaded.</summary>
     public virtual void ReleaseRes()
     {
         _currentAnimatorControllerPath = "";

@@ -35,7 +35,7 @@ public class UIGroup : UIBase
             return;
         if (_sound.ca.Is3D)
             _sound.PlaceAt(Owner);
-        // The sound goes back to its factory when it ends, and may then be somebody else's.
+        // The sound is recycled when it ends, and may then be in use elsewhere.
         var loops = _sound.ca.loop;
         _sound.SetEndCallBack(() => AfterSound(loops));
         _sound.Play();

@@ -51,7 +51,7 @@ public class UIMap : UIBase
         return false;
     }
 
-    /// <summary>Lets a bar grow by steps from one of them to the last, and calls back when the full bar has been held as long as the others.</summary>
+    /// <summary>Fills a bar step by step, from the given step on, and calls back once the full bar has shown as long as each step.</summary>
     public void RunTween(SceneObject transform, float TweenTime, int count, int index, Action? callback)
     {
         if (index > count || count <= 0)

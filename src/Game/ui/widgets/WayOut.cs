@@ -3,12 +3,12 @@ namespace Plume;
 /// <summary>Lets Escape press the button that leads out of a window, as long as nothing lies over it.</summary>
 public class WayOut : Component
 {
-    /// <summary>What lies below a window that has just closed waits for the next press.</summary>
+    /// <summary>The frame of the last press: it closes only one window, not the one below as well.</summary>
     private static int lastFrame = -1;
 
     private int _firstFrame;
 
-    // The press that has opened a window doesn't close it again.
+    // The press that has opened a window must not close it again.
     protected override void OnEnabled() => _firstFrame = Clock.FrameCount;
 
     protected override void OnFrame()

@@ -3,7 +3,7 @@ namespace Game.Tests.battle.buffs;
 /// <summary>A test with a unit of the player's side, a foe, and records of buffs that it writes itself.</summary>
 public abstract class BuffTest : CardTest
 {
-    /// <summary>Counts how often it was given: each time adds a level.</summary>
+    /// <summary>A buff that counts how often it was given: each time adds a level.</summary>
     private int mark;
 
     protected int Mark => mark = mark == 0 ? Buff("持续效果", "bForever=True levelMax=99 overlayType=NotChange") : mark;
@@ -12,7 +12,7 @@ public abstract class BuffTest : CardTest
 
     protected Unit Foe { get; private set; } = null!;
 
-    /// <summary>The numbers with which buffs are given, and what they note down.</summary>
+    /// <summary>The properties with which buffs are given, and the values that they record.</summary>
     protected Snapshot Values { get; private set; } = null!;
 
     protected void BeginWithBuffs()
@@ -63,7 +63,7 @@ public abstract class BuffTest : CardTest
     /// <summary>How often the mark was given.</summary>
     protected int Marks(IBuffSystem holder) => holder.buffSystem.GetBuffLevel(Mark);
 
-    /// <summary>A value that the action notes down.</summary>
+    /// <summary>A value that a buff has recorded in the action.</summary>
     protected long Noted(string name) => Values.GetValueSN(name, true);
 
     protected void Note(string name, long valueSN) => Values.SetAttributeBase(valueSN, name, "Number", true);

@@ -106,7 +106,7 @@ public sealed class EveryKindTests : BuffTest
             give();
             Step(8);
             DispelAll(holder);
-            // What has left the battle may have been used for something else since.
+            // A product that has left the battle may already be in use for something else.
             var after = holder is Product { isRecycled: true } ? before : Describe(holder);
             foreach (var key in before.Keys.Union(after.Keys))
                 if (before.GetValueOrDefault(key) != after.GetValueOrDefault(key))
@@ -121,7 +121,7 @@ public sealed class EveryKindTests : BuffTest
 
     private static void DispelAll(IBuffSystem holder)
     {
-        // What ends may leave others.
+        // Buffs that end may add others.
         for (var time = 0; time < 2; time++)
         {
             foreach (var buff in holder.buffSystem.Walk(isLiveOnly: true))
@@ -131,7 +131,7 @@ public sealed class EveryKindTests : BuffTest
         }
     }
 
-    /// <summary>Everything that a buff may change for as long as it lasts. Wounds and prices stay.</summary>
+    /// <summary>Everything that a buff may change while it lasts. Wounds and prices remain afterwards.</summary>
     private static Dictionary<string, string> Describe(IBuffSystem holder)
     {
         var values = new Dictionary<string, string>();
@@ -162,7 +162,7 @@ public sealed class EveryKindTests : BuffTest
         nameof(UnitActionFactory) => Skill,
         nameof(ControllerFactory) => 10300900,
         nameof(FrameEventFactory) => 10500900,
-        // Nobody sees this battle, and groups would have only one of them stay.
+        // The battle has no view, and of several buffs in a group only one would remain.
         "" or nameof(EffectFactory) or nameof(SoundFactory) or nameof(BattleInfoFactory) or nameof(BuffTypeFactory) => -1,
         var other => CBus.Instance.GetFactory(other, false, true)?.GetFactoryData().dataDic.Keys.Order().FirstOrDefault(-1) ?? -1,
     };

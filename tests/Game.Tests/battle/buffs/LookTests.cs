@@ -41,7 +41,7 @@ public sealed class LookTests : SeenTest
         Near(new(x, y, 0), World.Find("2/View")!.Position with { z = 0 });
     }
 
-    // The first two pass by.
+    // The first two effects are short.
     private void BeginSeen() => Prepare(string.Concat(Enumerable.Range(0, 4).Select(index =>
         $"<item id='{First + index}' idCN='{index}'><mod>Skel特效</mod><totalFrame>{(index < 2 ? 1 : 10000)}</totalFrame></item>")));
 

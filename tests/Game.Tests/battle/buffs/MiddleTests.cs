@@ -1,6 +1,6 @@
 namespace Game.Tests.battle.buffs;
 
-/// <summary>One thing happens in the middle of another.</summary>
+/// <summary>One event occurs while another is being handled.</summary>
 public sealed class MiddleTests : BuffTest
 {
     [Fact]
@@ -18,7 +18,7 @@ public sealed class MiddleTests : BuffTest
         Cards.DealNewCard(card, Enum_Cards.CardPositionType.Hand, false);
         Assert.True(card.isRecycled);
         Assert.Equal((0, 0), (Cards.GetHandCardNum(), Marks(Owner)));
-        // What comes too late for it doesn't wait for its next life.
+        // A buff that is given too late isn't kept for the card's next use.
         Assert.Equal(-1, Give(Mark, card));
         Assert.Equal(0, Marks(card));
     }
@@ -52,7 +52,7 @@ public sealed class MiddleTests : BuffTest
         Give(follower, Hero);
         Assert.Equal(before + 5 * One, Hero.property.GetValueSN("Luck"));
         StepBuffs(Hero, 3);
-        // Another one begins before those that have ended are gone.
+        // Another buff starts before the ended ones are removed.
         Give(followed, Hero);
         StepBuffs(Hero);
         Assert.Equal(before, Hero.property.GetValueSN("Luck"));
@@ -107,7 +107,7 @@ public sealed class MiddleTests : BuffTest
             numbers = Partner.Factory<SnapshotFactory>().NewSnapshot();
             numbers.Clone(action.snapshot!, true);
             End();
-            // Somebody else may do it by now.
+            // Another unit may use the same action by now.
             Assert.Same(action, Foe.GetAction(Skill));
         }
         var given = 0;

@@ -52,7 +52,7 @@ public sealed class PeriodicTests : BuffTest
         Assert.Equal(2, Marks(Foe));
     }
 
-    // In which frames the mark comes.
+    // The frames in which the mark is given.
     private List<int> Watch(string kind, string values, string? list)
     {
         var buff = Buff(kind, values, list is null ? "" : Rows(list, $"targetType=Target buffId={Mark}"));

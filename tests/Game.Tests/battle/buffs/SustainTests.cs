@@ -52,7 +52,7 @@ public sealed class SustainTests : BuffTest
         var held = Lay(buff, Hero);
         Give(buff, Hero);
         Assert.Equal((4, 12 * One, 0), (held.Level, Hero.property.GetValueSN("Luck"), Marks(Hero)));
-        // At the most, each further one still has what comes with it.
+        // At the highest level, each further buff still triggers its effects.
         Give(buff, Hero);
         Give(buff, Hero);
         Assert.Equal((5, 15 * One, 2), (held.Level, Hero.property.GetValueSN("Luck"), Marks(Hero)));

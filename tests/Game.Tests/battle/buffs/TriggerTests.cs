@@ -22,7 +22,7 @@ public sealed class TriggerTests : BuffTest
         Foe.buffSystem.Clear();
         Tell(1);
         Assert.Equal((4, 0, false), (Marks(Hero), Marks(Foe), Events.HasListeners(Enum_Event.CardShuffle)));
-        // A reused one has no pause left from its last life.
+        // A reused buff has no cooldown left from its last use.
         Step(1);
         Give(seldom, Foe);
         Tell(1);

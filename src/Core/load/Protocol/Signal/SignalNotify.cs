@@ -1,4 +1,4 @@
 namespace QV.Core.Load.Protocol.Signal;
 
-/// <summary>Hears the signals of a key.</summary>
+/// <summary>Receives the signals of a key.</summary>
 public delegate void SignalNotify(SignalType iSignal);

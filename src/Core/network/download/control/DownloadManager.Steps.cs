@@ -104,7 +104,7 @@ public sealed partial class DownloadManager
         return failure is null ? GetNextDownloadTarget() : null;
     }
 
-    // Others hear of it outside the lock.
+    // Listeners are called outside the lock.
     private void Refresh()
     {
         int count;

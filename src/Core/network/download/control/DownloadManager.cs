@@ -7,7 +7,7 @@ using QV.Core.Utils;
 namespace QV.Core.Network.Download.Control;
 
 /// <summary>
-/// Fetches a list of files with a fixed set of downloaders, and tells how far it is from a thread of its own. It serves one run.
+/// Fetches a list of files with a fixed set of downloaders, and reports the progress on a thread of its own. An object serves one run.
 /// </summary>
 public sealed partial class DownloadManager : Threader.Threader, IDownloadManager
 {
@@ -103,7 +103,7 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
 
     public static int GetDownloadTargetVerValue(string? iVer) => string.IsNullOrEmpty(iVer) ? 0 : SAssetVersion.Decode(iVer).VersionValue;
 
-    /// <summary>The next file that nobody fetches; from now on somebody does.</summary>
+    /// <summary>Takes the next file that no downloader fetches yet, and marks it as being fetched.</summary>
     public IDownloadInfo? GetNextDownloadTarget()
     {
         lock (_lock)

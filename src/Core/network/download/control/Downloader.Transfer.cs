@@ -96,7 +96,7 @@ public sealed partial class Downloader
         return body.ReadAsync(buffer, waiting.Token).AsTask().GetAwaiter().GetResult();
     }
 
-    // A file may fail several checks, and each is told.
+    // A file may fail several checks, and each failure is reported.
     private bool Check(string url, string file)
     {
         long? length = null;

@@ -12,7 +12,7 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
 
     private DownloadState _state = DownloadState.None;
 
-    // Whether an attempt begins with an empty file; always so, until something calls for less.
+    // Whether an attempt begins with an empty file instead of continuing the last one.
     private bool _overWrite = true;
     private bool _lastOverWrite;
     private int _retryMaxNum = 1;
@@ -204,14 +204,14 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
     private void WaitForNextAttempt()
     {
         (_lastOverWrite, _overWrite) = (_overWrite, true);
-        // There is no next attempt to wait for after the last one.
+        // After the last attempt there is nothing to wait for.
         if (--RetryCount > 0)
             Aborted.WaitHandle.WaitOne(WaitAfterFailure);
         Error("CurExecute():Index:{0} OverWrite:{1} Target:{2} Retry:{3}/{4} State:{5} Desc:{6}",
             Index, _overWrite, FileName, RetryCount, _retryMaxNum, State, StateDesc);
     }
 
-    // Every failed attempt is told, also when others follow.
+    // Every failed attempt is reported, also when others follow.
     private void DoFailed(DownloadState iState, string? iDesc, string? iTag)
     {
         if (iState == DownloadState.Ok)

@@ -3,7 +3,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Network.Download.Data;
 
-/// <summary>How far a download is: written by its thread, read by whoever shows it.</summary>
+/// <summary>How far a download is: written by the download's thread, read by the view.</summary>
 public sealed class DownloadReport
 {
     private readonly Lock _safeLock = new();

@@ -62,7 +62,7 @@ public abstract class UIDownload : Component
         foreach (var text in new[] { ProgressStatus, DownloadTxtStatus })
             if (Alive(text))
                 text.Text = "";
-        // Whoever still writes would get in the way of the next attempt.
+        // A downloader that still writes would disturb the next attempt.
         _downloadManager?.Abort();
         _downloadManager?.Dispose();
         _downloadManager = null;

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Balls that circle the player and hurt whoever they touch.</summary>
+/// <summary>Balls that circle the player and hurt the foes that they touch.</summary>
 public abstract class OrbitSkill : AdvSkillBase
 {
     private const int NeverUsedUp = 10000;
@@ -48,7 +48,7 @@ public abstract class OrbitSkill : AdvSkillBase
         damage += (int)ca.level1;
     }
 
-    /// <summary>What meets foes.</summary>
+    /// <summary>The part of a ball that hits foes.</summary>
     protected virtual Collider ColliderOf(SceneObject ball)
     {
         var box = ball.GetOrAdd<BoxCollider>();

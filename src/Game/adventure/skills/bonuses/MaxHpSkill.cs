@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>More health; somebody unhurt stays so.</summary>
+/// <summary>Raises the player's full health; an unhurt player stays unhurt.</summary>
 public class MaxHpSkill : AdvSkillBase
 {
     public float heal = 25;

@@ -31,7 +31,7 @@ public class GuardianSkill : AdvSkillBase, IResGCKey
         master.Heal(master.hpMax * heal);
     }
 
-    // Its time is up once; later rounds must not take away what others have given.
+    // Must run only once: a later call would take away the protection of another skill.
     public override void Cancel()
     {
         base.Cancel();

@@ -1,12 +1,12 @@
-/// <summary>Changes how long other buffs of its holder last, as they begin or get more time.</summary>
+/// <summary>Changes how long other buffs of its holder last, when they start or are prolonged.</summary>
 public class BuffAdjustSustainBase(BuffAdjustSustainBaseCA ca) : BuffSustain(ca, "AdjustSustain")
 {
     public new BuffAdjustSustainBaseCA ca => (BuffAdjustSustainBaseCA)base.ca;
 
-    /// <summary>Whether it is for that buff.</summary>
+    /// <summary>Whether the change applies to a buff.</summary>
     public virtual bool Compare(BuffSustain buff) => false;
 
-    /// <summary>How much time it brings to a buff: frames, or a share.</summary>
+    /// <summary>The change for a buff: a number of frames, or a factor.</summary>
     internal long CountSN(BuffSustain buff)
     {
         var values = ca.customTagSource == "Target" ? buff.snapshot : snapshot;
@@ -25,6 +25,6 @@ public class BuffAdjustSustainBaseCA : BuffSustainCA
     [Property("调整值标签")] public string customTag = "";
     [Property("增加时间|否则减少")] public bool isAddTime = true;
 
-    /// <summary>"Target" when the value of that name is the other buff's.</summary>
+    /// <summary>"Target" reads the tagged value from the other buff.</summary>
     [Choice<Enum_Buff.Target>("标签来源")] public string customTagSource = nameof(Enum_Buff.Target.Target);
 }

@@ -1,4 +1,4 @@
-/// <summary>Adds time to the buffs of one group that its holder has now.</summary>
+/// <summary>Changes the time that its holder's present buffs of one group have left.</summary>
 public class BuffAdjustSustainTimeByBuffType(BuffAdjustSustainTimeByBuffTypeCA ca) : BuffBase(ca)
 {
     private int _frame;
@@ -21,7 +21,7 @@ public class BuffAdjustSustainTimeByBuffType(BuffAdjustSustainTimeByBuffTypeCA c
     }
 }
 
-/// <summary>The record of time for buffs of one group.</summary>
+/// <summary>The record of a change to the time that buffs of one group have left.</summary>
 public class BuffAdjustSustainTimeByBuffTypeCA : BuffBaseCA
 {
     [Reference<BuffTypeFactory>("指定buff类型")] public FactoryOrder buffType = new();

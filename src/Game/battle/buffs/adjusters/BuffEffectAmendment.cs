@@ -1,4 +1,4 @@
-/// <summary>Its level, and with it its attributes, follow another buff that its owner has.</summary>
+/// <summary>A buff whose level, and with it its attributes, follows that of another buff of its owner.</summary>
 public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "BuffFixer")
 {
     public new BuffEffectAmendmentCA ca => (BuffEffectAmendmentCA)base.ca;
@@ -16,10 +16,10 @@ public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "Bu
         Follow();
     }
 
-    /// <summary>A second one changes nothing: the level is the other buff's.</summary>
+    /// <summary>Does nothing: the level is the other buff's.</summary>
     public override void AddLevel(int levelNum) { }
 
-    /// <summary>The other buff has reached a level. It may be higher than this one's record allows.</summary>
+    /// <summary>Takes over the other buff's level, which may be higher than this record allows.</summary>
     public void AmendmetAttribute(int currentLevel)
     {
         if (IsGone)

@@ -1,4 +1,4 @@
-/// <summary>Gives its holder a buff so many times, at a pace.</summary>
+/// <summary>Gives its holder a buff several times, at a fixed interval.</summary>
 public class BuffLoop(BuffLoopCA ca) : BuffSustain(ca)
 {
     private int _times;
@@ -25,7 +25,7 @@ public class BuffLoop(BuffLoopCA ca) : BuffSustain(ca)
     }
 }
 
-/// <summary>The record of a buff that comes several times.</summary>
+/// <summary>The record of a buff that is given several times.</summary>
 public class BuffLoopCA : BuffSustainCA
 {
     /// <summary>How many times.</summary>
@@ -35,6 +35,6 @@ public class BuffLoopCA : BuffSustainCA
     [Property("间隔帧数")] public int loopFrame;
     [Reference<BuffFactory>("执行buff")] public FactoryOrder buffId = new();
 
-    /// <summary>The first time comes at once.</summary>
+    /// <summary>Gives the first buff at once.</summary>
     [Property("立即执行第一次")] public bool isFirst = true;
 }

@@ -11,14 +11,14 @@ public abstract class BuffDispelBase(BuffDispelBaseCA ca) : BuffBase(ca)
         return 0;
     }
 
-    /// <summary>Says how many levels have gone.</summary>
+    /// <summary>Removes levels, and returns how many.</summary>
     protected abstract int DispelFrom(IBuffSystem holder);
 }
 
 /// <summary>The record of a dispel.</summary>
 public class BuffDispelBaseCA : BuffBaseCA
 {
-    /// <summary>How many levels go.</summary>
+    /// <summary>How many levels are removed.</summary>
     [Property("驱散层数", Except = BuffFactory.DispelByEffect)] public int dispelTime = 1;
 }
 
@@ -34,7 +34,7 @@ public class BuffDispelAllBuff(BuffDispelAllBuffCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of an end to all buffs.</summary>
+/// <summary>The record of a buff that ends all buffs.</summary>
 public class BuffDispelAllBuffCA : BuffBaseCA;
 
 /// <summary>Ends all good buffs, or all bad ones.</summary>
@@ -45,7 +45,7 @@ public class BuffDispelByBaseEffect(BuffDispelByBaseEffectCA ca) : BuffDispelBas
     protected override int DispelFrom(IBuffSystem holder) => holder.DispelByBaseEffect(ca.targetEffect, ca.isIncludeCantDispel, ca.isTriggerDispelEffect);
 }
 
-/// <summary>The record of an end to all good buffs, or to all bad ones.</summary>
+/// <summary>The record of a buff that ends all good buffs, or all bad ones.</summary>
 public class BuffDispelByBaseEffectCA : BuffDispelBaseCA
 {
     [Choice<Enum_Buff.BaseEffect>("效果")] public string targetEffect = nameof(Enum_Buff.BaseEffect.OtherEffect);
@@ -53,7 +53,7 @@ public class BuffDispelByBaseEffectCA : BuffDispelBaseCA
     [Property("触发驱散效果")] public bool isTriggerDispelEffect;
 }
 
-/// <summary>Takes levels from the buff that holds a group's place.</summary>
+/// <summary>Takes levels from its holder's buff of a group.</summary>
 public class BuffDispelByBuffType(BuffDispelByBuffTypeCA ca) : BuffDispelBase(ca)
 {
     public new BuffDispelByBuffTypeCA ca => (BuffDispelByBuffTypeCA)base.ca;

@@ -1,4 +1,4 @@
-/// <summary>A group whose buffs take levels from each other; the one with more stays with the rest.</summary>
+/// <summary>A group whose buffs cancel each other's levels; the one with more levels keeps the rest.</summary>
 public class BuffTypeNeutralize(BuffTypeNeutralizeCA ca) : BuffTypeBase(ca)
 {
     public new BuffTypeNeutralizeCA ca => (BuffTypeNeutralizeCA)base.ca;
@@ -16,11 +16,11 @@ public class BuffTypeNeutralize(BuffTypeNeutralizeCA ca) : BuffTypeBase(ca)
             oldBuff.AddLevel(-newBuff.Level);
             return false;
         }
-        // Nobody holds the new buff yet, so nobody has to hear of its level.
+        // The new buff has no holder yet, so only its level changes.
         newBuff.SetLevel(newBuff.Level - oldBuff.Level, false);
         return true;
     }
 }
 
-/// <summary>The record of a group whose buffs take levels from each other.</summary>
+/// <summary>The record of a group whose buffs cancel each other's levels.</summary>
 public class BuffTypeNeutralizeCA : BuffTypeBaseCA;

@@ -1,4 +1,4 @@
-/// <summary>A group in which one buff takes the other's place, its time and perhaps its value.</summary>
+/// <summary>A group in which one buff replaces the other, and may take over its time and value.</summary>
 public class BuffTypeOverlay(BuffTypeOverlayCA ca) : BuffTypeBase(ca)
 {
     public new BuffTypeOverlayCA ca => (BuffTypeOverlayCA)base.ca;
@@ -15,7 +15,7 @@ public class BuffTypeOverlay(BuffTypeOverlayCA ca) : BuffTypeBase(ca)
         return isNew;
     }
 
-    // A new buff counts its own value when it starts.
+    // A new buff works out its own value when it starts.
     private static void Add(BuffSustainWithValue oldValue, BuffSustainWithValue newValue, bool isNew)
     {
         if (isNew)
@@ -28,12 +28,12 @@ public class BuffTypeOverlay(BuffTypeOverlayCA ca) : BuffTypeBase(ca)
     }
 }
 
-/// <summary>The record of a group in which one buff takes the other's place.</summary>
+/// <summary>The record of a group in which one buff replaces the other.</summary>
 public class BuffTypeOverlayCA : BuffTypeBaseCA
 {
     /// <summary>The name of an <see cref="Enum_Buff.OverlayType"/>; all but "UseNew" keep the old buff.</summary>
     [Choice<Enum_Buff.OverlayType>("覆盖类型")] public string overlayType = nameof(Enum_Buff.OverlayType.UseNew);
 
-    /// <summary>The one that stays gets both values.</summary>
+    /// <summary>The buff that stays gets the sum of both values.</summary>
     [Property("叠加值|现在只有护盾")] public bool isAddValue;
 }

@@ -53,7 +53,7 @@ public class BuffJudgeHpPrecentCA : BuffBaseCA
     [Property("血量百分比标签")] public string tag = "";
 }
 
-/// <summary>Asks for luck. The chance grows until it comes true.</summary>
+/// <summary>Is met by chance. The chance grows until it is met.</summary>
 public class BuffJudgeProbability(BuffJudgeProbabilityCA ca) : BuffJudge(ca)
 {
     private long _judgeRateSN;
@@ -70,7 +70,7 @@ public class BuffJudgeProbability(BuffJudgeProbabilityCA ca) : BuffJudge(ca)
     }
 }
 
-/// <summary>The record of a question of luck.</summary>
+/// <summary>The record of a chance.</summary>
 public class BuffJudgeProbabilityCA : BuffBaseCA
 {
     [Property("概率")] public long judgeRate_SN;

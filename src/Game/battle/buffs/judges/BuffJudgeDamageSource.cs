@@ -1,4 +1,4 @@
-/// <summary>Asks about a number from which hits start.</summary>
+/// <summary>Asks about a number on which damage can be based.</summary>
 public class BuffJudgeDamageSource(BuffJudgeDamageSourceCA ca) : BuffJudge(ca)
 {
     public long value_SN;
@@ -16,7 +16,7 @@ public class BuffJudgeDamageSource(BuffJudgeDamageSourceCA ca) : BuffJudge(ca)
     }
 }
 
-/// <summary>The record of a question about a source of hits.</summary>
+/// <summary>The record of a question about a number on which damage can be based.</summary>
 public class BuffJudgeDamageSourceCA : BuffBaseCA
 {
     [Choice<Enum_Buff.DamageSource>("数据源")] public string damageSource = nameof(Enum_Buff.DamageSource.CurrentHp);

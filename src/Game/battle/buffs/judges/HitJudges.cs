@@ -7,7 +7,7 @@ public class BuffJudgeCrit(BuffJudgeCritCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about critical hits.</summary>
 public class BuffJudgeCritCA : BuffBaseCA;
 
-/// <summary>Asks whether it comes from a skill.</summary>
+/// <summary>Asks whether the buff comes from a skill.</summary>
 public class BuffJudgeSkill(BuffJudgeSkillCA ca) : BuffJudge(ca)
 {
     protected override bool IsMet(IBuffSystem holder) => isSkill;
@@ -59,12 +59,12 @@ public class BuffJudgeCostRestore(BuffJudgeCostRestoreCA ca) : BuffJudge(ca)
     protected override bool IsMet(IBuffSystem holder) => Comparison.HoldsForCostRestore(ca.judgeType, ca.compareValue_SN, ca.compareWithTeamData);
 }
 
-/// <summary>The record of a question about how fast energy comes.</summary>
+/// <summary>The record of a question about how fast energy is gained.</summary>
 public class BuffJudgeCostRestoreCA : BuffBaseCA
 {
     [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
     [Property("比较回费速率")] public long compareValue_SN;
 
-    /// <summary>Compares with what the crew brings together, not with the number.</summary>
+    /// <summary>Compares with the rates of the crew together, not with the number.</summary>
     [Property("是否与小队初始值比较")] public bool compareWithTeamData;
 }

@@ -5,7 +5,7 @@ public class UnitCountCA : UnitSearchCA
 
     [Property("检索半径")] public long radius_SN;
 
-    /// <summary>How many there are, as the owner sees friends and foes.</summary>
+    /// <summary>Counts the units, with friends and foes as the owner sees them.</summary>
     internal int CountAround(Unit holder, Unit owner)
     {
         Search.FindAround(Found, holder, radius_SN, owner);
@@ -31,7 +31,7 @@ public class BuffJudgeUnitCountCA : UnitCountCA
     [Property("数量")] public int count;
 }
 
-/// <summary>Asks whether nobody of its holder's side is left.</summary>
+/// <summary>Asks whether its holder's side has no unit left.</summary>
 public class BuffJudgeSurvival(BuffJudgeSurvivalCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeSurvivalCA ca => (BuffJudgeSurvivalCA)base.ca;
@@ -47,7 +47,7 @@ public class BuffJudgeSurvival(BuffJudgeSurvivalCA ca) : BuffJudge(ca)
     }
 }
 
-/// <summary>The record of a question about who is left.</summary>
+/// <summary>The record of a question about whether a side has units left.</summary>
 public class BuffJudgeSurvivalCA : BuffBaseCA
 {
     [Property("包含召唤物")] public bool isIncludeSummon;
@@ -79,7 +79,7 @@ public class BuffJudgeTeamCA : BuffBaseCA
     [Choice<Enum_Buff.TeamType>("阵营")] public string teamType = nameof(Enum_Buff.TeamType.Enemy);
 }
 
-/// <summary>Asks whether its holder's side has somebody of a job.</summary>
+/// <summary>Asks whether its holder's side has a unit with a job.</summary>
 public class BuffJudgeJob(BuffJudgeJobCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeJobCA ca => (BuffJudgeJobCA)base.ca;
@@ -92,11 +92,11 @@ public class BuffJudgeJobCA : BuffBaseCA
 {
     [Reference<TagFactory>("职业", "职业")] public FactoryOrder jobId = new();
 
-    /// <summary>The fallen count too.</summary>
+    /// <summary>Fallen units count, too.</summary>
     [Property("包含阵亡角色")] public bool isIncludeFall;
 }
 
-/// <summary>Asks whether somebody has fallen, or is alive.</summary>
+/// <summary>Asks whether a unit has fallen, or is alive.</summary>
 public class BuffJudgeDeadByUnitId(BuffJudgeDeadByUnitIdCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeDeadByUnitIdCA ca => (BuffJudgeDeadByUnitIdCA)base.ca;
@@ -113,13 +113,13 @@ public class BuffJudgeDeadByUnitId(BuffJudgeDeadByUnitIdCA ca) : BuffJudge(ca)
     }
 }
 
-/// <summary>The record of a question about somebody's life.</summary>
+/// <summary>The record of a question about whether a unit is alive.</summary>
 public class BuffJudgeDeadByUnitIdCA : BuffBaseCA
 {
     [Choice<Enum_Unit.SelfMask>("阵营")] public string team = nameof(Enum_Unit.SelfMask.Team1);
     [Reference<UnitFactory>("指定单位|不填使用标签检索")] public FactoryOrder unit = new();
 
-    /// <summary>For when no unit is given.</summary>
+    /// <summary>Finds the unit if none is given.</summary>
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
     [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<UnitTagFVO> targetTagList = [];
 

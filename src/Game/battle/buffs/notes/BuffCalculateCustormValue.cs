@@ -14,7 +14,7 @@ public class BuffCalculateCustormValue(BuffCalculateCustormValueCA ca) : BuffBas
         return 0;
     }
 
-    // The values stand in the text as digits, with all that follows for signs and brackets.
+    // Values are inserted into the text of the formula, so negative ones need brackets.
     private long CalculateSN(IBuffSystem holder)
     {
         var text = ca.Pattern;

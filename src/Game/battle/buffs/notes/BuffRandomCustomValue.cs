@@ -27,7 +27,7 @@ public class BuffRandomCustomValueCA : BuffBaseCA
     [Property("最小值")] public long minSN;
     [Property("最大值")] public long maxSN;
 
-    /// <summary>Only every so manieth number can come; less than 1 for all.</summary>
+    /// <summary>The distance between possible numbers; below 1 any number can be drawn.</summary>
     [Property("步长")] public long stepSN;
 
     [Property("记录标签")] public string tag = "";

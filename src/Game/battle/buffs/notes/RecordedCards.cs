@@ -1,4 +1,4 @@
-/// <summary>Notes how much dearer the card is than by its record.</summary>
+/// <summary>Notes by how much the card's present cost exceeds that of its record.</summary>
 public class BuffRecordAdjustCardCost(BuffRecordAdjustCardCostCA ca) : BuffRecordMeasure(ca)
 {
     protected override long? MeasureSN(IBuffSystem holder) =>
@@ -23,7 +23,7 @@ public class BuffRecordCardCostCA : BuffRecordDataBaseCA
     [Property("使用锁定费用")] public bool isIgnoreLockCost;
 }
 
-/// <summary>Notes how many levels of a buff somebody has, unless there are none.</summary>
+/// <summary>Notes how many levels of a buff its holder or its owner has, unless there are none.</summary>
 public class BuffRecordBuffLevel(BuffRecordBuffLevelCA ca) : BuffRecordMeasure(ca)
 {
     public new BuffRecordBuffLevelCA ca => (BuffRecordBuffLevelCA)base.ca;
@@ -54,7 +54,7 @@ public class BuffRecordEnvCountByIDCA : BuffRecordDataBaseCA
     [Reference<WeatherFactory>("指定环境", "基础环境")] public FactoryOrder env = new();
 }
 
-/// <summary>Adds up what its holder's periodic buff would take at its next turn.</summary>
+/// <summary>Adds up the damage that its holder's periodic buff would deal the next time.</summary>
 public class BuffRecordDotDamage(BuffRecordDotDamageCA ca) : BuffRecordDataBase(ca)
 {
     public new BuffRecordDotDamageCA ca => (BuffRecordDotDamageCA)base.ca;
@@ -68,7 +68,7 @@ public class BuffRecordDotDamage(BuffRecordDotDamageCA ca) : BuffRecordDataBase(
         return 0;
     }
 
-    /// <summary>What a tree would take from a unit. Questions aren't asked: all their branches count.</summary>
+    /// <summary>The damage that a tree would deal to a unit. Judges don't run: all their branches count.</summary>
     public long CalculateBuffTreeDamage(BuffTreeNodeFVO? node, Unit tTarget)
     {
         if (node is null)
@@ -89,7 +89,7 @@ public class BuffRecordDotDamage(BuffRecordDotDamageCA ca) : BuffRecordDataBase(
         return sumSN;
     }
 
-    // The buff is only asked. Trees may contain each other by mistake.
+    // The buff isn't given, only examined. Trees may contain each other by mistake.
     private long CountDamage(int buffId, Unit unit)
     {
         if (ProduceNext(buffId, target) is not { } buff)

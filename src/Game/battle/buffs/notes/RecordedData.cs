@@ -20,7 +20,7 @@ public class BuffRecordDataBaseCA : BuffBaseCA
     /// <summary>The number's name.</summary>
     [Property("记录标签", Except = $"{BuffFactory.JudgeCount},{BuffFactory.Find}")] public string tag = "";
 
-    /// <summary>Adds to what is noted there already.</summary>
+    /// <summary>Adds the number to one that is already noted.</summary>
     [Property("累加", For = BuffFactory.NoteSum)] public bool isAdditive;
 }
 
@@ -56,7 +56,7 @@ public class BuffRecordDataCardNumByTag(BuffRecordDataCardNumByTagCA ca) : BuffR
 /// <summary>The record of a note about cards.</summary>
 public class BuffRecordDataCardNumByTagCA : CardCountCA;
 
-/// <summary>Notes a number from which hits start.</summary>
+/// <summary>Notes a number on which damage can be based.</summary>
 public class BuffRecordDataDamageSource(BuffRecordDataDamageSourceCA ca) : BuffRecordMeasure(ca)
 {
     public new BuffRecordDataDamageSourceCA ca => (BuffRecordDataDamageSourceCA)base.ca;
@@ -65,7 +65,7 @@ public class BuffRecordDataDamageSource(BuffRecordDataDamageSourceCA ca) : BuffR
         Formula.GetValueSNBySource(ca.source, SafeMath.safeNumberTime, snapshot!, false, holder as Unit, owner);
 }
 
-/// <summary>The record of a note about a source of hits.</summary>
+/// <summary>The record of a note about a number on which damage can be based.</summary>
 public class BuffRecordDataDamageSourceCA : BuffRecordDataBaseCA
 {
     [Choice<Enum_Buff.DamageSource>("数据源")] public string source = nameof(Enum_Buff.DamageSource.CurrentHp);

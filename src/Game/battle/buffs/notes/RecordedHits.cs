@@ -1,4 +1,4 @@
-/// <summary>Lets hits on its holder be added up. The holder does that itself.</summary>
+/// <summary>While a unit holds this, it adds up the hits that it takes.</summary>
 public class BuffRecordGetHitDamage(BuffRecordGetHitDamageCA ca) : BuffSustain(ca, "RecordGetDamage");
 
 /// <summary>The record of a buff under which hits are added up.</summary>

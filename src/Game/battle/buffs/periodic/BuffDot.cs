@@ -1,4 +1,4 @@
-/// <summary>Gives out buffs again and again while it lasts.</summary>
+/// <summary>Gives other buffs again and again while it lasts.</summary>
 public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
 {
     // Frames since the last time, and how many it takes until the next.
@@ -38,10 +38,10 @@ public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
         _frame = 0;
     }
 
-    /// <summary>Changes how long it takes until the next time, but not after that.</summary>
+    /// <summary>Changes the interval until the next time only.</summary>
     public void SetIntervalFrame(int frame) => _intervalFrame = frame;
 
-    /// <summary>How many times are still to come.</summary>
+    /// <summary>How often the buff still acts.</summary>
     public int GetTimeLeft()
     {
         if (ca.bForever)
@@ -51,10 +51,10 @@ public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
     }
 }
 
-/// <summary>The record of a buff that gives out others again and again.</summary>
+/// <summary>The record of a buff that gives others again and again.</summary>
 public class BuffDotCA : BuffSustainCA
 {
-    /// <summary>How long the first time takes; less than nothing for as long as the others.</summary>
+    /// <summary>Frames until the first time; negative for the usual interval.</summary>
     [Property("首次生效帧数|-1使用间隔帧数")] public int firstFrame = -1;
 
     [Property("间隔帧数")] public int intervalFrame;

@@ -54,7 +54,7 @@ public class BuffSetDotAttribute(BuffSetDotAttributeCA ca) : BuffSustain(ca, "Do
     public new BuffSetDotAttributeCA ca => (BuffSetDotAttributeCA)base.ca;
 }
 
-/// <summary>The record of what raises periodic buffs.</summary>
+/// <summary>The record of a raised number of periodic buffs.</summary>
 public class BuffSetDotAttributeCA : BuffSustainCA
 {
     [Heading(" 修改周期buff属性 ")]
@@ -65,7 +65,7 @@ public class BuffSetDotAttributeCA : BuffSustainCA
     [Reference<BuffFactory>("周期buff", "周期效果")] public FactoryOrder dotBuffId = new();
 }
 
-/// <summary>Ends periodic buffs, and gives out what they still had to give at a faster pace.</summary>
+/// <summary>Ends periodic buffs, and gives what they had left to give at another interval.</summary>
 public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
 {
     private readonly List<CopyBuffParam> _taken = [];
@@ -107,7 +107,7 @@ public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
             return;
         _frame = 0;
         var isDone = true;
-        // By index: what is given out may end this, and with it the list.
+        // By index: what is given may end this buff, and with it the list.
         for (var index = 0; index < _taken.Count; index++)
         {
             var dot = _taken[index];
@@ -128,7 +128,7 @@ public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
     }
 }
 
-/// <summary>The record of what lets periodic buffs act faster.</summary>
+/// <summary>The record of another interval for periodic buffs.</summary>
 public class BuffSpeedUpDotCA : BuffSustainCA
 {
     [Reference<BuffFactory>("周期buff")] public FactoryOrder buffFO = new();
@@ -137,7 +137,7 @@ public class BuffSpeedUpDotCA : BuffSustainCA
     [Property("间隔帧数")] public int intarval = 1;
 }
 
-/// <summary>What is left of a periodic buff that was ended before its time.</summary>
+/// <summary>What is left of a periodic buff that was ended early.</summary>
 public class CopyBuffParam(int dotTimeLeft, BuffDotCA dotCA, Snapshot dotSnapshot)
 {
     public int dotTimeLeft = dotTimeLeft;

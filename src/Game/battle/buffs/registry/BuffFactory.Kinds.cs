@@ -12,26 +12,26 @@ public partial class BuffFactory
         /// <summary>They wait for an event.</summary>
         Trigger = 2,
 
-        /// <summary>They wait for a moment of their holder's fight.</summary>
+        /// <summary>They wait for something that their holder does or suffers.</summary>
         SelfTrigger = 4,
 
-        /// <summary>Others can follow their level, or change their time.</summary>
+        /// <summary>Other buffs can follow their level, or change their time.</summary>
         Amendable = 8,
 
         /// <summary>Cards can hold them.</summary>
         OfCard = 16,
 
-        /// <summary>Everybody can hold them, cards included.</summary>
+        /// <summary>All holders can have them, cards included.</summary>
         General = 32,
 
-        /// <summary>They change what is seen of a card.</summary>
+        /// <summary>They change a card's picture.</summary>
         OnCardView = 64,
 
         /// <summary>Trees of buffs branch at them.</summary>
         Question = 128,
     }
 
-    // Records name these: their kinds lack properties that others with the same fields have, or word them apart.
+    // Names for the attributes of records: these kinds lack a property that others share, or label it differently.
     internal const string Discard = "随机弃掉手牌";
     internal const string DiscardByTag = "弃除指定标签手牌";
     internal const string DiscardByIndex = "弃除指定位置手牌";

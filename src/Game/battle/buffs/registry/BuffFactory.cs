@@ -1,4 +1,4 @@
-/// <summary>All buffs. Whoever gives one gets it here, with its owner, its numbers and its place.</summary>
+/// <summary>Makes all buffs, with their owner, numbers and place.</summary>
 public partial class BuffFactory : FactoryBase
 {
     private readonly HashSet<int> _missing = [];
@@ -12,7 +12,7 @@ public partial class BuffFactory : FactoryBase
     {
         base.Init();
         nameCN = "Buff";
-        // One blow may hit everybody on the field, and many kinds of buffs are about at a time.
+        // One hit may reach every unit, and many kinds of buffs are in use at a time.
         _memoryPoolCapacityEach = 100;
         _memoryPoolCapacityTotal = 1000;
     }
@@ -28,7 +28,7 @@ public partial class BuffFactory : FactoryBase
     {
         base.RegProperties();
         new ModSchema(this, SustainModName, after: nameof(BuffBaseCA.isNotChangePos)).Flag(nameof(BuffBaseCA.isBindAction), "绑定动作|单位切换到其他动作时驱散");
-        // Rows of skills have other words elsewhere, and a tree's nodes are no list.
+        // Described here, since rows of skills are labelled differently elsewhere, and a tree's nodes are no list.
         var found = new ModSchema(this, FoundCard);
         found.List<UnitCardFVO>(nameof(BuffFoundCardCA.skillList), "技能列表", "skillId#num");
         found.Reference(nameof(UnitCardFVO.skillId), "技能", nameof(SkillFactory));
@@ -39,16 +39,16 @@ public partial class BuffFactory : FactoryBase
         tree.Choice<Enum_Buff.Target>(nameof(BuffTreeNodeFVO.targetType), "目标");
         tree.Reference(nameof(BuffTreeNodeFVO.buffId), "buff", nameof(BuffFactory));
         tree.End();
-        // Below all that a kind has of its own.
+        // Stands below the properties of each kind.
         var all = new ModSchema(this, "");
         all.Line("buff音效");
         all.Reference(nameof(BuffBaseCA.sound), "buff音效", nameof(SoundFactory));
     }
 
-    /// <summary>A buff for a holder, with everything that it is to know; none when the id names nothing.</summary>
-    /// <param name="target">Whoever is going to hold the buff. It acts where a unit can be hit, unless its record keeps the given place.</param>
-    /// <param name="from">The record from which it comes.</param>
-    /// <param name="fromUnitSID">The unit from which it comes, or -1.</param>
+    /// <summary>Makes a buff for a holder; none if the id has no record.</summary>
+    /// <param name="target">The future holder. The buff acts where a unit can be hit, unless its record keeps the given place.</param>
+    /// <param name="from">The id of the record from which the buff comes.</param>
+    /// <param name="fromUnitSID">The unit from which the buff comes, or -1.</param>
     public BuffBase? Produce(
         int buffId, Unit? owner, Snapshot? snapshot, UnitAction? action, IBuffSystem? target, PointSN positionSN, bool isSkill, int from, int fromUnitSID)
     {
@@ -65,7 +65,7 @@ public partial class BuffFactory : FactoryBase
         return buff;
     }
 
-    /// <summary>The record of a buff. One that is missing is named once.</summary>
+    /// <summary>The record of a buff. A missing one is logged once.</summary>
     public BuffBaseCA? FindCA(int buffId)
     {
         if (buffId < 1)

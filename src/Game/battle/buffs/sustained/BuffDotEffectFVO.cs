@@ -1,4 +1,4 @@
-/// <summary>A buff that follows from another one, and who gets it.</summary>
+/// <summary>A follow-up buff, and which unit gets it.</summary>
 public class BuffDotEffectFVO
 {
     [Choice<Enum_Buff.Target>("目标")] public string targetType = nameof(Enum_Buff.Target.Target);

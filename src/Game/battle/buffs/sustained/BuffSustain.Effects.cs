@@ -1,4 +1,4 @@
-// What is seen of a lasting buff on a unit.
+// The effects that show a lasting buff on a unit.
 public partial class BuffSustain
 {
     private readonly List<EffectBase> _allLastingEffects = [];
@@ -8,17 +8,16 @@ public partial class BuffSustain
 
     public bool IsExistLastingEffect() => _allLastingEffects.Count > 0;
 
-    /// <summary>Shows that the buff has come, or that more of it has.</summary>
+    /// <summary>Shows that the buff was added, or got more levels.</summary>
     public void CreateAppearEffect(IBuffSystem? target)
     {
         if (target is Unit unit && ca.appearEffectList.Count > 0)
             ShowOnce(unit, ca.appearEffectList, isAppearance: true);
     }
 
-    /// <summary>Chooses the lasting effects anew.</summary>
     public void ChangeSustainEffect() => OnLevelChangeEffect();
 
-    /// <summary>Shows the lasting effects of the level that is reached.</summary>
+    /// <summary>Shows the lasting effects of the present level.</summary>
     public void OnLevelChangeEffect()
     {
         if (ca.buffEffectByLevel.Count == 0 || target is not Unit unit || ShowOtherLook(unit))
@@ -98,7 +97,7 @@ public partial class BuffSustain
             SetEffect(effect, unit, 0.2f, effectPointType, offsetX, offsetY);
     }
 
-    // Another buff may give this one another look.
+    // Another buff may replace the effects of this one.
     private bool ShowOtherLook(Unit unit)
     {
         if (!unit.buffSystem.Holds("ChangeSustainEffect"))

@@ -1,11 +1,11 @@
 public partial class BuffSustain
 {
-    // What each row of attributes is worth. The first count of a life stays.
+    // The value of each row of attributes, worked out once until the buff is recycled.
     private readonly List<long> _skillRateValues = [];
 
     private bool IsSameRow => ca.isSameAttribute;
 
-    /// <summary>Adds to the level and to the holder's numbers; or, before the buff has started, sets the level.</summary>
+    /// <summary>Adds levels and changes the holder's attributes; or, without isChangeAtt, only sets the level.</summary>
     public void SetLevel(int lv, bool isChangeAtt)
     {
         if (!isChangeAtt)
@@ -18,7 +18,7 @@ public partial class BuffSustain
         OnLevelChangeAtt(Level, last);
     }
 
-    /// <summary>Adds levels as another buff of its kind brings them. Each time that leaves the most there can be has its buff.</summary>
+    /// <summary>Adds the levels of another buff of its kind. Whenever that reaches the maximum, the holder gets the record's buff for it.</summary>
     public virtual void AddLevel(int levelNum)
     {
         SetLevel(levelNum, true);
@@ -31,7 +31,7 @@ public partial class BuffSustain
             AddNext(ca.maxLevelBuffId.id, target);
     }
 
-    /// <summary>Changes the holder's numbers from one level to another.</summary>
+    /// <summary>Changes the holder's attributes from one level to another.</summary>
     protected void OnLevelChangeAtt(int currentLevel, int lastLevel)
     {
         if (currentLevel == lastLevel)
@@ -49,7 +49,7 @@ public partial class BuffSustain
                 follower.AmendmetAttribute(Level);
     }
 
-    // Each level has its own rows, and no others.
+    // Only the rows of the present level count.
     private void ExchangeRows(int currentLevel, int lastLevel)
     {
         for (var index = 0; index < ca.attributeChangeList.Count; index++)
@@ -84,7 +84,7 @@ public partial class BuffSustain
         }
     }
 
-    // The skills of whoever has given the buff may have parameters of their own for it.
+    // The skills of the buff's owner may have parameters of their own for it.
     private void SetSelectSkillRate()
     {
         if ((owner as Player ?? (owner as Summon)?.owner as Player) is not { } player)
@@ -105,7 +105,7 @@ public partial class BuffSustain
         return player.property.GetSkillParam(-1, row.rateTag) + player.property.GetSkillParam(player.ca.skillList[place].skillId.id, row.rateTag);
     }
 
-    // Values that came with levels go with them.
+    // Values that came with levels are removed with them.
     private void DispelValue(int level)
     {
         if (ca.overlayType != "AddSource")

@@ -1,6 +1,6 @@
 public partial class BuffSustain
 {
-    /// <summary>Takes in another buff of the same record, which then never starts.</summary>
+    /// <summary>Merges another buff of the same record, which then never starts.</summary>
     public virtual void Overlay(BuffSustain buff)
     {
         switch (ca.overlayType)
@@ -21,7 +21,7 @@ public partial class BuffSustain
         TryAddBuffTags();
     }
 
-    /// <summary>Goes on as the new buff, from its beginning. The attributes are those of the old one, so they follow to the new level.</summary>
+    /// <summary>Starts again with the new buff's snapshot and owner. The values of the attributes stay, and follow to the new level.</summary>
     public virtual void OverlayUseNew(BuffSustain buff)
     {
         var last = Level;
@@ -30,7 +30,7 @@ public partial class BuffSustain
         SetOwner(buff.owner);
     }
 
-    /// <summary>Adds what the new buff's snapshot brings. Levels for which there is no room lose their share of the old value.</summary>
+    /// <summary>Adds the values of the new buff's snapshot. Levels above the maximum lose their share of the old value.</summary>
     public virtual void OverlayAddSource(BuffSustain buff)
     {
         foreach (var row in buff.ca.sourceList)
@@ -48,7 +48,7 @@ public partial class BuffSustain
         }
     }
 
-    /// <summary>Takes over the new buff's attributes where they are larger, between buffs of one level.</summary>
+    /// <summary>Takes over the new buff's attributes where they are higher, if both buffs have the same level.</summary>
     public virtual void OverlayUseHigher(BuffSustain buff)
     {
         if (buff.Level != Level || FindRow() is not (>= 0 and var index))
@@ -65,7 +65,7 @@ public partial class BuffSustain
         SetOwner(buff.owner);
     }
 
-    /// <summary>Takes the time of another buff into account, by the name of an <see cref="Enum_Buff.OverlayTimeType"/>.</summary>
+    /// <summary>Takes over time from another buff, by the name of an <see cref="Enum_Buff.OverlayTimeType"/>.</summary>
     public virtual void OverlayTime(BuffSustain buff, string overlayType)
     {
         if (overlayType == "Add")
@@ -74,7 +74,7 @@ public partial class BuffSustain
             CurrentFrame = lastingFrame;
     }
 
-    // The rows rise: the last one that the level reaches.
+    // The rows are sorted by level: finds the last one that the present level reaches.
     private int FindRow()
     {
         if (IsSameRow)
@@ -85,7 +85,7 @@ public partial class BuffSustain
         return index;
     }
 
-    /// <summary>A duration as the holder's other buffs change it: first by frames, then by a factor.</summary>
+    /// <summary>Applies the changes of the holder's other buffs to a duration: first frames, then a factor.</summary>
     private int AdjustFrame(int frame)
     {
         var (flatSN, factorSN) = (0L, 0L);

@@ -31,15 +31,15 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     /// <summary>The group of which a holder has only one buff, or 0.</summary>
     internal int GroupId => buffType is null or BuffTypeCoexist ? 0 : ca.buffTypeFO.id;
 
-    /// <summary>The buff has ended, or is about to: what follows from its end still runs.</summary>
+    /// <summary>The buff has ended, or is ending and still gives its last buffs.</summary>
     internal bool IsGone => IsEnd || _isEnding;
 
-    /// <summary>The buff's place among those of its effect type.</summary>
+    /// <summary>The buff's node in the list of its effect type.</summary>
     internal LinkNode<BuffSustain>? KeyNode { get; set; }
 
     internal Action RecycleHook => field ??= Recycle;
 
-    /// <summary>What the buff waits for while it lasts, if it does. One event stands for all that it hears.</summary>
+    /// <summary>The event for which the buff listens, or none. If there are several, one stands for all.</summary>
     protected virtual Enum_Event? TriggerEvent => null;
 
     public override void InitParams()
@@ -68,7 +68,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         base.Destroy();
     }
 
-    /// <summary>Copies the numbers: the action that brought the buff ends before it.</summary>
+    /// <summary>Copies the snapshot, since the action that gave the buff ends earlier.</summary>
     public override void SetSnapshot(Snapshot? snapshot)
     {
         var own = this.snapshot!;
@@ -111,7 +111,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
 
     public override void OnEnd()
     {
-        // At the end of a battle the listeners are gone before the buffs.
+        // At the end of a battle the listeners are removed before the buffs.
         if (IsStart && !IsEnd && TriggerEvent is { } heard && eventManager.HasListeners(heard))
             RemoveListener();
         ShowDisappearance();
@@ -119,15 +119,14 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         base.OnEnd();
     }
 
-    /// <summary>Begins to hear the event that the buff waits for.</summary>
     public virtual void AddListener() { }
 
     public virtual void RemoveListener() { }
 
-    /// <summary>Takes levels away, and says how many. The last one ends the buff.</summary>
+    /// <summary>Removes levels, and returns how many. The buff ends with its last level.</summary>
     public int Dispel(int lv, bool isTriggerDispelEffect)
     {
-        // What follows from a dispel may dispel everything again.
+        // Buffs that follow from a dispel may dispel this one again.
         if (IsGone)
             return 0;
         var removed = Math.Min(Level, lv);
@@ -159,7 +158,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         }
     }
 
-    /// <summary>The time is over. That is no dispel.</summary>
+    /// <summary>Ends the buff when its time is over, which doesn't count as a dispel.</summary>
     protected void OnTimeUp()
     {
         HandleBuff(ca.timeUpEffectList, snapshot, false);
@@ -188,14 +187,14 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         return frames > 0 ? frames : ca.durationFrame;
     }
 
-    // Some attributes are there only as long as a certain buff is.
+    // Other buffs may add attributes for as long as the holder has this one.
     private void AdjustPresence(bool isAdded)
     {
         foreach (BuffAddAttributeByBuffId bonus in Others("AddAttributeByBuffId"))
             bonus.AddAttribute(isAdded);
     }
 
-    /// <summary>The holder's buffs of an effect type, those that have ended in this frame too.</summary>
+    /// <summary>The holder's buffs of an effect type, including those that have ended in this frame.</summary>
     protected BuffWalk Others(string effectType) => target?.buffSystem.All(effectType) ?? default;
 }
 

@@ -6,10 +6,10 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
 
     public new BuffSustainWithValueCA ca => (BuffSustainWithValueCA)base.ca;
 
-    /// <summary>What is left.</summary>
+    /// <summary>The amount that is left.</summary>
     public long seValue_SN { get; private set; }
 
-    /// <summary>What the buff takes over from the one whose place it takes, once it starts.</summary>
+    /// <summary>The amount of a replaced buff, which is added when this one starts.</summary>
     internal long InheritedSN { get; set; }
 
     public override void InitParams()
@@ -51,7 +51,7 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
         }
     }
 
-    /// <summary>Works out the whole amount, for whoever is going to hold the buff.</summary>
+    /// <summary>Works out the full amount for a holder, who needn't have the buff yet.</summary>
     public void CountSEValueSN(IBuffSystem? iTarget)
     {
         var isCustom = ca.source == "CustomData";
@@ -62,7 +62,7 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
 
     public long GetSEValuePercentSN() => SafeMath.Division(seValue_SN, _seValueMax_SN);
 
-    /// <summary>Changes the amount; a hit takes from it. Without any the buff ends.</summary>
+    /// <summary>Changes the amount; a hit takes from it. The buff ends when nothing is left.</summary>
     public void AddSEValueSN(long valueSN)
     {
         seValue_SN += valueSN;
@@ -70,7 +70,7 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
             OnDispel(true);
     }
 
-    /// <summary>Kept for those who call it; it says nothing.</summary>
+    /// <summary>Kept for existing callers; does nothing.</summary>
     public void PrintATKAndRate() { }
 
     protected virtual long CountSEValueSNPrivate(long atkSN, long skillRateSN) => SafeMath.Multiplication(atkSN, skillRateSN);

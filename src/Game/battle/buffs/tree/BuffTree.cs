@@ -1,6 +1,6 @@
 /// <summary>
-/// Gives out a tree of buffs. Each node's answer says how it goes on: 0 with all branches, a number with that one, less than
-/// nothing not at all.
+/// Gives a tree of buffs. The result of each buff chooses what follows it: 0 all branches, a positive number the branch with
+/// that number, a negative one nothing.
 /// </summary>
 public class BuffTree(BuffTreeCA ca) : BuffBase(ca)
 {
@@ -15,7 +15,7 @@ public class BuffTree(BuffTreeCA ca) : BuffBase(ca)
         isCloneSnapshot = true;
     }
 
-    /// <summary>Copies the numbers, so that the buffs of the tree can leave each other something there.</summary>
+    /// <summary>Copies the snapshot, in which the buffs of the tree can pass each other values.</summary>
     public override void SetSnapshot(Snapshot? snapshot)
     {
         if (snapshot is not null)
@@ -33,7 +33,7 @@ public class BuffTree(BuffTreeCA ca) : BuffBase(ca)
         return 0;
     }
 
-    // Trees that these bring about copy the mark, and so have none of their own.
+    // Trees that follow from these copy the flag, and so add no attacks of their own.
     private void AddExtraAttacks(List<BuffWithSkillVO> attacks, IBuffSystem target)
     {
         snapshot!.isAdditionalAttack = true;
@@ -70,7 +70,7 @@ public class BuffTree(BuffTreeCA ca) : BuffBase(ca)
         }
         if (node.targetType != "Owner")
             return AddNext(node.buffId.id, target);
-        // Who isn't there is like who is dead.
+        // A missing owner counts as a dead one.
         return owner is null ? -1 : AddNext(node.buffId.id, owner);
     }
 }
@@ -96,7 +96,7 @@ public class BuffTreeCA : BuffBaseCA
     }
 }
 
-/// <summary>A buff in a tree, or a sound, and who gets it.</summary>
+/// <summary>A buff or a sound in a tree, and its target.</summary>
 [ByFactory]
 public class BuffTreeNodeFVO : TreeNodeBase
 {

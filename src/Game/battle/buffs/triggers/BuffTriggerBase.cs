@@ -25,7 +25,7 @@ public class BuffTriggerBase(BuffTriggerBaseCA ca, Enum_Event triggerEvent) : Bu
 
     public override void RemoveListener() => eventManager.RemoveListener(_triggerEvent, AddBuff);
 
-    /// <summary>The pause begins even when there is nothing to give.</summary>
+    /// <summary>The cooldown begins even if there is no buff to give.</summary>
     public void AddBuff()
     {
         if (_cooldown.Begin(ca.cooldownFrame))
@@ -39,6 +39,6 @@ public class BuffTriggerBaseCA : BuffSustainCA
     [Property("cd时间")] public int cooldownFrame = 1;
     [Reference<BuffFactory>("执行buff")] public FactoryOrder buffId = new();
 
-    /// <summary>The other buff acts with the owner's numbers as they are then.</summary>
+    /// <summary>The other buff uses the owner's present numbers.</summary>
     [Property("刷新快照|触发时重置属性")] public bool isRefreshSnapshot;
 }

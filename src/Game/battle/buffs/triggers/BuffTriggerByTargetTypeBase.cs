@@ -3,7 +3,7 @@ public class BuffTriggerByTargetTypeBase(BuffTriggerByTargetTypeBaseCA ca, Enum_
 {
     public new BuffTriggerByTargetTypeBaseCA ca => (BuffTriggerByTargetTypeBaseCA)base.ca;
 
-    /// <summary>Whether a unit is one of those who count.</summary>
+    /// <summary>Whether the buff reacts to a unit.</summary>
     public bool CheckTargetType(Unit unit) => target is Unit holder && ca.side switch
     {
         "Ally" => unit.Side == holder.Side,

@@ -1,4 +1,4 @@
-/// <summary>Waits until something happens to a card, of whichever side, and lets the other buff know the card.</summary>
+/// <summary>Waits until something happens to a card of any side, and passes the card to the other buff.</summary>
 public class BuffTriggerCardBase(BuffTriggerCardBaseCA ca, Enum_Event triggerEvent) : BuffTriggerBase(ca, triggerEvent)
 {
     public new BuffTriggerCardBaseCA ca => (BuffTriggerCardBaseCA)base.ca;
@@ -9,7 +9,7 @@ public class BuffTriggerCardBase(BuffTriggerCardBaseCA ca, Enum_Event triggerEve
 
     public virtual void ListenerCallBack(CardProperty cardProperty) => SetCard(cardProperty);
 
-    /// <summary>Aims the buff at a card and gives the other buff.</summary>
+    /// <summary>Makes a card the target, and gives the other buff.</summary>
     protected void SetCard(CardProperty cardProperty)
     {
         Aim(cardProperty.card, isWithActionData: true);
@@ -17,7 +17,7 @@ public class BuffTriggerCardBase(BuffTriggerCardBaseCA ca, Enum_Event triggerEve
             AddBuff();
     }
 
-    /// <summary>Lets the snapshot know a card, and what its action notes down.</summary>
+    /// <summary>Stores a card, and the data of its action, in the snapshot.</summary>
     protected void Aim(Card? card, bool isWithActionData)
     {
         snapshot!.SetTargetCard(card, -1);
@@ -30,6 +30,6 @@ public class BuffTriggerCardBase(BuffTriggerCardBaseCA ca, Enum_Event triggerEve
 /// <summary>The record of a buff that waits until something happens to a card.</summary>
 public class BuffTriggerCardBaseCA : BuffTriggerBaseCA
 {
-    /// <summary>Cards of the dead don't count.</summary>
+    /// <summary>Cards of dead units don't count.</summary>
     [Property("忽略死人的卡|死亡角色卡牌不触发效果", Except = BuffFactory.WaitForSameCards)] public bool isIgnoreDeadCard;
 }

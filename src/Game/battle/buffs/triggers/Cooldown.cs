@@ -1,9 +1,9 @@
-/// <summary>Lets something happen only once in so many frames.</summary>
+/// <summary>Lets something happen only once in a number of frames.</summary>
 internal struct Cooldown
 {
     private int _framesLeft;
 
-    /// <summary>False while the last time is too near; otherwise the pause begins anew.</summary>
+    /// <summary>False during the cooldown; otherwise starts a new one.</summary>
     public bool Begin(int frames)
     {
         if (_framesLeft > 0)

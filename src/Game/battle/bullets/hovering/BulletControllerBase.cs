@@ -1,6 +1,6 @@
 /// <summary>
-/// A ring of bullets that hovers around a unit and faces with it. What the battle needs of it is counted in exact numbers;
-/// its objects only carry pictures.
+/// A ring of bullets that hovers around a unit and turns with it. Places that matter to the battle are worked out in exact
+/// numbers; the scene objects only carry pictures.
 /// </summary>
 public abstract class BulletControllerBase : Product
 {
@@ -20,7 +20,7 @@ public abstract class BulletControllerBase : Product
 
     public new BulletControllerBaseCA ca => (BulletControllerBaseCA)base.ca;
 
-    /// <summary>Whom the ring surrounds. The ring goes with them, and until then they keep their numbers.</summary>
+    /// <summary>The unit that the ring surrounds. The ring is recycled after it, and keeps its attributes readable until then.</summary>
     public Unit? owner
     {
         get => _owner;
@@ -33,7 +33,7 @@ public abstract class BulletControllerBase : Product
         }
     }
 
-    /// <summary>What the bullets' pictures hang on, or none where nothing is seen.</summary>
+    /// <summary>The parent of the bullets' pictures; none in a battle without a window.</summary>
     internal SceneObject? Center => _center;
 
     protected long OriginSN => Wrap(SafeMath.DoubleToSafeNumber(ca.originAngle));
@@ -90,26 +90,26 @@ public abstract class BulletControllerBase : Product
 
     public int GetCurrentBullentCount() => _bulletControllerList.Count;
 
-    /// <summary>Takes a bullet onto the ring. True when there was no room and the bullet is over already.</summary>
+    /// <summary>Adds a bullet to the ring. True if there was no room, and the bullet is already recycled.</summary>
     public abstract bool AddBullet(BulletSuspend bullet);
 
     public abstract void RemoveBullet(bool isActive);
 
-    /// <summary>Lets one bullet fire, or just go.</summary>
+    /// <summary>Removes one bullet; isActive makes it fire first.</summary>
     public abstract void RemoveBullet(BulletSuspend bullet, bool isActive);
 
-    /// <summary>Lets so many of the bullets fire.</summary>
+    /// <summary>Fires a number of bullets.</summary>
     public abstract void ActiveNumberOfBullet(int count);
 
-    /// <summary>Lets all bullets fire, or just go.</summary>
+    /// <summary>Removes all bullets; isActive makes them fire first.</summary>
     public virtual void ClearAllBullet(bool isActive)
     {
-        // By index: a bullet that fires may call others.
+        // By index: a bullet that fires may add others.
         for (var index = 0; index < _bulletControllerList.Count; index++)
             _bulletControllerList[index].Active(isActive);
     }
 
-    /// <summary>Where in the battle a place on the ring is.</summary>
+    /// <summary>Converts a place on the ring into one of the battle.</summary>
     internal PointSN ToBattle(PointSN place)
     {
         var middle = _owner?.GetUnitOffsetPosition() ?? default;
@@ -129,7 +129,7 @@ public abstract class BulletControllerBase : Product
         return new(x, y, z);
     }
 
-    /// <summary>What happens to a bullet for which there is no room: it shows itself, and fires if it may.</summary>
+    /// <summary>Handles a bullet for which there is no room: it appears, fires if the record says so, and is recycled.</summary>
     protected bool RefuseBullet(BulletSuspend bullet)
     {
         bullet.SetSuspendPos(PlaceAt(OriginSN));

@@ -10,7 +10,7 @@ public class BulletControllerInfo
 
     public bool IsTargetBullet(BulletSuspend bullet) => _bulletSuspend.Product == bullet;
 
-    /// <summary>Takes a bullet in; where another one is already, the newcomer goes.</summary>
+    /// <summary>Adds a bullet; if the place is taken, the new bullet is recycled.</summary>
     public void Add(BulletSuspend bullet, PointSN place)
     {
         if (!GetIsEmpty())
@@ -22,7 +22,7 @@ public class BulletControllerInfo
         bullet.SetSuspendPos(place);
     }
 
-    /// <summary>Lets the bullet fire, or just go; false when there is none.</summary>
+    /// <summary>Removes the bullet; isActive makes it fire first. False if there is none.</summary>
     public bool Active(bool isActive)
     {
         var bullet = _bulletSuspend.Product;

@@ -63,7 +63,7 @@ public class BulletControllerRotate(BulletControllerRotateCA ca) : BulletControl
         slot.Active(isActive);
     }
 
-    // The first one stays where it is.
+    // Spaces the bullets evenly; the first one stays where it is.
     private void Spread()
     {
         for (var index = 1; index < _bulletControllerList.Count; index++)
@@ -74,7 +74,7 @@ public class BulletControllerRotate(BulletControllerRotateCA ca) : BulletControl
 /// <summary>The record of a ring that turns.</summary>
 public class BulletControllerRotateCA : BulletControllerBaseCA
 {
-    /// <summary>Units along the ring in a second.</summary>
+    /// <summary>The distance along the ring in a second.</summary>
     [Property("速度每秒")] public double speed = 1;
 
     /// <summary>Counter-clockwise.</summary>

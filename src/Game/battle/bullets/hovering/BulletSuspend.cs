@@ -1,4 +1,4 @@
-/// <summary>Hovers on one of its owner's rings until its time is up or somebody lets it fire.</summary>
+/// <summary>Hovers on one of its owner's rings until its time is up or it is made to fire.</summary>
 public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
 {
     private FrameEventFactory _frameEventFactory = null!;
@@ -36,7 +36,7 @@ public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
         base.RecyclePrivate();
     }
 
-    /// <summary>Joins its ring; without one it is over at once.</summary>
+    /// <summary>Joins its ring; without a ring it is recycled.</summary>
     public override void SetTarget(Unit? target, long targetXSN, long targetYSN, long targetZSN, int targetMask)
     {
         base.SetTarget(target, targetXSN, targetYSN, targetZSN, targetMask);
@@ -54,7 +54,7 @@ public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
 
     public void SetAppearEffect() => ShowEffects(ca.appearEffectList, GetPointSN(), null);
 
-    /// <summary>Hovers at a place of its ring, seen from the ring's middle.</summary>
+    /// <summary>Moves the bullet to a place of its ring, relative to the ring's middle.</summary>
     public void SetSuspendPos(PointSN place)
     {
         _place = place;
@@ -64,7 +64,7 @@ public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
     /// <summary>Where in the battle it hovers.</summary>
     public PointSN GetPointSN() => Ring?.ToBattle(_place) ?? new(x_SN, y_SN, z_SN);
 
-    /// <summary>Ends, and fires before if it is told to.</summary>
+    /// <summary>Ends the bullet; isActive makes it fire first.</summary>
     public void Active(bool isActive)
     {
         if (isActive && ca.frameEvent.id > 0)
@@ -99,7 +99,7 @@ public class BulletSuspendCA : BulletBaseCA
     [Property("永久悬浮")] public bool isForever;
     [Property("持续帧数")] public int durationFrame;
 
-    /// <summary>Fires when its time is up; otherwise it just goes.</summary>
+    /// <summary>Fires when its time is up; otherwise it is only removed.</summary>
     [Property("到时间激活")] public bool isActive;
 
     [Reference<SoundFactory>("出现音效")] public FactoryOrder showSoundId = new();

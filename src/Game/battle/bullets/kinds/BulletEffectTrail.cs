@@ -1,4 +1,4 @@
-/// <summary>Flies to its target in a certain time and hits nobody: it is there to be seen.</summary>
+/// <summary>Flies to its target in a certain time, and hits nothing: it is only an effect.</summary>
 public class BulletEffectTrail(BulletEffectTrailCA ca) : BulletWithTarget(ca)
 {
     private long _frameIndexSN;
@@ -17,7 +17,7 @@ public class BulletEffectTrail(BulletEffectTrailCA ca) : BulletWithTarget(ca)
         _frameIndexSN -= SafeMath.safeNumberTime;
     }
 
-    // The last step goes all the way that is left.
+    // The last step covers the rest of the way.
     public override void CountSpeed()
     {
         if (Target is { } target)
@@ -32,7 +32,7 @@ public class BulletEffectTrail(BulletEffectTrailCA ca) : BulletWithTarget(ca)
     public override void HitTest() { }
 }
 
-/// <summary>The record of a light that flies somewhere in a certain time.</summary>
+/// <summary>The record of an effect that flies to its target in a certain time.</summary>
 public class BulletEffectTrailCA : BulletWithTargetCA
 {
     /// <summary>Steps from start to end.</summary>

@@ -41,6 +41,6 @@ public class BulletGrenadeCA : BulletToGroundCA
     [Property("Y轴速度起始位置", After = nameof(scaleTag))] public long ySpeedStart_SN;
     [Property("Y轴速度偏移")] public long ySpeedOffSet_SN;
 
-    /// <summary>Swings out into the depth as it rises and falls.</summary>
+    /// <summary>Swings sideways in depth as it rises and falls.</summary>
     [Property("Z轴加速度")] public bool isAddSpeedZ;
 }

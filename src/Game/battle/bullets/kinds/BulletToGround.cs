@@ -1,9 +1,9 @@
-/// <summary>Flies straight to a place on the ground and hits everybody around it, perhaps several times.</summary>
+/// <summary>Flies straight to a place on the ground and hits all units around it, once or several times.</summary>
 public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
 {
     private const float InFront = 0.2f;
 
-    /// <summary>Steps left until it comes down.</summary>
+    /// <summary>Steps left until it lands.</summary>
     protected int _durationIndex;
 
     private int _hitSum;
@@ -51,7 +51,7 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
             _hitTargetList.Clear();
     }
 
-    /// <summary>Whoever is hit is pushed away from where the bullet came down.</summary>
+    /// <summary>Pushes targets away from the place of landing.</summary>
     public override void HandleBuff(Unit target)
     {
         if (buffId < 1 || isRecycled)
@@ -64,7 +64,7 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
         RecordFoundTarget();
     }
 
-    /// <summary>Comes down; false when that was all.</summary>
+    /// <summary>Lands; false if that ends the bullet.</summary>
     private bool Land()
     {
         (x_SN, y_SN, z_SN) = (_targetXSN, _targetYSN, _targetZSN);
@@ -99,7 +99,7 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
             Recycle();
     }
 
-    // A little in front of whoever stands there.
+    // A little in front of the units at that place.
     private void SetGroundEffect()
     {
         var place = new PointSN(x_SN, y_SN, z_SN).ExchangeToVector3();
@@ -121,16 +121,16 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
     }
 }
 
-/// <summary>The record of a bullet that comes down on the ground. Where it does: at a place, some way beside it, and up to a range further.</summary>
+/// <summary>The record of a bullet that lands on the ground: at a place, moved by an offset and by a random part of a range.</summary>
 public class BulletToGroundCA : BulletBaseCA
 {
-    /// <summary>It flies at least so many steps.</summary>
+    /// <summary>The fewest steps for which it flies.</summary>
     [Property("最小持续时间帧数")] public int durationMin = 1;
 
-    /// <summary>Half the width of what it reaches.</summary>
+    /// <summary>Half the width of the area that it hits.</summary>
     [Property("伤害半径")] public long damageRadius_SN;
 
-    /// <summary>Comes down in the middle of the fight.</summary>
+    /// <summary>Lands in the middle of the fight, wherever it was aimed.</summary>
     [Property("固定目标位置，基于当前战斗场景中心")] public bool isFixedPosition;
 
     [Property("X轴偏移起始位置")] public long xOffSetStart_SN;
@@ -149,7 +149,7 @@ public class BulletToGroundCA : BulletBaseCA
     [Reference<SoundFactory>("落地音效")] public FactoryOrder groundSoundId = new();
     [Property("落地音效多次释放|数量和击中次数相同")] public bool isGroundSoundUseHitTimes;
 
-    /// <summary>What the owner's side gets when the bullet comes down.</summary>
+    /// <summary>The buff that the owner's side gets when the bullet lands.</summary>
     [Reference<BuffFactory>(" 落地产生环境|需要配产生环境Buff")] public FactoryOrder envBuffId = new();
 
     [Property("击打次数")] public int hitTimes;
@@ -159,9 +159,9 @@ public class BulletToGroundCA : BulletBaseCA
 
     [Property("间隔帧数")] public int intervalFrame;
 
-    /// <summary>Only gives its owner the buff.</summary>
+    /// <summary>Only gives its owner the buff, and hits nothing.</summary>
     [Property("不造成伤害，只对自身执行挂载buff")] public bool isDoBuffOnly;
 
-    /// <summary>Hits nobody but its target, when it is near enough.</summary>
+    /// <summary>Hits only its target, if that is near enough.</summary>
     [Property("只尝试击中目标")] public bool isHitTargetOnly;
 }

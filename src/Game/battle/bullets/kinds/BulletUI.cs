@@ -1,4 +1,4 @@
-/// <summary>Flies in a curve over the screen and gives its owner the buff when it comes. Where it flies changes nothing in the battle.</summary>
+/// <summary>Flies in a curve over the screen and gives its owner the buff when it arrives. Its path doesn't affect the battle.</summary>
 public class BulletUI(BulletUICA ca) : BulletBase(ca)
 {
     private CameraManager? _cameraManager;
@@ -9,7 +9,7 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
 
     public new BulletUICA ca => (BulletUICA)base.ca;
 
-    // The bullet's own place and way depend on the screen.
+    // The bullet's own place and direction depend on the screen.
     protected override PointSN HitPlace => Owner?.GetUnitOffsetPosition() ?? base.HitPlace;
 
     protected override Enum_Unit.Direction HitDirection => Owner?.direction ?? base.HitDirection;
@@ -44,7 +44,7 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
             Wait();
     }
 
-    /// <summary>One way is even, the other a throw: both end at the same time.</summary>
+    /// <summary>Moves evenly along the longer axis and accelerates along the other, so that both end at the same time.</summary>
     public override void CountSpeed()
     {
         var (x, y) = (_targetXSN - x_SN, _targetYSN - y_SN);
@@ -99,7 +99,7 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
             Recycle();
     }
 
-    // What is about to fly past its end stays there.
+    // A coordinate that would pass its end stops there.
     private static void Stop(ref long place, ref long speed, long acceleration, long goal)
     {
         var isPast = acceleration > 0 ? place < goal && place + speed > goal : acceleration < 0 && place > goal && place + speed < goal;
@@ -123,7 +123,7 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
         return SafeMath.RandomSN() < 5001 ? offset : -offset;
     }
 
-    /// <summary>Where a place of the screen lies in the world, as deep as the bullet is.</summary>
+    /// <summary>Converts the record's place on the screen into one of the world, at the bullet's depth.</summary>
     private (long X, long Y, long Z) FindSpecifiedPlace()
     {
         if (_cameraManager?.UICamera is not { } camera)
@@ -141,13 +141,13 @@ public class BulletUICA : BulletBaseCA
 {
     [Property("持续帧数")] public int duration = 1;
 
-    /// <summary>Steps before its end at which the last effects begin.</summary>
+    /// <summary>How many steps before its end the effects of its end start.</summary>
     [Property("消失提前帧数")] public int disappearFrame;
 
-    /// <summary>Steps for which it stays when it has come.</summary>
+    /// <summary>Steps for which it stays after it has arrived.</summary>
     [Property("拖尾延迟帧数")] public int delayFrame;
 
-    /// <summary>Leaves to either side of the straight way by chance.</summary>
+    /// <summary>Starts to a random side of the straight line.</summary>
     [Property("开启随机偏移|离终点较近的方向起始速度产生随机偏移")] public bool useRandomSN;
 
     [Property("分辨率自适应")] public bool adjustScreenResolution;
@@ -164,6 +164,6 @@ public class BulletUICA : BulletBaseCA
     [Property("初始缩放比")] public double startScale = 1;
     [Property("最终缩放比")] public double finalScale = 1;
 
-    /// <summary>Leaves anywhere within a range.</summary>
+    /// <summary>Starts with a random speed from a range.</summary>
     [Property("开启随机速度区间|在指定范围内随机生成两个方向的速度")] public bool useRangeRandomSN;
 }

@@ -1,4 +1,4 @@
-/// <summary>Runs along the lane, perhaps back and forth, and hits whomever it passes.</summary>
+/// <summary>Runs along the lane, perhaps back and forth, and hits the units that it passes.</summary>
 public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
 {
     private const long FarAhead_SN = 300000;
@@ -90,7 +90,7 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
         HitTest();
     }
 
-    // One lot says both how fast it rises or falls and for how long.
+    // One random number sets both the vertical speed and how long it lasts.
     private void CountShakeY(bool isStart)
     {
         if (ca.rangeSpeedY_SN == 0)
@@ -108,10 +108,10 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
 /// <summary>The record of a wave along the lane.</summary>
 public class BulletWaveCA : BulletBaseCA
 {
-    /// <summary>Steps of one way.</summary>
+    /// <summary>Steps in one direction.</summary>
     [Property("持续帧数")] public int durationFrame = 1;
 
-    /// <summary>What it reaches: from here to there, seen in its direction.</summary>
+    /// <summary>The edges of the area that it hits, relative to its place and direction.</summary>
     [Property("碰撞区左边界")] public long xlSN;
 
     [Property("碰撞区右边界")] public long xrSN;
@@ -119,13 +119,13 @@ public class BulletWaveCA : BulletBaseCA
     /// <summary>Steps from one hit to the next.</summary>
     [Property("间隔时间")] public int intervalFrame;
 
-    /// <summary>Hits everybody at every hit, not once on each way.</summary>
+    /// <summary>Hits the same units again and again, not once in each direction.</summary>
     [Property("是否重复攻击")] public bool bRepeated;
 
     /// <summary>How often it turns back.</summary>
     [Property("折返次数")] public int reentrantCount;
 
-    /// <summary>How fast it may rise and fall, and after how many steps at most that changes.</summary>
+    /// <summary>The highest vertical speed, and the most steps until it changes.</summary>
     [Property("Y轴速度范围")] public long rangeSpeedY_SN;
 
     [Property("Y轴移动帧数范围")] public int rangeShakeFrame;

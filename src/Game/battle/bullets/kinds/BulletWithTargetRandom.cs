@@ -1,4 +1,4 @@
-/// <summary>Leaves to any side, turns faster and faster towards its target, and hits when it passes through it.</summary>
+/// <summary>Starts in a random direction, turns faster and faster towards its target, and hits when it passes through it.</summary>
 public class BulletWithTargetRandom(BulletWithTargetRandomCA ca) : BulletHoming(ca)
 {
     private const long Round = 360 * SafeMath.safeNumberTime;
@@ -62,7 +62,7 @@ public class BulletWithTargetRandom(BulletWithTargetRandomCA ca) : BulletHoming(
         return isOverBack && angle > 180 ? angle - 360 : angle;
     }
 
-    // It flies straight on as soon as it looks at its target, or will have passed it.
+    // Flies straight on once it faces its target, or if the next turn would pass it.
     private void Turn()
     {
         var wanted = SafeMath.GetRotationSNByXZ(_xFlip ? x_SN - _targetXSN : _targetXSN - x_SN, _yFlip ? y_SN - _targetYSN : _targetYSN - y_SN);
@@ -76,7 +76,7 @@ public class BulletWithTargetRandom(BulletWithTargetRandomCA ca) : BulletHoming(
         _angleVelocity += ca.incrementRotation_SN;
     }
 
-    /// <summary>Whether the way ahead passes through a rectangle, seen from its middle: five looks for each unit of speed.</summary>
+    /// <summary>Whether the next step passes through a rectangle, relative to its middle. Checks five points for each unit of speed.</summary>
     private bool HitTestMarching(long x, long y, in HitRect rect)
     {
         var looks = SafeMath.SafeNumberToInt(ca.speedVector_SN * 5);
@@ -88,7 +88,7 @@ public class BulletWithTargetRandom(BulletWithTargetRandomCA ca) : BulletHoming(
     }
 }
 
-/// <summary>The record of a bullet that leaves to any side and then turns to its target. Angles are degrees.</summary>
+/// <summary>The record of a bullet that starts in a random direction and then turns to its target. Angles are degrees.</summary>
 public class BulletWithTargetRandomCA : BulletBaseCA
 {
     [Property("最小角度")] public int minAngle;

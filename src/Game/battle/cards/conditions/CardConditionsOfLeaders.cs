@@ -52,7 +52,7 @@ public class LeaderCardConditionCreateCardCountCA : LeaderCardConditionBaseCA
     [Property("满足一次条件增加的进度")] public int progAddNum = 1;
 }
 
-/// <summary>Counts thrown away cards with certain tags.</summary>
+/// <summary>Counts discarded cards with certain tags.</summary>
 public class LeaderCardConditionDiscardCardByTag(LeaderCardConditionDiscardCardByTagCA ca) : LeaderCardConditionBase(ca)
 {
     public new LeaderCardConditionDiscardCardByTagCA ca => (LeaderCardConditionDiscardCardByTagCA)base.ca;
@@ -68,7 +68,7 @@ public class LeaderCardConditionDiscardCardByTag(LeaderCardConditionDiscardCardB
     }
 }
 
-/// <summary>The record of a condition that counts thrown away cards with certain tags.</summary>
+/// <summary>The record of a condition that counts discarded cards with certain tags.</summary>
 public class LeaderCardConditionDiscardCardByTagCA : LeaderCardConditionBaseCA
 {
     [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
@@ -211,7 +211,7 @@ public class LeaderCardConditionShuffle : LeaderCardConditionBase
 /// <summary>The record of a condition that counts how often a deck is shuffled.</summary>
 public class LeaderCardConditionShuffleCA : LeaderCardConditionBaseCA;
 
-/// <summary>Counts how often the hand is thrown away.</summary>
+/// <summary>Counts how often the discard button is pressed.</summary>
 public class LeaderCardConditionPressDiscardBtn : LeaderCardConditionBase
 {
     public LeaderCardConditionPressDiscardBtn(LeaderCardConditionPressDiscardBtnCA ca) : base(ca) { }
@@ -223,5 +223,5 @@ public class LeaderCardConditionPressDiscardBtn : LeaderCardConditionBase
     private void Count() => AddProgress(1);
 }
 
-/// <summary>The record of a condition that counts how often the hand is thrown away.</summary>
+/// <summary>The record of a condition that counts how often the discard button is pressed.</summary>
 public class LeaderCardConditionPressDiscardBtnCA : LeaderCardConditionBaseCA;

@@ -1,4 +1,4 @@
-/// <summary>Counts the energy that cards take.</summary>
+/// <summary>Counts the energy that played cards cost.</summary>
 public class LeaderCardConditionAddCost : LeaderCardConditionBase
 {
     public LeaderCardConditionAddCost(LeaderCardConditionAddCostCA ca) : base(ca) { }
@@ -10,10 +10,10 @@ public class LeaderCardConditionAddCost : LeaderCardConditionBase
     private void Count(int cost) => AddProgress(cost);
 }
 
-/// <summary>The record of a condition that counts the energy that cards take.</summary>
+/// <summary>The record of a condition that counts the energy that played cards cost.</summary>
 public class LeaderCardConditionAddCostCA : LeaderCardConditionBaseCA;
 
-/// <summary>Follows the energy.</summary>
+/// <summary>Charged while there is enough energy for cards.</summary>
 public class LeaderCardConditionAdjustCost : LeaderCardConditionBase
 {
     public LeaderCardConditionAdjustCost(LeaderCardConditionAdjustCostCA ca) : base(ca) { }
@@ -29,5 +29,5 @@ public class LeaderCardConditionAdjustCost : LeaderCardConditionBase
     }
 }
 
-/// <summary>The record of a condition that follows the energy.</summary>
+/// <summary>The record of a condition that compares the energy for cards.</summary>
 public class LeaderCardConditionAdjustCostCA : LeaderCardConditionBaseCA;

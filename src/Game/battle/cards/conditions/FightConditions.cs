@@ -87,7 +87,7 @@ public class LeaderCardConditionHealUnitCA : LeaderCardConditionBaseCA
     [Property("满足一次条件增加的进度")] public int progAddNum = 1;
 }
 
-/// <summary>Counts those whom the skills of one of the player's crew kill.</summary>
+/// <summary>Counts the units that one member of the player's crew kills with skills.</summary>
 public class LeaderCardConditionKillWithSkill(LeaderCardConditionKillWithSkillCA ca) : LeaderCardConditionBase(ca)
 {
     public new LeaderCardConditionKillWithSkillCA ca => (LeaderCardConditionKillWithSkillCA)base.ca;
@@ -103,7 +103,7 @@ public class LeaderCardConditionKillWithSkill(LeaderCardConditionKillWithSkillCA
     }
 }
 
-/// <summary>The record of a condition that counts those whom the skills of one of the player's crew kill.</summary>
+/// <summary>The record of a condition that counts the units that one member of the player's crew kills with skills.</summary>
 public class LeaderCardConditionKillWithSkillCA : LeaderCardConditionBaseCA
 {
     [Reference<UnitFactory>("技能释放者", After = nameof(isInformalData))] public FactoryOrder buffOwnerId = new();
@@ -132,7 +132,7 @@ public class LeaderCardConditionLeaderBuffLevelCA : LeaderCardConditionBaseCA
     [Reference<BuffFactory>("指定Buff|满足数量触发队长卡")] public FactoryOrder buffFO = new();
 }
 
-/// <summary>Counts the levels that the player's crew gives or takes.</summary>
+/// <summary>Counts the levels that a buff from the player's crew gains or loses.</summary>
 public class LeaderCardConditionMakeBuffChange(LeaderCardConditionMakeBuffChangeCA ca) : LeaderCardConditionBase(ca)
 {
     public new LeaderCardConditionMakeBuffChangeCA ca => (LeaderCardConditionMakeBuffChangeCA)base.ca;
@@ -150,7 +150,7 @@ public class LeaderCardConditionMakeBuffChange(LeaderCardConditionMakeBuffChange
     }
 }
 
-/// <summary>The record of a condition that counts the levels that the player's crew gives or takes.</summary>
+/// <summary>The record of a condition that counts the levels that a buff from the player's crew gains or loses.</summary>
 public class LeaderCardConditionMakeBuffChangeCA : LeaderCardConditionBaseCA
 {
     [Reference<BuffFactory>("要监控的Buff")] public FactoryOrder buffFO = new();
@@ -160,7 +160,7 @@ public class LeaderCardConditionMakeBuffChangeCA : LeaderCardConditionBaseCA
     [Property("满足一次条件增加的进度")] public int progAddNum = 1;
 }
 
-/// <summary>Counts certain units that fall.</summary>
+/// <summary>Counts certain units that are killed.</summary>
 public class LeaderCardConditionUnitKilled(LeaderCardConditionUnitKilledCA ca) : LeaderCardConditionBase(ca)
 {
     public new LeaderCardConditionUnitKilledCA ca => (LeaderCardConditionUnitKilledCA)base.ca;
@@ -176,7 +176,7 @@ public class LeaderCardConditionUnitKilled(LeaderCardConditionUnitKilledCA ca) :
     }
 }
 
-/// <summary>The record of a condition that counts certain units that fall.</summary>
+/// <summary>The record of a condition that counts certain units that are killed.</summary>
 public class LeaderCardConditionUnitKilledCA : LeaderCardConditionBaseCA
 {
     [Choice<Enum_Unit.TargetType>("目标类型")] public string targetType = nameof(Enum_Unit.TargetType.Ally);

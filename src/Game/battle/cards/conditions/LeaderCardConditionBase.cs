@@ -1,7 +1,7 @@
-/// <summary>Something that charges the leader's card: it hears what happens, counts, and reports when it is enough.</summary>
+/// <summary>A condition that charges the leader's card: it counts events, and reports when there are enough.</summary>
 public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 {
-    /// <summary>What has to be looked up is looked up in every tenth frame.</summary>
+    /// <summary>Frames from one <see cref="UpdatePrivate"/> to the next.</summary>
     private const int _updateInterval = 10;
 
     public bool isFinished;
@@ -13,15 +13,15 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
     private int _updateIntervalIndex;
     private int _startFrame;
 
-    /// <summary>Without it, nothing counts.</summary>
+    /// <summary>While false, progress isn't counted.</summary>
     private bool _isProgressing;
 
     public new LeaderCardConditionBaseCA ca => (LeaderCardConditionBaseCA)base.ca;
 
-    /// <summary>It may pass the maximum, and fall below nothing.</summary>
+    /// <summary>May exceed the maximum, or be negative.</summary>
     public int Progress { get; private set; }
 
-    /// <summary>Time counts too: a point for every second.</summary>
+    /// <summary>Each second adds a point, too.</summary>
     protected virtual bool IsTimed => false;
 
     /// <summary>The unit whose card is charged.</summary>
@@ -49,14 +49,14 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
     public override void RecyclePrivate()
     {
         base.RecyclePrivate();
-        // At the end of a battle the listeners are gone before the cards.
+        // At the end of a battle the listeners are removed before the cards.
         if (!_eventManager.HasListeners(Enum_Event.LeaderAddProcessById))
             return;
         RemoveListener();
         _eventManager.RemoveListener<int, int>(Enum_Event.LeaderAddProcessById, BuffAddProgress);
     }
 
-    /// <summary>Begins to count from nothing.</summary>
+    /// <summary>Begins to count from zero.</summary>
     public void Start(Action<bool> finishCallBack)
     {
         isFinished = false;
@@ -87,7 +87,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 
     public float GetProgressPercent() => ca.progressMax > 0 ? (float)Progress / ca.progressMax : isFinished ? 1 : 0;
 
-    /// <summary>A buff adds progress: to the conditions of one record, or to all without one.</summary>
+    /// <summary>Adds progress from a buff: to the conditions of one record, or to all if the id is negative.</summary>
     public void BuffAddProgress(int leaderId, int progress)
     {
         if (leaderId < 0 || leaderId == ca.id)
@@ -96,7 +96,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 
     public void OrderSetProgress(int progress) => SetProgress(progress);
 
-    /// <summary>Lets progress count, or not.</summary>
+    /// <summary>Despite its name, true lets progress count.</summary>
     public void BuffBanProgressing(bool isProgressing) => _isProgressing = isProgressing;
 
     protected void AddProgress(int add)
@@ -123,7 +123,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
         _eventManager.Broadcast(Enum_Event.LeaderChargeOver, isFinish);
     }
 
-    /// <summary>Whether a unit is meant by an <see cref="Enum_Unit.TargetType"/>.</summary>
+    /// <summary>Whether a unit matches an <see cref="Enum_Unit.TargetType"/>.</summary>
     protected bool CheckUnitSide(string targetType, Unit unit) => targetType switch
     {
         "Ally" => unit.Side == teamData?.team,
@@ -148,12 +148,12 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
     }
 }
 
-/// <summary>The record of something that charges the leader's card.</summary>
+/// <summary>The record of a condition that charges the leader's card.</summary>
 public class LeaderCardConditionBaseCA : CABase
 {
     private const string Note = "|满足数量触发队长卡";
 
-    /// <summary>How much progress it takes.</summary>
+    /// <summary>The progress at which the condition is met.</summary>
     [Property("使用卡牌数量" + Note, For = LeaderCardConditionFactory.Used)]
     [Property("刷新次数" + Note, For = LeaderCardConditionFactory.Pressed)]
     [Property("比较卡牌数量" + Note, For = $"{LeaderCardConditionFactory.Discarded},{LeaderCardConditionFactory.Exiled}")]

@@ -1,4 +1,4 @@
-/// <summary>Looks whether the side has so many cards with certain tags.</summary>
+/// <summary>Compares how many cards with certain tags the side has.</summary>
 public class LeaderCardConditionCardNumByTag(LeaderCardConditionCardNumByTagCA ca) : LeaderCardConditionBase(ca)
 {
     public new LeaderCardConditionCardNumByTagCA ca => (LeaderCardConditionCardNumByTagCA)base.ca;
@@ -34,7 +34,7 @@ public class LeaderCardConditionCardNumByTag(LeaderCardConditionCardNumByTagCA c
     }
 }
 
-/// <summary>The record of a condition that looks whether the side has so many cards with certain tags.</summary>
+/// <summary>The record of a condition that compares how many cards with certain tags the side has.</summary>
 public class LeaderCardConditionCardNumByTagCA : LeaderCardConditionBaseCA
 {
     [Property("包含牌库")] public bool isIncludeDeck;

@@ -1,6 +1,6 @@
 using System.Xml;
 
-/// <summary>What the editor shows of what breakthroughs and awakenings take.</summary>
+/// <summary>How the editor shows the materials that breakthroughs and awakenings use up.</summary>
 internal static class GrowthSchema
 {
     public static string MaterialShowDetail(XmlElement row) =>

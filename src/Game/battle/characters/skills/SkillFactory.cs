@@ -4,7 +4,7 @@ using System.Text;
 /// <summary>The records of skills, and the texts that describe them.</summary>
 public partial class SkillFactory : FactoryBase
 {
-    // The texts that are put together here are made one after the other.
+    // Reused for every text, since texts are built one at a time.
     private readonly StringBuilder _detailSB = new(1000);
     private readonly StringBuilder _sb = new(20);
 
@@ -41,7 +41,7 @@ public partial class SkillFactory : FactoryBase
     public string GetSkillLvupDetail(int skillId, int skillLv) =>
         GetCA<SkillBaseCA>(skillId)!.attributeList.Count == 0 ? GetSkillDetailDes(skillId, skillLv) : GetSkillAttribute(skillId, skillLv);
 
-    /// <summary>What a skill changes at a level. A change counts only behind another one.</summary>
+    /// <summary>What a skill changes at a level. The first value that isn't set ends the list.</summary>
     public string GetSkillAttribute(int skillId, int skillLv)
     {
         var rows = GetCA<SkillBaseCA>(skillId)!.attributeList;
@@ -70,7 +70,7 @@ public partial class SkillFactory : FactoryBase
         return StringTool.Repleace(text, values);
     }
 
-    // At most two decimals, and none that says nothing.
+    // At most two decimals, without trailing zeros.
     private string SN_ToString(long param_SN, bool isPercent)
     {
         _sb.Clear().Append(CultureInfo.InvariantCulture, $"{(isPercent ? param_SN * 100m : param_SN) / SafeMath.safeNumberTime:0.##}");

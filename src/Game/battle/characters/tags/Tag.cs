@@ -1,4 +1,4 @@
-/// <summary>A tag. Its record is what counts.</summary>
+/// <summary>A tag. The game reads only its record.</summary>
 public class Tag(TagCA ca) : Product(ca)
 {
     public new TagCA ca => (TagCA)base.ca;
@@ -9,10 +9,10 @@ public class TagCA : CABase
 {
     [Picture("ICON", "96|96")] public string icon = "";
     [Translated("标签名", For = TagFactory.Named)] public string tagName = "";
-    [Property("枚举ID", For = TagFactory.Named)] public int tagID;
+    [Obsolete] [Property("枚举ID", For = TagFactory.Named)] public int tagID;
 
     [Heading("卡牌描述展示", "lineForCardDetail")]
-    [Property("标签名|只用于富文本替换", For = TagFactory.Named)] public string temptagNameRichText = "";
+    [Obsolete("use tagNameRichText")] [Property("标签名|只用于富文本替换", For = TagFactory.Named)] public string temptagNameRichText = "";
 
     [Translated("不用填|替换富文本", For = TagFactory.Named)] public string tagNameRichText = "";
     [TranslatedText("标签描述", For = TagFactory.Named)] public string detail = "";
@@ -38,26 +38,26 @@ public class TagAttrCA : CABase
     public string detail = "";
 }
 
-/// <summary>What somebody does for a living.</summary>
+/// <summary>The trade of a character.</summary>
 public class TagJob(TagJobCA ca) : Tag(ca)
 {
     public new TagJobCA ca => (TagJobCA)base.ca;
 }
 
-/// <summary>The record of a trade.</summary>
+/// <summary>The record of a character's trade.</summary>
 public class TagJobCA : TagCA
 {
-    [Translated("职业名")] public string jobName = "";
+    [Obsolete] [Translated("职业名")] public string jobName = "";
 }
 
-/// <summary>Where somebody belongs.</summary>
+/// <summary>The side that a character belongs to.</summary>
 public class TagSide(TagSideCA ca) : Tag(ca)
 {
     public new TagSideCA ca => (TagSideCA)base.ca;
 }
 
-/// <summary>The record of where somebody belongs.</summary>
+/// <summary>The record of a character's side.</summary>
 public class TagSideCA : TagCA
 {
-    [Translated("阵营名")] public string sideName = "";
+    [Obsolete] [Translated("阵营名")] public string sideName = "";
 }

@@ -44,7 +44,7 @@ internal readonly record struct EquipmentPiece(int Id, int Lv, (int Id, long Val
 {
     public EquipmentCA Record => Partner.Factory<EquipmentFactory>().GetCA<EquipmentCA>(Id)!;
 
-    /// <summary>Adds what the piece is worth at its level.</summary>
+    /// <summary>Adds the attack, defence and hit points that the piece gives at its level.</summary>
     public void AddLevels(Dictionary<string, long> sums)
     {
         var record = Record;

@@ -1,4 +1,4 @@
-/// <summary>Something that can be carried. Its record is what counts.</summary>
+/// <summary>Something that can be carried. The game reads only its record.</summary>
 public class Item(ItemCA ca) : Product(ca)
 {
     public new ItemCA ca => (ItemCA)base.ca;
@@ -11,7 +11,7 @@ public class ItemCA : CABase
     [ByFactory] public FactoryOrder viewId = new();
     [Choice<Enum_Item.ItemQuality>("品质")] public string quality = nameof(Enum_Item.ItemQuality.White);
 
-    /// <summary>The quality as a number, from 1 on; 0 for none that is known.</summary>
+    /// <summary>The quality as a number, from 1 on; 0 when it is unknown.</summary>
     [Counted] public int qualityInt;
 
     [TranslatedText("描述")] public string des = "";

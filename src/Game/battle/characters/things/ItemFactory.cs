@@ -26,7 +26,7 @@ public class ItemFactory : FactoryBase
         RegView(this);
     }
 
-    /// <summary>How a thing looks. Equipment is one, too, and has no such property.</summary>
+    /// <summary>Registers the property for an item's look. Equipment is an item, too, but its factory doesn't call this.</summary>
     internal static void RegView(FactoryBase factory) =>
         new ModSchema(factory, "", after: nameof(ItemCA.name)).Reference(nameof(ItemCA.viewId), "视图", nameof(ItemViewFactory));
 

@@ -33,7 +33,7 @@ internal readonly struct UnitEquipment(Replay.UnitInfo unit)
         }
     }
 
-    /// <summary>Adds the worth of all of it. What is for attack, defence and hit points comes last, free of the percents.</summary>
+    /// <summary>Adds what the equipment gives. Fixed attack, defence and hit points are added last, so that no percentage applies to them.</summary>
     public void AddTo(Property numbers)
     {
         var sums = new Dictionary<string, long> { ["Atk"] = 0, ["Def"] = 0, ["HpMax"] = 0 };

@@ -12,7 +12,7 @@ public class LevelChainFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
-        var schema = new ModSchema(this, "", after: nameof(LevelChainCA.playerExp));
+        var schema = new ModSchema(this, "", after: "playerExp");
         schema.Line("掉落");
         LevelFactory.RegReward(schema, nameof(LevelChainCA.firstPassAward), "首通奖励", LevelFactory.Things);
     }

@@ -78,7 +78,7 @@ public class LevelDefence(LevelDefenceCA ca) : Level(ca)
 /// <summary>A battle in which the crew holds one place.</summary>
 public class LevelDefenceCA : LevelCA;
 
-/// <summary>A battle without end in one place: whoever still stands when the time is up has won.</summary>
+/// <summary>A battle without end in one place: the player wins if the crew still stands when the time is up.</summary>
 public class LevelTimeLimit(LevelTimeLimitCA ca) : Level(ca)
 {
     public new LevelTimeLimitCA ca => (LevelTimeLimitCA)base.ca;

@@ -47,7 +47,7 @@ public class LevelRandWave(LevelRandWaveCA ca) : Level(ca)
             enemyWaveIdList.Add(ca.enemyWaveList[index].enemyWaveId.id);
     }
 
-    // The number of waves takes none of the battle's random numbers, but follows from them: a stored battle has as many.
+    // Derived from the state of the random generator without drawing a number, so that a replay has as many waves.
     private int DrawCount(int candidates)
     {
         (minWaveLimit, maxWaveLimti) = (0, 0);
@@ -72,7 +72,7 @@ public class LevelRandWave(LevelRandWaveCA ca) : Level(ca)
 /// <summary>A battle whose waves are drawn from lists.</summary>
 public class LevelRandWaveCA : LevelCA
 {
-    [Property("随机波次上限", After = nameof(expelNum))] public int randWaveLimit = 3;
+    [Property("随机波次上限", After = "expelNum")] public int randWaveLimit = 3;
     [Property("随机波次下限")] public int randWaveMinLimit = 1;
     [Property("波次列表", Columns = "waveListId")] public List<RandWaveFVO> randWaveList = [];
 }

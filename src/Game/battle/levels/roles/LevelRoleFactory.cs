@@ -9,7 +9,7 @@ public class LevelRoleFactory : FactoryBase
         nameCN = "关卡预制角色";
     }
 
-    /// <summary>Such crews are read anew for every scene.</summary>
+    /// <summary>The records are loaded again for every scene.</summary>
     public override void Clear()
     {
         base.Clear();

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace R;
 
-/// <summary>The line to the relay that keeps two players' battles in step. What it receives arrives on a thread of its own.</summary>
+/// <summary>The connection to the relay that keeps two players' battles in step. Messages arrive on a thread of its own.</summary>
 public class Client
 {
     public IPAddress ip = IPAddress.Loopback;
@@ -35,7 +35,7 @@ public class Client
 
     public void Send(string msg) => _clientSocket?.Send(Encoding.UTF8.GetBytes(msg));
 
-    /// <summary>Closes the line; the thread ends with it.</summary>
+    /// <summary>Closes the connection, which ends its thread.</summary>
     public void Disconnnect()
     {
         var socket = _clientSocket;
@@ -48,7 +48,7 @@ public class Client
         }
         catch (SocketException)
         {
-            // The other side was faster.
+            // The other end has closed the connection first.
         }
         socket.Dispose();
     }

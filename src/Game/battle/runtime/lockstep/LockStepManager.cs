@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Globalization;
 
-/// <summary>Keeps the battles of two players in step: what one does goes to a relay, and both do what comes back.</summary>
+/// <summary>Keeps the battles of two players in step: each operation goes to a relay, and both sides carry out what it sends back.</summary>
 public class LockStepManager : ManagerBase
 {
     private readonly ConcurrentQueue<string> _received = new();
@@ -17,7 +17,7 @@ public class LockStepManager : ManagerBase
     public override void Clear()
     {
         _battleControlManager = null;
-        // What comes too late for this battle is not for the next one.
+        // Late messages of this battle must not reach the next one.
         _received.Clear();
         base.Clear();
     }
@@ -48,7 +48,7 @@ public class LockStepManager : ManagerBase
             OperationHandler(text);
     }
 
-    /// <summary>Puts both sides' halves of a message into their queues. A message that makes no sense is left out.</summary>
+    /// <summary>Queues the operations of both sides from a message. A malformed message is logged and skipped.</summary>
     internal void OperationHandler(string text)
     {
         try
@@ -61,6 +61,6 @@ public class LockStepManager : ManagerBase
         }
     }
 
-    // The first field is the relay's own.
+    // The first field is for the relay only.
     private static Replay.OperationLog ReceiveHandler(string text) => new ReplayReader(text.Split('#')) { Place = 1 }.Operation();
 }

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-/// <summary>What a battle starts from beside its level, its dice and its crews. As it is made it is neutral, and a record says nothing of it.</summary>
+/// <summary>What a battle starts from besides its level, its seed and its crews. Records may leave it out when it has its default values.</summary>
 internal sealed record BattleInputs
 {
     public int BackgroundId { get; init; } = -1;
@@ -12,7 +12,7 @@ internal sealed record BattleInputs
 
     public int EnemyLevel { get; init; }
 
-    /// <summary>The weathers that may come, between commas; none leaves that to the level.</summary>
+    /// <summary>The ids of possible weathers, separated by commas; null leaves the choice to the level.</summary>
     public string? Weathers { get; init; }
 
     public long WeatherRateSN { get; init; }
@@ -23,7 +23,7 @@ internal sealed record BattleInputs
 
     public int SecondWeatherCount { get; init; }
 
-    /// <summary>The settled waves of a battle that draws them, between commas.</summary>
+    /// <summary>The ids of the waves, separated by commas, when they are already drawn.</summary>
     public string EnemyIds { get; init; } = "";
 
     public static string? Join(int[]? ids) => ids is null ? null : string.Join(',', ids);

@@ -3,13 +3,13 @@ using System.Text;
 
 public partial class Replay
 {
-    /// <summary>What changes a battle beside the players' operations, mostly between two of its frames.</summary>
+    /// <summary>What changes a battle besides the players' operations, mostly between two of its frames.</summary>
     internal enum NoteKind
     {
         /// <summary>A lesson begins for which the battle waits.</summary>
         Wait,
 
-        /// <summary>The lessons for which it waited are over.</summary>
+        /// <summary>The lessons that the battle waited for are over.</summary>
         GoOn,
 
         /// <summary>A lesson gives an order; the value is its record.</summary>
@@ -21,13 +21,13 @@ public partial class Replay
         /// <summary>Something happens at a place of the screen; the values are the place, in exact numbers.</summary>
         Place,
 
-        /// <summary>The battle ends by somebody's wish; the values are 1 when it counts as won, and when the player has left it.</summary>
+        /// <summary>The battle is ended from outside, such as by the player leaving; the values are 1 when it counts as won, and when the player has left it.</summary>
         End,
     }
 
     internal readonly record struct Note(int Frame, NoteKind Kind, int Value, int Second);
 
-    // This follows the log, where readers that don't know of it have stopped.
+    // This comes last, since older readers stop after the log.
     private void WriteMore(StringBuilder text)
     {
         inputs.Write(text);

@@ -20,7 +20,7 @@ public partial class Replay
         public int getTeamCardIndexTeam2 = getTeamCardIndexTeam2;
         public long xSNTeam2 = xSNTeam2;
 
-        /// <summary>A frame in which nobody did anything.</summary>
+        /// <summary>A frame without any operation.</summary>
         public static OperationLog Nothing(int frame) => new(frame, false, -1, -1, 0, false, -1, -1, 0);
     }
 }

@@ -25,7 +25,7 @@ public partial class Replay
     public bool isWin;
     public List<OperationLog> operationLogList = [];
 
-    /// <summary>What else the battle starts from.</summary>
+    /// <summary>What the battle starts from besides its level, its seed and its crews.</summary>
     internal BattleInputs inputs = new();
 
     /// <summary>What lessons and choices did between two frames, in that order.</summary>
@@ -52,7 +52,7 @@ public partial class Replay
         return Compress(Write());
     }
 
-    /// <summary>Reads a packed or plain line behind what is there. Text that is no record is a <see cref="FormatException"/>.</summary>
+    /// <summary>Reads a packed or plain record and appends its crews and operations. Malformed text causes a <see cref="FormatException"/>.</summary>
     public void Deserialize(string replayInfo)
     {
         var fields = new ReplayReader(DeCompress(replayInfo).Split('#'));
@@ -74,7 +74,7 @@ public partial class Replay
             ReadMore(fields);
     }
 
-    /// <summary>Every record that the battle names must exist here; one that doesn't is a <see cref="FormatException"/>, too.</summary>
+    /// <summary>Throws a <see cref="FormatException"/> when a record that the battle names is missing here.</summary>
     internal void CheckRecords()
     {
         Check<LevelFactory>(levelId);
@@ -103,7 +103,7 @@ public partial class Replay
         return Convert.ToBase64String(bytes);
     }
 
-    /// <summary>Text with a "#" in it was never packed.</summary>
+    /// <summary>Unpacks a record. Packed text never contains a "#", so text with one is returned as it is.</summary>
     public string DeCompress(string text)
     {
         if (text.Contains('#'))

@@ -28,10 +28,10 @@ public partial class ReplayManager
         Note(log);
     }
 
-    /// <summary>Whether the stored battle has something to do in this frame.</summary>
+    /// <summary>Whether the replay has an operation for this frame.</summary>
     public bool IsCurrentFrameHasOperation(int frame) => _operationIndex < replay.operationLogList.Count && _nextOperation.frame == frame;
 
-    /// <summary>What the stored battle does next.</summary>
+    /// <summary>The replay's next operation.</summary>
     public Replay.OperationLog GetNextOL()
     {
         var operation = _nextOperation;
@@ -40,21 +40,21 @@ public partial class ReplayManager
         return operation;
     }
 
-    /// <summary>Notes what the log has no place for. A stored battle never changes its own record.</summary>
+    /// <summary>Records a change that the log of operations has no field for. A replay never changes its own record.</summary>
     internal void AddNote(Replay.NoteKind kind, int value = 0, int second = 0)
     {
         if (!isReplay)
             replay.notes.Add(new(Partner.Manager<BattleControlManager>().GetBattleFrame(), kind, value, second));
     }
 
-    /// <summary>A place of the screen where something of the battle happens: where it is now, or where it was when the battle was fought.</summary>
+    /// <summary>A place on the screen that the battle depends on: the given one, which is recorded, or in a replay the recorded one.</summary>
     internal (int XSN, int YSN) PlaceOnScreen(int xSN, int ySN)
     {
         AddNote(Replay.NoteKind.Place, xSN, ySN);
         return isReplay && TakeNow(Replay.NoteKind.Place) is { } note ? (note.Value, note.Second) : (xSN, ySN);
     }
 
-    /// <summary>What the stored battle has noted before a frame, one after the other.</summary>
+    /// <summary>The replay's next note for a frame, or none.</summary>
     internal Replay.Note? TakeNote(int frame)
     {
         if (_noteIndex >= replay.notes.Count)
@@ -66,7 +66,7 @@ public partial class ReplayManager
         return note;
     }
 
-    /// <summary>Whether the stored battle waited here for lessons.</summary>
+    /// <summary>Whether the recorded battle waited here for lessons.</summary>
     internal bool TakeWait() => isReplay && TakeNow(Replay.NoteKind.Wait) is not null;
 
     private Replay.Note? TakeNow(Replay.NoteKind kind)
@@ -80,7 +80,7 @@ public partial class ReplayManager
         return note;
     }
 
-    /// <summary>The stored battle begins with the first of its entries.</summary>
+    /// <summary>Starts the replay at its first entry.</summary>
     private void RewindRecord()
     {
         _operationIndex = _noteIndex = 0;
@@ -93,7 +93,7 @@ public partial class ReplayManager
             _nextOperation = replay.operationLogList[_operationIndex];
     }
 
-    // A stored battle never changes its own record.
+    // A replay never changes its own record.
     private void Note(Replay.OperationLog log)
     {
         if (!isReplay)

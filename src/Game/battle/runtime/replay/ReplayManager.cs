@@ -1,7 +1,7 @@
-/// <summary>The battle's door to Lua: takes what a battle starts from, notes down what is done in it, plays stored battles, and hands back the result.</summary>
+/// <summary>The battle's interface to Lua: takes what a battle starts from, records its operations, plays replays and returns the result.</summary>
 public partial class ReplayManager : ManagerBase
 {
-    /// <summary>The battle plays a stored record: the player only watches.</summary>
+    /// <summary>The battle is a replay: the player only watches.</summary>
     public bool isReplay;
 
     public Replay replay = null!;
@@ -27,7 +27,7 @@ public partial class ReplayManager : ManagerBase
     public long weatherSecondRateSN;
     public int secondWeatherCount;
 
-    /// <summary>The waves of a battle that draws them, when they are settled: ids between commas.</summary>
+    /// <summary>The ids of the waves, separated by commas, when they are already drawn.</summary>
     public string? enemy_ids;
 
     private int _operationIndex;
@@ -98,14 +98,14 @@ public partial class ReplayManager : ManagerBase
         weatherCount = iWeatherCount;
     }
 
-    /// <summary>Takes a stored battle; the callback runs when it has been played.</summary>
+    /// <summary>Sets up a replay; the callback runs when it is over.</summary>
     public void SetReplay(string? replayInfo, Action? callBack)
     {
         _callBack = callBack;
         InitReplay(replayInfo, 1);
     }
 
-    /// <summary>Who is told how a battle ended: the result as JSON text, and whether the prologue's last pictures have been shown.</summary>
+    /// <summary>Sets the callback for the end of a battle. It gets the result as JSON text, and whether the prologue's last pictures have been shown.</summary>
     public void RegBattleFinishCallback(Action<string, bool>? callback) => _battleFinishCallback = callback;
 
     public void SetReplayWeather(int weatherId) => _weatherId = weatherId;
@@ -114,7 +114,7 @@ public partial class ReplayManager : ManagerBase
 
     public void SetReplayBgId(int bgId) => _bgId = bgId;
 
-    /// <summary>Kept for Lua only.</summary>
+    /// <summary>Kept for Lua; does nothing.</summary>
     public void SaveReplay(bool isBug) { }
 
     public void SetBattleResult(bool isWin)
@@ -144,7 +144,7 @@ public partial class ReplayManager : ManagerBase
     {
         if (string.IsNullOrEmpty(replayInfo))
             return;
-        // A damaged text leaves the old record as it is.
+        // Read into a new record first, so that a malformed text leaves the old one unchanged.
         var read = new Replay();
         read.Deserialize(replayInfo);
         read.CheckRecords();

@@ -17,7 +17,7 @@ internal sealed class ReplayReader(string[] parts)
 
     public long Long() => long.TryParse(Text(), CultureInfo.InvariantCulture, out var value) ? value : throw NoNumber();
 
-    /// <summary>Ids between commas; a list may be empty, or there may be none.</summary>
+    /// <summary>Ids separated by commas; null when there is no list, which differs from an empty one.</summary>
     public string? List()
     {
         var text = Text();

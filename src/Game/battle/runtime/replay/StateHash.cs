@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Sums up all that decides a battle in one number, so that two runs can be compared frame by frame. Where they part, it tells each value.</summary>
+/// <summary>A hash of everything that decides a battle, so that two runs can be compared frame by frame. It can also list the single values.</summary>
 internal sealed class StateHash
 {
     private readonly List<string>? _told;
@@ -26,7 +26,7 @@ internal sealed class StateHash
 
     public static ulong Of(BattleControlManager battle) => new StateHash(battle, null)._hash;
 
-    /// <summary>A line for each value.</summary>
+    /// <summary>Lists the values behind the hash, one a line.</summary>
     public static List<string> Tell(BattleControlManager battle)
     {
         var told = new List<string>();

@@ -1,5 +1,5 @@
 /// <summary>
-/// Plays stored battles to their end with nothing to see or hear. It is set up once, then takes one record after the other:
+/// Plays replays to their end without picture or sound. It is set up once, then takes one record after the other:
 /// call <see cref="Start"/>, then <see cref="Update"/> until the callback has run.
 /// </summary>
 public class VerificationServerMain
@@ -12,7 +12,7 @@ public class VerificationServerMain
     private Action? _callBack;
     private bool _isGameOver;
 
-    /// <summary>Something of a battle is here.</summary>
+    /// <summary>A battle has been started and not yet cleared away.</summary>
     private bool _isUsed;
 
     public VerificationServerMain() => Init();
@@ -23,7 +23,7 @@ public class VerificationServerMain
         _callBack = callback;
         _replayManager.SetReplay(replayInfo, GameOver);
         _isGameOver = false;
-        // The last battle may have been left, or have failed.
+        // The last battle may have been abandoned or have failed.
         if (_isUsed)
             Sweep();
         _isUsed = true;
@@ -69,11 +69,11 @@ public class VerificationServerMain
         ];
         foreach (var factory in factories)
             _cbus.RegFactory(factory.GetType().Name, factory, Clear);
-        // The global records stay as they are from one battle to the next.
+        // The global records are kept from one battle to the next.
         _cbus.RegFactory(nameof(ConfigFactory), new ConfigFactory(), None);
     }
 
-    // Nothing is read while a battle runs.
+    // All records are loaded beforehand, so that nothing is read during a battle.
     private void LoadConfig()
     {
         var data = Partner.Manager<DataManager>();
@@ -92,7 +92,7 @@ public class VerificationServerMain
         _cbus.RegManager(nameof(WeatherManager), new WeatherManager(), Clear);
     }
 
-    // What failed as it was made belongs to no factory yet, but steps and listens already.
+    // Also removes objects that failed during their creation: no factory holds them, but their callbacks and listeners are registered.
     private void Sweep()
     {
         _cbus.Clear();

@@ -1,6 +1,6 @@
 public partial class ActionData
 {
-    /// <summary>Keeps the card as it is now.</summary>
+    /// <summary>Stores a copy of the played card.</summary>
     public void SetCard(Card? played)
     {
         if (played is null)
@@ -9,7 +9,7 @@ public partial class ActionData
         card = CopyOf(played);
     }
 
-    /// <summary>Keeps the card as it is now.</summary>
+    /// <summary>Stores a copy of the card that caused the action.</summary>
     public void SetSourceCard(Card? source)
     {
         if (source is null)
@@ -30,7 +30,7 @@ public partial class ActionData
 
     private Card? CopyOf(Card source) => _cardFactory?.CloneCardProperty(source.cardProperty)?.card;
 
-    // While the game leaves a scene, the card factory takes its cards back itself.
+    // While the game leaves a scene, the card factory recycles its cards itself.
     private static Card? Release(Card? copy)
     {
         if (copy is not null && !CBus.Instance.IsDestroying)

@@ -1,4 +1,4 @@
-/// <summary>What the snapshots of one action share: the skill's parameters, the card, the energy it took. It ends with the last who holds it.</summary>
+/// <summary>What the snapshots of one action share: the skill's parameters, the card, the energy it took. It is recycled when its last holder releases it.</summary>
 public partial class ActionData(ActionDataCA ca) : Product(ca)
 {
     private static readonly string[] SkillParams = ["A", "B", "C", "D", "E", "F", "G", "H", "I", "J", "T", "L"];
@@ -16,16 +16,16 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
 
     public new ActionDataCA ca => (ActionDataCA)base.ca;
 
-    /// <summary>The skill's parameters and whatever buffs note down, by name.</summary>
+    /// <summary>The skill's parameters and the values that buffs store, by name.</summary>
     public Dictionary<string, PropertyUnit> customPropertyDic { get; } = [];
 
     /// <summary>A copy of the card that was played.</summary>
     public Card? card { get; private set; }
 
-    /// <summary>A copy of the card from which the action came.</summary>
+    /// <summary>A copy of the card that caused the action.</summary>
     public Card? sourceCard { get; private set; }
 
-    /// <summary>Where the card was on the screen, in the world.</summary>
+    /// <summary>Where the card was on the screen, as a place in the world.</summary>
     public Vector2 cardViewPos { get; private set; }
 
     public override void Init()
@@ -65,7 +65,7 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
         _refCounter.Destroy();
     }
 
-    /// <summary>Holds it; who holds it twice must let go twice.</summary>
+    /// <summary>Adds a holder. A holder that is added twice must be removed twice.</summary>
     public void AddQuote(object owner) => _refCounter.AddRef(owner);
 
     public void RemoveQuote(object owner) => _refCounter.RemoveRef(owner);
@@ -92,7 +92,7 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
             AddValueSN(value, name, "Number", true);
     }
 
-    /// <summary>Forgets the skill's parameters; what buffs noted down stays.</summary>
+    /// <summary>Removes the skill's parameters; values stored by buffs stay.</summary>
     public void ClearSkillParamSN()
     {
         foreach (var name in SkillParams)
@@ -107,7 +107,7 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
             ValueOf(name, true).Clone(value);
     }
 
-    /// <summary>Notes which buffs the owner's buffs replace by others.</summary>
+    /// <summary>Stores which buffs the owner's buffs replace by others.</summary>
     public void SetBuffExchange(Unit owner)
     {
         _buffExchangeDic.Clear();
@@ -133,5 +133,5 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
     }
 }
 
-/// <summary>The record of all that actions share; it says nothing.</summary>
+/// <summary>The record that all of these share; it has no properties.</summary>
 public class ActionDataCA : CABase;

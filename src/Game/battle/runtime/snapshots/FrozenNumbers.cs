@@ -1,4 +1,4 @@
-/// <summary>The numbers of snapshots, by name. Most of them are never changed, so copies share them until one is.</summary>
+/// <summary>The numbers of snapshots, by name. Copies share them until one of the copies is changed.</summary>
 internal sealed class FrozenNumbers
 {
     private static readonly string[] Keys = [.. Enum.GetNames<Enum_Buff.DamageSource>().Where(Enum_Buff.CheckIsInSnapshot)];
@@ -13,7 +13,7 @@ internal sealed class FrozenNumbers
 
     public Dictionary<string, PropertyUnit> Units { get; } = [];
 
-    /// <summary>How many share them.</summary>
+    /// <summary>The number of snapshots that share them.</summary>
     public int Holders { get; set; }
 
     public void Take(FrozenNumbers from)
@@ -22,7 +22,7 @@ internal sealed class FrozenNumbers
             _values[index].Clone(from._values[index]);
     }
 
-    /// <summary>Takes the numbers of a unit, a side or a card; what it lacks is neutral.</summary>
+    /// <summary>Copies the numbers of a unit, a side or a card; missing ones are reset.</summary>
     public void Take(Dictionary<string, PropertyUnit> from)
     {
         for (var index = 0; index < _values.Length; index++)

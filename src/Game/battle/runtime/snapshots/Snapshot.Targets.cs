@@ -8,12 +8,12 @@ public partial class Snapshot
     /// <summary>The sides that the hit may touch.</summary>
     public int targetMask;
 
-    /// <summary>Whom of the list the next bullet is for.</summary>
+    /// <summary>The index in the list of the next bullet's target.</summary>
     public int createBulletIndex;
 
     private Held<Unit> _target;
 
-    /// <summary>Whom it is for, as long as they are there.</summary>
+    /// <summary>The target, or none once it is recycled.</summary>
     public Unit? target
     {
         get => _target.Product;
@@ -36,7 +36,7 @@ public partial class Snapshot
         createBulletIndex = 0;
     }
 
-    /// <summary>Aims at a card for one step; a negative step is the current one.</summary>
+    /// <summary>Aims at a card during one move of the battle; a negative number means the present one.</summary>
     public void SetTargetCard(Card? targetCard, int currentFrame)
     {
         _targetCard = targetCard;
@@ -57,7 +57,7 @@ public partial class Snapshot
         return createBulletIndex;
     }
 
-    /// <summary>Whether this comes from the card in that place.</summary>
+    /// <summary>Whether the snapshot's card is the one at a node.</summary>
     public bool IsSourceCard(LinkNode<CardProperty>? node) =>
         node?.item is { } held && targetCard?.cardProperty is { } source && held.cardUniqueId == source.cardUniqueId;
 }

@@ -1,4 +1,4 @@
-/// <summary>The numbers of whoever acts, as they were when the action began, and whom the action is for.</summary>
+/// <summary>The numbers of the acting unit as they were when the action began, and the targets of the action.</summary>
 public partial class Snapshot(SnapshotCA ca) : Product(ca)
 {
     public bool isCrit;
@@ -10,10 +10,10 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
 
     public string comboId = "";
 
-    /// <summary>Buffs don't write their values here.</summary>
+    /// <summary>Buffs don't store their values here.</summary>
     public bool isNotSaveValue;
 
-    /// <summary>It belongs to a lasting buff.</summary>
+    /// <summary>The snapshot belongs to a lasting buff.</summary>
     public bool isDot;
 
     public bool isAdditionalAttack;
@@ -38,27 +38,27 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
 
     public new SnapshotCA ca => (SnapshotCA)base.ca;
 
-    /// <summary>The numbers, by name. Other snapshots may have the same ones: they are changed only by name.</summary>
+    /// <summary>The numbers, by name. Other snapshots may share them, so change them only through this class's methods.</summary>
     public Dictionary<string, PropertyUnit> propertyDic => _numbers.Units;
 
     public int skillLv => _skillLv;
 
     public int skillId => _skillId;
 
-    /// <summary>What all snapshots of the action share; whoever holds it keeps it alive.</summary>
+    /// <summary>What all snapshots of the action share; holding it keeps it alive.</summary>
     public ActionData? actionData
     {
         get => _actionData;
         set
         {
-            // The new one first: letting go of the same one must not end it.
+            // Add the new holder first: if both are the same object, removing it first would recycle it.
             value?.AddQuote(this);
             _actionData?.RemoveQuote(this);
             _actionData = value;
         }
     }
 
-    /// <summary>The card that is aimed at in this step, or else the one that was played.</summary>
+    /// <summary>The card that is aimed at during this move of the battle, or else the one that was played.</summary>
     public Card? targetCard => _targetCard is not null && _targetCardSetFrame == _snapshotFactory.Moment ? _targetCard : _actionData?.card;
 
     public override void Init()
@@ -100,7 +100,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
         base.Destroy();
     }
 
-    /// <summary>Takes the numbers of a unit as they are now.</summary>
+    /// <summary>Copies the numbers of a unit as they are now.</summary>
     public void SetParams(Dictionary<string, PropertyUnit> dic, bool isPropertyChanged)
     {
         if (isPropertyChanged)
@@ -114,7 +114,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
         _targetCard = null;
     }
 
-    /// <summary>Becomes a copy of another one, with or without what it is aimed at.</summary>
+    /// <summary>Copies another snapshot, with or without its targets.</summary>
     public void Clone(Snapshot source, bool isCopyActionAttribute)
     {
         action = source.action;
@@ -159,7 +159,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
         _numbers = numbers;
     }
 
-    /// <summary>One of the numbers, to change it here alone; none of that name.</summary>
+    /// <summary>One of the numbers, copied first if other snapshots share it; null when there is none of that name.</summary>
     private PropertyUnit? Own(string type)
     {
         if (_numbers.Holders > 1)
@@ -172,7 +172,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     }
 }
 
-/// <summary>The record of all snapshots; it says nothing.</summary>
+/// <summary>The record that all snapshots share; it has no properties.</summary>
 public class SnapshotCA : CABase;
 
 /// <summary>A buff that comes along with a hit, and the skill whose numbers it takes.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Makes what hits and buffs remember of their sender. Its records are made here, not read.</summary>
+/// <summary>Makes the snapshots that hits and buffs keep of their sender. Its records are made here, not read.</summary>
 public class SnapshotFactory : FactoryBase
 {
     public const int SnapshotId = 10000;
@@ -18,15 +18,15 @@ public class SnapshotFactory : FactoryBase
     {
         base.Init();
         nameCN = "快照";
-        // Each snapshot holds dozens of values: what a crowded fight uses at a time is kept.
+        // Each snapshot holds dozens of values, so the pool keeps as many as a crowded fight uses.
         _memoryPoolCapacityEach = 500;
         _memoryPoolCapacityTotal = 1000;
     }
 
-    /// <summary>Counts the battle's moves, of which there may be several in a step: whoever aims at a card does so for one of them.</summary>
+    /// <summary>Counts the battle's moves. A snapshot aims at a card for one of them only.</summary>
     internal int Moment { get; set; }
 
-    /// <summary>What a snapshot begins with. It holds itself, so that nobody changes it.</summary>
+    /// <summary>The numbers that a snapshot begins with. The extra holder keeps them from being changed or reused.</summary>
     internal FrozenNumbers Neutral => field ??= new(_numberRecord) { Holders = 1 };
 
     public override void RegMods()
@@ -68,10 +68,10 @@ public class SnapshotFactory : FactoryBase
         _ => null,
     };
 
-    /// <summary>Numbers for one snapshot; they may still be those of an earlier one.</summary>
+    /// <summary>Numbers for one snapshot, which may still have the values of an earlier one.</summary>
     internal FrozenNumbers NewNumbers() => _spareNumbers.TryPop(out var numbers) ? numbers : new(_numberRecord);
 
-    /// <summary>A snapshot lets go of its numbers; after the last one they are spare.</summary>
+    /// <summary>Removes a holder; numbers without any are kept for reuse.</summary>
     internal void Release(FrozenNumbers numbers)
     {
         if (--numbers.Holders == 0 && _spareNumbers.Count < MostSpareNumbers)

@@ -39,7 +39,7 @@ public partial class BattleData
         }
     }
 
-    /// <summary>Notes a played card for the result screen, for the side and for whoever played it.</summary>
+    /// <summary>Records a played card for the result screen, for the side and for the card's owner.</summary>
     public void RecordUseCardInfo(Card card)
     {
         var cost = SafeMath.SafeNumberToInt(card.Cost_SN);

@@ -31,7 +31,7 @@ public partial class BattleData
         battleResult.mvpIdTeam2 = Best(battleResult.roleInfoListTeam2, role => role.damage);
     }
 
-    // The first one counts among equals; 0 when there is nobody.
+    // Among equals the first counts; 0 when there are no roles.
     private static int Best(OrderedDictionary<int, RoleInfo> roles, Func<RoleInfo, int> merit) =>
         roles.Count == 0 ? 0 : roles.MaxBy(role => merit(role.Value)).Key;
 }

@@ -11,7 +11,7 @@ public partial class TeamData
             UseCard(card, target, targetXSN, targetZSN, false, true, true);
     }
 
-    /// <summary>Plays a card. Whether there is enough energy is the asker's concern.</summary>
+    /// <summary>Plays a card. The caller checks whether there is enough energy.</summary>
     public void UseCard(CardProperty cardProperty, Unit? target, long targetXSN, long targetZSN, bool isAutoUse, bool isCost, bool isHand)
     {
         if (isAutoUse)
@@ -27,7 +27,7 @@ public partial class TeamData
         cardProperty.Use(target, targetXSN, targetZSN, isHand);
     }
 
-    /// <summary>Kept for whoever calls it after a card has left the hand.</summary>
+    /// <summary>Kept for existing callers; does nothing.</summary>
     public void CheckDrawCardToStartNum() { }
 
     public void AddAdjustCostDic(int key, long value) => _adjustCostDic[key] = GetAdjustCost(key) + value;
@@ -48,7 +48,7 @@ public partial class TeamData
         return sum;
     }
 
-    /// <summary>Remembers a passive skill that gives its tag to cards.</summary>
+    /// <summary>Stores a passive skill that gives its tag to cards.</summary>
     public void AddPassiveSkillCA(SkillBaseCA skillBaseCA, Unit unit)
     {
         if (skillBaseCA.tagId.id >= 0)

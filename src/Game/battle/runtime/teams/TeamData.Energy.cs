@@ -5,7 +5,7 @@ public partial class TeamData
     private long _cost_SN;
     private long _costMax_SN;
 
-    // What came and went since the last whole unit was reported.
+    // Energy gained and paid since the last whole unit was reported.
     private long _flowAddPowerIndexSN;
     private long _flowReducePowerIndexSN;
 
@@ -55,7 +55,7 @@ public partial class TeamData
         return sum;
     }
 
-    // Buffs may change how much energy the player's side can have. Others keep what the rules say.
+    // Buffs may change the maximum energy of the player's side. Other sides keep the configured one.
     private void TakeMaxCost()
     {
         if (_teamNO == _replayManager.playerTeamNO)
@@ -71,7 +71,7 @@ public partial class TeamData
         _startCostIntervalIndex = _startCostInterval;
     }
 
-    // Others hear of energy once for each whole unit.
+    // Events and statistics are updated once for each whole unit of energy.
     private void Report(bool isSkill)
     {
         if (_flowAddPowerIndexSN >= One)

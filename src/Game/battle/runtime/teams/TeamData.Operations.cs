@@ -9,11 +9,11 @@ public partial class TeamData
 
     private int DiscardCooldown => SafeMath.SafeNumberToInt(property.GetValueSN("DiscardBtnCooldown"));
 
-    // Only the player at this machine can be asked, and only when nobody else's battle waits for the answer.
+    // Only the local player can be asked, and not in a battle between two players, where the other one would have to wait.
     private bool AsksBeforeDiscard =>
         _teamNO == _replayManager.playerTeamNO && !_replayManager.isReplay && _levelManager.currentLevel is not ArenaLevel && !_battleControlManager.forceHideDiscardTip;
 
-    /// <summary>Has something done in the next frame: by the other player's machine too when there is one.</summary>
+    /// <summary>Queues an operation for the next frame. In a battle between two players it goes through the relay, so that both carry it out.</summary>
     public void AddOperation(int cardIndex, long targetX_SN, bool isRefreshCard, int getTeamCardIndex)
     {
         if (_levelManager.currentLevel is ArenaLevel)
@@ -38,7 +38,7 @@ public partial class TeamData
         cardSystem.ChoseDeckCard(cardIndex);
     }
 
-    /// <summary>The discard button: it needs its time, and it may ask first.</summary>
+    /// <summary>Handles the discard button: it has a cooldown, and may ask for confirmation first.</summary>
     public void DiscardAllCards()
     {
         if (_discardCardsInterverlIndex < DiscardCooldown)
@@ -50,7 +50,7 @@ public partial class TeamData
             ask(null, "80600068", "80600067", ConfirmDiscard, null!, false, false);
     }
 
-    /// <summary>Throws the whole hand away and draws anew.</summary>
+    /// <summary>Discards the whole hand and draws a new one.</summary>
     public void BtnDiscardClickCallBack()
     {
         _isDiscardConfirmed = false;
@@ -62,7 +62,7 @@ public partial class TeamData
         battleData?.RecordBattleFlow(BattleFlow.card_abandon_times, 1, false);
     }
 
-    /// <summary>How much of the discard button's time is left, from 1 to 0.</summary>
+    /// <summary>The share of the discard button's cooldown that is left, from 1 to 0.</summary>
     public float GetDiscardCardPercent() => DiscardCooldown > 0 ? 1 - (float)_discardCardsInterverlIndex / DiscardCooldown : 0;
 
     /// <summary>Leaves so many frames until the discard button is ready.</summary>
@@ -84,14 +84,14 @@ public partial class TeamData
         _operationQueue.Enqueue(operation);
     }
 
-    // The answer comes between two frames. A stored battle can only repeat what happens inside of one.
+    // The answer comes between two frames, but a replay can only repeat operations within one.
     private void ConfirmDiscard()
     {
         _isDiscardConfirmed = true;
         QueueOperation(-1, 0, true, -1);
     }
 
-    // What these operations queue themselves waits for the next frame.
+    // Operations that are queued meanwhile wait for the next frame.
     private void ExcuteOperations(int battleFrame)
     {
         for (var left = _operationQueue.Count; left > 0 && _operationQueue.Peek().battleFrame <= battleFrame; left--)
@@ -102,7 +102,7 @@ public partial class TeamData
         }
     }
 
-    // Buffs wait for it, so it has to come from here and not from the button, which some battles don't have.
+    // Buffs wait for this event, so it can't come from the button, which some battles don't have.
     private void TellDiscardReady()
     {
         var wasReady = _isDiscardReady;

@@ -11,7 +11,7 @@ public partial class TeamData
         battleData?.AddRole(role.ca);
     }
 
-    /// <summary>Puts the crew into its rows: each row has its place, and each number of people in it its own spacing.</summary>
+    /// <summary>Arranges the crew in rows. The spacing within a row depends on its size.</summary>
     public void SortRole()
     {
         _roleList.Sort(RoleSort);
@@ -60,7 +60,7 @@ public partial class TeamData
 
     public Unit? GetRoleByIndex(int roleIndex) => _roleList.Count == 0 ? null : _roleList[Math.Clamp(roleIndex, 0, _roleList.Count - 1)];
 
-    /// <summary>Brings back the one who is asked for, or the first who has fallen.</summary>
+    /// <summary>Revives the given character, or the first fallen one when none is given.</summary>
     public Unit? Revive(Unit? target)
     {
         foreach (var role in _roleList)
@@ -81,7 +81,7 @@ public partial class TeamData
             role.controller?.SetOrder(order, param1_SN, param2_SN);
     }
 
-    /// <summary>Whether everybody stands where the line-up or the march wants them.</summary>
+    /// <summary>Whether the whole crew has reached the places for the line-up or the next fight.</summary>
     public bool CheckArriveDest()
     {
         if (_battleControlManager.currentState is not (BattleControlManager.State.LineUp or BattleControlManager.State.Move))
@@ -92,7 +92,7 @@ public partial class TeamData
         return true;
     }
 
-    /// <summary>One of those who still stand; it always takes one number of the battle's generator.</summary>
+    /// <summary>A random living character; this always draws one number of the battle's generator.</summary>
     public Unit? GetSurvivorRole()
     {
         var place = SafeMath.SafeNumberToInt(CountSurvivor() * SafeMath.RandomSN());

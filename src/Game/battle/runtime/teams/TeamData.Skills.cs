@@ -2,7 +2,7 @@ public partial class TeamData
 {
     private const int LeaderSkill = 2;
 
-    /// <summary>Gives the crew its passive skills and makes the side's cards of all others.</summary>
+    /// <summary>Gives the crew its passive skills, and the side the cards for all other skills.</summary>
     public void InitUnitSkill()
     {
         for (var index = 0; index < _roleList.Count; index++)
@@ -38,7 +38,7 @@ public partial class TeamData
             role.property.AddSkillParamSN(ca, level);
     }
 
-    // The first of the crew leads it with this card; the others' lie on top of the deck.
+    // The first character's card becomes the leader's card; those of the others go on top of the deck.
     private void AddLeaderCard(Player role, bool isLeader)
     {
         var row = role.ca.skillList[LeaderSkill];

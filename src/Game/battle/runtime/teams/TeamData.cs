@@ -38,7 +38,7 @@ public partial class TeamData
             _sysUnit.teamData = this;
     }
 
-    /// <summary>Stands for the side where a unit is needed, such as the owner of the side's own cards.</summary>
+    /// <summary>The unit that stands for the side where one is needed, such as the owner of the side's own cards.</summary>
     public Unit sysUnit => _sysUnit!;
 
     /// <summary>The side's own numbers, such as how many cards it may hold.</summary>

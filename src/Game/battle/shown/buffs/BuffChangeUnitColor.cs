@@ -1,4 +1,4 @@
-/// <summary>Colours its holder.</summary>
+/// <summary>Tints its holder.</summary>
 public class BuffChangeUnitColor(BuffChangeUnitColorCA ca) : BuffSustain(ca, "ChangeUnitColor")
 {
     public new BuffChangeUnitColorCA ca => (BuffChangeUnitColorCA)base.ca;
@@ -6,7 +6,7 @@ public class BuffChangeUnitColor(BuffChangeUnitColorCA ca) : BuffSustain(ca, "Ch
     public Color color { get; } = new(ca.r / 255f, ca.g / 255f, ca.b / 255f);
 }
 
-/// <summary>The record of a colour.</summary>
+/// <summary>The record of a buff that tints its holder.</summary>
 public class BuffChangeUnitColorCA : BuffSustainCA
 {
     [Property("R")] public int r;

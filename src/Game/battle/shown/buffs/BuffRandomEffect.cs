@@ -1,4 +1,4 @@
-/// <summary>Shows one of several things at a unit. The battle doesn't depend on which.</summary>
+/// <summary>Shows one of several effects at a unit. The battle doesn't depend on which.</summary>
 public class BuffRandomEffect(BuffRandomEffectCA ca) : BuffBase(ca)
 {
     public new BuffRandomEffectCA ca => (BuffRandomEffectCA)base.ca;
@@ -14,13 +14,13 @@ public class BuffRandomEffect(BuffRandomEffectCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of several things to see.</summary>
+/// <summary>The record of a buff that shows one of several effects.</summary>
 public class BuffRandomEffectCA : BuffBaseCA
 {
     [Property("特效列表", Columns = "effectId")] public List<BuffRandomEffectFVO> randomEffectList = [];
 }
 
-/// <summary>One thing to see.</summary>
+/// <summary>One of the effects to choose from.</summary>
 public class BuffRandomEffectFVO
 {
     [Reference<EffectFactory>("特效")] public FactoryOrder effectId = new();

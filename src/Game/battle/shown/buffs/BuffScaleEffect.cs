@@ -1,4 +1,4 @@
-/// <summary>Shows something that grows as long as it lasts.</summary>
+/// <summary>Shows an effect that grows as long as the buff lasts.</summary>
 public class BuffScaleEffect(BuffScaleEffectCA ca) : BuffSustain(ca)
 {
     public new BuffScaleEffectCA ca => (BuffScaleEffectCA)base.ca;
@@ -28,7 +28,7 @@ public class BuffScaleEffect(BuffScaleEffectCA ca) : BuffSustain(ca)
     }
 }
 
-/// <summary>The record of something that grows.</summary>
+/// <summary>The record of a buff with a growing effect.</summary>
 public class BuffScaleEffectCA : BuffSustainCA
 {
     [Choice<Enum_Buff.EffectPoint>("特效位置")] public string effectPointType = nameof(Enum_Buff.EffectPoint.Effect);
@@ -38,7 +38,7 @@ public class BuffScaleEffectCA : BuffSustainCA
     [Property("初始缩放")] public double initScale;
     [Property("每帧缩放")] public double scalePreFrame;
 
-    /// <summary>The name under which the action finds the size at the end.</summary>
+    /// <summary>The name under which the action stores the effect's final size.</summary>
     [Property("缩放标签")] public string tag = "";
 
     [Property("缩放后停留帧数")] public int afterScaleFrame;

@@ -1,5 +1,5 @@
 /// <summary>
-/// Plays a film over the battle, which stands still; at some of its frames whoever has called it gets buffs. All of them come between the
+/// Plays a film over the battle, which is paused; at some of its frames the buff's sender gets further buffs. All of them come between the
 /// same two frames of the battle, in the same order, however long the film is and whether or not it can be shown.
 /// </summary>
 public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
@@ -30,11 +30,11 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
 
     private void Begin()
     {
-        // Whoever called it may be gone.
+        // The buff may have been recycled before its turn came.
         if (!_isWaiting)
             return;
         (_playFrame, _isWaiting, _isPlaying) = (1, false, true);
-        // Without a screen nobody would say that the film is over.
+        // Without a screen there is no film, and so no callback at its end.
         if (Hud is not { } hud)
         {
             PlayLoopVideo();

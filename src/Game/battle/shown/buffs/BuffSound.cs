@@ -1,4 +1,4 @@
-/// <summary>Lets something be heard.</summary>
+/// <summary>Plays a sound.</summary>
 public class BuffSound(BuffSoundCA ca) : BuffBase(ca)
 {
     public new BuffSoundCA ca => (BuffSoundCA)base.ca;

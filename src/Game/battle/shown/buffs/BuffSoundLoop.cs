@@ -1,4 +1,4 @@
-/// <summary>Lets something be heard as long as it lasts.</summary>
+/// <summary>Repeats a sound as long as the buff lasts.</summary>
 public class BuffSoundLoop(BuffSoundLoopCA ca) : BuffSustain(ca)
 {
     private Sound? _sound;
@@ -27,12 +27,12 @@ public class BuffSoundLoop(BuffSoundLoopCA ca) : BuffSustain(ca)
     }
 }
 
-/// <summary>The record of a sound that goes on, and how it ends.</summary>
+/// <summary>The record of a repeated sound, and how it ends.</summary>
 public class BuffSoundLoopCA : BuffSustainCA
 {
     [Reference<SoundFactory>("音效")] public FactoryOrder soundId = new();
 
-    /// <summary>Fades out at once; otherwise it is heard to its end.</summary>
+    /// <summary>Fades out when the buff ends; otherwise the sound plays to its end.</summary>
     [Property("结束时停止")] public bool isStop = true;
 
     [Property("淡出秒数")] public double duration;

@@ -1,4 +1,4 @@
-/// <summary>What is seen of a hovering bullet: a figure or a copy of a template that hangs on the ring.</summary>
+/// <summary>The picture of a hovering bullet: a skeleton or a copy of a template, whose parent is the ring.</summary>
 public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOrder
 {
     private static readonly int UnitLayer = Layers.Number("Unit");
@@ -49,7 +49,7 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
         if (Alive(_view))
         {
             _view.SetActive(false);
-            // The ring may be gone before the picture is needed again.
+            // The ring may be destroyed before the picture is used again.
             _view.SetParent(null, keepWorld: false);
         }
         base.RecyclePrivate();
@@ -100,7 +100,7 @@ public class BulletSuspendViewCA : CABase
     [Choice<Enum_Effect.Enum_EffectOrder>("分层")] public string sortOrder = nameof(Enum_Effect.Enum_EffectOrder.Ground);
     [Path("素材地址")] public string resUrl = "";
 
-    /// <summary>The picture is a template; otherwise it is a figure of bones.</summary>
+    /// <summary>The picture is a template; otherwise it is a skeleton.</summary>
     [Property("素材是预制体")] public bool isPrefab;
 
     [Choice("动画名称", "")] public string aniName = "";

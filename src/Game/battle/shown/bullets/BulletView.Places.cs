@@ -21,7 +21,7 @@ public partial class BulletView
 
     public void SetDirection(Enum_Unit.Direction direction) => _container.LocalScale = new((int)direction, 1, 1);
 
-    /// <summary>Turns the picture about the vertical axis, towards somebody who stands deeper.</summary>
+    /// <summary>Turns the picture about the vertical axis, towards a target at another depth.</summary>
     public void SetContainerRotation(float angleY) => _container.LocalEulerAngles = _container.LocalEulerAngles with { y = angleY };
 
     /// <summary>Turns the picture as the bullet flies.</summary>
@@ -46,7 +46,7 @@ public partial class BulletView
         _view.LocalRotation = Quaternion.Euler(GameSetting.Instance.viewRotation.EulerAngles.x, rotation2, rotation);
     }
 
-    /// <summary>A ray has no length until it reaches for somebody.</summary>
+    /// <summary>Hides a ray by giving it no length, until it has a target.</summary>
     protected void FoldRay() => _view.LocalScale = _view.LocalScale with { x = 0 };
 
     /// <summary>Stretches the picture from the bullet to its target.</summary>
@@ -63,6 +63,6 @@ public partial class BulletView
         _view.Rotation = Quaternion.LookRotation(way) * Quaternion.Euler(GameSetting.Instance.viewRotation.EulerAngles.x, -90, 0);
     }
 
-    // In a tilted world heights are drawn along its own upright.
+    // In a tilted world, heights are drawn along its tilted vertical axis.
     private Vector3 Lift(float y) => ca.isNotRotateCoordinate ? new(0, y, 0) : GameSetting.Instance.viewRotation * new Vector3(0, y, 0);
 }

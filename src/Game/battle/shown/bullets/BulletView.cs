@@ -20,7 +20,7 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
 
     public BulletBase? Owner { get; set; }
 
-    /// <summary>Seconds by which pictures move in this pass.</summary>
+    /// <summary>How many seconds pictures move on in this pass.</summary>
     protected float Delta => _battleControlManager is { isBulletTime: true } slow ? slow.bulletTimeTweenTime : GameSetting.Instance.frameTime;
 
     public override void Init()
@@ -78,7 +78,7 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
         _trailEffect.Product?.SetLocalPosition(point.x, point.y, point.z);
     }
 
-    /// <summary>Lets the bullet leave something behind, or what its owner's skin leaves in its place.</summary>
+    /// <summary>Adds the bullet's trail, or the one with which its owner's skin replaces it.</summary>
     public void SetTrail(int id)
     {
         id = Owner?.Owner?.GetViewExchangeEffect(id) ?? id;
@@ -88,7 +88,7 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
         trail.Excute();
     }
 
-    // What is left in the air goes by itself.
+    // The rest of a trail of particles fades and is recycled by itself.
     private void ReleaseTrail()
     {
         if (_trailEffect.Product is TrailEffect { ca.keepFrameAfterHit: >= 1 } trail)

@@ -1,4 +1,4 @@
-/// <summary>Nothing is seen of the bullet but what it leaves behind.</summary>
+/// <summary>A bullet without a picture; only its trail is seen.</summary>
 public class BulletViewInvisible : BulletView
 {
     public BulletViewInvisible(BulletViewCA ca) : base(ca) { }

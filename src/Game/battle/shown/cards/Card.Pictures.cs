@@ -1,4 +1,4 @@
-// What of a card is only seen. In a battle without a window there are the paths, and no pictures.
+// How a card looks. A battle without a window has only the paths, no pictures.
 public partial class Card
 {
     private const string Holder = nameof(Card);
@@ -43,7 +43,7 @@ public partial class Card
 
     public int GetDestroyEffectId() => temporaryDestroyEffectId > 0 ? temporaryDestroyEffectId : ca.destroyEffectId.id;
 
-    /// <summary>Lets buffs and bullets know where on the screen the card lies.</summary>
+    /// <summary>Stores where on the screen the card lies, for buffs and bullets.</summary>
     public void SaveCardViewPos(ActionData actionData)
     {
         var view = _battleUIManager?.battleUI?.GetHandCardNodeByHandUniqueIndex(cardProperty?.cardUniqueId ?? -1)?.item;
@@ -93,7 +93,7 @@ public partial class Card
 
     private void ResetView() => temporaryDestroyEffectId = temporaryViewDestroyDelay = temporaryViewHideDelay = -1;
 
-    // The record says it too where nobody is drawn, so that every machine notes the same cards.
+    // Read from the unit's record, so that the path is the same on machines that draw nothing.
     private string PortraitOf(Unit unit) => unit.GetViewId() is > 0 and var id && Partner.FactoryOrNone<UnitViewFactory>() is { } views
         ? (views.GetCA(id, false) as UnitViewSkelCA)?.roleListResUrl ?? ""
         : _dataManager.battleConfig!.ca.teamCardPath;

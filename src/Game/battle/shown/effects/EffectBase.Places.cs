@@ -1,20 +1,20 @@
 public partial class EffectBase
 {
-    /// <summary>The last place that was asked for, without the effect's own offsets.</summary>
+    /// <summary>The last place set by a caller, without the effect's own offsets.</summary>
     protected Vector3 _currentLocal;
 
-    /// <summary>What the size was multiplied with last, with the effect's own factors.</summary>
+    /// <summary>The last scale set by a caller, multiplied by the effect's own factors.</summary>
     protected Vector3 _currentScale;
 
     protected float _currentLocalRotation;
 
-    /// <summary>This use's offsets, scale and turn.</summary>
+    /// <summary>The offsets, scale and rotation for this use.</summary>
     protected EffectVariation _variation;
 
     /// <summary>1 to the right, -1 to the left.</summary>
     public int direction { get; private set; }
 
-    /// <summary>Places the effect within what it hangs on: on the lane, with its height along the tilted world.</summary>
+    /// <summary>Places the effect relative to its parent: on the lane, with its height along the tilted world.</summary>
     public virtual void SetLocalPosition(float x, float y, float z)
     {
         if (!Alive(_view))
@@ -34,7 +34,7 @@ public partial class EffectBase
         _currentLocal = new(place.x - _variation.OffsetX, _view.LocalPosition.y - _variation.OffsetY, place.z);
     }
 
-    /// <summary>Turns the effect. One that looks left stays so until its next use.</summary>
+    /// <summary>Sets the effect's direction. One that looks left keeps its rotation until its next use.</summary>
     public virtual void SetDirection(Enum_Unit.Direction direction)
     {
         this.direction = (int)direction;
@@ -70,10 +70,10 @@ public partial class EffectBase
 
     public void AddOffsetY(float y) => _variation.OffsetY += y;
 
-    /// <summary>Puts the effect into the middle of what it hangs on.</summary>
+    /// <summary>Puts the effect into the middle of its parent.</summary>
     protected void Centre() => SetLocalPosition(0, 0, 0);
 
-    /// <summary>Shows the effect at a place without keeping it.</summary>
+    /// <summary>Moves the effect without storing the place.</summary>
     protected void Place(float x, float y, float z)
     {
         _container.LocalPosition = new(_variation.OffsetX + x, 0, z);
@@ -81,7 +81,7 @@ public partial class EffectBase
         _view.LocalPosition = ca.isNeedRotate ? GameSetting.Instance.viewRotation * height : height;
     }
 
-    /// <summary>Shows the picture turned without keeping it.</summary>
+    /// <summary>Rotates the picture without storing the angle.</summary>
     protected void Turn(float rotation)
     {
         var tilt = GameSetting.Instance.viewRotation;

@@ -1,13 +1,13 @@
 public partial class EffectBase
 {
-    /// <summary>Goes on while a hit-stop or a pause holds the battle.</summary>
+    /// <summary>The effect goes on while a hit-stop, a film or another pause holds the battle.</summary>
     protected bool _isCantPauseByEffectPause;
 
     private bool _isExcute;
     private bool _isDelay;
     private int _delayFrame;
 
-    /// <summary>The effect is over; it gives itself back with its next step.</summary>
+    /// <summary>The effect is over and will be recycled at its next step.</summary>
     public bool isEnd { get; private set; }
 
     public bool isCantPauseByEffectPause { set => _isCantPauseByEffectPause = value; }
@@ -27,20 +27,20 @@ public partial class EffectBase
         SetActive(true);
     }
 
-    /// <summary>Lets so many steps pass between <see cref="Excute"/> and the start.</summary>
+    /// <summary>Delays the start by so many steps after <see cref="Excute"/>.</summary>
     public void SetDelayFrame(int iDelayFrame)
     {
         _delayFrame = iDelayFrame;
         _isDelay |= iDelayFrame > 0;
     }
 
-    /// <summary>What happens at the start.</summary>
+    /// <summary>Runs at the start.</summary>
     public virtual void ExcutePrivate() { }
 
-    /// <summary>One step of the effect after its start; it has followed its owner already.</summary>
+    /// <summary>Runs at each step after the start, once the effect has followed its owner.</summary>
     public virtual void UpdatePrivate() { }
 
-    /// <summary>Runs once in every fixed step, whatever pauses.</summary>
+    /// <summary>Runs once in every fixed step, even during pauses.</summary>
     public virtual void UpdateUIEffectPrivate() { }
 
     protected void OnEnd() => isEnd = true;
@@ -52,7 +52,7 @@ public partial class EffectBase
         _isCantPauseByEffectPause = ca.isCantPauseByEffectPause;
     }
 
-    // With the battle: as often as it runs, and not while it stands still.
+    // Runs with the battle's frames, and not while the battle is paused.
     private void Update()
     {
         using var shown = new ShownScope(true);

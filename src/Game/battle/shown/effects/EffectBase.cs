@@ -1,6 +1,6 @@
 /// <summary>
-/// Something that is seen for a while. Whoever makes one gives it an owner and a place and starts it with
-/// <see cref="Excute"/>; it steps with the battle and gives itself back at its end. Effects never change the battle.
+/// A picture, sound or movement that is shown for a while. The caller gives it an owner and a place and starts it with
+/// <see cref="Excute"/>; it steps with the battle and recycles itself at its end. Effects never change the battle.
 /// </summary>
 public partial class EffectBase(EffectCA ca) : Product(ca)
 {
@@ -50,7 +50,7 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
         SetActive(false);
         if (Alive(_container))
             SetParent(null);
-        // Also those that the unit has bound by itself: a reused effect must not end with somebody else's action.
+        // Also when the unit has bound the effect by itself: once reused, the effect must not end with this unit's action.
         _owner?.RemoveBindEffect(this);
         _owner = null;
         base.RecyclePrivate();
@@ -72,7 +72,7 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
             _container.SetActive(isActive);
     }
 
-    /// <summary>Whom the effect belongs to. Some end with the action that the unit is in.</summary>
+    /// <summary>Sets the unit that the effect belongs to. Some effects end with the unit's present action.</summary>
     public virtual void SetOwner(Unit? owner)
     {
         _owner = owner;
@@ -82,7 +82,7 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
 
     public Unit? GetOwner() => _owner;
 
-    /// <summary>Hangs the effect on something else; its place counts from there.</summary>
+    /// <summary>Sets the parent; the effect's place counts from there.</summary>
     public virtual void SetParent(SceneObject? parent) => _container.SetParent(parent, keepWorld: false);
 
     private void HangOnCanvas()

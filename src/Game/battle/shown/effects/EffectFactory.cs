@@ -1,6 +1,6 @@
 using System.Xml;
 
-/// <summary>The records of effects, and what can be seen of a battle beside its units.</summary>
+/// <summary>The records of effects: everything that is seen of a battle besides its units.</summary>
 public class EffectFactory : FactoryBase
 {
     internal const string Skel = "Skel特效";
@@ -73,7 +73,7 @@ public class EffectFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
-        // It ends what all kinds have; what some have of their own right behind it is there by now.
+        // This line closes the properties that all kinds have. Those of single kinds that follow are registered by now.
         new ModSchema(this, "", after: nameof(EffectCA.customSortOrder)).Line("");
         RegGroupRows();
         OfferAnimations(this);
@@ -90,7 +90,7 @@ public class EffectFactory : FactoryBase
     private static string[] EnumCallBack(XmlElement row) =>
         row["resUrl"] is { } path && Partner.ManagerOrNone<ResManager>()?.GetSkeletonData(path.InnerText) is { } data ? [.. data.AnimationNames] : [];
 
-    // Each row says of its effect what a bombardment says of all that comes down.
+    // Each row has the same properties for its effect as a bombardment has for the effects that come down.
     private void RegGroupRows()
     {
         var rows = new ModSchema(this, Group, after: nameof(EffectCA.isFollowByFootPoint));

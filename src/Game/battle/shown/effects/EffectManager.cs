@@ -15,7 +15,7 @@ public class EffectManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>Takes a hit-stop in place of the one before.</summary>
+    /// <summary>Registers a hit-stop and ends the one before.</summary>
     public void RegPauseEffect(EffectPause effect)
     {
         EndPause();

@@ -1,4 +1,4 @@
-/// <summary>Lets the battle stand still for a moment, as a heavy hit does. The first of several to end sets it going again.</summary>
+/// <summary>Pauses the battle for a moment, as after a heavy hit. When there are several, the first to end lets the battle go on.</summary>
 public class EffectPause(EffectPauseCA ca) : EffectBase(ca)
 {
     private EffectManager _effectManager = null!;

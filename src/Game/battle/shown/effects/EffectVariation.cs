@@ -1,4 +1,4 @@
-/// <summary>Where an effect lies, how large and how turned it is this time: what its record says and what chance adds.</summary>
+/// <summary>The offset, size and rotation of an effect for one use: the record's values with a random part.</summary>
 public struct EffectVariation
 {
     public float OffsetX;
@@ -16,6 +16,6 @@ public struct EffectVariation
         Rotation = Draw(ca.startRotation, ca.randomRotation),
     };
 
-    /// <summary>A value and up to a range more. Nothing that the battle reads may be drawn here.</summary>
+    /// <summary>A value plus a random part of the range. Use it for presentation only: the battle's own numbers must not depend on it.</summary>
     public static float Draw(double value, double range) => (float)(range == 0 ? value : value + SafeMath.RandomUnsafe() * range);
 }

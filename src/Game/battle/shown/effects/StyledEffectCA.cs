@@ -58,7 +58,7 @@ public class StyledEffectCA : EffectCA
     [Property("起始角度", For = Styled)] public double startRotationSpeed;
     [Property("角度范围", For = Styled)] public double randomRotationSpeed;
 
-    /// <summary>Gives a figure all of it.</summary>
+    /// <summary>Applies the record's colours and movements to a figure.</summary>
     public void Style(SkelEffect effect)
     {
         effect.SetScaleFrame(scaleFrame);

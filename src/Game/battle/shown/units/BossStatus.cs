@@ -8,10 +8,10 @@ public class BossStatus : Component
     private float _shieldPercent;
     private bool _isPlayAni;
 
-    // Bosses write their names on the panel while it is still hidden.
+    // Created on first use, since bosses set their names while the panel is still hidden.
     private Pieces Parts => _pieces ??= new(Owner);
 
-    /// <summary>Shows the panel, which then comes in whole, or hides it. It is asked for in every frame of a fight.</summary>
+    /// <summary>Shows or hides the panel, which appears with full hit points. Called in every frame of a fight.</summary>
     public void SetActive(bool isActive)
     {
         if (Owner.ActiveSelf == isActive)
@@ -72,7 +72,7 @@ public class BossStatus : Component
 
     private static void Move(SceneObject thing, float x) => thing.LocalPosition = new(x, thing.LocalPosition.y, thing.LocalPosition.z);
 
-    /// <summary>What the panel is made of.</summary>
+    /// <summary>The parts of the panel.</summary>
     private sealed class Pieces
     {
         public readonly Label Name;

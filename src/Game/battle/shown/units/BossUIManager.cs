@@ -1,2 +1,2 @@
-/// <summary>Marks the boss's part of a screen. It has nothing to do.</summary>
+/// <summary>Marks the boss's part of a screen; does nothing.</summary>
 public class BossUIManager : Component;

@@ -1,4 +1,4 @@
-/// <summary>The small bar over a unit: hit points, the shield behind them and, for who uses it, energy.</summary>
+/// <summary>The small bar over a unit: hit points, the shield behind them and, for units that use it, energy.</summary>
 public class HpBar : Component, ISetSortOrder, IResGCKey
 {
     private const string bar_whiteRes = "UI/Battle/Hpbar/Bar_White";
@@ -25,7 +25,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
     private float _energyPercent;
     private bool _isUseEnergy;
 
-    /// <summary>Begins anew for another unit: whole and hidden.</summary>
+    /// <summary>Resets the bar for another unit: full and hidden.</summary>
     public void Init()
     {
         _layerManager = Partner.ManagerOrNone<LayerManager>();
@@ -46,7 +46,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
     /// <summary>Puts the middle of the bar over a place in the world.</summary>
     public void SetPosition(float x, float y, float z) => Owner.Position = new(x - 0.5f * Owner.LocalScale.x, y, z);
 
-    /// <summary>Colours the bar: ours, theirs, or nobody's.</summary>
+    /// <summary>Sets the colour for allies, enemies or neutral units.</summary>
     public void SetSide(Enum_Unit.Side side)
     {
         if (_side == side)
@@ -135,7 +135,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
             renderer.Sprite = sprite;
     }
 
-    // A whole or an empty bar says nothing. The shield begins where the hit points end, so nothing pale may lie between them.
+    // A full or an empty bar is hidden, unless it shows energy. The shield begins where the hit points end, with no pale gap between them.
     private void Refresh(bool isNeedTween)
     {
         var shares = BarShares.Of(_hpPercent, _shieldPercent);

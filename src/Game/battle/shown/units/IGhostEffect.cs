@@ -1,9 +1,9 @@
 /// <summary>Something that can leave an afterimage.</summary>
 public interface IGhostEffect
 {
-    /// <summary>What the picture is taken from, or none while there is none.</summary>
+    /// <summary>The renderer to copy the picture from, or none.</summary>
     SkeletonRenderer? GetMeshFilter();
 
-    /// <summary>What it is drawn with; none means the plain way.</summary>
+    /// <summary>The figure's materials; the afterimage uses the first, or the default one when there is none.</summary>
     Material?[] GetSharedMaterials();
 }

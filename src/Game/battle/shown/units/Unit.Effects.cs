@@ -15,7 +15,7 @@ public partial class Unit
         var liftSN = effect.ca.isCountStateY ? yOffset_SN : 0;
         effect.SetLocalPosition(SafeMath.SafeNumberToFloat(x_SN), SafeMath.SafeNumberToFloat(y_SN + liftSN), SafeMath.SafeNumberToFloat(z_SN));
         effect.Excute();
-        // Some have come by themselves when they got their owner.
+        // Effects that end with the action are bound in SetOwner already.
         if (!_bindEffect.Contains(effect))
             _bindEffect.Add(effect);
     }
@@ -26,7 +26,7 @@ public partial class Unit
 
     public void RemoveAllBindEffect() => RecycleAll(_bindEffect);
 
-    /// <summary>Keeps an effect for as long as the unit is there.</summary>
+    /// <summary>Keeps an effect until the unit is recycled.</summary>
     public void AddBindUnitEffect(EffectBase effect) => _bindUnitEffect.Add(effect);
 
     public void RemoveBindUnitEffect(EffectBase effect) => _bindUnitEffect.Remove(effect);
@@ -39,7 +39,7 @@ public partial class Unit
 
     public void RemoveBulletLaser() => RecycleAll(_bindLaser);
 
-    /// <summary>Takes a shake unless the running one is as strong and goes the same way.</summary>
+    /// <summary>Replaces the running shake, unless that is as strong and has the same direction.</summary>
     public void AddRoleShakeEffect(RoleShakeEffect effect)
     {
         if (_roleShakeEffect is { } running && running.direction == effect.direction && running.xPerFrame >= effect.xPerFrame)
@@ -52,7 +52,7 @@ public partial class Unit
         effect.SetOwner(this);
     }
 
-    /// <summary>Ends the shake: the given one, or whichever runs.</summary>
+    /// <summary>Ends the given shake if it is running, or any when none is given.</summary>
     public void RemoveRoleShakeEffect(RoleShakeEffect? effect)
     {
         if (_roleShakeEffect is not { } running || effect is not null && effect != running)
@@ -61,10 +61,10 @@ public partial class Unit
         running.Recycle();
     }
 
-    /// <summary>How far a hit pushes the picture sideways.</summary>
+    /// <summary>How far a hit moves the picture sideways.</summary>
     public float GetRoleShakeOffSet() => _roleShakeEffect?.xOffSet ?? 0;
 
-    // What is recycled may take itself out of the list.
+    // Recycling a product may remove it from the list.
     internal static void RecycleAll<T>(List<T> list) where T : Product
     {
         while (list.Count > 0)

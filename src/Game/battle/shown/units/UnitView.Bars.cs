@@ -76,7 +76,7 @@ public abstract partial class UnitView
         _hpBar.SetPosition(place.x + _hpOffset.x, place.y + _hpOffset.y, _hpOffset.z + z);
     }
 
-    // The panel goes with its boss, and stays when the boss only changes its form.
+    // The panel is hidden when its boss dies, but not when the boss only changes its form.
     private void ReturnBar()
     {
         if (Alive(_hpBar))

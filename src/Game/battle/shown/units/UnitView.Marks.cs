@@ -1,8 +1,8 @@
 public abstract partial class UnitView
 {
-    /// <summary>The colour that shows how the unit is marked, and how strongly: hit, aimed at, or coloured by a buff.</summary>
+    /// <summary>The colour that marks the unit as hit, aimed at or tinted by a buff, and its strength.</summary>
     /// <param name="hitColour">The record's own colour for hits, or none.</param>
-    /// <param name="plain">How strong white is when nothing marks the unit.</param>
+    /// <param name="plain">The strength of white when the unit has no mark.</param>
     private protected (Color Colour, float Share) MarkOf(Unit owner, Color? hitColour, float plain, float attackTest)
     {
         var setting = GameSetting.Instance;
@@ -22,7 +22,7 @@ public abstract partial class UnitView
 
     private protected static Color Strength(Color colour, float share) => new(colour.r * share, colour.g * share, colour.b * share, colour.a);
 
-    // The newest one counts.
+    // The newest buff counts.
     private static (Color, float)? ColourOfBuffs(Unit owner)
     {
         (Color, float)? found = null;

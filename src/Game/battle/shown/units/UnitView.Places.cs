@@ -1,12 +1,12 @@
 public abstract partial class UnitView
 {
-    /// <summary>So far above the ground a unit throws no shadow.</summary>
+    /// <summary>From this height on a unit throws no shadow.</summary>
     private const float maxY = 5;
 
     public PointSN hitPoint;
     public PointSN hitPointCA;
 
-    /// <summary>Pushes the picture sideways.</summary>
+    /// <summary>Moves the picture sideways.</summary>
     public double shakeOffsetX;
 
     public SpriteEffect? shadowEffect;
@@ -34,7 +34,7 @@ public abstract partial class UnitView
         var facing = (int)(_owner?.direction ?? Enum_Unit.Direction.right);
         _container.LocalPosition = new(x + (float)shakeOffsetX + _containerOffsetX * facing, y + _containerOffsetY, z);
         _view.LocalPosition = GameSetting.Instance.viewRotation * new Vector3(-_containerOffsetX, -_containerOffsetY, 0);
-        // On the ground, however high the unit is.
+        // The shadow stays on the ground, however high the unit is.
         shadowEffect?.SetLocalPosition(-_containerOffsetX, -_containerOffsetY - y, 0);
         PlaceBar(x, y, z);
         foreach (var tag in _battleTagList)
@@ -57,10 +57,10 @@ public abstract partial class UnitView
         return hitPoint.ExchangeToVector3();
     }
 
-    /// <summary>Where the picture is. One that moves by itself says how far it has come.</summary>
+    /// <summary>The place of the picture. Figures with an animated root return how far it has moved instead.</summary>
     public virtual Vector3 GetCurrentPos() => _view.Position;
 
-    /// <summary>Gives the body another size, at once or little by little.</summary>
+    /// <summary>Sets the size of the body, at once or gradually.</summary>
     public void SetScaleSN(long scaleSN, bool needTween)
     {
         _scaleSN = scaleSN;

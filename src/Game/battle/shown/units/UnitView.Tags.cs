@@ -6,7 +6,7 @@ public abstract partial class UnitView
     private int _battleTagShowFrame;
     private int _battleTagIdClearFrame;
 
-    /// <summary>Lets the name of a buff rise over the unit, after those that wait already.</summary>
+    /// <summary>Queues the name of a buff, which then rises over the unit.</summary>
     public void AddBattleTagId(int id)
     {
         _battleTagIdQueue.Enqueue(id);
@@ -14,10 +14,10 @@ public abstract partial class UnitView
             _battleTagIdClearFrame = _config?.battleTagClearCD ?? 0;
     }
 
-    /// <summary>A tag has gone: its time was over, or the unit has let go of it.</summary>
+    /// <summary>Called when a tag is recycled.</summary>
     public void RemoveBattleTag(BattleTag tag) => _battleTagList.Remove(tag);
 
-    // One at a time; those that have waited too long are dropped.
+    // Shows one tag at a time; tags that have waited too long are dropped.
     private void UpdateBattleTag()
     {
         if (_owner is { isAlive: false })

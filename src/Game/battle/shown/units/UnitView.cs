@@ -3,7 +3,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
 {
     private static readonly int UnitLayer = Layers.Number("Unit");
 
-    /// <summary>Another form takes this view's place: the bar of a boss stays.</summary>
+    /// <summary>The unit has changed its form: the bar of a boss stays when this view is recycled.</summary>
     public bool isPolymorph;
 
     /// <summary>Stands where hits land.</summary>
@@ -24,7 +24,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
 
     public new UnitViewCA ca => (UnitViewCA)base.ca;
 
-    /// <summary>The unit shown. Whoever gets one shows its numbers at once.</summary>
+    /// <summary>The unit shown. Setting it updates the bar at once.</summary>
     public Unit? Owner
     {
         get => _owner;
@@ -38,7 +38,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
         }
     }
 
-    /// <summary>The place among all pictures that the running state insists on, if it does.</summary>
+    /// <summary>The sorting order that the running state sets, if any.</summary>
     private protected int? FixedOrder => _owner?.currentAction?.currentState?.ca is { isSetSortingOrder: true } state ? state.sortingOrder : null;
 
     public override void Init()
@@ -115,7 +115,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
 
     public void SetParent(SceneObject? parent) => _container.SetParent(parent, keepWorld: false);
 
-    /// <summary>How far an animation goes in this frame. The first frame of an action shows its first pose; who waits with the battle goes on breathing.</summary>
+    /// <summary>How far an animation advances in this frame. The first frame of an action shows its first pose; units go on breathing while the battle waits.</summary>
     private protected float TimeOf(UnitAction action)
     {
         if (action.currentFrame == 0 && _battleControlManager.Steps.IsMoving)
@@ -124,7 +124,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
         return SafeMath.SafeNumberToFloat(action.speedUpFrameRateSN) * step;
     }
 
-    // Once for each frame of the battle.
+    // Runs with the battle's frames.
     private void Update()
     {
         UpdateBattleTag();
@@ -160,7 +160,7 @@ public class UnitViewCA : CABase
     [Heading("立绘相关")]
     [Picture("角色头像", "130|130")] public string face = "";
 
-    /// <summary>The portrait, or the model in space.</summary>
+    /// <summary>The path of the portrait, or of the 3D model.</summary>
     [Path("立绘素材")] public string resUrl = "";
 }
 

@@ -1,4 +1,4 @@
-/// <summary>A unit drawn as a model in space, which its own animator moves.</summary>
+/// <summary>A unit drawn as a 3D model, which its own animator moves.</summary>
 public class UnitViewModel(UnitViewModelCA ca) : UnitView(ca)
 {
     public Animator? animator;
@@ -67,5 +67,5 @@ public class UnitViewModel(UnitViewModelCA ca) : UnitView(ca)
     }
 }
 
-/// <summary>The record of a model in space.</summary>
+/// <summary>The record of a 3D model.</summary>
 public class UnitViewModelCA : UnitViewCA;

@@ -1,4 +1,4 @@
-/// <summary>A unit drawn as a figure of bones. Its animations go exactly as far as the battle does.</summary>
+/// <summary>A unit drawn as a figure of bones. Its animations advance exactly with the battle.</summary>
 public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffect, IFadeoutEffect
 {
     private const float Nothing = 0.01f;
@@ -31,7 +31,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
         base.Destroy();
     }
 
-    /// <summary>Begins the running animation anew.</summary>
+    /// <summary>Restarts the running animation.</summary>
     public void ResetSkelTime()
     {
         if (_owner?.currentAction?.currentState is { ca: var state })
@@ -73,7 +73,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
 
     public override Vector3 GetSustainEffectPoint() => _hitBone is null ? base.GetSustainEffectPoint() : _render.PlaceOf(_hitBone);
 
-    /// <summary>How far the animation has carried the figure from where it stands.</summary>
+    /// <summary>How far the animation has moved the figure from the unit's place.</summary>
     public override Vector3 GetCurrentPos()
     {
         var place = (_zeroBone?.LocalPosition ?? default) * _render.Scale;
@@ -88,7 +88,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
 
     public SceneObject GetTransform() => _view;
 
-    /// <summary>Draws a line around the figure, so many pixels broad.</summary>
+    /// <summary>Draws an outline around the figure, with a width in pixels.</summary>
     public void SetOutlineColor(float r, float g, float b, float a, float outlineWidth) =>
         (_render.OutlineColor, _render.OutlineWidth) = (new(r, g, b, a), outlineWidth / Renderer.PixelsPerUnit);
 
@@ -106,7 +106,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
             shadow.Play(state.aniName, state.isLoop, 0);
     }
 
-    // The figure's own picture, dark and lying on the ground.
+    // The shadow is a second figure, dark and flat on the ground.
     private void AddSpecialShadow()
     {
         var place = new SceneObject(_view.Name + "_shadow", _view) { Layer = _view.Layer };
@@ -131,9 +131,9 @@ public class UnitViewSkelCA : UnitViewCA
 
     [Heading("碰撞区", After = nameof(exchangeBulletList))]
     [Heading("语音")]
-    [ForBattle(false), Reference<SoundFactory>("抽卡语音")] public FactoryOrder gachaVoice = new();
+    [Obsolete] [Reference<SoundFactory>("抽卡语音")] public FactoryOrder gachaVoice = new();
 
-    [ForBattle(false), Reference<SoundFactory>("看板娘语音")] public FactoryOrder mainUIVoice = new();
+    [Obsolete] [Reference<SoundFactory>("看板娘语音")] public FactoryOrder mainUIVoice = new();
     [Picture("抽卡头像", "130|130", After = nameof(face))] public string gacha = "";
     [Path("列表半身素材", After = nameof(resUrl))] public string roleListResUrl = "";
     [Path("立绘Skel素材")] public string skelUrl = "";

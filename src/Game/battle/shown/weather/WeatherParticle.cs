@@ -1,11 +1,11 @@
-/// <summary>A weather made of particles. Once stopped it dies away and takes itself back.</summary>
+/// <summary>A weather made of particles. Once stopped, it is recycled when its last particles have gone.</summary>
 public abstract class WeatherParticle : WeatherBase
 {
-    /// <summary>The strength that it has and the one that it gets, from 0 on; -1 before the first.</summary>
+    /// <summary>The present strength and the one that it changes to, from 0 on; -1 before the first.</summary>
     protected int curLvIndex = -1;
     protected int finalLvIndex = -1;
 
-    /// <summary>The layers whose last particles must have gone before the weather has.</summary>
+    /// <summary>The layers that must be empty before a stopped weather is recycled.</summary>
     protected readonly List<ParticleSystem> layers = [];
 
     private SceneObject? _weather;
@@ -13,7 +13,7 @@ public abstract class WeatherParticle : WeatherBase
 
     protected WeatherParticle(WeatherBaseCA ca) : base(ca) { }
 
-    /// <summary>How many strengths the record has.</summary>
+    /// <summary>The number of strengths in the record.</summary>
     protected abstract int LevelCount { get; }
 
     public override void Init()
@@ -128,10 +128,10 @@ public abstract class WeatherParticle : WeatherBase
 
     protected abstract void FindLayers(SceneObject weather);
 
-    /// <summary>Shows the strength that was chosen.</summary>
+    /// <summary>Applies a strength.</summary>
     protected abstract void ShowLevel(int index);
 
-    /// <summary>Most weathers change at once.</summary>
+    /// <summary>Changes to the chosen strength at once; some weathers take their time.</summary>
     protected virtual void ChangeLevel(int waitFrame)
     {
         ShowLevel(finalLvIndex);

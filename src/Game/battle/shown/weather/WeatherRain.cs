@@ -25,7 +25,7 @@ public class WeatherRain(WeatherRainCA ca) : WeatherParticle(ca)
     {
         _rainFront = AddLayer(weather.Find("ParticleFront"));
         _rainBack = AddLayer(weather.Find("ParticleBack"));
-        // It splashes until the last drop has fallen.
+        // Not among the layers: it goes on splashing until the last drop has fallen.
         _rainSplash = weather.Find("ParticleSplash")?.Get<ParticleSystem>();
     }
 
@@ -38,7 +38,7 @@ public class WeatherRain(WeatherRainCA ca) : WeatherParticle(ca)
             _rainSplash.Settings.Rate = row.rateOverTimeSplash;
     }
 
-    // What the wind carries off begins further up the wind.
+    // Strong wind carries the drops away, so they start further upwind.
     private static void Blow(ParticleSystem? layer, int wind, int rate)
     {
         if (layer is null)

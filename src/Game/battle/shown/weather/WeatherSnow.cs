@@ -1,4 +1,4 @@
-/// <summary>Snow in layers, with drifting fog. It can grow and fade from strength to strength.</summary>
+/// <summary>Snow in layers, with drifting fog. It can change gradually from strength to strength.</summary>
 public sealed class WeatherSnow(WeatherSnowCA ca) : WeatherParticle(ca)
 {
     private readonly Dictionary<string, ParticleSystem> _snow = [];
@@ -106,7 +106,7 @@ public sealed class WeatherSnow(WeatherSnowCA ca) : WeatherParticle(ca)
             AimAtNext();
     }
 
-    // What the way to the next strength changes in each frame.
+    // Computes the change in each frame on the way to the next strength.
     private void AimAtNext()
     {
         _count = _frameAverage;
@@ -181,7 +181,7 @@ public class WeatherSnowFVO
     [Property("发射位置")] public double EmissionPosX;
     [Property("雪抖动频率")] public double noiseStrength;
 
-    /// <summary>The layer that rests at this strength.</summary>
+    /// <summary>The layer that is switched off at this strength.</summary>
     [Property("无效粒子序号，序列化")] public string invalidParticle = "";
 
     [Property("最小雾速度")] public double fogSpeedMin;

@@ -11,14 +11,14 @@ public partial class UnitAction
             ChangeOwner(isAdded: true);
     }
 
-    /// <summary>Takes back what was added; an action that never started has added nothing.</summary>
+    /// <summary>Removes the card's numbers from the owner's, if they were added.</summary>
     public void RemoveCardProperty()
     {
         if (_isCardPropertyAdded)
             ChangeOwner(isAdded: false);
     }
 
-    /// <summary>Takes a card's numbers, but not what they say about the card itself.</summary>
+    /// <summary>Copies a card's numbers, except for those about the card itself.</summary>
     public void CopyCardProperty(CardProperty card)
     {
         RecycleCardProperty();

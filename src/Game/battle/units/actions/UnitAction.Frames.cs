@@ -1,12 +1,12 @@
 public partial class UnitAction
 {
-    /// <summary>The frame within the running state.</summary>
+    /// <summary>The number of the frame within the running state.</summary>
     public int currentFrame;
 
-    /// <summary>The frames of all states of this run.</summary>
+    /// <summary>The number of frames of all states in this run.</summary>
     public int frameTotal;
 
-    /// <summary>From 1 on, ends every state in place of its own length.</summary>
+    /// <summary>From 1 on, replaces the length of every state.</summary>
     public int _setFrameMax;
 
     public UnitState? currentState;
@@ -19,7 +19,7 @@ public partial class UnitAction
     private long _speedUpFrameSN;
     private long _speedUpExcuteFrameSN;
 
-    // A state that is played several times: how often so far, how often in all, and for which state that was counted.
+    // For a state that is played several times: the number of the present run, the number of runs, and the state that they belong to.
     private int _curStatePlayTimes;
     private int _playTimesValue;
     private int _lastStateIndex;
@@ -36,13 +36,13 @@ public partial class UnitAction
 
     public long GetOffsetYSN() => currentState?.GetZeroYOffset(currentFrame) ?? 0;
 
-    /// <summary>How important the running state is; -1 when it has ended, so that anything may follow.</summary>
+    /// <summary>The importance of the running state; -1 when it has ended, so that any action may follow.</summary>
     public int GetCurrentActionLevel() => currentState is null || IsCurrentStateFinish() ? -1 : currentState.GetActionLevel();
 
-    /// <summary>In its last frames, an action lets others of its level follow early.</summary>
+    /// <summary>Whether the action is in its last frames, where another one of the same level may already follow.</summary>
     public bool IsInBackShake() => ca.backShakeFrame > 0 && _excuteFrame >= 0 && ca.backShakeFrame >= frameTotal - _excuteFrame;
 
-    /// <summary>Starts with the first state that can be played. True when there is none.</summary>
+    /// <summary>Starts the first state that can be played. Returns true when there is none.</summary>
     public bool Excute()
     {
         isForceChange = false;
@@ -52,11 +52,11 @@ public partial class UnitAction
         return ChangeState();
     }
 
-    /// <summary>One frame of the battle. True when the action has ended.</summary>
+    /// <summary>Runs one frame of the battle. Returns true when the action has ended.</summary>
     public bool Update()
     {
         currentState?.ExcuteFrameEvent(currentFrame);
-        // What happened may have ended the action.
+        // One of the events may have ended the action.
         if (currentState is not { } state)
             return true;
         state.ExcuteSound(currentFrame);
@@ -91,7 +91,7 @@ public partial class UnitAction
         _excuteFrame = SafeMath.SafeNumberToInt(_speedUpExcuteFrameSN);
     }
 
-    // Starts the state at the index, or the next one that can be played. True when there is none.
+    // Starts the state at the index, or the next one that can be played. Returns true when there is none.
     private bool ChangeState()
     {
         for (; _currentStateIndex < _stateList.Count; _currentStateIndex++)
@@ -108,7 +108,7 @@ public partial class UnitAction
         return true;
     }
 
-    // A state that is played a number of times learns it when the action comes to it; none at all skips the state.
+    // The number of runs is computed when the action reaches the state; if it is 0, the state is skipped.
     private bool CountPlayTimes()
     {
         var row = ca.stateIdList[_currentStateIndex];

@@ -17,7 +17,7 @@ public partial class UnitAction
 
     public long targetX_SN => TargetX_SN;
 
-    /// <summary>Everybody whom the action's filter has chosen.</summary>
+    /// <summary>The targets that the action's filter has chosen.</summary>
     public List<Unit> targetList { get; private set; } = null!;
 
     /// <summary>The bits of the sides that the action may touch.</summary>
@@ -32,7 +32,7 @@ public partial class UnitAction
 
     public void SyncHitMask() => targetMask = TargetFilter.CountMask(ca.targetType, _owner!) ?? targetMask;
 
-    /// <summary>Aims at a unit, or at a place without one, and chooses whom else the action is for.</summary>
+    /// <summary>Aims at a unit, or without one at a place, and chooses the action's other targets.</summary>
     public void SetTarget(Unit? target, long targetXSN, long targetYSN, long targetZSN)
     {
         Target = target;
@@ -45,7 +45,7 @@ public partial class UnitAction
         _unitManager.Choose(ca.Search with { TagType = "Or" }, candidates, targetList, targetXSN, _owner, false);
     }
 
-    /// <summary>Lets the owner face one way, and aims at a place that far ahead.</summary>
+    /// <summary>Fixes the owner's direction, and aims at a place so far ahead.</summary>
     public void SetDirection(Enum_Unit.Direction direction, long targetXOffSetSN)
     {
         this.direction = direction;
@@ -53,7 +53,7 @@ public partial class UnitAction
         isUseFixedDirection = true;
     }
 
-    /// <summary>Which way somebody at x looks during the action.</summary>
+    /// <summary>The direction of a unit at x during the action.</summary>
     public Enum_Unit.Direction GetDirection(long x, Enum_Unit.Direction currentDirection)
     {
         if (isUseFixedDirection)
@@ -68,7 +68,7 @@ public partial class UnitAction
         return _createBulletIterator;
     }
 
-    // What lies behind the owner is out of its reach.
+    // A place behind the owner is replaced by the owner's own.
     private void AimAhead(Unit owner)
     {
         var isBehind = direction == Enum_Unit.Direction.right ? targetXOffsetSN < 0 : targetXOffsetSN > 0;

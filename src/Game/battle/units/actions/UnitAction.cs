@@ -1,7 +1,7 @@
-/// <summary>Something that a unit does: one state after the other. A pooled action keeps its states.</summary>
+/// <summary>What a unit does, as a sequence of states. A pooled action keeps its states.</summary>
 public partial class UnitAction(UnitActionCA ca) : Product(ca)
 {
-    /// <summary>What the buffs and bullets of this run share.</summary>
+    /// <summary>The data shared by the buffs and bullets of this run.</summary>
     public ActionData? actionData;
 
     /// <summary>The owner's numbers as they were when the action began.</summary>
@@ -34,7 +34,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
 
     public new UnitActionCA ca => (UnitActionCA)base.ca;
 
-    /// <summary>Who acts; the unit's parameters for all skills come with it.</summary>
+    /// <summary>The acting unit; setting it also copies the unit's parameters for all skills.</summary>
     public Unit? owner
     {
         get => _owner;
@@ -118,7 +118,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
         actionData = null;
         snapshot?.Recycle();
         snapshot = null;
-        // Whoever still steps the action sees that it has ended.
+        // Callers that are still in the action's step see by this that it has ended.
         currentState = null;
         base.RecyclePrivate();
     }
@@ -138,13 +138,13 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
 
     public void SetSkillLv(SkillBaseCA? skillCA, int skillLv) => (this.skillCA, this.skillLv) = (skillCA, skillLv);
 
-    /// <summary>A buff for whatever the action damages.</summary>
+    /// <summary>Adds a buff for every unit that the action damages.</summary>
     public void AddHitBuffAfterDamage(int buffId) => actionData!.tempDamageHitBuffList.Add(buffId);
 
-    /// <summary>A buff for whatever the action heals.</summary>
+    /// <summary>Adds a buff for every unit that the action heals.</summary>
     public void AddHitBuffAfterHeal(int buffId) => actionData!.tempHealHitBuffList.Add(buffId);
 
-    /// <summary>Freezes the owner's numbers and prepares every state for this run.</summary>
+    /// <summary>Takes a snapshot of the owner's numbers and prepares every state for this run.</summary>
     public void HandleSnapShot(bool isCrit)
     {
         snapshot?.Recycle();
@@ -160,7 +160,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
         }
     }
 
-    /// <summary>Ends the action before its time or after it, and gives it back.</summary>
+    /// <summary>Ends the action, whether or not it has been played to its end, and recycles it.</summary>
     public void Stop()
     {
         targetList.Clear();
@@ -169,7 +169,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
         Recycle();
     }
 
-    /// <summary>Replaces an action of which the card, the energy, the aim and the direction remain.</summary>
+    /// <summary>Copies the card's numbers, the use of energy, the target and the direction from the action that this one replaces.</summary>
     internal void TakeOver(UnitAction from)
     {
         (Target, TargetX_SN, TargetY_SN, TargetZ_SN) = (from.Target, from.TargetX_SN, from.TargetY_SN, from.TargetZ_SN);
@@ -180,7 +180,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
             SetDirection(from.direction, from.targetXOffsetSN);
     }
 
-    /// <summary>Goes on with the skill of the action that it replaces.</summary>
+    /// <summary>Copies the skill from the action that this one replaces.</summary>
     internal void TakeOverSkill(UnitAction from)
     {
         SetSkillLv(from.skillCA, from.skillLv);
@@ -205,10 +205,10 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
     }
 }
 
-/// <summary>The record of an action: its states, and whom it is for.</summary>
+/// <summary>The record of an action: its states and its targets.</summary>
 public class UnitActionCA : CABase
 {
-    [Property("蓄力动作|区别其他动作")] public bool isCharge;
+    [Obsolete] [Property("蓄力动作|区别其他动作")] public bool isCharge;
     [Property("技能动作|仅影响伤害数字")] public bool isSkill;
     [Choice<Enum_Unit.ActionLevel>("动作等级")] public string actionLevel = nameof(Enum_Unit.ActionLevel.NormalAttack);
 
@@ -271,7 +271,7 @@ public class ActionStateFVO
     [Property("次数倍率")] public long timesRate_SN = 10000;
 }
 
-/// <summary>A buff for everybody whom an action hits.</summary>
+/// <summary>A buff for every unit that an action hits.</summary>
 public class UnitActionHitBuffVO
 {
     [Reference<BuffFactory>("Buff", "BUFF树")] public FactoryOrder buffId = new();

@@ -1,6 +1,6 @@
 using System.Xml;
 
-/// <summary>What units can do.</summary>
+/// <summary>The records of the actions of units.</summary>
 public class UnitActionFactory : FactoryBase
 {
     private const string Basic = "基础动作";

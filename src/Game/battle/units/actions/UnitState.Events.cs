@@ -11,11 +11,11 @@ public partial class UnitState
     private EffectFactory? _effectFactory;
     private SoundManager? _soundManager;
 
-    // What the lists were made from, to make them anew only when a run differs.
+    // What the lists were made from. They are kept as long as the next run needs the same.
     private object? _madeFrom;
     private bool _madeForCrit;
 
-    /// <summary>Prepares what happens at which frame of this run.</summary>
+    /// <summary>Prepares the events, effects and sounds of this run.</summary>
     public void HandleSnapShot(bool isCrit)
     {
         isCrit &= ca.HasCritRows;
@@ -40,14 +40,14 @@ public partial class UnitState
             entry.frameEvent.isSkill = isSkill;
     }
 
-    /// <summary>Lets everything happen that is due at a frame.</summary>
+    /// <summary>Runs all events that are due at a frame.</summary>
     public void ExcuteFrameEvent(int frame)
     {
         while (_currentEventIndex < _frameEventList.Count && _frameEventList[_currentEventIndex].triggerFrame <= frame)
             ExcuteFrameEventByIndex(_currentEventIndex++);
     }
 
-    /// <summary>Lets everything happen that the state ended too early for.</summary>
+    /// <summary>Runs the events that are left when the state ends early.</summary>
     public void ExcuteAllFrameEvent(int frame)
     {
         for (var index = 0; index < _frameEventList.Count; index++)

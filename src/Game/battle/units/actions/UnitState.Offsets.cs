@@ -1,12 +1,12 @@
 public partial class UnitState
 {
-    // What was last worked out: many ask for the same frame.
+    // The last result, since there are many calls for the same frame.
     private int _lastGetOffsetFrame;
     private long _lastXRt_SN;
     private long _lastYRt_SN;
     private Dictionary<int, PointSN> _zeroBonePos = null!;
 
-    /// <summary>How high the record's steps lift the unit at a frame.</summary>
+    /// <summary>The height at a frame from the record's list.</summary>
     public long GetOffsetYSN(int frame)
     {
         var offsetSN = 0L;
@@ -20,21 +20,21 @@ public partial class UnitState
         return offsetSN;
     }
 
-    /// <summary>How high the animation has carried the unit.</summary>
+    /// <summary>The height at a frame from the animation.</summary>
     public long GetZeroYOffset(int frame)
     {
         CountOffsets(frame);
         return _lastYRt_SN;
     }
 
-    /// <summary>How far along the lane the animation has carried the unit, the way it faces.</summary>
+    /// <summary>How far the animation has moved the unit along the lane at a frame, in the direction it faces.</summary>
     public long GetZeroXOffset(int frame)
     {
         CountOffsets(frame);
         return _lastXRt_SN * (int)(_owner?.direction ?? Enum_Unit.Direction.right);
     }
 
-    /// <summary>Notes where the picture is at a frame.</summary>
+    /// <summary>Stores the place of the picture at a frame.</summary>
     public void SetOffsetSN(int frame)
     {
         var place = _owner?.view?.GetCurrentPos() ?? Vector3.Zero;

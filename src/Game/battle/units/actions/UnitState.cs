@@ -1,9 +1,9 @@
-/// <summary>One part of an action: an animation with what happens, is seen and is heard at its frames.</summary>
+/// <summary>One part of an action: an animation with its events, effects and sounds.</summary>
 public partial class UnitState(UnitStateCA ca) : Product(ca)
 {
     public UnitAction? action;
 
-    /// <summary>The view has yet to start the animation.</summary>
+    /// <summary>The view hasn't started the animation yet.</summary>
     public bool bPlayAni;
 
     private Unit? _owner;
@@ -77,7 +77,7 @@ public class UnitStateCA : CABase
     public string aniName = "";
 
     [Property("是否循环")] public bool isLoop;
-    [Property("动画时长")] public long aniTime_SN;
+    [Obsolete("use totalFrame")] [Property("动画时长")] public long aniTime_SN;
     [Property("动画帧数")] public int totalFrame = 1;
     [Property("自定义帧数来源")] public string customFrameTag = "";
 
@@ -106,7 +106,7 @@ public class UnitStateCA : CABase
     [Property("Y轴偏移")] public List<StateYFVO> offsetYList = [];
 
     [Property("移动速度")] public long speed_SN;
-    [Property("Y轴移动速度|飞行单位有效")] public long speedY_SN;
+    [Obsolete] [Property("Y轴移动速度|飞行单位有效")] public long speedY_SN;
     [ByFactory] public List<UnitSkelFrameFVO> keyFrameList = [];
 
     [Heading("设置显示层级")]
@@ -114,24 +114,24 @@ public class UnitStateCA : CABase
 
     [Property("显示层级")] public int sortingOrder;
 
-    /// <summary>Whether a critical run differs from others.</summary>
+    /// <summary>Whether a critical run differs from a normal one.</summary>
     internal bool HasCritRows => isOnlyCritEvent || isOnlyCritEffect || isOnlyCritSound || frameCritEventList.Count + effectCritList.Count + soundCritList.Count > 0;
 }
 
-/// <summary>What is seen from a frame of a state on.</summary>
+/// <summary>An effect that starts at a frame of a state.</summary>
 public class StateEffectFVO
 {
-    [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
+    [Obsolete("use triggerFrame")] [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
     [Property("触发帧数")] public int triggerFrame = 1;
     [Reference<EffectFactory>("特效")] public FactoryOrder effectId = new();
     [Property("x偏移")] public double offsetX;
     [Property("y偏移")] public double offsetY;
 }
 
-/// <summary>What happens at a frame of a state, and where.</summary>
+/// <summary>An event at a frame of a state, and its place.</summary>
 public class StateEventFVO
 {
-    [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
+    [Obsolete("use triggerFrame")] [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
     [Property("触发帧数")] public int triggerFrame = 1;
     [Reference<FrameEventFactory>("帧事件")] public FactoryOrder frameEventId = new();
     [Property("x轴偏移")] public long x_SN;
@@ -140,22 +140,22 @@ public class StateEventFVO
     [Property("1/2高度")] public long hHalf_SN;
 }
 
-/// <summary>What is heard from a frame of a state on.</summary>
+/// <summary>A sound that starts at a frame of a state.</summary>
 public class StateSoundFVO
 {
-    [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
+    [Obsolete("use triggerFrame")] [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
     [Property("触发帧数")] public int triggerFrame = 1;
     [Reference<SoundFactory>("音效")] public FactoryOrder soundId = new();
 }
 
-/// <summary>How high a unit is lifted from a frame on.</summary>
+/// <summary>The height of a unit from a frame on.</summary>
 public class StateYFVO
 {
     [Property("触发时间")] public int startFrame;
     [Property("触发帧数")] public long offsetY_SN = 10000;
 }
 
-/// <summary>Where the root of a figure is at a frame.</summary>
+/// <summary>The place of a figure's root at a frame.</summary>
 [ByFactory]
 public class UnitSkelFrameFVO
 {

@@ -1,6 +1,6 @@
 using System.Xml;
 
-/// <summary>The parts that actions are made of. They live as long as their actions, so none is pooled.</summary>
+/// <summary>The records of the states that actions are made of. States live as long as their actions, so they aren't pooled.</summary>
 public partial class UnitStateFactory : FactoryBase
 {
     internal const string Spatial = "3D状态";
@@ -28,9 +28,9 @@ public partial class UnitStateFactory : FactoryBase
     {
         base.RegProperties();
         new ModSchema(this, "", after: nameof(UnitStateCA.isLoop)).Button("刷新时间", "refreshButton").SetOnEdit(GetAniNameOnEdit);
-        RegKeyFrames(new ModSchema(this, "", after: nameof(UnitStateCA.speedY_SN)));
+        RegKeyFrames(new ModSchema(this, "", after: "speedY_SN"));
         PropertyOf(nameof(UnitStateCA.aniName)).SetOnEdit(GetAniNameOnEdit).enumOption = EnumCallBack;
-        PropertyOf(nameof(UnitStateCA.aniTime_SN)).SetOnEdit(aniTime_SNOnEdit);
+        PropertyOf("aniTime_SN").SetOnEdit(aniTime_SNOnEdit);
         PropertyOf(nameof(UnitStateCA.totalFrame)).SetOnEdit(totalFrameOnEdit);
         foreach (var list in new[] { nameof(UnitStateCA.frameEventList), nameof(UnitStateCA.effectList), nameof(UnitStateCA.soundList) })
         {
@@ -40,7 +40,7 @@ public partial class UnitStateFactory : FactoryBase
         }
     }
 
-    // Editors show these places as they are stored, which the fields can't ask for.
+    // Editors show these places as stored numbers, which the attributes on fields can't express.
     private void RegKeyFrames(ModSchema schema)
     {
         schema.List<UnitSkelFrameFVO>("keyFrameList", "关键帧列表", summary: ShowKeyFrameDetail);

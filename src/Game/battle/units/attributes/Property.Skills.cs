@@ -1,6 +1,6 @@
 public partial class Property
 {
-    // By skill, then by tag; those of -1 are for all skills.
+    // By skill, then by tag; the key -1 is for all skills.
     private readonly Dictionary<int, Dictionary<string, long>> _skillParamDic = [];
     private readonly HashSet<int> _skillParamsLoadList = [];
     private int _skill1Lv = 1;
@@ -25,7 +25,7 @@ public partial class Property
         parameters[tag] = parameters.GetValueOrDefault(tag) + valueSN;
     }
 
-    /// <summary>Takes over the parameters that a skill has at a level, once.</summary>
+    /// <summary>Sets the parameters that a skill has at a level. Only the first call for a skill counts.</summary>
     public void SetSkillParamSN(SkillBaseCA ca, int skillLv)
     {
         if (Load(ca, skillLv) is not { } row)
@@ -35,7 +35,7 @@ public partial class Property
                 SetSkillParamSN(ca.id, tag, row[tag]);
     }
 
-    /// <summary>Adds the parameters that a skill has at a level, once.</summary>
+    /// <summary>Adds the parameters that a skill has at a level. Only the first call for a skill counts.</summary>
     public void AddSkillParamSN(SkillBaseCA ca, int skillLv)
     {
         if (Load(ca, skillLv) is not { } row)
@@ -45,7 +45,7 @@ public partial class Property
                 AddSkillParamSN(ca.id, tag, row[tag]);
     }
 
-    /// <summary>The parameters of a skill, or none. One that wasn't loaded yet is loaded at its first level.</summary>
+    /// <summary>The parameters of a skill, or none. They are loaded for level 1 if they haven't been loaded yet.</summary>
     public Dictionary<string, long>? GetSkillParam(int skillId)
     {
         if (skillId > 0 && !_skillParamsLoadList.Contains(skillId))

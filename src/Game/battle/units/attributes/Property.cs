@@ -4,7 +4,7 @@ public partial class Property
     /// <summary>In the order in which the names were added.</summary>
     public Dictionary<string, PropertyUnit> propertyDic = [];
 
-    /// <summary>What actions and buffs copy; it follows the attributes once a frame.</summary>
+    /// <summary>The numbers that actions and buffs copy; updated once a frame.</summary>
     public Snapshot snapshot;
 
     /// <summary>The buff whose value is shown as the bar of a unit that can be staggered.</summary>
@@ -29,7 +29,7 @@ public partial class Property
         unit.type = type;
     }
 
-    /// <summary>Resets everything but the names.</summary>
+    /// <summary>Resets the values and keeps the names.</summary>
     public void InitParams()
     {
         foreach (var (type, unit) in propertyDic)
@@ -43,7 +43,7 @@ public partial class Property
         snapshot.target = null;
     }
 
-    /// <summary>Sets one part of an attribute. Only base attributes keep percents apart from the number.</summary>
+    /// <summary>Sets one part of an attribute. Only base attributes store percentages separately.</summary>
     public void SetAttributeBase(long numSN, string type, string numType)
     {
         if (!propertyDic.TryGetValue(type, out var unit))
@@ -56,8 +56,8 @@ public partial class Property
     public void AddAttributeBase(long numSN, string type, string numType) => AddAttributeBase(numSN, type, numType, 1);
 
     /// <summary>
-    /// Adds to an attribute so many times, or takes it back so many times; some are multiplied instead. A change of the most hit points keeps the
-    /// share of them that is left.
+    /// Adds a number to an attribute so many times, or removes it when the count is negative; some attributes are multiplied instead. When the
+    /// maximum of the hit points changes, their share stays the same.
     /// </summary>
     public void AddAttributeBase(long numSN, string type, string numType, int times)
     {
@@ -147,7 +147,7 @@ public partial class Property
         return true;
     }
 
-    // Cards all have the same.
+    // Always so for cards, whose values are then reused.
     private bool HasNamesOf(Property other)
     {
         if (propertyDic.Count != other.propertyDic.Count)

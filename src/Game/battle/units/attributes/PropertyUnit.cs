@@ -1,10 +1,10 @@
-/// <summary>One attribute: what is added up, in percent and multiplied, and the value that follows.</summary>
+/// <summary>One attribute: its fixed, relative and multiplied parts, and the value that results from them.</summary>
 public class PropertyUnit : Product
 {
     private string _type = "";
     private bool _isChanged;
 
-    // How many factors of 0 there are.
+    // The number of factors that are 0. They are counted, since a division can't undo them.
     private int _silencers;
     private long _value_SN;
 
@@ -14,7 +14,7 @@ public class PropertyUnit : Product
 
     public PropertyUnit(PropertyUnitCA ca) : base(ca) { }
 
-    /// <summary>The attribute's name; it brings the bounds that the value has by default.</summary>
+    /// <summary>The attribute's name; setting it also sets the default bounds of the value.</summary>
     public string type
     {
         get => _type;
@@ -48,7 +48,7 @@ public class PropertyUnit : Product
         ResetBounds();
     }
 
-    /// <summary>Sets one part, and tells whether the value has to be worked out anew.</summary>
+    /// <summary>Sets one part; returns whether the value has to be computed again.</summary>
     public bool SetValue(long numSN, string numType)
     {
         switch (numType)
@@ -70,7 +70,7 @@ public class PropertyUnit : Product
         }
     }
 
-    /// <summary>Adds to one part, or multiplies it, and tells whether the value has to be worked out anew.</summary>
+    /// <summary>Adds to one part, or multiplies it; returns whether the value has to be computed again.</summary>
     public bool AddValue(long numSN, string numType) => numType switch
     {
         "Number" => SetValue(baseNumber_SN + numSN, numType),
@@ -80,12 +80,12 @@ public class PropertyUnit : Product
         _ => _isChanged,
     };
 
-    /// <summary>Multiplies one part so many times, or divides it so many times, and tells whether the value has to be worked out anew.</summary>
+    /// <summary>Multiplies one part so many times, or divides it when the count is negative; returns whether the value has to be computed again.</summary>
     public bool Multiply(long numSN, string numType, int times)
     {
         if (numSN == SafeMath.safeNumberTime || times == 0)
             return _isChanged;
-        // Nothing can be divided back out of 0.
+        // A multiplication by 0 can't be undone by a division.
         if (numSN == 0)
             _silencers += times;
         else
@@ -122,7 +122,7 @@ public class PropertyUnit : Product
         maxValue_SN = other.maxValue_SN;
     }
 
-    // Each product is cut, so their order counts. The upper bound wins where the two cross.
+    // Each product is truncated, so their order matters. The upper bound wins if the lower one is above it.
     private long CountValueSN()
     {
         var value = SafeMath.Multiplication(baseNumber_SN, SafeMath.safeNumberTime + basePercent_SN);
@@ -134,5 +134,5 @@ public class PropertyUnit : Product
     private void ResetBounds() => (minValue_SN, maxValue_SN) = (_lowestSN, _highestSN);
 }
 
-/// <summary>The record of all attributes; it says nothing.</summary>
+/// <summary>The record that all attributes share; it has no properties.</summary>
 public class PropertyUnitCA : CABase;

@@ -1,6 +1,6 @@
 public partial class AIController
 {
-    /// <summary>Where a unit is on its way to the next phase.</summary>
+    /// <summary>The progress of a unit's change to its next phase.</summary>
     public enum ShapeShiftState
     {
         start, processing, end,
@@ -15,7 +15,7 @@ public partial class AIController
     private int _shapeShiftIndex;
     private int _showUpIndex;
 
-    /// <summary>Plays the next action of the entrance. True when it is over and the skills begin.</summary>
+    /// <summary>Plays the next action of the entrance. Returns true when the entrance is over and the skills begin.</summary>
     public bool ShowUp()
     {
         isVisible = true;
@@ -37,7 +37,7 @@ public partial class AIController
         return true;
     }
 
-    /// <summary>The next phase begins as soon as the running action ends; nothing hurts until then.</summary>
+    /// <summary>Starts the change to the next phase, which follows when the running action ends. The unit takes no damage until the new phase's entrance is over.</summary>
     public void ShapShiftStart() => shapeShiftState = ShapeShiftState.start;
 
     /// <summary>Hands over to the controller of the next phase.</summary>

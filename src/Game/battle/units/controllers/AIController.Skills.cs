@@ -48,7 +48,7 @@ public partial class AIController
             _energySkillIndex = (_energySkillIndex + 1) % ca.energySkillList.Count;
     }
 
-    // A reach below 0 is no limit.
+    // A negative range means no limit.
     private bool TryCommand(int actionId, long rangeSN, bool isClearEnergy)
     {
         if (rangeSN >= 0 && !IsTargetInRange(Target!, rangeSN))

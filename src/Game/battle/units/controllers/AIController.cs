@@ -1,10 +1,10 @@
 /// <summary>The controller of most units: normal attacks, a chain of skills, an entrance, phases and commands.</summary>
 public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
 {
-    /// <summary>Some are hidden until their entrance.</summary>
+    /// <summary>Some units are hidden until their entrance.</summary>
     public bool isVisible;
 
-    /// <summary>The unit asks this one; the controllers of later phases work for it.</summary>
+    /// <summary>This is the unit's own controller, which hands over to those of later phases.</summary>
     public bool isMainController;
 
     private UnitAction? _setAction;
@@ -13,7 +13,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
 
     public new AIControllerCA ca => (AIControllerCA)base.ca;
 
-    /// <summary>The action that was commanded and hasn't ended.</summary>
+    /// <summary>The commanded action, until it ends.</summary>
     public UnitAction? setAction => Acting._setAction;
 
     /// <summary>The controller of the running phase.</summary>
@@ -67,7 +67,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
         owner!.property.snapshot.target = Target;
     }
 
-    /// <summary>Offers a normal attack when its time has come and the target is in reach.</summary>
+    /// <summary>Offers a normal attack when the interval is over and the target is in range.</summary>
     public override void InputAction()
     {
         if (_setAction is not null || Target is null || ca.actionList.Count == 0 || !IsAttackReady || Holds("BanNormalAttack"))
@@ -86,7 +86,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
             _bestAction = _setAction;
     }
 
-    /// <summary>Commands an action: it comes before whatever the unit would choose.</summary>
+    /// <summary>Commands an action, which has priority over the unit's own choice.</summary>
     public virtual void SetAction(UnitAction action, Unit? target, long targetXSN, long targetYSN, long targetZSN)
     {
         if (_shapeShiftController is not null)
@@ -108,7 +108,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
         acting.SetAction(acting.owner!.GetAction(actionId), target, targetXSN, targetYSN, targetZSN);
     }
 
-    /// <summary>Tells that the unit does another action in place of one.</summary>
+    /// <summary>Replaces the commanded action, when the unit carries out another one in its place.</summary>
     public void UpdateSetAction(UnitAction sourceAction, UnitAction? targetAction)
     {
         var acting = Acting;
@@ -121,7 +121,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
         targetAction.SetTarget(sourceAction.Target, sourceAction.TargetX_SN, sourceAction.TargetY_SN, sourceAction.TargetZ_SN);
     }
 
-    /// <summary>Hears that an action has ended, or never began.</summary>
+    /// <summary>Called when an action has ended, or was refused.</summary>
     public virtual void AfterActionStop(UnitAction action)
     {
         _shapeShiftController?.AfterActionStop(action);
@@ -140,7 +140,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
             ShapeShift();
     }
 
-    /// <summary>Lets the unit begin the next fight with its entrance again.</summary>
+    /// <summary>Prepares the unit for the next fight, which begins with its entrance again.</summary>
     public virtual void FightEnd()
     {
         _isSkillStart = false;
@@ -155,7 +155,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
             SetAction(owner!.GetAction(id), Target, 0, 0, 0);
     }
 
-    // An earlier command that never got its turn is given back.
+    // Recycles an earlier command that was never carried out.
     private void Command(UnitAction? action)
     {
         if (_setAction is { } waiting && waiting != action && waiting != owner?.currentAction)
@@ -216,7 +216,7 @@ public class AIShowUpActionFVO
 /// <summary>A skill of the chain, its frame and its reach.</summary>
 public class AISkillFVO
 {
-    [Property("触发时间")] public double activeTime = 1;
+    [Obsolete("use activeFrame")] [Property("触发时间")] public double activeTime = 1;
     [Property("触发帧数")] public int activeFrame = 1;
     [Reference<UnitActionFactory>("技能动作")] public FactoryOrder actionId = new();
     [Property("范围-1无效|目标在范围内才会释放")] public long rangeSN = -10000;

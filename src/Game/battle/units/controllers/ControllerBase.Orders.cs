@@ -1,6 +1,6 @@
 public partial class ControllerBase
 {
-    /// <summary>What a side, a level or a buff tells a unit to do before anything of its own.</summary>
+    /// <summary>An order from a side, a level or a buff, which has priority over the unit's own actions.</summary>
     public enum Order
     {
         Null, MoveTo, Stay, Victory,
@@ -8,10 +8,10 @@ public partial class ControllerBase
 
     public Order currentOrder;
 
-    /// <summary>Where along the lane the order leads.</summary>
+    /// <summary>The order's destination along the lane.</summary>
     public long currentOrderParam1_SN;
 
-    /// <summary>At which height, for those who fly.</summary>
+    /// <summary>The order's destination in height, for flying units.</summary>
     public long currentOrderParam2_SN;
 
     public bool isArriveOrderDest;

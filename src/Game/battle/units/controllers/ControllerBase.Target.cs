@@ -2,10 +2,10 @@ public partial class ControllerBase
 {
     private const int _findTargetInterval = 10;
 
-    /// <summary>The next normal attack needs no way to its target.</summary>
+    /// <summary>The next normal attack ignores its range, so the unit needn't walk to its target.</summary>
     protected bool _isNANoRange;
 
-    /// <summary>The next normal attack is for a place on the ground.</summary>
+    /// <summary>The next normal attack aims at a place on the ground.</summary>
     protected bool _isAimGround;
 
     protected long _AimTargetXSN;
@@ -13,7 +13,7 @@ public partial class ControllerBase
     /// <summary>Frames until the next search.</summary>
     protected int _findTargetIndex;
 
-    // Whoever has gone is nobody's target, and an action that comes back from the pool is another one.
+    // Recycled units are dropped as targets, and a reused action counts as another one.
     private Held<Unit> _target;
     private Held<Unit> _enemyTarget;
     private Held<UnitAction> _targetInvisibleAction;
@@ -30,7 +30,7 @@ public partial class ControllerBase
 
     public long targetZ_SN { get; private set; }
 
-    /// <summary>Gives up a target that can't be aimed at any more.</summary>
+    /// <summary>Drops a target that can't be aimed at any more.</summary>
     public virtual void FindTarget()
     {
         if (Target is not { } lost || IsTargetCanAim(lost))
@@ -43,7 +43,7 @@ public partial class ControllerBase
         ShowPuzzled(owner);
     }
 
-    /// <summary>Sets the target for now; the unit looks for another one when the usual time has passed.</summary>
+    /// <summary>Sets a target; the unit searches for another one after the usual interval.</summary>
     public void AimTarget(Unit? aimTarget, bool isNANoRange)
     {
         Target = aimTarget;
@@ -74,7 +74,7 @@ public partial class ControllerBase
 
     public bool IsTargetInNARange(Unit unit) => IsTargetInRange(unit, normalAttackDistance_SN);
 
-    /// <summary>Looks for whom to fight: a taunter, the enemy of before while it is in reach, or the nearest one.</summary>
+    /// <summary>Finds a target: a unit that taunts this one, the last enemy while it is in range, or the nearest enemy.</summary>
     public void FindNearestTarget()
     {
         _findTargetIndex = _findTargetInterval;
@@ -100,7 +100,7 @@ public partial class ControllerBase
         return null;
     }
 
-    // Somebody of a row further in front counts before the distance does. Each side's list starts anew.
+    // A unit in a row further in front comes before a nearer one. The comparison starts anew for each side.
     private void FindNearest(List<Unit> side)
     {
         var nearest = long.MaxValue;
@@ -131,7 +131,7 @@ public partial class ControllerBase
         _targetInvisibleAction = default;
     }
 
-    // A question mark over the head.
+    // Shows a question mark over the unit's head.
     private void ShowPuzzled(Unit unit)
     {
         if (ca.targetInvisibleEffectId.id < 1 || Partner.FactoryOrNone<EffectFactory>()?.Produce(ca.targetInvisibleEffectId.id) is not EffectBase effect)

@@ -6,13 +6,13 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
     /// <summary>How far a normal attack reaches.</summary>
     public long normalAttackDistance_SN;
 
-    /// <summary>How far from the line of its side the unit marches.</summary>
+    /// <summary>The unit's distance behind the front of its side, in the line-up and on the march.</summary>
     public long teamDis_SN;
 
     /// <summary>The records of the actions that could be started in this frame.</summary>
     protected readonly List<int> _actionAvailable = [];
 
-    /// <summary>What the unit does in this frame; none when it goes on as before.</summary>
+    /// <summary>The action to start in this frame, or none to go on as before.</summary>
     protected UnitAction? _bestAction;
 
     protected BattleControlManager _battleControlManager = null!;
@@ -28,7 +28,7 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
     /// <summary>Frames until the next normal attack may begin.</summary>
     internal int AttackPause => _normalAttackIntervalIndex;
 
-    /// <summary>The pause after an attack is over.</summary>
+    /// <summary>Whether the interval after the last attack is over.</summary>
     protected bool IsAttackReady => _normalAttackIntervalIndex <= 0;
 
     public override void Init()
@@ -127,7 +127,7 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
     public void SetTeamDisSN(long distance_SN) => teamDis_SN = distance_SN;
 
     /// <summary>
-    /// Makes a base action the best one. What the running action would refuse is not even made, since that happens to
+    /// Chooses a base action. An action that the running one would refuse isn't created at all, since that happens to
     /// nearly every unit in every frame.
     /// </summary>
     protected void Choose(Enum_Unit.BaseAction baseAction, bool isForce, Unit? target, long xSN, long ySN, long zSN)
@@ -158,7 +158,7 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
     private bool ShouldWalk() => Target is not null && !_isNANoRange && !IsTargetInNARange(Target) && !Holds("BanMove");
 }
 
-/// <summary>The record of whoever decides for a unit.</summary>
+/// <summary>The record of a controller.</summary>
 public class ControllerBaseCA : CABase
 {
     [Reference<EffectFactory>("目标隐身特效|自己头上出个问号的特效")] public FactoryOrder targetInvisibleEffectId = new();

@@ -1,6 +1,6 @@
 using System.Xml;
 
-/// <summary>Whoever decides for units.</summary>
+/// <summary>The records of controllers, which decide what units do.</summary>
 public class ControllerFactory : FactoryBase
 {
     private const string Basic = "基础AI";
@@ -26,7 +26,7 @@ public class ControllerFactory : FactoryBase
     {
         base.RegProperties();
         var skill = GetMod(Basic)!.GetPrimaryPropertyVO(nameof(AIControllerCA.skillList))!.childVODic!;
-        skill[nameof(AISkillFVO.activeTime)].SetOnEdit(SetFrame);
+        skill["activeTime"].SetOnEdit(SetFrame);
         skill[nameof(AISkillFVO.activeFrame)].SetOnEdit(SetTime);
     }
 

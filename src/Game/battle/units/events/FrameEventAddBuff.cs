@@ -9,7 +9,7 @@ public class FrameEventAddBuff(FrameEventAddBuffCA ca) : FrameEventTargeted(ca)
         UseTargets(ca.targetType, snapshot.targetList);
     }
 
-    // The buff begins where the owner is.
+    // The buff is placed at the owner, not at the target.
     protected override void Use(Unit? target)
     {
         if (target is not null && owner is not null)

@@ -1,4 +1,4 @@
-/// <summary>Gives a buff to whoever acts.</summary>
+/// <summary>Gives a buff to the acting unit.</summary>
 public class FrameEventAddBuffToSelf : FrameEventBase
 {
     public FrameEventAddBuffToSelf(FrameEventAddBuffToSelfCA ca) : base(ca) { }
@@ -10,5 +10,5 @@ public class FrameEventAddBuffToSelf : FrameEventBase
     }
 }
 
-/// <summary>The record of a buff for whoever acts.</summary>
+/// <summary>The record of a buff for the acting unit.</summary>
 public class FrameEventAddBuffToSelfCA : FrameEventCA;

@@ -1,4 +1,4 @@
-/// <summary>Hits everybody in a rectangle.</summary>
+/// <summary>Hits all units in a rectangle.</summary>
 public class FrameEventAttack(FrameEventAttackCA ca) : FrameEventBase(ca)
 {
     private readonly List<Unit> _targetList = [];
@@ -15,7 +15,7 @@ public class FrameEventAttack(FrameEventAttackCA ca) : FrameEventBase(ca)
     public override void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN)
     {
         base.Excute(snapshot, xSN, y_SN, z_SN);
-        // The buffs may ask for hits themselves.
+        // Copied, since the buffs may run hit tests themselves, which reuse the returned list.
         _targetList.AddRange(_hitTestManager.HitTestRectReturnAll(xSN, y_SN, _wHalf_SN, _hHalf_SN, snapshot.targetMask, owner!.Side, null, false, false));
         var hasHit = _targetList.Count > 0;
         foreach (var target in _targetList)
@@ -27,7 +27,7 @@ public class FrameEventAttack(FrameEventAttackCA ca) : FrameEventBase(ca)
     }
 }
 
-/// <summary>The record of a blow.</summary>
+/// <summary>The record of a hit in a rectangle.</summary>
 public class FrameEventAttackCA : FrameEventCA
 {
     [Reference<SoundFactory>("击中音效")] public FactoryOrder hitSoundID = new();

@@ -5,7 +5,7 @@ public abstract class FrameEventBase : Product
     public Unit? owner;
     public UnitAction? action;
 
-    /// <summary>The numbers with which the event last happened.</summary>
+    /// <summary>The numbers for the event's last run.</summary>
     public Snapshot? snapshot;
 
     protected BuffFactory _buffFactory = null!;
@@ -37,7 +37,7 @@ public abstract class FrameEventBase : Product
     /// <summary>Half the size of the area that the event reaches.</summary>
     public virtual void SetParams(long wHalf_SN, long hHalf_SN) => (_wHalf_SN, _hHalf_SN) = (wHalf_SN, hHalf_SN);
 
-    /// <summary>Lets it happen at a point.</summary>
+    /// <summary>Runs the event at a point.</summary>
     public virtual void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN)
     {
         this.snapshot = snapshot;
@@ -45,7 +45,7 @@ public abstract class FrameEventBase : Product
         _isRecordFindTimes = true;
     }
 
-    /// <summary>Gives the event's buff to a unit; it is placed at whoever counts as the holder.</summary>
+    /// <summary>Gives the event's buff to a unit. The buff is created for the holder and at its place.</summary>
     protected void GiveBuff(Unit target, Unit holder)
     {
         var buff = _buffFactory.Produce(ca.buffId.id, owner, snapshot, action, holder, holder.GetUnitOffsetPosition(), isSkill, ca.id, owner!.sid);
@@ -56,7 +56,7 @@ public abstract class FrameEventBase : Product
         RecordSkillFindTimesAndTargets(false);
     }
 
-    /// <summary>Counts for the card's statistics that it found somebody, and how many got a buff.</summary>
+    /// <summary>Updates the card's statistics: that it found a target, and how many units got a buff.</summary>
     protected void RecordSkillFindTimesAndTargets(bool isBullet)
     {
         if (owner?.Side != Enum_Unit.Side.Team1 || battleControlManager.currentPlayerTeamData?.battleData is not { } statistics || snapshot?.targetCard is not { } card)

@@ -40,7 +40,7 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
         bullet.isSkill = isSkill;
         bullet.SetOwner(owner);
         bullet.action = action;
-        // A little in front, so that it is drawn over whoever shoots.
+        // A little in front of the shooter, so that it is drawn over it.
         bullet.SetPositionSN(_x_SN, _y_SN, _z_SN + 10);
         bullet.SetSnapshot(snapshot!);
         bullet.SetTarget(target, targetXSN, targetYSN, targetZSN, targetMask);
@@ -60,7 +60,7 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
     }
 }
 
-/// <summary>The record of a shot: the bullet, and whom it is for.</summary>
+/// <summary>The record of a shot: the bullet, and its targets.</summary>
 public class FrameEventCreateBulletCA : FrameEventCA
 {
     [Reference<BulletFactory>("子弹")] public FactoryOrder bulletId = new();
@@ -76,7 +76,7 @@ public class FrameEventCreateBulletCA : FrameEventCA
 
     [Choice<Enum_Unit.TargetType>("目标类型")] public string targetFilterType = nameof(Enum_Unit.TargetType.Ally);
     [References<TagFactory>("筛选标签", "目标标签")] public List<UnitTagFVO> targetTagList = [];
-    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
+    [Obsolete] [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
     [Property("1/2宽度")] public long halfWidth_SN;
     [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
     [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);

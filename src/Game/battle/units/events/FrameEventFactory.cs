@@ -1,4 +1,4 @@
-/// <summary>What actions do at their frames. Events live as long as the states that hold them, so none is pooled.</summary>
+/// <summary>The records of the events in actions. Events live as long as the states that hold them, so they aren't pooled.</summary>
 public class FrameEventFactory : FactoryBase
 {
     internal const string Giving = $"{Attack},{Bullet},{Self},{Others}";

@@ -5,7 +5,7 @@ public abstract class FrameEventTargeted : FrameEventBase
 
     protected FrameEventTargeted(FrameEventCA ca) : base(ca) { }
 
-    /// <summary>Lets the event happen to one unit, or to none.</summary>
+    /// <summary>Runs the event for one unit, or without one.</summary>
     protected abstract void Use(Unit? target);
 
     protected void UseTargets(string targetType, List<Unit> list)
@@ -13,7 +13,7 @@ public abstract class FrameEventTargeted : FrameEventBase
         switch (targetType)
         {
             case nameof(Enum_Unit.CreateBulletTargetType.OneEach):
-                // By index: what happens to one may take others out.
+                // By index, since the event may remove units from the list.
                 for (var index = 0; index < list.Count; index++)
                     Use(list[index]);
                 break;
@@ -31,7 +31,7 @@ public abstract class FrameEventTargeted : FrameEventBase
         }
     }
 
-    // Whoever carries a mark comes first; the only one is taken without a draw.
+    // Units with a mark come first. If there is only one of them, no random number is drawn.
     private Unit? Draw(List<Unit> list)
     {
         _tempTargetList.Clear();

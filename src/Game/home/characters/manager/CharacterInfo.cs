@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>How somebody comes into a room.</summary>
+/// <summary>How a new character comes into a room: its role, cell and behaviour.</summary>
 public class CharacterInfo(bool isTrain, bool isReceptionist, bool isRandom, float offsetX, float offsetZ, string? aiTree)
 {
     public bool isTrain = isTrain, isReceptionist = isReceptionist, isRandom = isRandom;

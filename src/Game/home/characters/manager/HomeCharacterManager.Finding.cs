@@ -8,7 +8,7 @@ public partial class HomeCharacterManager
 
     public int GetRoleCountByRoomIdx(int roomIdx) => _roles.Values.Concat(_spRoles.Values).Count(one => one.RoomIdx == roomIdx);
 
-    /// <summary>The nearest one in the room of a cell, by the marks that it has and hasn't.</summary>
+    /// <summary>The nearest character in a cell's room that has all tags to check and none to filter out.</summary>
     public HomeCharacter? GetCloseRole(TileVO? vo, List<HomeCharacter>? except, List<string>? checkTags, List<string>? filterTags)
     {
         if (vo is null)
@@ -21,7 +21,7 @@ public partial class HomeCharacterManager
             && checkTags?.TrueForAll(tags.IsHaveTag) != false && filterTags?.Exists(tags.IsHaveTag) != true;
     }
 
-    /// <summary>Somebody whose count of a flag is a number, or anything but 0 for −1.</summary>
+    /// <summary>A character whose flag has a count; −1 stands for any count but 0.</summary>
     public HomeCharacter? GetRoleByFlag(string flag, int n, HomeCharacter? except, HomeCharacter? source, enOrderRole orderType)
     {
         if (source is null)

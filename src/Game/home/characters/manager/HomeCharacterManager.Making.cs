@@ -4,7 +4,7 @@ namespace tarn.home;
 
 public partial class HomeCharacterManager
 {
-    /// <summary>Fills the rooms; each text names those of one room.</summary>
+    /// <summary>Fills the rooms; each text lists the characters of one room.</summary>
     public void CreateAll(string[]? characterJson, string[]? petJson)
     {
         if (!bRecyleAll)
@@ -87,10 +87,10 @@ public partial class HomeCharacterManager
         return one;
     }
 
-    /// <summary>Somebody whom only the caller knows.</summary>
+    /// <summary>Makes a character that only the caller holds.</summary>
     public HomeCharacter? CreateCharactor(int id) => _characterFactory!.Produce(id) as HomeCharacter;
 
-    /// <summary>Somebody who plays a part in a staged scene.</summary>
+    /// <summary>Makes an actor for a staged scene or a meal, in place of the last one of its record.</summary>
     public HomeCharacter? CreatePerformCharactor(int id)
     {
         if (Make(id) is not { } one)

@@ -5,7 +5,7 @@ public partial class HomeCharacterManager
     private const int Captain = 70000067;
     private const int OtherCaptain = 70000063;
 
-    /// <summary>The captain goes where the player points, or right beside whoever is there.</summary>
+    /// <summary>Sends the captain to where the player clicks, or beside the character that stands there.</summary>
     public void Update()
     {
         if (_homeManager is not { homeMode: HomeMode.TrainMode or HomeMode.TrainInnerMode, cam: { } camera } || !Input.ButtonReleased())

@@ -6,7 +6,7 @@ public partial class HomeCharacterManager
 
     public Dictionary<string, int> allSkinRef = [];
 
-    /// <summary>Who shows the clothes while they are chosen.</summary>
+    /// <summary>The character that shows the clothes while the player chooses them.</summary>
     public HomeCharacter? changeSkinCharacter;
 
     public void AddSkinRef(string resUrl) => allSkinRef[resUrl] = allSkinRef.GetValueOrDefault(resUrl) + 1;

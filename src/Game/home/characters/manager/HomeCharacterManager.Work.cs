@@ -14,7 +14,7 @@ public partial class HomeCharacterManager
             curPassengerSitNum += add ? 1 : -1;
     }
 
-    /// <summary>Sends somebody to one of the places at a piece of furniture, to use it for some seconds.</summary>
+    /// <summary>Sends a character to one of the places at a piece of furniture, to use it for some seconds.</summary>
     public void StartOp(HomeCharacter? owner, string ufid, int opIndex, float time)
     {
         if (owner?.workPart is not { } work || owner.stateMachine is not { } states || PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
@@ -40,7 +40,7 @@ public partial class HomeCharacterManager
         owner.tagPart?.Add(TagPart.Busy, 1);
     }
 
-    /// <summary>Puts somebody where he has been at work already.</summary>
+    /// <summary>Puts a character at a piece of furniture as if it had been at work there already.</summary>
     public void InitContinuousOp(HomeCharacter? owner, string ufid, int opIndex, float time)
     {
         if (owner is null || PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
@@ -132,7 +132,7 @@ public partial class HomeCharacterManager
     private (HomeFurniture?, TileVO?) PlaceOf(string ufid, int opIndex) =>
         _homeManager.GetFurnitureByUfid(ufid) is { } piece && piece.GetOpTileVoAry() is var tiles && (uint)opIndex < (uint)tiles.Length ? (piece, tiles[opIndex]) : default;
 
-    // Nobody watches how somebody gets somewhere out of sight.
+    // A character out of sight is there at once.
     internal static void Send(HomeCharacter owner, TileVO tile, bool isSeen)
     {
         if (isSeen && owner.HasWay(tile))

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Who lives and travels in the coaches.</summary>
+/// <summary>Makes, finds and directs the characters in the coaches.</summary>
 public partial class HomeCharacterManager : ManagerBase
 {
     private static int _idCounter, _spidCounter;
@@ -62,7 +62,7 @@ public partial class HomeCharacterManager : ManagerBase
         foreach (var one in Everybody)
         {
             one.isStop = false;
-            // Where somebody sat there may be nothing now.
+            // The furniture that the character used may be gone.
             one.stateMachine?.GotoState(enCharacterStates.idle, null, true, null);
             one.ResetAIPart();
             one.view?.SetActive(true);

@@ -1,19 +1,19 @@
 namespace tarn.home;
 
-/// <summary>Who stands about on the main screen.</summary>
+/// <summary>The passengers and bystanders on the main screen.</summary>
 public class MainSceneCharacterManager : ManagerBase
 {
     public const string Layer = "Default";
     private const int MostPassengers = 10;
 
-    /// <summary>From a place to each of the two who may stand there face to face.</summary>
+    /// <summary>How far two characters who face each other stand from the place between them.</summary>
     private const float Beside = 2.6f;
 
     private static readonly Vector3[] passengerPositions =
         [new(5, 0, -5), new(15, 0, 0), new(1, 0, -10), new(-8, 0, -5), new(0, 0, 0), new(-12, 0, -5), new(13, 0, -10), new(-5, 0, 0), new(12, 0, 0), new(-6, 0, 0)];
     private static readonly float[] posZDelta = [0.5f, -1, 1, -0.5f];
 
-    // Where those who talk, run, walk and stand may be.
+    // Where bystanders may be, for each of the behaviours below.
     private static readonly Vector3[][] npcPosDic =
     [
         [new(5, 0, -12), new(-5, 0, -12), new(-9, 0, -11.2f)],

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Who comes first in a search.</summary>
+/// <summary>Which of several characters a search returns.</summary>
 public enum enOrderRole
 {
     normal = 0,

@@ -2,7 +2,7 @@ using Simple.BehaviorTree;
 
 namespace tarn.home.AI;
 
-/// <summary>Decides what somebody does next.</summary>
+/// <summary>Decides what the character does next.</summary>
 public class AIPart : CharacterPart
 {
     public const string NoneAI = "";
@@ -37,11 +37,11 @@ public class AIPart : CharacterPart
 
     public void Play(string behavior)
     {
-        // Whoever is lifted twice still knows what he did before.
+        // Lifting a character twice must not overwrite what it did before the first time.
         if (behavior != curTree)
             lastTree = curTree;
         curTree = behavior;
-        // What was to come next needn't begin twice.
+        // The behaviour asked for has begun now, and must not begin again.
         if (nextTree == behavior)
             nextTree = "";
         _behaviorTree?.Play(behavior);
@@ -55,7 +55,7 @@ public class AIPart : CharacterPart
 
     public void SafeStop() => nextTree = stopStr;
 
-    /// <summary>In a group only the first one decides.</summary>
+    /// <summary>In a group only the leader decides.</summary>
     public bool CanUpdateAI() =>
         master is { isRecycled: false, groupPart: { } group } && timeMgr is not { IsPause: true } && Alive(go_view) && (!group.CheckExist() || group.CheckIsLeader());
 

@@ -23,7 +23,7 @@ public partial class AnimePart
             SetLayer(model, layer);
     }
 
-    /// <summary>Who is lifted hides everything else.</summary>
+    /// <summary>A lifted character is drawn in front of everything else.</summary>
     public void SetRenderQueue(int queue) => _animation?.SortingOrder = queue >= Lifted ? InFront : curSort;
 
     public void SetOutlineColor(Color color, float outlineWidth)

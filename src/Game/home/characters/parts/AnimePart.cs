@@ -1,15 +1,15 @@
 namespace tarn.home;
 
-/// <summary>How somebody looks and moves.</summary>
+/// <summary>How a character looks and moves.</summary>
 public partial class AnimePart : CharacterPart
 {
-    /// <summary>World units for one of the figure's, so that people fit their furniture.</summary>
+    /// <summary>World units per unit of the figure, so that characters fit their furniture.</summary>
     private const float FigureScale = 0.011f;
 
     /// <summary>Seconds in which one movement passes into the next.</summary>
     private const float Mix = 0.15f;
 
-    /// <summary>How many times faster than at leisure anybody's legs go.</summary>
+    /// <summary>How many times faster than normal a walk may be played.</summary>
     private const float Haste = 2;
 
     private const int Lifted = 3001;
@@ -46,7 +46,7 @@ public partial class AnimePart : CharacterPart
         return true;
     }
 
-    /// <summary>Takes another figure.</summary>
+    /// <summary>Shows another figure.</summary>
     public void Show(string path)
     {
         resPath = path;
@@ -74,7 +74,7 @@ public partial class AnimePart : CharacterPart
         _completed = action;
     }
 
-    /// <summary>Walks at a speed, or as fast as the legs go, and tells which. No foot slides.</summary>
+    /// <summary>Walks at a speed, or at the highest one at which the feet don't slide, and returns it.</summary>
     public float Walk(string ani, float speed)
     {
         Play(ani, true);

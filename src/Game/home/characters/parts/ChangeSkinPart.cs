@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Puts pieces of clothing on and takes them off.</summary>
+/// <summary>Puts clothes on a character and takes them off.</summary>
 public class ChangeSkinPart : CharacterPart
 {
     private Skin? _sourceSkin;

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>One side of somebody in the coaches: looks, steps, work or words.</summary>
+/// <summary>One part of a character in the coaches: its looks, steps, work or words.</summary>
 public abstract class CharacterPart
 {
     protected HomeCharacter _master = null!;

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>How somebody answers the pointer.</summary>
+/// <summary>How a character answers the pointer.</summary>
 public class EffectPart : CharacterPart
 {
     private const float Shown = 10;
@@ -12,7 +12,7 @@ public class EffectPart : CharacterPart
     private bool _isOutLine;
     private float _curTime;
 
-    /// <summary>The tap that waits for its answer, and whether it has stopped what he was doing.</summary>
+    /// <summary>The tap that waits for its answer, and whether it has paused the character's behaviour.</summary>
     private int _tap;
     private bool _isHeld;
 
@@ -67,7 +67,7 @@ public class EffectPart : CharacterPart
         OnRelease(_ => Scripts.PetClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, Hold()));
     }
 
-    /// <summary>Shows a sign over its head that can be touched.</summary>
+    /// <summary>Shows a sign over the character's head that can be touched.</summary>
     public void SetTouchEvent(string path, object param)
     {
         if (!Alive(_childSceneObject))
@@ -130,7 +130,7 @@ public class EffectPart : CharacterPart
         _curTime = 0;
     }
 
-    // Whoever can be carried is put down by the release, so that only a click without a lift counts.
+    // A release also puts down a lifted character, so that only a click without a lift counts.
     private void OnRelease(Action<object?> action)
     {
         if (_touchHandler!.longPressAcion is null)
@@ -143,7 +143,7 @@ public class EffectPart : CharacterPart
             };
     }
 
-    /// <summary>Keeps him where he is until the answer to this tap, which counts once and only while there is no later one.</summary>
+    /// <summary>Holds the character until the answer to this tap, which counts once and only while there is no later tap.</summary>
     private Action Hold()
     {
         if (master.aiPart is { IsPlaying: true } mind)
@@ -167,7 +167,7 @@ public class EffectPart : CharacterPart
     {
         if (master.workPart is { } work)
             work.workPause = false;
-        // What stood still before the tap, as during an order, stays so.
+        // A behaviour that was paused before the tap, as during an order, stays so.
         if (_isHeld)
             master.aiPart?.RePlay(false);
         _isHeld = false;

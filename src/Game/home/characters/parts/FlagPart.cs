@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Counts things about somebody, by name.</summary>
+/// <summary>Counts things about a character, by name.</summary>
 public class FlagPart : CharacterPart
 {
     private readonly Dictionary<string, int> _flags = [];

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Which way somebody faces.</summary>
+/// <summary>Which way a character faces.</summary>
 public class FlipPart : CharacterPart
 {
     public bool faceToRight = true;

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>With whom somebody goes about.</summary>
+/// <summary>The group that a character belongs to.</summary>
 public class GroupPart : CharacterPart
 {
     public HomeGroup? group;
@@ -26,7 +26,7 @@ public class GroupPart : CharacterPart
 
     public override void OnDestroy()
     {
-        // Nobody would lead the others any more.
+        // The others need another leader.
         LeaveGroup();
         group = null;
     }

@@ -2,7 +2,7 @@ using tarn.home.state;
 
 namespace tarn.home;
 
-/// <summary>Sends somebody to a place.</summary>
+/// <summary>Sends a character to a place.</summary>
 public class MovePart : CharacterPart
 {
     private MoveState? _moveState;
@@ -20,7 +20,7 @@ public class MovePart : CharacterPart
     public Vector3 moveInBgTarget;
     public string moveInBgAnim = "";
 
-    /// <summary>Steps until that walk begins.</summary>
+    /// <summary>Steps until the walk behind the scene begins, and how many have passed.</summary>
     public int animDelayFrameNum, framNum;
 
     public override enPart type => enPart.move;

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>What somebody holds.</summary>
+/// <summary>What a character holds.</summary>
 public class PickPart : CharacterPart
 {
     private const float Depth = 0.0001f;
@@ -64,7 +64,7 @@ public class PickPart : CharacterPart
 
     public void SetOrderFoodFollowBone(bool state) => followBone = state;
 
-    /// <summary>Puts the food on the table before its holder.</summary>
+    /// <summary>Puts the food on the table before the character.</summary>
     public void ServeFood(Vector3 place)
     {
         followBone = false;
@@ -97,7 +97,7 @@ public class PickPart : CharacterPart
         ReleaseOrderFood();
     }
 
-    // Whoever has a bowl or a cup in his hand puts away what he carries there.
+    // The hand carries either food and drink or the bag.
     private void ShowBag()
     {
         if (master.animePart?.Renderer?.Skeleton is not { } figure)

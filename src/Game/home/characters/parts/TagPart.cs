@@ -1,9 +1,9 @@
 namespace tarn.home;
 
-/// <summary>What somebody is marked with.</summary>
+/// <summary>The tags of a character.</summary>
 public class TagPart : CharacterPart
 {
-    /// <summary>Nobody may call this one away.</summary>
+    /// <summary>The character must not be called away.</summary>
     public const string Busy = "不能打断";
 
     private readonly Dictionary<string, int> _tagsDic = [];
@@ -14,7 +14,7 @@ public class TagPart : CharacterPart
 
     public int Find(string key) => _tagsDic.GetValueOrDefault(key);
 
-    /// <summary>The mark stays, but counts nothing any more.</summary>
+    /// <summary>Sets the tag to 0; it still exists.</summary>
     public void Delete(string key)
     {
         if (_tagsDic.ContainsKey(key))

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>What somebody says.</summary>
+/// <summary>What a character says.</summary>
 public class TalkPart : CharacterPart
 {
     private const string Paper = "ui/speech";
@@ -10,10 +10,10 @@ public class TalkPart : CharacterPart
     /// <summary>What the coach's frame hides at each end of a room.</summary>
     private const float Edge = 0.6f;
 
-    /// <summary>Between the papers of two who speak side by side.</summary>
+    /// <summary>The gap between the bubbles of two characters who speak side by side.</summary>
     private const float Gap = 0.3f;
 
-    /// <summary>Everybody's, for those who speak at once.</summary>
+    /// <summary>Those of all characters, since bubbles shown at once share the room.</summary>
     private static readonly List<TalkPart> All = [];
 
     private Action? _completeAction;
@@ -101,7 +101,7 @@ public class TalkPart : CharacterPart
 
     public void HideBubble() => talkBubble?.Owner.SetActive(false);
 
-    /// <summary>Turns both towards each other.</summary>
+    /// <summary>Turns the character and its partner towards each other.</summary>
     public void SetTalkFace()
     {
         if (master.targetCharacter is not { view: { } other } target)
@@ -161,7 +161,7 @@ public class TalkPart : CharacterPart
         if (master.curTile is null || master.Home.GetRoom(master.RoomIdx) is not { model: { } room } coach)
             return;
         var (left, right) = (room.Position.x + Edge, room.Position.x + coach.GetSize() - Edge);
-        // Two who speak at once share the room between them.
+        // Bubbles shown at once meet halfway between their speakers.
         foreach (var other in All)
         {
             if (other == this || !Alive(other.talkBubble) || !other.talkBubble.Owner.Active || other.master.RoomIdx != master.RoomIdx)

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Where somebody is.</summary>
+/// <summary>Where a character is.</summary>
 public class TranPart : CharacterPart
 {
     public int curRoomIdx = -1;

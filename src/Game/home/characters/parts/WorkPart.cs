@@ -2,7 +2,7 @@ using tarn.home.state;
 
 namespace tarn.home;
 
-/// <summary>What somebody works at.</summary>
+/// <summary>The furniture that a character uses, and for how long.</summary>
 public class WorkPart : CharacterPart
 {
     private const float SlideHeight = 0.5f;
@@ -14,7 +14,7 @@ public class WorkPart : CharacterPart
     public string opUfId = "";
     public int opIndex = -1;
 
-    /// <summary>Time doesn't count.</summary>
+    /// <summary>While set, the time at work doesn't count.</summary>
     public bool workPause;
     public bool startWcMove;
     public int moveWcType = -1;
@@ -29,14 +29,14 @@ public class WorkPart : CharacterPart
 
     public override enPart type => enPart.work;
 
-    /// <summary>Somebody has sent him to a place at some furniture.</summary>
+    /// <summary>The character was sent to a place at some furniture.</summary>
     internal bool HasOrder => opTile is not null && curWork is not null;
 
     public void SetWork(HomeFurniture? newWork)
     {
         if (newWork != curWork)
             curWork?.RemoveUser(master);
-        // Whoever was lifted out of it isn't on its list any more.
+        // Also for the same furniture: a character that was lifted out of it has left its list.
         newWork?.AddUser(master);
         curWork = newWork;
     }
@@ -86,7 +86,7 @@ public class WorkPart : CharacterPart
             master.tranPart?.SetWorldPos(opTile.centerPosition);
             states.GotoState(enCharacterStates.work, curWork, false, null);
         }
-        // Others may have called him away, or the player has carried him off.
+        // Another order may have called the character away, or the player has carried it off.
         if (master.curTile != opTile && (master.IsIn(enCharacterStates.idle) || master.IsIn(enCharacterStates.normal)))
             HomeCharacterManager.Send(master, opTile, isSeen: true);
         if (states.curState is WorkState work && work.homeFurniture == curWork && work.CanLeave(states.GetState(enCharacterStates.idle)))

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Traits as records of their own. Nothing registers it: the traits that people have are tags.</summary>
+/// <summary>Traits as records of their own. Nothing registers it: the traits of characters are tags.</summary>
 public class AttributeTagFactory : FactoryBase
 {
     public override void Init()

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>The records of who lives in the coaches.</summary>
+/// <summary>The records of the characters in the coaches.</summary>
 public class HomeCharacterFactory : FactoryBase
 {
     internal const string Person = "角色";

@@ -1,6 +1,6 @@
 namespace tarn.home.state;
 
-/// <summary>One thing that somebody can do.</summary>
+/// <summary>One thing that a character can do.</summary>
 public abstract class CharacterState(StateMachine rsm)
 {
     protected readonly StateMachine _rsm = rsm;
@@ -27,7 +27,7 @@ public abstract class CharacterState(StateMachine rsm)
 
     public virtual void Enter(object? param) => Do(param);
 
-    /// <summary>Also runs when somebody who does it already is asked to.</summary>
+    /// <summary>Also runs when the character is asked for the state that it is in.</summary>
     public virtual void Do(object? param) { }
 
     public virtual void Leave() { }

@@ -1,6 +1,6 @@
 namespace tarn.home.state;
 
-/// <summary>Shows how he feels: for some seconds, once (−1), or until he does something else (−2).</summary>
+/// <summary>Shows how the character feels: for some seconds, once (−1), or until it does something else (−2).</summary>
 public class EmojState(StateMachine rsm) : CharacterState(rsm)
 {
     private const float Once = -1;

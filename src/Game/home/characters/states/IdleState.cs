@@ -19,7 +19,7 @@ public class IdleState(StateMachine rsm) : CharacterState(rsm)
         _looksAgain = Clock.Now + Glance;
     }
 
-    // Whoever was sent somewhere stays a moment, and then does as he likes again.
+    // A character that the player sent somewhere stays a moment, and then follows its own behaviour again.
     public override void Update()
     {
         if (Clock.Now > _looksAgain)
@@ -34,7 +34,7 @@ public class IdleState(StateMachine rsm) : CharacterState(rsm)
         master.tagPart?.Add(TagPart.Busy, 0);
     }
 
-    // Whoever stands about makes room, but keeps his place in a queue.
+    // Makes room for others, but keeps its place in a queue.
     private void StepAside()
     {
         if (master is { queueInteractive: false, queueTurnToSelf: false, curTile: { } here }

@@ -1,11 +1,11 @@
 namespace tarn.home.state;
 
-/// <summary>Walks to a cell: around the furniture of his own room, and straight into another.</summary>
+/// <summary>Walks to a cell: around the furniture within a room, and straight into another room.</summary>
 public class MoveState(StateMachine rsm) : CharacterState(rsm)
 {
     private const string Walk = "dorm_walk";
 
-    /// <summary>The end of the way is kept for him.</summary>
+    /// <summary>Whether this character has reserved the end of its way.</summary>
     private bool _isMarked;
 
     public Queue<TileVO> Path = new();
@@ -60,7 +60,7 @@ public class MoveState(StateMachine rsm) : CharacterState(rsm)
     public override void Leave()
     {
         Mark(false);
-        // Whoever comes here next has his own hands.
+        // The special walk to this cell was only for this character.
         if (finalTile is not null)
             finalTile.walkAnimName = Walk;
     }
@@ -128,7 +128,7 @@ public class MoveState(StateMachine rsm) : CharacterState(rsm)
         tranPart.SetPos(place + new Vector3(MathF.Min(speed, x) * way.x, way.y, MathF.Min(speedY, z) * way.z));
     }
 
-    // What others have marked meanwhile is theirs.
+    // Frees only its own reservation, not one that another character has made since.
     private void Mark(bool isTarget)
     {
         if (finalTile is null || isTarget == _isMarked)

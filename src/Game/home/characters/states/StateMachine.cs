@@ -3,7 +3,7 @@ using tarn.home.state;
 
 namespace tarn.home;
 
-/// <summary>Knows what somebody does now, and lets him do something else.</summary>
+/// <summary>Knows what the character does now, and changes it.</summary>
 public class StateMachine : CharacterPart
 {
     private readonly Dictionary<enCharacterStates, CharacterState> _states;
@@ -60,7 +60,7 @@ public class StateMachine : CharacterPart
         return true;
     }
 
-    /// <summary>Puts somebody straight to work; whoever asks sees to his place and movements.</summary>
+    /// <summary>Puts the character straight to work; the caller sets its place and animation.</summary>
     public void ForceInitWorkState(HomeFurniture homeFurniture)
     {
         var work = (WorkState)_states[enCharacterStates.work];

@@ -52,7 +52,7 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
             startTime = (float)Clock.Now;
     }
 
-    /// <summary>Passengers keep their seats while there are enough; everybody else goes when his time is over.</summary>
+    /// <summary>Passengers keep their seats while there are enough; all others leave when their time is over.</summary>
     public override bool CanLeave(CharacterState nextState)
     {
         var people = HomeCharacterManager.Current;

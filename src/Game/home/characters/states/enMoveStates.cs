@@ -1,4 +1,4 @@
-/// <summary>How far somebody is on his way.</summary>
+/// <summary>How far a character is on its way.</summary>
 public enum enMoveStates
 {
     empty = 0,

@@ -13,7 +13,7 @@ public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
 
     public new HomeChatBubbleCA ca => (HomeChatBubbleCA)base.ca;
 
-    /// <summary>Who is talked to.</summary>
+    /// <summary>The character that is talked to.</summary>
     public HomeCharacter? Target { get; private set; }
 
     public override void InitParams()
@@ -49,7 +49,7 @@ public class HomeChatBubbleCA : CABase
 {
     [Property("聊天人数")] public int chatNumber = 2;
 
-    /// <summary>Who has to take part.</summary>
+    /// <summary>Characters that have to take part.</summary>
     [Property("指定聊天角色列表")] public List<HomeChatSpecifyFVO> chatSpecifyList = [];
 
     [Property("聊天列表")] public List<HomeChatBubbleFVO> chatList = [];
@@ -62,7 +62,7 @@ public class HomeChatBubbleFVO
     [Property("聊天发起方编号")] public int origin = 1;
 }
 
-/// <summary>Who must take part in a chat, and as which talker.</summary>
+/// <summary>A character that must take part in a chat, and as which talker.</summary>
 public class HomeChatSpecifyFVO
 {
     [Reference<HomeCharacterFactory>("家园角色工厂")] public FactoryOrder id = new();

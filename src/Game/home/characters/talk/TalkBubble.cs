@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>The bubble over somebody's head; its tail's tip is the object's place.</summary>
+/// <summary>The bubble over a character's head; its tail's tip is the object's place.</summary>
 public class TalkBubble : Component
 {
     private const float Tail = 0.27f;
@@ -58,7 +58,7 @@ public class TalkBubble : Component
         Write(automaticTalk.Find("Txt_content")?.Get<TextRenderer>(), automaticTalk.Find("Img_BG"), content);
     }
 
-    /// <summary>Shifts the paper part of the way to where it stays between two places of the world. Its tail still points to whoever speaks.</summary>
+    /// <summary>Shifts the paper part of the way to where it fits between two places of the world. Its tail still points to the speaker.</summary>
     internal void KeepWithin(float left, float right, float part)
     {
         Shift(txt?.Owner, contentBg, left, right, part);

@@ -9,7 +9,7 @@ public class FurnitureHole
     [Property("y长度")] public int yLength;
 }
 
-/// <summary>Somebody who may use a piece of furniture.</summary>
+/// <summary>A character that may use a piece of furniture.</summary>
 public class LockInterativeFurniture
 {
     [Reference<HomeCharacterFactory>("")] public FactoryOrder id = new();

@@ -1,4 +1,4 @@
-/// <summary>Where somebody stands to use a piece of furniture, and what it looks like.</summary>
+/// <summary>Where a character stands to use a piece of furniture, and what it looks like.</summary>
 [ByFactory]
 public class HomeFurnitureOpPosVO
 {

@@ -30,7 +30,7 @@ public class HomeFurnitureSkinCA : CABase
     [Property("动画列表")] public List<HomeFurnitureAnimationInfo> animationList = [];
 }
 
-/// <summary>What people look for in furniture.</summary>
+/// <summary>What characters look for in furniture.</summary>
 public class FurnitureTagFVO
 {
     [Reference<TagFactory>("标签")] public FactoryOrder id = new();

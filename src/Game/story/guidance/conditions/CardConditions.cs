@@ -31,7 +31,7 @@ public class ConditionUseCardArea(ConditionUseCardAreaCA record) : ConditionOnEv
 
     public override void CheckCondition() { }
 
-    /// <summary>Whatever was refused because of it may be played now.</summary>
+    /// <summary>Allows cards again that were refused because of this condition.</summary>
     public override void RecyclePrivate()
     {
         controlManager.useSuccess = true;

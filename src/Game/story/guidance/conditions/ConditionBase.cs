@@ -1,4 +1,4 @@
-/// <summary>Something that a lesson waits for. This one never comes true; the others hear an event.</summary>
+/// <summary>Something that a lesson waits for. This one never comes true; its subclasses listen to an event.</summary>
 public class ConditionBase(ConditionBaseCA record) : Product(record)
 {
     protected GuildanceManager guildanceManager = null!;
@@ -24,7 +24,7 @@ public class ConditionBase(ConditionBaseCA record) : Product(record)
         bReached = false;
     }
 
-    /// <summary>The lesson asks whether this holds too. What lasts only for a moment is over by then.</summary>
+    /// <summary>Called when another condition of the lesson has come true. One that held only for a moment no longer does.</summary>
     public virtual void CheckCondition() => bReached = false;
 
     public void CheckAllConditions(ConditionBase condition)
@@ -58,7 +58,7 @@ public class ConditionBase(ConditionBaseCA record) : Product(record)
     }
 }
 
-/// <summary>A condition that hears an event without news.</summary>
+/// <summary>A condition that listens to an event without an argument.</summary>
 public abstract class ConditionOnEvent(ConditionBaseCA record) : ConditionBase(record)
 {
     protected abstract Enum_Event Event { get; }
@@ -78,7 +78,7 @@ public abstract class ConditionOnEvent(ConditionBaseCA record) : ConditionBase(r
     }
 }
 
-/// <summary>A condition that hears an event with news.</summary>
+/// <summary>A condition that listens to an event with an argument.</summary>
 public abstract class ConditionOnEvent<T>(ConditionBaseCA record) : ConditionBase(record)
 {
     protected abstract Enum_Event Event { get; }

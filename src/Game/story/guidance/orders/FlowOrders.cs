@@ -12,7 +12,7 @@ public class OrderCancelPause(OrderBaseCA record) : InstantOrder(record)
     protected override void Do() => OEF.Instance.sysPause.Set(_guildanceManager, false);
 }
 
-/// <summary>Several orders at once; nobody waits for their ends.</summary>
+/// <summary>Starts several orders at once, without waiting for their ends.</summary>
 public class OrderList(OrderListCA record) : InstantOrder(record)
 {
     protected override void Do()
@@ -33,7 +33,7 @@ public class OrderCreateGuildance(OrderCreateGuildanceCA record) : InstantOrder(
     protected override void Do() => _guildanceManager.CreateGuildance(((OrderCreateGuildanceCA)ca).guildanceID.id);
 }
 
-/// <summary>Its lesson has ended all others before this begins.</summary>
+/// <summary>Does nothing itself: its lesson has ended all others before this begins.</summary>
 public class OrderRemoveGuildanceExceptSelf(OrderRemoveGuildanceExceptSelfCA record) : InstantOrder(record)
 {
     protected override void Do() { }

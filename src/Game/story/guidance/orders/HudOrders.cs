@@ -197,7 +197,7 @@ public class OrderSetChooseCard(OrderSetChooseCardCA record) : InstantOrder(reco
     protected override void Do() => Hud?.SetGiudeChooseCardId(((OrderSetChooseCardCA)ca).targetId.id);
 }
 
-/// <summary>Nobody asks whether the hand may be discarded.</summary>
+/// <summary>From now on the hand is discarded without asking the player first.</summary>
 public class OrderForceHideDiscardTip(OrderBaseCA record) : InstantOrder(record)
 {
     protected override void Do() => _battleControlManager.forceHideDiscardTip = true;

@@ -17,7 +17,7 @@ public class BoxCtrl(EventCtrl owner) : BaseEventCtrl(owner)
             Make(boxes[index], path.targetId, index);
     }
 
-    /// <summary>Takes a box away that somebody has opened.</summary>
+    /// <summary>Removes a box that was opened.</summary>
     public void DeleteBoxByIndex(int index)
     {
         if (_boxList.Find(box => box.Index == index) is { } taken)

@@ -29,7 +29,7 @@ public class EventCtrl : CtrlBase<InternalTrainManager>
 
     public NeedleEventCtrl NeedleEventCtrl { get; }
 
-    /// <summary>Nothing beside the road answers the player.</summary>
+    /// <summary>Whether nothing beside the road reacts to the player.</summary>
     public bool IsMaskEvent { get; private set; }
 
     public override string GoName => "Event";
@@ -67,10 +67,10 @@ public class EventCtrl : CtrlBase<InternalTrainManager>
     /// <summary>The fight is won.</summary>
     public void LevelEventFinish() => LevelCtrl.EventFinish();
 
-    /// <summary>The fight counts as won until the server has spoken.</summary>
+    /// <summary>The fight counts as won until the server has answered.</summary>
     public void LevelEventMaybeFinish() => LevelCtrl.EventMaybeFinish();
 
-    /// <summary>The server says that it wasn't.</summary>
+    /// <summary>The server rejects the victory.</summary>
     public void LevelEventNotFinish() => LevelCtrl.EventNotFinish();
 
     public void NeedleEventFinish() => NeedleEventCtrl.EventFinish();

@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>Owns the fights on the rails.</summary>
 public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
 {
-    /// <summary>One that is only gone for show, until the server has spoken.</summary>
+    /// <summary>A fight that counts as won, and is hidden, until the server has answered.</summary>
     private TrainLevelEvent? _lastLevelEvent;
 
     public override string GoName => "Level";

@@ -94,7 +94,7 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
             Player.SetTrainInfo(Journey.InnerPathIndex, _currEvent.distance - (float)ca.disMove);
     }
 
-    /// <summary>Takes the first event off the road; the next one is then the next.</summary>
+    /// <summary>Removes the first event of the piece; the one after it becomes the next.</summary>
     protected void RemoveFirst()
     {
         Log.Info("事件成功移除..." + Events[0].id);
@@ -109,7 +109,7 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
             Log.Info("接下来的事件..." + Events[_eventIndex].id);
     }
 
-    /// <summary>The train meets the one before again.</summary>
+    /// <summary>Makes the previous event the next one again.</summary>
     protected void StepBack()
     {
         EventIndex--;

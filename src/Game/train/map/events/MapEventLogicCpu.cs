@@ -13,7 +13,7 @@ public class MapEventLogicCpu : LogicCpu
         CopyFlags();
     }
 
-    /// <summary>Gives the script what others have remembered for it.</summary>
+    /// <summary>Copies the flags that scripts share into the variables of this one.</summary>
     public void CopyFlags()
     {
         if (Sessions?.sessionFlagObj is not { } flags)
@@ -33,7 +33,7 @@ public class MapEventLogicCpu : LogicCpu
         var soFar = ca is MapSessionCA
             ? product.OnApply(Sessions, args, OnProductEnd, OnProductCancel, OnProductError)
             : product.OnApply(Sessions, args, OnProductEndRecycle, OnProductCancelRecycle, OnProductErrorRecycle);
-        // What has already ended has put its own result into the register.
+        // A product that has already ended has put its own result into the register.
         return vm is { running: true, isPaused: true } ? soFar : vm.getReg();
     }
 
@@ -81,7 +81,7 @@ public class MapEventLogicCpu : LogicCpu
         (mapEvent as Product)?.Recycle();
     }
 
-    // What a script does in a view is over when the player leaves it, unless the script itself has led him out.
+    // A script in a view ends when the player leaves the view, unless the script itself has caused that.
     private void OnLeft()
     {
         if (context is { destroied: false } && getVM() is { isAtWork: false } vm)

@@ -115,7 +115,7 @@ public partial class MapSessionManager
         look.Enabled = enabled;
     }
 
-    // Each part of a move ends here; only the last one counts.
+    // Called at the end of each part of a move; only the last one counts.
     private void OnMoveCompeleted()
     {
         if (Eye is not { } eye || Tweens.Has(eye.Owner) || _onCompleted is not { } completed)
@@ -125,7 +125,7 @@ public partial class MapSessionManager
         currentSession?.OnAfterMove();
     }
 
-    /// <summary>Whoever turns back before the camera has arrived won't arrive.</summary>
+    /// <summary>Stops the camera on its way, without calling back.</summary>
     private void ForgetMove()
     {
         _onCompleted = null;

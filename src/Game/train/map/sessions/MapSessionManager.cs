@@ -43,7 +43,7 @@ public partial class MapSessionManager : ManagerBase
         globalFlagObj ??= Flags();
     }
 
-    /// <summary>The next player has been nowhere yet, and no script remembers anything of him.</summary>
+    /// <summary>Forgets where the player was and what scripts have remembered, for the next player.</summary>
     public void ForgetPlayer()
     {
         _visitTimeDic.Clear();
@@ -104,7 +104,7 @@ public partial class MapSessionManager : ManagerBase
             OpenSessionUI();
     }
 
-    /// <summary>Takes back a view that couldn't be entered, so that the player isn't held by nothing.</summary>
+    /// <summary>Removes a view that couldn't be entered, so that the player isn't stuck in it.</summary>
     internal void Withdraw(MapSessionBase failed)
     {
         if (currentSession == failed)
@@ -126,7 +126,7 @@ public partial class MapSessionManager : ManagerBase
             : null;
     }
 
-    /// <summary>What happens once the camera is there; the view's own callbacks hear of its end.</summary>
+    /// <summary>What happens once the camera is there; the view's own callbacks are called at its end.</summary>
     public object? SessionOnEnd(object? returnValue)
     {
         var session = currentSession!;

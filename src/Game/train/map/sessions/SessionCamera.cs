@@ -15,7 +15,7 @@ public class SessionCamera : Component
     /// <summary>How far one may look up, down, left and right, in degrees.</summary>
     public float minX = 60, maxX = 60, minY = 30, maxY = 30;
 
-    /// <summary>The camera takes its time to turn back.</summary>
+    /// <summary>Whether the camera turns back gradually.</summary>
     public bool needDumpling;
 
     public float sensitivity = 9;

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Something on the road has the train's attention.</summary>
+/// <summary>The train has come to an event on the road.</summary>
 public class TrainEvent(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
     private bool _isCanSendLua;

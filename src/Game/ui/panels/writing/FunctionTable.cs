@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Plume;
 
-/// <summary>The module with the functions that a panel's widgets call. It gets new ones as the panel grows, and never loses what somebody wrote.</summary>
+/// <summary>The module with the functions that a panel's widgets call. It gets new ones as the panel grows, and keeps all code written by hand.</summary>
 internal static class FunctionTable
 {
     private const string NewLine = "\r\n";

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Plume;
 
-/// <summary>Writes down what a panel's view table will hold, so that whoever writes its scripts sees every name.</summary>
+/// <summary>Writes down what a panel's view table will hold, so that the author of its scripts sees every name.</summary>
 internal sealed partial class ViewShape
 {
     private const string NewLine = "\r\n";

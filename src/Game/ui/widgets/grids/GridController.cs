@@ -24,7 +24,7 @@ public class GridController : RecyclingGrid
         CellPositionMove();
     }
 
-    /// <summary>Gives all cells the same word on their way, under "ParentParam".</summary>
+    /// <summary>Passes the same text to all cells, under "ParentParam".</summary>
     public void SetParentParam(string param)
     {
         _parentParam = param;

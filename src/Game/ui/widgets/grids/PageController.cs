@@ -5,7 +5,7 @@ public partial class PageController : GridController
 {
     private const float SnapReverseSpeed = 600;
 
-    /// <summary>Lets nobody touch the pages while they come to rest.</summary>
+    /// <summary>Blocks the pointer while the pages come to rest.</summary>
     public CanvasGroup? CanvasGroup;
 
     public bool isSnap;

@@ -122,7 +122,6 @@ public abstract partial class RecyclingGrid : UIBase
     /// <summary>Hands the cells to the items that are in the window now.</summary>
     public abstract void CellPositionMove();
 
-    /// <summary>Runs with every fixed step.</summary>
     public virtual void FixedUpdate()
     {
         ThisFrameFlag.RefreshElement = false;
@@ -215,7 +214,7 @@ public abstract partial class RecyclingGrid : UIBase
         for (var index = first; index < first + _items.Length && index < DataCount; index++)
         {
             var place = index % _items.Length;
-            // Somebody may have scrolled meanwhile.
+            // The list may have been scrolled meanwhile.
             if (_items[place].Index != index)
                 continue;
             _items[place].Owner.SetActive(true);

@@ -27,7 +27,7 @@ public class UIScrollView : UIBase
             window.SizeDelta = window.SizeDelta with { y = height };
     }
 
-    /// <summary>Tells where the content lies whenever it moves; whoever listened before, the limits included, no longer counts.</summary>
+    /// <summary>Calls back with the content's place whenever it moves. This replaces the listener before, also that of the limits.</summary>
     public void SetContentAncoredPosValueChanged(Action<Vector2> func)
     {
         Init();

@@ -54,7 +54,7 @@ public class UIStaticGrid : UIBase, IGridWidget
 
     public SceneObject? GetChildByIndex(int index) => Owner.Child(index);
 
-    /// <summary>Gives all cells the same word on their way, under "ParentParam".</summary>
+    /// <summary>Passes the same text to all cells, under "ParentParam".</summary>
     public void SetParentParam(string param)
     {
         foreach (var element in _elements ?? [])

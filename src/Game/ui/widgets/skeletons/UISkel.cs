@@ -52,11 +52,11 @@ public class UISkel : FigureWidget
         if (_skeletonGraphic?.Skeleton is not { } skeleton || !(isChangeImmediately ? skeleton.Play(aniName, isLoop, 0) : skeleton.PlayNext(aniName, isLoop)))
             return;
         _currentAction = aniName;
-        // Whoever is told what to do in the step in which he comes does that, and not what he came with.
+        // An action that is set in the step in which the figure appears replaces the one that it came with.
         _isSkelChanged = false;
     }
 
-    /// <summary>Lets the figure look in a given way, whatever it does; an empty name leaves its face to what it does.</summary>
+    /// <summary>Keeps a face during all actions; an empty name leaves the face to the present action.</summary>
     public void SetFace(string part)
     {
         Init();
@@ -65,7 +65,7 @@ public class UISkel : FigureWidget
             _skeletonGraphic?.Skeleton?.HoldPart(Face, part);
     }
 
-    /// <summary>Multiplies the figure, at once or little by little.</summary>
+    /// <summary>Multiplies the figure's colours, at once or gradually.</summary>
     public void SetColor(string colorStr, float seconds = 0)
     {
         Init();
@@ -88,7 +88,6 @@ public class UISkel : FigureWidget
         _currentMaterialPath = path;
     }
 
-    /// <summary>Runs with every fixed step.</summary>
     public void FixedUpdate()
     {
         Init();
@@ -155,7 +154,7 @@ public class UISkel : FigureWidget
 
     private bool IsShown(string path) => path == _currentResPath && (path == "" || Alive(_skeletonGraphic!.Data));
 
-    // The action begins at once, so that nobody sees the figure at rest, and once more with the next step.
+    // The action begins at once, so that the figure never shows at rest, and once more with the next step.
     private void Show(string path, string action)
     {
         _skeletonGraphic!.Data = _resManager?.GetSkeletonData(path, isBattleUI ? null : root);

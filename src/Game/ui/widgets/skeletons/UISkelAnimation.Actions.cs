@@ -1,6 +1,6 @@
 namespace Plume;
 
-// What the figure does, and who hears of its end.
+// What the figure does, and the callbacks at its end.
 public partial class UISkelAnimation
 {
     private const string Rest = "idle";
@@ -37,7 +37,7 @@ public partial class UISkelAnimation
             return;
         _animName = animName;
         SetAction(animName, isLoop, true, null);
-        // Nobody sees the figure at rest until the next step.
+        // Otherwise the figure would show at rest until the next step.
         _skeletonAnimation.Skeleton?.Play(animName, isLoop, 0);
     }
 

@@ -25,7 +25,7 @@ public partial class UISkelAnimation : FigureWidget
     private Color _color = Color.White;
     private int _order = -1;
 
-    /// <summary>Multiplies the figure.</summary>
+    /// <summary>Multiplies the figure's colours.</summary>
     public virtual Color color
     {
         get => _color;

@@ -2,7 +2,7 @@ using QV.Core.Network.Download.Protocol.Data;
 
 namespace QV.Core.Network.Download.Protocol.Control;
 
-/// <summary>Hears of a failure or of a file that is finished, and gives the downloader its next one, or none.</summary>
+/// <summary>Called after a failure or a finished file; returns the downloader's next file, or none.</summary>
 public delegate IDownloadInfo? DownloaderCompleted(DownloadState iState, IDownloader iDownloader, string? iMessage);
 
 /// <summary>Unpacks what arrived.</summary>

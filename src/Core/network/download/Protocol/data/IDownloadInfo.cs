@@ -32,6 +32,6 @@ public interface IDownloadInfo : IJsonData
     bool AllDownloaded { get; }
     void SetPatch(IDownloadInfo? iPatch);
 
-    /// <summary>Marks the file as being fetched; false when somebody has it already.</summary>
+    /// <summary>Marks the file as being fetched; false when another downloader has it already.</summary>
     bool Take();
 }

@@ -1,4 +1,4 @@
-/// <summary>Sends off bullets that hover around a unit.</summary>
+/// <summary>Fires bullets that hover around a unit.</summary>
 public class BuffActiveNumberOfSuspendBullet(BuffActiveNumberOfSuspendBulletCA ca) : BuffBase(ca)
 {
     public new BuffActiveNumberOfSuspendBulletCA ca => (BuffActiveNumberOfSuspendBulletCA)base.ca;
@@ -12,7 +12,7 @@ public class BuffActiveNumberOfSuspendBullet(BuffActiveNumberOfSuspendBulletCA c
     }
 }
 
-/// <summary>The record of how many bullets go, and from which ring.</summary>
+/// <summary>The record of how many bullets fire, and from which ring.</summary>
 public class BuffActiveNumberOfSuspendBulletCA : BuffBaseCA
 {
     [Property("数量")] public int num;

@@ -15,7 +15,7 @@ public class BuffAdjustBullet(BuffAdjustBulletCA ca) : BuffSustain(ca, "AdjustBu
         adjustDurationSN = ParamOr(ca.durationSkillParamTag, ca.durationSkillParamSN);
     }
 
-    /// <summary>Whether the buff is for bullets of a record.</summary>
+    /// <summary>Whether the change applies to bullets of a record.</summary>
     public bool Compare(int bulletId) => ca.bulletId.id < 1 || ca.bulletId.id == bulletId;
 }
 

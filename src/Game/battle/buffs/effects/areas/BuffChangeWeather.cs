@@ -1,4 +1,4 @@
-/// <summary>Brings other weather for a while.</summary>
+/// <summary>Changes the weather for a while.</summary>
 public class BuffChangeWeather(BuffChangeWeatherCA ca) : BuffBase(ca)
 {
     public new BuffChangeWeatherCA ca => (BuffChangeWeatherCA)base.ca;
@@ -17,7 +17,7 @@ public class BuffChangeWeather(BuffChangeWeatherCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of other weather.</summary>
+/// <summary>The record of a change of the weather.</summary>
 public class BuffChangeWeatherCA : BuffBaseCA
 {
     [Reference<WeatherFactory>("天气")] public FactoryOrder weatherId = new();

@@ -11,7 +11,7 @@ public class BuffEnvAtOnce(BuffEnvAtOnceCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of zones that hurry.</summary>
+/// <summary>The record of zones that act in quick succession.</summary>
 public class BuffEnvAtOnceCA : BuffBaseCA
 {
     [Reference<WeatherFactory>("环境")] public FactoryOrder env = new();

@@ -1,4 +1,4 @@
-/// <summary>Chooses anew at whom the rest of the action is aimed.</summary>
+/// <summary>Chooses new targets for the rest of the action.</summary>
 public class BuffFindTargets(BuffFindTargetsCA ca) : BuffBase(ca)
 {
     public new BuffFindTargetsCA ca => (BuffFindTargetsCA)base.ca;
@@ -16,7 +16,7 @@ public class BuffFindTargets(BuffFindTargetsCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of other targets.</summary>
+/// <summary>The record of new targets for an action.</summary>
 public class BuffFindTargetsCA : UnitSearchCA
 {
     [Property("随机目标")] public bool isRandom;

@@ -1,4 +1,4 @@
-/// <summary>Gives a buff to all around its holder, again and again.</summary>
+/// <summary>Gives a buff to the units around its holder, again and again.</summary>
 public class BuffHalo(BuffHaloCA ca) : BuffSustain(ca)
 {
     private readonly List<Unit> _targetList = [];
@@ -53,10 +53,10 @@ public class BuffHaloCA : BuffSustainCA
     [Choice<Enum_Unit.Stance>("筛选站位")] public string filterStance = nameof(Enum_Unit.Stance.DeafaultStance);
     [Choice<Enum_Unit.Position>("筛选位置")] public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
     [Property("以自己为目标")] public bool isAimSelf;
-    [Property("半宽")] public long halfWidth_SN;
+    [Obsolete] [Property("半宽")] public long halfWidth_SN;
     [Property("检索半径")] public long radius_SN;
 
-    /// <summary>Frames from one time to the next.</summary>
+    /// <summary>Frames between two times.</summary>
     [Property("间隔帧数")] public int intervalFrame;
 
     [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();

@@ -1,4 +1,4 @@
-/// <summary>Gives a buff to all around its holder, once.</summary>
+/// <summary>Gives a buff to the units around its holder, once.</summary>
 public class BuffSearchUnitAddBuff(BuffSearchUnitAddBuffCA ca) : BuffBase(ca)
 {
     public new BuffSearchUnitAddBuffCA ca => (BuffSearchUnitAddBuffCA)base.ca;
@@ -34,16 +34,16 @@ public class BuffSearchUnitAddBuff(BuffSearchUnitAddBuffCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a buff for all around.</summary>
+/// <summary>The record of a buff for the units around its holder.</summary>
 public class BuffSearchUnitAddBuffCA : UnitSearchCA
 {
-    /// <summary>Finds also those who can't be hit.</summary>
+    /// <summary>Includes units that can't be hit.</summary>
     [Property("强制检索", After = nameof(isNotChangePos))] public bool isForceSearch;
 
     [Property("检索半径", After = nameof(halfWidth_SN))] public long radius_SN;
     [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();
     [Property("随机目标")] public bool isRandom;
 
-    /// <summary>The buff is worth what each unit's own skills say.</summary>
+    /// <summary>The buff uses the skill parameters of each found unit.</summary>
     [Property("使用目标技能参数")] public bool useTargetProperty;
 }

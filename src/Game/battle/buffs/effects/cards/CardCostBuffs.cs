@@ -1,10 +1,10 @@
-/// <summary>Holds a card's cost where it is.</summary>
+/// <summary>Locks a card's cost.</summary>
 public class CardBuffLockCost(CardBuffLockCostCA ca) : BuffSustain(ca, "LockCardCost")
 {
     public new CardBuffLockCostCA ca => (CardBuffLockCostCA)base.ca;
 }
 
-/// <summary>The record of a cost that stays.</summary>
+/// <summary>The record of a locked cost.</summary>
 public class CardBuffLockCostCA : BuffSustainCA
 {
     [Property("锁定费用")] public long lockCost_SN;
@@ -23,17 +23,17 @@ public class CardBuffSetCost(CardBuffSetCostCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of another cost.</summary>
+/// <summary>The record of a changed cost.</summary>
 public class CardBuffSetCostCA : BuffBaseCA
 {
     [Heading("负值减少费用,反之增加")]
     [Property("费用")] public long cost_SN;
 
-    /// <summary>Only until the card leaves the hand.</summary>
+    /// <summary>Lasts only until the card leaves the hand.</summary>
     [Property("临时费用")] public bool isTempCost = true;
 }
 
-/// <summary>Keeps one card of the hand and throws the others away.</summary>
+/// <summary>Keeps one card of the hand and discards the others.</summary>
 public class CardBuffReserveCardByCost(CardBuffReserveCardByCostCA ca) : BuffBase(ca)
 {
     public new CardBuffReserveCardByCostCA ca => (CardBuffReserveCardByCostCA)base.ca;
@@ -48,7 +48,7 @@ public class CardBuffReserveCardByCost(CardBuffReserveCardByCostCA ca) : BuffBas
         var costSN = ca.condition is "Max" or "Min" ? CardPick.CostOf(playable, ca.condition, 0) : ca.cost_SN;
         var candidates = playable.FindAll(card => CardPick.HasExactCost(card, ca.condition, costSN));
         var discarded = hand.FindAll(card => !candidates.Contains(card));
-        // A number is drawn in any case, so that battles stay alike.
+        // Draws a number in any case, so that the battle's generator stays in step.
         var kept = CardPick.Draw(candidates.Count);
         if (candidates.Count > 0)
             candidates.RemoveAt(kept);
@@ -63,7 +63,7 @@ public class CardBuffReserveCardByCost(CardBuffReserveCardByCostCA ca) : BuffBas
     }
 }
 
-/// <summary>The record of the card that stays.</summary>
+/// <summary>The record of a buff that keeps one card of the hand.</summary>
 public class CardBuffReserveCardByCostCA : BuffBaseCA
 {
     [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);

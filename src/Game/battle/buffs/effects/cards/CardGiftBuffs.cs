@@ -1,7 +1,7 @@
-/// <summary>Gives a buff to cards; which ones, its kinds decide.</summary>
+/// <summary>The base of buffs that give another buff to cards.</summary>
 public abstract class CardBuffAddBuff(BuffBaseCA ca) : BuffBase(ca)
 {
-    /// <summary>Gives a buff to a card, which the action then aims at.</summary>
+    /// <summary>Gives a buff to a card, and makes that card the action's target.</summary>
     protected void AddToCard(int buffId, CardProperty card)
     {
         snapshot!.SetTargetCard(card.card, -1);
@@ -63,7 +63,7 @@ public class CardBuffAddBuffByIndex(CardBuffAddBuffByIndexCA ca) : CardBuffAddBu
 /// <summary>The record of a buff for one place of the hand.</summary>
 public class CardBuffAddBuffByIndexCA : BuffBaseCA
 {
-    /// <summary>From 0, or from -1, counted from the other end.</summary>
+    /// <summary>The place from 0, or from -1 for the last card backwards.</summary>
     [Heading("手牌序列号从左往右-1至-6")]
     [Heading("或者从右往左0至5")]
     [Property("手牌位置")] public int handIndex;
@@ -71,7 +71,7 @@ public class CardBuffAddBuffByIndexCA : BuffBaseCA
     [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
 }
 
-/// <summary>Gives a buff to some cards of the hand, any of them.</summary>
+/// <summary>Gives a buff to random cards of the hand.</summary>
 public class CardBuffAddBuffByRandom(CardBuffAddBuffByRandomCA ca) : CardBuffAddBuff(ca)
 {
     public new CardBuffAddBuffByRandomCA ca => (CardBuffAddBuffByRandomCA)base.ca;
@@ -86,7 +86,7 @@ public class CardBuffAddBuffByRandom(CardBuffAddBuffByRandomCA ca) : CardBuffAdd
         return 0;
     }
 
-    // Draws those who get it, or those who don't, whichever are fewer.
+    // Draws the cards that get the buff, or those that don't, whichever are fewer.
     private List<CardProperty> Choose(List<CardProperty> hand)
     {
         var rest = hand.Count - ca.count;
@@ -104,7 +104,7 @@ public class CardBuffAddBuffByRandom(CardBuffAddBuffByRandomCA ca) : CardBuffAdd
     }
 }
 
-/// <summary>The record of a buff for some cards.</summary>
+/// <summary>The record of a buff for random cards of the hand.</summary>
 public class CardBuffAddBuffByRandomCA : BuffBaseCA
 {
     [Heading("手牌数量上限6")]
@@ -132,7 +132,7 @@ public class CardBuffAddBuffToLocation(CardBuffAddBuffToLocationCA ca) : BuffBas
     }
 }
 
-/// <summary>The record of a buff for cards by where they lie.</summary>
+/// <summary>The record of a buff for the cards of some piles.</summary>
 public class CardBuffAddBuffToLocationCA : BuffBaseCA
 {
     [Property("包含牌库")] public bool isIncludeDeck = true;

@@ -1,16 +1,16 @@
-/// <summary>Gives a buff to whoever begins the card's action.</summary>
+/// <summary>Gives a buff to the unit that begins the card's action.</summary>
 public class CardBuffSetStartAction(CardBuffSetStartActionCA ca) : BuffSustain(ca, "ActionStartBuff")
 {
     public new CardBuffSetStartActionCA ca => (CardBuffSetStartActionCA)base.ca;
 }
 
-/// <summary>The record of a buff that comes with a card's action.</summary>
+/// <summary>The record of a buff for the unit that begins a card's action.</summary>
 public class CardBuffSetStartActionCA : BuffSustainCA
 {
     [Reference<BuffFactory>("buff")] public FactoryOrder buffId = new();
 }
 
-/// <summary>Gives a card tags, or takes them, as long as it lasts.</summary>
+/// <summary>Adds tags to a card, or removes them, for as long as the buff lasts.</summary>
 public class CardBuffSetTag(CardBuffSetTagCA ca) : BuffSustain(ca)
 {
     public new CardBuffSetTagCA ca => (CardBuffSetTagCA)base.ca;
@@ -39,7 +39,7 @@ public class CardBuffSetTagCA : BuffSustainCA
     [Property("添加")] public bool isAdd = true;
 }
 
-/// <summary>Lifts a card to the top of the deck.</summary>
+/// <summary>Moves a card to the top of the deck.</summary>
 public class CardBuffTopById(CardBuffTopByIdCA ca) : BuffBase(ca)
 {
     public new CardBuffTopByIdCA ca => (CardBuffTopByIdCA)base.ca;
@@ -53,7 +53,7 @@ public class CardBuffTopById(CardBuffTopByIdCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of the card on top.</summary>
+/// <summary>The record of a card that moves to the top of the deck.</summary>
 public class CardBuffTopByIdCA : BuffBaseCA
 {
     [Reference<CardFactory>("卡牌")] public FactoryOrder cardId = new();
@@ -78,7 +78,7 @@ public class CardBuffChangeNum(CardBuffChangeNumCA ca) : BuffSustain(ca, "Exchan
     }
 }
 
-/// <summary>The record of more cards for skills.</summary>
+/// <summary>The record of a change to how many cards skills have.</summary>
 public class CardBuffChangeNumCA : BuffSustainCA
 {
     [Heading(" 改变技能数量 ")]

@@ -1,4 +1,4 @@
-/// <summary>Gives a buff to what is seen of a card.</summary>
+/// <summary>Gives a buff to a card's picture.</summary>
 public class CardViewBuffAddBuffById(CardViewBuffAddBuffByIdCA ca) : BuffBase(ca)
 {
     public new CardViewBuffAddBuffByIdCA ca => (CardViewBuffAddBuffByIdCA)base.ca;
@@ -10,26 +10,26 @@ public class CardViewBuffAddBuffById(CardViewBuffAddBuffByIdCA ca) : BuffBase(ca
             return 0;
         if (ca.isSyncLogic)
             AddNext(ca.buff.id, card);
-        // Nobody would see it on the other side.
+        // Only the player's side shows its cards.
         if (card.IsSeen && ProduceNext(ca.buff.id, card) is { } next)
             card.Show(BattleOperationFactory.CardViewAction.AddCardViewBuff, -1, next);
         return 0;
     }
 }
 
-/// <summary>The record of a buff for what is seen.</summary>
+/// <summary>The record of a buff for a card's picture.</summary>
 public class CardViewBuffAddBuffByIdCA : BuffBaseCA
 {
     [BuffOf("指定buff", BuffFactory.Group.OnCardView)] public FactoryOrder buff = new();
 
-    /// <summary>The card itself gets it, too.</summary>
+    /// <summary>The card itself gets the buff, too.</summary>
     [Property("同步逻辑层")] public bool isSyncLogic;
 }
 
-/// <summary>A card doesn't explain itself.</summary>
+/// <summary>Hides a card's description.</summary>
 public class CardViewBuffBanDescription(CardViewBuffBanDescriptionCA ca) : BuffSustain(ca, "CardViewBanDescription");
 
-/// <summary>The record of a card without words.</summary>
+/// <summary>The record of a card without a description.</summary>
 public class CardViewBuffBanDescriptionCA : BuffSustainCA;
 
 /// <summary>The player can't use a card, or all cards of a unit.</summary>
@@ -38,7 +38,7 @@ public class CardViewBuffBanUseCard(CardViewBuffBanUseCardCA ca) : BuffSustain(c
 /// <summary>The record of a card that can't be used.</summary>
 public class CardViewBuffBanUseCardCA : BuffSustainCA;
 
-/// <summary>Takes a buff from what is seen of a card.</summary>
+/// <summary>Takes a buff from a card's picture.</summary>
 public class CardViewBuffDispelBuffById(CardViewBuffDispelBuffByIdCA ca) : BuffBase(ca)
 {
     public new CardViewBuffDispelBuffByIdCA ca => (CardViewBuffDispelBuffByIdCA)base.ca;
@@ -55,7 +55,7 @@ public class CardViewBuffDispelBuffById(CardViewBuffDispelBuffByIdCA ca) : BuffB
     }
 }
 
-/// <summary>The record of a buff that takes another one from a card.</summary>
+/// <summary>The record of a buff that is taken from a card's picture.</summary>
 public class CardViewBuffDispelBuffByIdCA : BuffBaseCA
 {
     [BuffOf("指定buff", BuffFactory.Group.OnCardView)] public FactoryOrder buff = new();

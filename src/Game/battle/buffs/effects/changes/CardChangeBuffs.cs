@@ -11,7 +11,7 @@ public class BuffChangeCardLastingCA : BuffSustainCA
     [Reference<SkillFactory>("目标技能")] public FactoryOrder destinationCardID = new();
 }
 
-/// <summary>Cards become again what they were made as.</summary>
+/// <summary>Turns cards back into those of the skills from which they were made.</summary>
 public class BuffChangeCardToOriginal(BuffChangeCardToOriginalCA ca) : BuffBase(ca)
 {
     public new BuffChangeCardToOriginalCA ca => (BuffChangeCardToOriginalCA)base.ca;
@@ -25,7 +25,7 @@ public class BuffChangeCardToOriginal(BuffChangeCardToOriginalCA ca) : BuffBase(
     }
 }
 
-/// <summary>The record of cards that become themselves again.</summary>
+/// <summary>The record of cards that are turned back.</summary>
 public class BuffChangeCardToOriginalCA : CardExchangeCA;
 
 /// <summary>Turns the cards of one skill into those of another.</summary>
@@ -47,10 +47,10 @@ public class BuffExchangeCardCA : CardExchangeCA
 {
     [Reference<SkillFactory>("目标技能", After = nameof(originalCardID))] public FactoryOrder destinationCardID = new();
 
-    /// <summary>Looks at the skill from which a card was made.</summary>
+    /// <summary>Compares the skill from which a card was made, not its present one.</summary>
     [Property("检索初始卡牌")] public bool isFindOriginalCard;
 
-    /// <summary>The card stays what it becomes.</summary>
+    /// <summary>The card doesn't turn back later.</summary>
     [Property("改变初始卡牌", After = nameof(isDispelAll))] public bool isChangeOrigin;
 }
 
@@ -76,7 +76,7 @@ public class BuffExchangeCardByIdCA : BuffBaseCA
     [Property("改变初始卡牌")] public bool isChangeOrigin;
 }
 
-/// <summary>The record of which cards change: where they lie, and what comes with it.</summary>
+/// <summary>The record of which cards change: the pile in which they lie, and what else happens to them.</summary>
 public class CardExchangeCA : BuffBaseCA
 {
     [Reference<SkillFactory>("原技能")] public FactoryOrder originalCardID = new();

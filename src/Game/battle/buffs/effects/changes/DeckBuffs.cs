@@ -37,7 +37,7 @@ public class BuffShuffleDeck(BuffShuffleDeckCA ca) : BuffBase(ca)
 /// <summary>The record of a shuffle.</summary>
 public class BuffShuffleDeckCA : BuffBaseCA;
 
-/// <summary>New cards come at another pace.</summary>
+/// <summary>Changes the interval at which new cards are drawn.</summary>
 public class BuffSetAutoDrawCardInterval(BuffSetAutoDrawCardIntervalCA ca) : BuffSustain(ca)
 {
     private const string Interval = "AutoDrawInterval";
@@ -64,7 +64,7 @@ public class BuffSetAutoDrawCardInterval(BuffSetAutoDrawCardIntervalCA ca) : Buf
     }
 }
 
-/// <summary>The record of a pace.</summary>
+/// <summary>The record of an interval for drawing cards.</summary>
 public class BuffSetAutoDrawCardIntervalCA : BuffSustainCA
 {
     [Property("间隔帧数")] public long frameSN;

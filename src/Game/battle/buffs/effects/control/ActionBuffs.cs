@@ -19,7 +19,7 @@ public class BuffBreakActionCA : BuffStrikeActionCA
     [Reference<EffectFactory>("打断特效")] public FactoryOrder effectId = new();
 }
 
-/// <summary>Has a unit do something next.</summary>
+/// <summary>Sets a unit's next action.</summary>
 public class BuffChangeAction(BuffChangeActionCA ca) : BuffBase(ca)
 {
     public new BuffChangeActionCA ca => (BuffChangeActionCA)base.ca;
@@ -46,7 +46,7 @@ public class BuffChangeAction(BuffChangeActionCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of what a unit does next.</summary>
+/// <summary>The record of a unit's next action.</summary>
 public class BuffChangeActionCA : BuffBaseCA
 {
     [Reference<UnitActionFactory>("动作")] public FactoryOrder ActionId = new();
@@ -72,7 +72,7 @@ public class BuffStrikeAction(BuffStrikeActionCA ca) : BuffBase(ca)
         return 0;
     }
 
-    /// <summary>What else happens to who flinches.</summary>
+    /// <summary>Gives further buffs to the unit that flinches.</summary>
     protected virtual void AddBuff() { }
 
     private Enum_Unit.BaseAction ChooseAction()
@@ -83,12 +83,12 @@ public class BuffStrikeAction(BuffStrikeActionCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of how a blow makes somebody flinch.</summary>
+/// <summary>The record of a blow that makes a unit flinch.</summary>
 public class BuffStrikeActionCA : BuffBaseCA
 {
     [Choice<Enum_Unit.ActionType>("受击类型")] public string actionType = nameof(Enum_Unit.ActionType.StaggerFront);
 
-    /// <summary>Cuts the flinching short after so many frames; below 1 it lasts as long as it is.</summary>
+    /// <summary>The most frames for which the unit flinches; below 1 the action plays in full.</summary>
     [Property("最大持续帧数")] public int stateFrameMax;
 }
 
@@ -149,12 +149,12 @@ public class BuffStrikeShakeCA : BuffSustainCA
     [Property("半程帧数")] public int shakeLastFrame;
 }
 
-/// <summary>Lets its holder do something else instead.</summary>
+/// <summary>Replaces certain actions of its holder.</summary>
 public class BuffExchangeTargetAction(BuffExchangeTargetActionCA ca) : BuffSustain(ca, "ExchangeAction")
 {
     public new BuffExchangeTargetActionCA ca => (BuffExchangeTargetActionCA)base.ca;
 
-    /// <summary>What replaces an action, or none.</summary>
+    /// <summary>The replacement for an action, or none.</summary>
     public BuffExchangeActionVO? Judge(int actionId)
     {
         foreach (var row in ca.changeActionList)
@@ -164,7 +164,7 @@ public class BuffExchangeTargetAction(BuffExchangeTargetActionCA ca) : BuffSusta
     }
 }
 
-/// <summary>The record of other actions.</summary>
+/// <summary>The record of replaced actions.</summary>
 public class BuffExchangeTargetActionCA : BuffSustainCA
 {
     [Property("替换动作列表", Columns = "sourceActionID")] public List<BuffExchangeActionVO> changeActionList = [];

@@ -23,7 +23,7 @@ public class BuffKnockUp(BuffKnockUpCA ca) : BuffBase(ca)
     };
 }
 
-/// <summary>The record of a throw.</summary>
+/// <summary>The record of a throw into the air.</summary>
 public class BuffKnockUpCA : BuffBaseCA
 {
     [Property("Y轴速度")] public long speedYSN;

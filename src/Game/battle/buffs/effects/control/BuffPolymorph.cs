@@ -38,7 +38,7 @@ public class BuffPolymorphCA : BuffSustainCA
     [Property("解除Y偏移")] public double dispelOffsetY;
 }
 
-/// <summary>A form that a unit can take, and who decides for it then.</summary>
+/// <summary>A form that a unit can take, and the controller that it then has.</summary>
 public class BuffPolymorphFVO
 {
     [Reference<UnitFactory>("目标单位")] public FactoryOrder targetCreatureId = new();

@@ -6,7 +6,7 @@ public class BuffCantBeHit(BuffCantBeHitCA ca) : UnitFlagBuff(ca)
     protected override bool IsBorn(UnitCA record) => record.isCantBeHit;
 }
 
-/// <summary>The record of being out of reach.</summary>
+/// <summary>The record of a buff that protects from hits and from being a target.</summary>
 public class BuffCantBeHitCA : BuffSustainCA;
 
 /// <summary>Its holder can't walk.</summary>
@@ -68,7 +68,7 @@ public class BuffInvisibel(BuffInvisibelCA ca) : UnitFlagBuff(ca, "Invisible")
     protected override bool IsBorn(UnitCA record) => false;
 }
 
-/// <summary>The record of being unseen.</summary>
+/// <summary>The record of invisibility.</summary>
 public class BuffInvisibelCA : BuffSustainCA;
 
 /// <summary>Nothing interrupts its holder.</summary>
@@ -93,7 +93,7 @@ public class BuffSuperArmor(BuffSuperArmorCA ca) : BuffSustain(ca, "SuperArmor")
     }
 }
 
-/// <summary>The record of armour, and of the line around who wears it.</summary>
+/// <summary>The record of armour, and of the line around its holder.</summary>
 public class BuffSuperArmorCA : BuffSustainCA
 {
     [Property("启用描边")] public bool enableOutline;

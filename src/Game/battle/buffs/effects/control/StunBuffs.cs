@@ -45,7 +45,7 @@ public class BuffSpecialStunCA : BuffSustainCA;
 /// <summary>Its holder stands as if frozen.</summary>
 public class BuffFreeze(BuffFreezeCA ca) : BuffSustain(ca, "Freeze");
 
-/// <summary>The record of frost.</summary>
+/// <summary>The record of a freeze.</summary>
 public class BuffFreezeCA : BuffSustainCA;
 
 /// <summary>Takes the damage that shields have left, until it breaks.</summary>
@@ -54,7 +54,7 @@ public class BuffEnergyBar(BuffEnergyBarCA ca) : BuffSustainWithValue(ca, "Stagg
 /// <summary>The record of a bar that breaks.</summary>
 public class BuffEnergyBarCA : BuffSustainWithValueCA;
 
-/// <summary>Its holder attacks whoever has given it.</summary>
+/// <summary>Its holder attacks the buff's owner.</summary>
 public class BuffTaunt(BuffTauntCA ca) : BuffSustain(ca, "Taunt");
 
 /// <summary>The record of a taunt.</summary>

@@ -1,22 +1,22 @@
-/// <summary>Changes the numbers with which certain hits are worked out.</summary>
+/// <summary>Changes the numbers from which certain hits are worked out.</summary>
 public class BuffAdjustDamageAttributeBase(BuffAdjustDamageAttributeBaseCA ca) : BuffSustain(ca, "AdjustAttribute")
 {
     public new BuffAdjustDamageAttributeBaseCA ca => (BuffAdjustDamageAttributeBaseCA)base.ca;
 
     public void AdjustAttribute(BuffDamage damage)
     {
-        // A judge is asked about every hit, also where the numbers have changed already.
+        // Compare comes first: a judge runs for every hit, even if the numbers have already changed.
         if (!Compare(damage) || damage.GetSnapshot() is not { isAdjustOnlyOne: true } values)
             return;
         foreach (var row in ca.attributeList)
             values.AddAttributeBase(ParamOr(row.tag, row.value_SN), row.attributeType, row.numberType);
     }
 
-    /// <summary>Whether the hit is one of those.</summary>
+    /// <summary>Whether the change applies to a hit.</summary>
     public virtual bool Compare(BuffDamage damage) => false;
 }
 
-/// <summary>The record of other numbers for hits.</summary>
+/// <summary>The record of changed numbers for hits.</summary>
 public class BuffAdjustDamageAttributeBaseCA : BuffSustainCA
 {
     [Property("属性列表", Columns = "attributeType")] public List<BuffAdjustDamageAttributeBaseFVO> attributeList = [];
@@ -25,7 +25,7 @@ public class BuffAdjustDamageAttributeBaseCA : BuffSustainCA
     [Property("释放者")] public bool isAimSelfMakeDammage = true;
 }
 
-/// <summary>A number that changes, and by how much.</summary>
+/// <summary>A changed number, and by how much it changes.</summary>
 public class BuffAdjustDamageAttributeBaseFVO
 {
     [Choice<Enum_Unit.AttributeType, Enum_Unit.TeamAttritebuteType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
@@ -42,7 +42,7 @@ public class BuffAdjustDamageAttributeByDamageId(BuffAdjustDamageAttributeByDama
     public override bool Compare(BuffDamage damage) => damage.ca.id == ca.buff.id;
 }
 
-/// <summary>The record of other numbers for one kind of hit.</summary>
+/// <summary>The record of changed numbers for hits of one record.</summary>
 public class BuffAdjustDamageAttributeByDamageIdCA : BuffAdjustDamageAttributeBaseCA
 {
     [Reference<BuffFactory>("指定伤害buff", "伤害")] public FactoryOrder buff = new();
@@ -56,7 +56,7 @@ public class BuffAdjustDamageAttributeByDamageType(BuffAdjustDamageAttributeByDa
     public override bool Compare(BuffDamage damage) => damage.ca.type == ca.damageType;
 }
 
-/// <summary>The record of other numbers for a type of hit.</summary>
+/// <summary>The record of changed numbers for hits of one type.</summary>
 public class BuffAdjustDamageAttributeByDamageTypeCA : BuffAdjustDamageAttributeBaseCA
 {
     [Choice<Enum_Buff.DamageType>("伤害类型")] public string damageType = nameof(Enum_Buff.DamageType.Magic);
@@ -81,14 +81,14 @@ public class BuffAdjustDamageAttributeByDistance(BuffAdjustDamageAttributeByDist
     }
 }
 
-/// <summary>The record of other numbers for hits from a distance.</summary>
+/// <summary>The record of changed numbers for hits from a distance.</summary>
 public class BuffAdjustDamageAttributeByDistanceCA : BuffAdjustDamageAttributeBaseCA
 {
     [Choice<Enum_Buff.JudgeType>("判断")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
     [Property("距离")] public long distance_SN;
 }
 
-/// <summary>For hits by whoever holds a certain buff.</summary>
+/// <summary>For hits by units that hold a certain buff.</summary>
 public class BuffAdjustDamageAttributeByOwner(BuffAdjustDamageAttributeByOwnerCA ca) : BuffAdjustDamageAttributeBase(ca)
 {
     public new BuffAdjustDamageAttributeByOwnerCA ca => (BuffAdjustDamageAttributeByOwnerCA)base.ca;
@@ -96,13 +96,13 @@ public class BuffAdjustDamageAttributeByOwner(BuffAdjustDamageAttributeByOwnerCA
     public override bool Compare(BuffDamage damage) => damage.owner?.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null;
 }
 
-/// <summary>The record of other numbers for hits by those who hold a buff.</summary>
+/// <summary>The record of changed numbers for hits by units that hold a buff.</summary>
 public class BuffAdjustDamageAttributeByOwnerCA : BuffAdjustDamageAttributeBaseCA
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder buff = new();
 }
 
-/// <summary>For hits on whoever holds a certain buff.</summary>
+/// <summary>For hits on units that hold a certain buff.</summary>
 public class BuffAdjustDamageAttributeByTarget(BuffAdjustDamageAttributeByTargetCA ca) : BuffAdjustDamageAttributeBase(ca)
 {
     public new BuffAdjustDamageAttributeByTargetCA ca => (BuffAdjustDamageAttributeByTargetCA)base.ca;
@@ -110,13 +110,13 @@ public class BuffAdjustDamageAttributeByTarget(BuffAdjustDamageAttributeByTarget
     public override bool Compare(BuffDamage damage) => (damage.target as Unit)?.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null;
 }
 
-/// <summary>The record of other numbers for hits on those who hold a buff.</summary>
+/// <summary>The record of changed numbers for hits on units that hold a buff.</summary>
 public class BuffAdjustDamageAttributeByTargetCA : BuffAdjustDamageAttributeBaseCA
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder buff = new();
 }
 
-/// <summary>For hits about which another buff says yes.</summary>
+/// <summary>For hits that a judge accepts.</summary>
 public class BuffAdjustDamageAttributeCombineJudgeBuff(BuffAdjustDamageAttributeCombineJudgeBuffCA ca) : BuffAdjustDamageAttributeBase(ca)
 {
     public new BuffAdjustDamageAttributeCombineJudgeBuffCA ca => (BuffAdjustDamageAttributeCombineJudgeBuffCA)base.ca;
@@ -129,11 +129,11 @@ public class BuffAdjustDamageAttributeCombineJudgeBuff(BuffAdjustDamageAttribute
     }
 }
 
-/// <summary>The record of other numbers for hits that a judge picks.</summary>
+/// <summary>The record of changed numbers for hits that a judge accepts.</summary>
 public class BuffAdjustDamageAttributeCombineJudgeBuffCA : BuffAdjustDamageAttributeBaseCA
 {
     [BuffOf("指定判断buff", BuffFactory.Group.Question)] public FactoryOrder judgeBuff = new();
 
-    /// <summary>The name of an <see cref="Enum_Buff.Target"/>: who is asked.</summary>
+    /// <summary>The name of an <see cref="Enum_Buff.Target"/>: the unit that the judge examines.</summary>
     [Choice<Enum_Buff.Target>("buff作用目标")] public string tTarget = nameof(Enum_Buff.Target.Target);
 }

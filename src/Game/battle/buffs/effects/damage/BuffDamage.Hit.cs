@@ -11,7 +11,7 @@ public partial class BuffDamage
         ["Physic"] = ("MakeDamagePhysical", "PhysicalDamageTotal"),
     };
 
-    /// <summary>Units that share their hits take one each, if the target is one of them.</summary>
+    /// <summary>If the target shares its hits, gives one share to each unit of its side that does, too. True if it did.</summary>
     private bool Share(Unit unit)
     {
         if (!Has(unit, "InjureToShare"))
@@ -26,7 +26,7 @@ public partial class BuffDamage
         return sharers.Count > 0;
     }
 
-    // Others may take whole points of the hit upon themselves, each a share of all of it.
+    // Owners of protecting buffs take over parts of the hit: whole points, each part a share of the full amount.
     private long TakeOver(Unit unit, long amountSN)
     {
         foreach (BuffSefTriggerSetDamage trigger in All(owner, "SetDamage"))
@@ -79,7 +79,7 @@ public partial class BuffDamage
             shake.Excute();
     }
 
-    // What the action gives to whom it hits, be it over by now. Those buffs don't bring others of the kind.
+    // Gives the action's hit buffs to the target, even if the action has ended. Hits of those buffs give no further ones.
     private void AddHitBuffs()
     {
         if (isDotUpdate || action is null || !snapshot!.isUseActionHitEffect)
@@ -87,7 +87,7 @@ public partial class BuffDamage
         var shared = snapshot.actionData;
         var rows = IsHeal ? action.ca.healHitBuffList : shared?.damageHitBuffList;
         var more = IsHeal ? shared?.tempHealHitBuffList : shared?.tempDamageHitBuffList;
-        // By index: what is given may end the action, and with it the lists.
+        // By index: a buff may end the action, and with it the lists.
         for (var index = 0; index < rows?.Count; index++)
             AddHitBuff(rows[index].buffId.id);
         for (var index = 0; index < more?.Count; index++)
@@ -123,7 +123,7 @@ public partial class BuffDamage
             snapshot!.SetAttributeBase(amountSN, ca.setCustomValue, "Number", true);
     }
 
-    // What somebody's creatures do counts as that somebody's doing.
+    // Hits and heals by summoned units count for the unit that summoned them.
     private void RecordStatistics(long amountSN, long overflowSN)
     {
         if (owner is null || Partner.Manager<BattleControlManager>().GetTeamData(owner.GetTeamNO())?.battleData is not { } statistics)

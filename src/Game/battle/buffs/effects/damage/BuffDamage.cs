@@ -4,7 +4,7 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
     private const string Custom = "CustomData";
     private const string Fixed = "FixedValue";
 
-    /// <summary>The amount counts so many times.</summary>
+    /// <summary>A factor for the amount.</summary>
     public int level = 1;
 
     /// <summary>A periodic buff deals the hit.</summary>
@@ -14,7 +14,7 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
     private bool _isCrit;
     private bool _isBlock;
 
-    // Above 0 for one share of a hit that several units take together.
+    // The number of units that share the hit; 0 if it isn't shared.
     private int _injureToShareCount;
 
     public new BuffDamageCA ca => (BuffDamageCA)base.ca;
@@ -46,7 +46,7 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
 
     public void SetLevel(int level) => this.level = level;
 
-    /// <summary>Makes this one of so many shares.</summary>
+    /// <summary>Makes this hit one of several equal shares.</summary>
     public void SetInjureToShare(int count) => _injureToShareCount = count;
 
     public override int OnStart(IBuffSystem target)
@@ -65,7 +65,7 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
         return Hit(unit, amountSN);
     }
 
-    /// <summary>What the hit would take from a unit.</summary>
+    /// <summary>The amount that the hit takes from a unit.</summary>
     public long CalculateDamage(Unit? iTarget)
     {
         if (iTarget is null)
@@ -96,7 +96,7 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
 
     private static BuffWalk All(Unit? unit, string effectType) => unit?.buffSystem.All(effectType) ?? default;
 
-    // A player's other skill may say how much this is.
+    // The rate may come from another skill of the player's unit.
     private void TakeRateOfSkill()
     {
         if (ca.skillSelect == "Default" || ca.skillRateTag == "" || (owner as Player ?? (owner as Summon)?.owner as Player) is not { } player)
@@ -106,7 +106,7 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
             _skillRate_SN = player.property.GetSkillParam(-1, ca.skillRateTag) + player.property.GetSkillParam(player.ca.skillList[place].skillId.id, ca.skillRateTag);
     }
 
-    // Only the first hit of an action changes its numbers; the others find them changed.
+    // Only the first hit of an action changes its numbers; later hits use the changed ones.
     private void AdjustAttributes(Unit iTarget)
     {
         foreach (BuffAdjustDamageAttributeBase adjuster in All(owner, "AdjustAttribute"))
@@ -165,14 +165,14 @@ public class BuffDamageCA : BuffBaseCA
     [Property("禁暴击")] public bool banCrit;
     [Property("必暴击")] public bool isMustCrit;
 
-    /// <summary>Defence doesn't count.</summary>
+    /// <summary>Ignores defence.</summary>
     [Property("直伤，不算防御")] public bool isStraightDamage;
 
     [Property("不会触发附加伤害")] public bool isNoAdditionalAttack;
     [Property("X每帧偏移")] public double shakeXPerFrame;
     [Property("半程帧数")] public int shakeDuration;
 
-    /// <summary>The name under which the action notes the amount.</summary>
+    /// <summary>The name under which the amount is stored for the action.</summary>
     [Property("设置自定义伤害属性")] public string setCustomValue = "";
 
     [Property("开启击中闪烁")] public bool isHitSpakle = true;

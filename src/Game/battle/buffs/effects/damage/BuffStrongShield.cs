@@ -11,7 +11,7 @@ public class BuffStrongShield(BuffStrongShieldCA ca) : BuffSustain(ca, "StrongSh
         _skillParamSN = ParamOr(ca.skillParamTag, ca.skillParamSN);
     }
 
-    /// <summary>What of a hit gets through.</summary>
+    /// <summary>The part of a hit that gets through.</summary>
     public long Count(long damageSN, long hpMaxSN, BuffDamage iBuff)
     {
         var capSN = SafeMath.Multiplication(hpMaxSN, _skillParamSN);
@@ -26,7 +26,7 @@ public class BuffStrongShield(BuffStrongShieldCA ca) : BuffSustain(ca, "StrongSh
 /// <summary>The record of a cap on hits.</summary>
 public class BuffStrongShieldCA : BuffSustainCA
 {
-    /// <summary>The share of the most hit points that one hit may take.</summary>
+    /// <summary>The largest share of the maximum hit points that one hit may take.</summary>
     [Property("单次承害%")] public long skillParamSN;
 
     [Property("标签参数")] public string skillParamTag = "";

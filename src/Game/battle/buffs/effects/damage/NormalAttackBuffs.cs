@@ -19,13 +19,13 @@ public class BuffNAOffsetCA : BuffSustainCA
     [Property("伤害修正Tag")] public string valueTag = "";
 }
 
-/// <summary>Adds a buff to what normal attacks hit.</summary>
+/// <summary>Gives a buff to the targets of its holder's normal attacks.</summary>
 public class BuffNormalAttackAddHitBuff(BuffNormalAttackAddHitBuffCA ca) : BuffSustain(ca, "NormalAttackAddHitBuff")
 {
     public new BuffNormalAttackAddHitBuffCA ca => (BuffNormalAttackAddHitBuffCA)base.ca;
 }
 
-/// <summary>The record of what normal attacks bring with them.</summary>
+/// <summary>The record of a buff for the targets of normal attacks.</summary>
 public class BuffNormalAttackAddHitBuffCA : BuffSustainCA
 {
     [Reference<BuffFactory>("buff树")] public FactoryOrder buffTreeId = new();
@@ -33,20 +33,20 @@ public class BuffNormalAttackAddHitBuffCA : BuffSustainCA
     [Property("治疗后添加")] public bool isHeal;
 }
 
-/// <summary>Adds blows to those of its holder.</summary>
+/// <summary>Adds attacks to those of its holder.</summary>
 public class BuffAdditionalAttack(BuffAdditionalAttackCA ca) : BuffSustain(ca, "ExtraAttack")
 {
     public new BuffAdditionalAttackCA ca => (BuffAdditionalAttackCA)base.ca;
 }
 
-/// <summary>The record of additional blows.</summary>
+/// <summary>The record of additional attacks.</summary>
 public class BuffAdditionalAttackCA : BuffSustainCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowAdditionalBuffDetail))]
     [Property("附加buff列表", Columns = "additionalBuffId")] public List<BuffAdditionalAttackFVO> additionalBuffList = [];
 }
 
-/// <summary>An additional blow.</summary>
+/// <summary>An additional attack.</summary>
 public class BuffAdditionalAttackFVO
 {
     [Reference<BuffFactory>("附加buff", "BUFF树")] public FactoryOrder additionalBuffId = new();

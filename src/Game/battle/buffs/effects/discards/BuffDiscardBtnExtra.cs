@@ -1,9 +1,9 @@
-/// <summary>Does something more when the hand is thrown away.</summary>
+/// <summary>Gives its owner a further buff when the discard button is pressed.</summary>
 public class BuffDiscardBtnExtra(BuffDiscardBtnExtraCA ca) : BuffSustain(ca, "DiscardBtnExtra")
 {
     public new BuffDiscardBtnExtraCA ca => (BuffDiscardBtnExtraCA)base.ca;
 
-    /// <summary>True when no new hand is to be drawn.</summary>
+    /// <summary>Gives the buff. True if no new hand is to be drawn.</summary>
     public bool Excute(int time)
     {
         for (var left = ca.isDrawCard ? time : 1; left > 0 && ca.buffId.id > 0; left--)
@@ -12,12 +12,12 @@ public class BuffDiscardBtnExtra(BuffDiscardBtnExtraCA ca) : BuffSustain(ca, "Di
     }
 }
 
-/// <summary>The record of what comes with a new hand.</summary>
+/// <summary>The record of a further buff for the discard button.</summary>
 public class BuffDiscardBtnExtraCA : BuffSustainCA
 {
     [Reference<BuffFactory>("目标添加buff")] public FactoryOrder buffId = new();
     [Property("取消自动抽牌")] public bool isCancelAutoDraw;
 
-    /// <summary>Once for each card that would be drawn.</summary>
+    /// <summary>Gives the buff once for each card that would be drawn.</summary>
     [Property("按抽牌数执行")] public bool isDrawCard;
 }

@@ -1,4 +1,4 @@
-/// <summary>Throws cards of the hand away, any of them.</summary>
+/// <summary>Discards random cards of the hand.</summary>
 public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
 {
     private int _cardNum;
@@ -25,7 +25,7 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
         Note(chosen.Count);
     }
 
-    /// <summary>Takes so many out of a list, in the order in which they are drawn.</summary>
+    /// <summary>Removes random cards from a list, and returns them in the order in which they were drawn.</summary>
     protected static List<CardProperty> DrawSome(List<CardProperty> from, int count)
     {
         var drawn = new List<CardProperty>();
@@ -45,7 +45,7 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
         Throw(card);
     }
 
-    /// <summary>Throws a card away if it is still in the hand.</summary>
+    /// <summary>Discards a card if it is still in the hand.</summary>
     protected void Throw(CardProperty card)
     {
         if (card.state == Enum_Cards.CardViewState.InHand)
@@ -61,10 +61,10 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
     protected void Note(int count) => RecordData(SafeMath.IntToSafeNumber(count), false);
 }
 
-/// <summary>The record of cards that are thrown away.</summary>
+/// <summary>The record of discarded cards.</summary>
 public class BuffDiscardCardCA : BuffRecordDataBaseCA
 {
-    /// <summary>Otherwise they go back onto the deck.</summary>
+    /// <summary>The cards go onto the graveyard; otherwise back onto the deck.</summary>
     [Property("进入墓地", Except = BuffFactory.DiscardFromDeckByTag)] public bool isToGraveyard = true;
 
     [Reference<BuffFactory>("弃牌添加buff", Except = BuffFactory.DiscardFromDeckByTag)] public FactoryOrder discardBuff = new();

@@ -1,4 +1,4 @@
-/// <summary>Throws the card in one place of the hand away.</summary>
+/// <summary>Discards the card in one place of the hand.</summary>
 public class BuffDiscardCardByIndex(BuffDiscardCardByIndexCA ca) : BuffDiscardCard(ca)
 {
     public new BuffDiscardCardByIndexCA ca => (BuffDiscardCardByIndexCA)base.ca;
@@ -29,7 +29,7 @@ public class BuffDiscardCardByIndex(BuffDiscardCardByIndexCA ca) : BuffDiscardCa
 /// <summary>The record of one place of the hand.</summary>
 public class BuffDiscardCardByIndexCA : BuffDiscardCardCA
 {
-    /// <summary>From 0, or from -1, counted from the other end.</summary>
+    /// <summary>The place from 0, or from -1 for the last card backwards.</summary>
     [Property("手牌位置")] public int handIndex;
 
     [Property("排除自身卡牌")] public bool isExcludeSelf;

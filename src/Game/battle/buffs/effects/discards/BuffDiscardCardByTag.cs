@@ -1,4 +1,4 @@
-/// <summary>Throws cards with certain tags away.</summary>
+/// <summary>Discards cards with certain tags.</summary>
 public class BuffDiscardCardByTag(BuffDiscardCardByTagCA ca) : BuffDiscardCard(ca)
 {
     public new BuffDiscardCardByTagCA ca => (BuffDiscardCardByTagCA)base.ca;
@@ -25,7 +25,7 @@ public class BuffDiscardCardByTag(BuffDiscardCardByTagCA ca) : BuffDiscardCard(c
 
     private bool IsAll(List<CardProperty> from) => ca.cardNum >= from.Count && ca.isDiscardOther;
 
-    /// <summary>Those that are meant, and others where there are too few.</summary>
+    /// <summary>The cards that match, and random others if there are too few.</summary>
     protected List<CardProperty> Choose(List<CardProperty> from)
     {
         if (IsAll(from))
@@ -44,7 +44,7 @@ public class BuffDiscardCardByTag(BuffDiscardCardByTagCA ca) : BuffDiscardCard(c
     }
 }
 
-/// <summary>The record of tags of cards that go.</summary>
+/// <summary>The record of cards that are discarded by their tags.</summary>
 public class BuffDiscardCardByTagCA : BuffDiscardCardCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]

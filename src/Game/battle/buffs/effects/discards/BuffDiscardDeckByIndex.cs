@@ -1,4 +1,4 @@
-/// <summary>Throws cards out of the deck from one place on.</summary>
+/// <summary>Discards cards of the deck from one place on.</summary>
 public class BuffDiscardDeckByIndex(BuffDiscardDeckByIndexCA ca) : BuffRecordDataBase(ca)
 {
     public new BuffDiscardDeckByIndexCA ca => (BuffDiscardDeckByIndexCA)base.ca;
@@ -28,6 +28,6 @@ public class BuffDiscardDeckByIndexCA : BuffRecordDataBaseCA
     [Property("数量")] public int cardNum = 1;
     [Reference<BuffFactory>("目标添加buff")] public FactoryOrder buffId = new();
 
-    /// <summary>From 1, counted from the top, or from -1, counted from the bottom.</summary>
+    /// <summary>The place from 1 for the top card, or from -1 for the bottom card upwards.</summary>
     [Property("牌库位置")] public int deckIndex = 1;
 }

@@ -1,4 +1,4 @@
-/// <summary>Throws cards with certain tags out of the deck.</summary>
+/// <summary>Discards cards of the deck with certain tags.</summary>
 public class BuffDiscardDeckCardByTag(BuffDiscardDeckCardByTagCA ca) : BuffDiscardCardByTag(ca)
 {
     public new BuffDiscardDeckCardByTagCA ca => (BuffDiscardDeckCardByTagCA)base.ca;
@@ -17,5 +17,5 @@ public class BuffDiscardDeckCardByTag(BuffDiscardDeckCardByTagCA ca) : BuffDisca
     }
 }
 
-/// <summary>The record of tags of cards that leave the deck.</summary>
+/// <summary>The record of cards of the deck that are discarded by their tags.</summary>
 public class BuffDiscardDeckCardByTagCA : BuffDiscardCardByTagCA;

@@ -1,4 +1,4 @@
-/// <summary>Throws the cheapest cards away.</summary>
+/// <summary>Discards the cheapest cards of the hand.</summary>
 public class BuffDiscardHandByLeastCost(BuffDiscardHandByLeastCostCA ca) : BuffRecordDataBase(ca)
 {
     private int _count;
@@ -28,7 +28,7 @@ public class BuffDiscardHandByLeastCost(BuffDiscardHandByLeastCostCA ca) : BuffR
                     break;
             }
         }
-        // Cards that can't be thrown away stay; they don't count twice.
+        // Stops when only cards are left that can't be discarded.
         while (ca.isEnough && left > 0 && gone > last && cards.hand.count > 0 && CardPick.Of(cards.hand).Exists(static card => card.card?.ca.isNotDiscard == false));
         RecordData(SafeMath.IntToSafeNumber(gone), false);
         return 0;
@@ -44,7 +44,7 @@ public class BuffDiscardHandByLeastCost(BuffDiscardHandByLeastCostCA ca) : BuffR
     }
 }
 
-/// <summary>The record of the cheapest cards.</summary>
+/// <summary>The record of a discard of the cheapest cards.</summary>
 public class BuffDiscardHandByLeastCostCA : BuffRecordDataBaseCA
 {
     [Property("数量")] public int count;
@@ -52,6 +52,6 @@ public class BuffDiscardHandByLeastCostCA : BuffRecordDataBaseCA
     [Reference<BuffFactory>("卡牌添加buff")] public FactoryOrder cardBuff = new();
     [Reference<BuffFactory>("目标添加buff")] public FactoryOrder targetBuff = new();
 
-    /// <summary>Dearer cards follow until there are enough.</summary>
+    /// <summary>Goes on with dearer cards until there are enough.</summary>
     [Property("弃足数量")] public bool isEnough;
 }

@@ -1,4 +1,4 @@
-/// <summary>Throws the card away that was aimed at.</summary>
+/// <summary>Discards the card at which the action is aimed.</summary>
 public class BuffDiscardTargetCard(BuffDiscardTargetCardCA ca) : BuffBase(ca)
 {
     public override int OnStart(IBuffSystem target)
@@ -10,5 +10,5 @@ public class BuffDiscardTargetCard(BuffDiscardTargetCardCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a card that goes.</summary>
+/// <summary>The record of a discard of the targeted card.</summary>
 public class BuffDiscardTargetCardCA : BuffBaseCA;

@@ -1,4 +1,4 @@
-/// <summary>Brings the button nearer that throws the hand away.</summary>
+/// <summary>Shortens the cooldown of the discard button.</summary>
 public class BuffReduceDiscardCD(BuffReduceDiscardCDCA ca) : BuffBase(ca)
 {
     public new BuffReduceDiscardCDCA ca => (BuffReduceDiscardCDCA)base.ca;
@@ -13,7 +13,7 @@ public class BuffReduceDiscardCD(BuffReduceDiscardCDCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a button that is ready sooner.</summary>
+/// <summary>The record of a shorter cooldown of the discard button.</summary>
 public class BuffReduceDiscardCDCA : BuffBaseCA
 {
     [Choice<Enum_Buff.DamageSource>("数据来源")] public string costSource = nameof(Enum_Buff.DamageSource.CurrentHp);

@@ -27,7 +27,7 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
     protected virtual void DrawCard()
     {
         var num = CountWanted();
-        // A deck that was filled again on the way is looked through once more.
+        // Searches once more if the deck was refilled meanwhile.
         for (var pass = 0; pass < 2 && num > 0; pass++)
         {
             var hasDrawn = ca.cardSource == "StandardDraw";
@@ -65,7 +65,7 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
         _isDrawCard = true;
     }
 
-    /// <summary>Counts a card for later buffs of the action: as one more, and for each of its tags.</summary>
+    /// <summary>Counts a drawn card for later buffs of the action: in total, and for each of its tags.</summary>
     internal static void NoteCard(CardProperty card, Action<long, string, string> note)
     {
         note(SafeMath.safeNumberTime, "DrawCardNum", "Number");
@@ -86,7 +86,7 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
 
     private int DrawStandard(int num) => Cards.DrawCard(num, AddBuff, true, true, true, ca.isOverHandNum);
 
-    // The card that was just played lies on top of the others.
+    // Skips the card that was just played, which lies on top of the graveyard.
     private LinkNode<CardProperty>? GetCard(bool isFromDeck)
     {
         if (!isFromDeck)
@@ -146,22 +146,22 @@ public class BuffDrawCardBaseCA : BuffBaseCA
     [Choice<Enum_Buff.Condition>("费用条件")] public string condition = nameof(Enum_Buff.Condition.All);
     [Property("比较费用")] public long cost_SN = 10000;
 
-    /// <summary>What is missing comes from the top of the deck.</summary>
+    /// <summary>Missing cards come from the top of the deck.</summary>
     [Property("不足时随机抽牌库")] public bool isRandomDeck;
 
-    /// <summary>What is still missing comes from what was played.</summary>
+    /// <summary>Cards that are still missing come from the graveyard, at random.</summary>
     [Property("不足时随机抽墓地")] public bool isRandomGrave;
 
     [Property("抽满手牌")] public bool isCardNumFillHand;
     [BuffOf("卡牌添加buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
     [Reference<BuffFactory>("目标添加buff")] public FactoryOrder targetBuffId = new();
 
-    /// <summary>A tree of buffs branches at whether a card has come.</summary>
+    /// <summary>A tree of buffs branches by whether a card was drawn.</summary>
     [Property("兼容判断")] public bool isJudge;
 
     [Property("随机选择")] public bool isRandom;
 
-    /// <summary>The card that brought this about may come back.</summary>
+    /// <summary>The card that caused the buff can be drawn, too.</summary>
     [Property("可回手")] public bool isReturnInHand;
 
     [Property("可超过手牌上限")] public bool isOverHandNum;
@@ -256,7 +256,7 @@ public class BuffDrawCardWithMaxCost(BuffDrawCardWithMaxCostCA ca) : BuffDrawCar
 /// <summary>The record of the dearest card.</summary>
 public class BuffDrawCardWithMaxCostCA : BuffDrawCardBaseCA;
 
-/// <summary>Puts one of its holder's tactics into the deck.</summary>
+/// <summary>Puts one of its holder's team cards into the deck.</summary>
 public class BuffDrawTeamCard(BuffDrawTeamCardCA ca) : BuffBase(ca)
 {
     public override int OnStart(IBuffSystem target)
@@ -271,5 +271,5 @@ public class BuffDrawTeamCard(BuffDrawTeamCardCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a tactic.</summary>
+/// <summary>The record of a team card that is put into the deck.</summary>
 public class BuffDrawTeamCardCA : BuffBaseCA;

@@ -5,17 +5,17 @@ internal static class CardPick
     public static CardSystem? CardsOf(IBuffSystem? holder) =>
         holder is null ? null : Partner.Manager<BattleControlManager>().GetTeamData(holder.GetTeamNO())?.cardSystem;
 
-    /// <summary>One of so many places, drawn from the battle's own numbers.</summary>
+    /// <summary>Draws an index below a count from the battle's generator.</summary>
     public static int Draw(int count) => SafeMath.SafeNumberToInt(SafeMath.RandomSN() * count);
 
-    /// <summary>Leaves so many of a list: any of them, or the first.</summary>
+    /// <summary>Shortens a list to a count: keeps random entries, or the first ones.</summary>
     public static void Keep<T>(List<T> list, int count, bool isRandom)
     {
         while (list.Count > Math.Max(0, count))
             list.RemoveAt(isRandom ? Draw(list.Count) : list.Count - 1);
     }
 
-    /// <summary>The nodes of a pile from one on. What happens to one of them doesn't touch the list.</summary>
+    /// <summary>Copies the nodes of a pile from one on, so that a loop may change the pile.</summary>
     public static List<LinkNode<CardProperty>> From(LinkNode<CardProperty>? node)
     {
         var nodes = new List<LinkNode<CardProperty>>();
@@ -26,7 +26,7 @@ internal static class CardPick
 
     public static List<CardProperty> Of(LinkHead<CardProperty> pile) => From(pile.first).ConvertAll(static node => node.item!);
 
-    /// <summary>Walks chosen cards. What follows from one of them may take others away from where they lay: those are passed over.</summary>
+    /// <summary>Iterates over chosen cards, and skips those that have moved because of an earlier one.</summary>
     public static IEnumerable<CardProperty> InPlace(List<CardProperty> chosen) => InPlace(chosen, static card => card);
 
     public static IEnumerable<LinkNode<CardProperty>> InPlace(List<LinkNode<CardProperty>> chosen) => InPlace(chosen, static node => node.item);
@@ -41,7 +41,7 @@ internal static class CardPick
         _ => false,
     };
 
-    /// <summary>The cost that "Max" and "Min" mean among some cards.</summary>
+    /// <summary>The highest or lowest cost among some cards for "Max" or "Min"; otherwise the given cost.</summary>
     public static long CostOf(List<CardProperty> cards, string condition, long otherwiseSN) => condition switch
     {
         "Max" when cards.Count > 0 => cards.Max(static card => card.GetCostSN(true)),
@@ -49,7 +49,7 @@ internal static class CardPick
         _ => otherwiseSN,
     };
 
-    /// <summary>Like <see cref="HasCost"/>, where "Max" and "Min" mean that very cost.</summary>
+    /// <summary>Like <see cref="HasCost"/>, but "Max" and "Min" require exactly the given cost.</summary>
     public static bool HasExactCost(CardProperty card, string condition, long costSN) => HasCost(card, condition is "Max" or "Min" ? "Equal" : condition, costSN);
 
     public static bool HasTags(CardProperty card, List<CardTagFVO> tags, string compareType) => card.card is { } held && CompareTool.CardTagCompare(held, tags, compareType, false);

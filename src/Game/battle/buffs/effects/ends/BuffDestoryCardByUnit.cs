@@ -11,7 +11,7 @@ public class BuffDestoryCardByUnit(BuffDestoryCardByUnitCA ca) : DestroyCards(ca
     }
 }
 
-/// <summary>The record of one unit's cards.</summary>
+/// <summary>The record of a buff that removes one unit's cards.</summary>
 public class BuffDestoryCardByUnitCA : DestroyCardsCA
 {
     [Reference<UnitFactory>("单位")] public FactoryOrder unitId = new();

@@ -19,12 +19,12 @@ public class BuffDestroyCardByCost(BuffDestroyCardByCostCA ca) : DestroyCards(ca
     }
 }
 
-/// <summary>The record of cards by their cost.</summary>
+/// <summary>The record of a buff that removes cards by their cost.</summary>
 public class BuffDestroyCardByCostCA : DestroyCardsCA
 {
     [Choice<Enum_Buff.Condition>("条件")] public string conditionType = nameof(Enum_Buff.Condition.Max);
     [Property("比较费用")] public long cost_SN = 10000;
 
-    /// <summary>How many of each pile.</summary>
+    /// <summary>The most cards to remove from each pile.</summary>
     [Property("数量")] public int count = 1;
 }

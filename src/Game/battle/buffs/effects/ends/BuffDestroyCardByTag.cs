@@ -64,7 +64,7 @@ public class BuffDestroyCardByTag(BuffDestroyCardByTagCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of cards by their tags.</summary>
+/// <summary>The record of a buff that removes cards by their tags.</summary>
 public class BuffDestroyCardByTagCA : DestroyCardsCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
@@ -79,7 +79,7 @@ public class BuffDestroyCardByTagCA : DestroyCardsCA
     /// <summary>The name of an <see cref="Enum_Buff.TargetType"/>: whose cards.</summary>
     [Choice<Enum_Buff.TargetType>("目标")] public string targetType = nameof(Enum_Buff.TargetType.Everyone);
 
-    /// <summary>Cards of the hand go only when they hold this.</summary>
+    /// <summary>Cards of the hand are removed only if they hold this buff.</summary>
     [Reference<BuffFactory>("手牌需持有buff")] public FactoryOrder handBuffId = new();
 
     [Property("不足时随机")] public bool isRandomMakeUp;

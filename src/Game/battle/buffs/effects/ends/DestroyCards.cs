@@ -20,7 +20,7 @@ public abstract class DestroyCards(DestroyCardsCA ca) : BuffBase(ca)
     protected abstract void Banish(LinkHead<CardProperty> pile, bool isInHand);
 }
 
-/// <summary>From which piles cards go.</summary>
+/// <summary>The record of the piles from which cards are removed.</summary>
 public abstract class DestroyCardsCA : BuffBaseCA
 {
     [Property("包含手牌")] public bool isIncludeHand;

@@ -6,7 +6,7 @@ public class BuffImmuneAlly(BuffImmuneAllyCA ca) : UnitFlagBuff(ca)
     protected override bool IsBorn(UnitCA record) => record.isImmuneAlly;
 }
 
-/// <summary>The record of being left alone by allies.</summary>
+/// <summary>The record of a buff that keeps allies from choosing its holder.</summary>
 public class BuffImmuneAllyCA : BuffSustainCA;
 
 /// <summary>Keeps one buff away from its holder.</summary>
@@ -28,7 +28,7 @@ public class BuffImmuneDamage(BuffImmuneDamageCA ca) : BuffSustain(ca, "ImmuneDa
 {
     public new BuffImmuneDamageCA ca => (BuffImmuneDamageCA)base.ca;
 
-    /// <summary>Whether the hit is kept away. The buff's own answer gets through.</summary>
+    /// <summary>Whether a hit is blocked. The buff's own answer gets through.</summary>
     public bool TryImmuneDamage(BuffDamage buff)
     {
         if (buff.ca.id == ca.buff.id)
@@ -58,7 +58,7 @@ public class BuffImmuneDamageCA : BuffSustainCA
 {
     [Property("仅免疫一次")] public bool isImmuneOnlyOne;
 
-    /// <summary>The answer comes with the hit's own numbers.</summary>
+    /// <summary>The answer uses the hit's owner and numbers.</summary>
     [Property("Buff来源为自身")] public bool isFromSelf;
 
     [Reference<BuffFactory>("添加buff")] public FactoryOrder buff = new();
@@ -108,10 +108,10 @@ public class BuffImmuneEnemy(BuffImmuneEnemyCA ca) : UnitFlagBuff(ca)
     protected override bool IsBorn(UnitCA record) => record.isImmuneEnemy;
 }
 
-/// <summary>The record of being left alone by enemies.</summary>
+/// <summary>The record of a buff that keeps enemies from choosing its holder.</summary>
 public class BuffImmuneEnemyCA : BuffSustainCA;
 
-/// <summary>Keeps away the hit that would kill.</summary>
+/// <summary>Blocks a hit that would kill its holder.</summary>
 public class BuffImmuneLethalDamage(BuffImmuneLethalDamageCA ca) : BuffSustain(ca, "ImmuneLethalDamage")
 {
     public new BuffImmuneLethalDamageCA ca => (BuffImmuneLethalDamageCA)base.ca;
@@ -123,7 +123,7 @@ public class BuffImmuneLethalDamage(BuffImmuneLethalDamageCA ca) : BuffSustain(c
     }
 }
 
-/// <summary>The record of an immunity to the last hit.</summary>
+/// <summary>The record of an immunity to lethal hits.</summary>
 public class BuffImmuneLethalDamageCA : BuffSustainCA
 {
     [Reference<BuffFactory>("执行buff")] public FactoryOrder buff = new();
@@ -136,7 +136,7 @@ public class BuffImmuneSpecialEffect(BuffImmuneSpecialEffectCA ca) : BuffImmuneE
 /// <summary>The record of an immunity to an effect type.</summary>
 public class BuffImmuneSpecialEffectCA : BuffImmuneEffectCA;
 
-/// <summary>No hit meets its holder.</summary>
+/// <summary>Its holder evades hits.</summary>
 public class BuffEvasion(BuffEvasionCA ca) : BuffSustain(ca, "Evasion");
 
 /// <summary>The record of evasion.</summary>

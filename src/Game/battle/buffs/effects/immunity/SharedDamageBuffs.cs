@@ -1,9 +1,9 @@
-/// <summary>Sends something back to whoever hits its holder.</summary>
+/// <summary>Answers hits on its holder with a buff for the attacker.</summary>
 public class BuffAntiInjure(BuffAntiInjureCA ca) : BuffSustain(ca, "AntiInjure")
 {
     public new BuffAntiInjureCA ca => (BuffAntiInjureCA)base.ca;
 
-    /// <summary>Answers a hit; the answer knows how hard it was.</summary>
+    /// <summary>Gives the attacker a buff that knows the amount of the hit.</summary>
     public void Reflect(Unit attacker, long amountSN)
     {
         if (ca.buff.id < 1)
@@ -13,16 +13,16 @@ public class BuffAntiInjure(BuffAntiInjureCA ca) : BuffSustain(ca, "AntiInjure")
     }
 }
 
-/// <summary>The record of an answer to whoever hits.</summary>
+/// <summary>The record of a buff for attackers.</summary>
 public class BuffAntiInjureCA : BuffSustainCA
 {
     [Reference<BuffFactory>("反伤buff", "伤害")] public FactoryOrder buff = new();
 
-    /// <summary>The name under which the answer finds the damage.</summary>
+    /// <summary>The name under which the answer finds the amount.</summary>
     [Property("反伤标签")] public string customTag = "";
 }
 
-/// <summary>Hits are split among all of a side who hold this.</summary>
+/// <summary>Splits hits among all units of a side that hold this buff.</summary>
 public class BuffInjureToShare(BuffInjureToShareCA ca) : BuffSustain(ca, "InjureToShare");
 
 /// <summary>The record of shared hits.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Ends a unit, whatever protects it.</summary>
+/// <summary>Kills a unit, whatever protects it.</summary>
 public class BuffKillUnit(BuffKillUnitCA ca) : BuffBase(ca)
 {
     public override int OnStart(IBuffSystem target)
@@ -9,5 +9,5 @@ public class BuffKillUnit(BuffKillUnitCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of an end.</summary>
+/// <summary>The record of a buff that kills.</summary>
 public class BuffKillUnitCA : BuffBaseCA;

@@ -1,4 +1,4 @@
-/// <summary>Brings back one of a team: its holder, or the first who has fallen.</summary>
+/// <summary>Revives its holder, or else the first fallen unit of its team.</summary>
 public class BuffRevive(BuffReviveCA ca) : BuffBase(ca)
 {
     private const long FarthestSN = 130000;
@@ -17,7 +17,7 @@ public class BuffRevive(BuffReviveCA ca) : BuffBase(ca)
         return ca.isReviveCondition ? 1 : 0;
     }
 
-    // The fight may have moved on.
+    // The fight may have moved on since the unit fell.
     private void Place(Unit revived)
     {
         if (!ca.isUseTargetPosition)
@@ -32,12 +32,12 @@ public class BuffRevive(BuffReviveCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a return.</summary>
+/// <summary>The record of a revival.</summary>
 public class BuffReviveCA : BuffBaseCA
 {
     [Reference<BuffFactory>("对复活目标施放Buff")] public FactoryOrder buffId = new();
 
-    /// <summary>A tree of buffs branches at whether anybody has come back.</summary>
+    /// <summary>A tree of buffs branches by whether a unit was revived.</summary>
     [Property("勾选兼容判断")] public bool isReviveCondition;
 
     [Property("复活在目标位置")] public bool isUseTargetPosition;

@@ -1,4 +1,4 @@
-/// <summary>Brings a certain unit back.</summary>
+/// <summary>Revives a certain unit.</summary>
 public class BuffReviveUnit(BuffReviveUnitCA ca) : BuffBase(ca)
 {
     public new BuffReviveUnitCA ca => (BuffReviveUnitCA)base.ca;
@@ -18,7 +18,7 @@ public class BuffReviveUnit(BuffReviveUnitCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a certain unit's return.</summary>
+/// <summary>The record of a certain unit's revival.</summary>
 public class BuffReviveUnitCA : BuffBaseCA
 {
     [Choice<Enum_Unit.SelfMask>("阵营")] public string team = nameof(Enum_Unit.SelfMask.Team1);

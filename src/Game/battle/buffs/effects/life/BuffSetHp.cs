@@ -23,7 +23,7 @@ public class BuffSetHp(BuffSetHpCA ca) : BuffBase(ca)
 /// <summary>The record of a number of hit points.</summary>
 public class BuffSetHpCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Unit.AttributeNumType"/>: a number, or a share of the most there can be.</summary>
+    /// <summary>The name of an <see cref="Enum_Unit.AttributeNumType"/>: a number, or a share of the maximum.</summary>
     [Choice<Enum_Unit.AttributeNumType>("设置方式")] public string type = nameof(Enum_Unit.AttributeNumType.Number);
 
     [Property("数值")] public long num_SN;

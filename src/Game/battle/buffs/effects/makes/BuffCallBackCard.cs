@@ -22,11 +22,11 @@ public class BuffCallBackCard(BuffCallBackCardCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a card that comes back.</summary>
+/// <summary>The record of a card that is brought back.</summary>
 public class BuffCallBackCardCA : BuffBaseCA
 {
     /// <summary>Kept for the data; only cards for one use are remembered.</summary>
-    [Choice<Enum_Cards.CardType>("卡牌类型")] public string type = nameof(Enum_Cards.CardType.Normal);
+    [Obsolete] [Choice<Enum_Cards.CardType>("卡牌类型")] public string type = nameof(Enum_Cards.CardType.Normal);
 
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
     [Property("标签列表", Columns = "tagId")] public List<CardTagFVO> tagList = [];

@@ -1,4 +1,4 @@
-/// <summary>Hears when a deck is complete, and when a card is made.</summary>
+/// <summary>Listens for complete decks and for new cards.</summary>
 public class BuffCombineCardBase(BuffCombineCardBaseCA ca) : BuffSustain(ca)
 {
     protected override Enum_Event? TriggerEvent => Enum_Event.CombineCard_CopyCard;

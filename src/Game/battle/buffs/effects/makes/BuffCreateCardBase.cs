@@ -53,7 +53,7 @@ public class BuffCreateCardBase(BuffCreateCardBaseCA ca) : BuffBase(ca)
     };
 }
 
-/// <summary>The record of new cards: how many, for whom, and where they go.</summary>
+/// <summary>The record of new cards: how many, for which unit, and in which pile.</summary>
 public class BuffCreateCardBaseCA : BuffBaseCA
 {
     [Choice<Enum_Cards.CardPositionType>("位置")] public string destination = nameof(Enum_Cards.CardPositionType.Deck);

@@ -1,4 +1,4 @@
-/// <summary>Makes cards that are as good as one of its holder's skills.</summary>
+/// <summary>Makes cards with the level of one of its holder's skills.</summary>
 public class BuffCreateCardBySkillLv(BuffCreateCardBySkillLvCA ca) : BuffCreateCard(ca)
 {
     public new BuffCreateCardBySkillLvCA ca => (BuffCreateCardBySkillLvCA)base.ca;
@@ -12,7 +12,7 @@ public class BuffCreateCardBySkillLv(BuffCreateCardBySkillLvCA ca) : BuffCreateC
     }
 }
 
-/// <summary>The record of cards that are as good as a skill.</summary>
+/// <summary>The record of cards with the level of a skill.</summary>
 public class BuffCreateCardBySkillLvCA : BuffCreateCardCA
 {
     [Choice<Enum_Buff.SkillSelect>("技能选择")] public string skillSelect = nameof(Enum_Buff.SkillSelect.Default);

@@ -1,4 +1,4 @@
-/// <summary>Changes its holder's numbers while another buff is there.</summary>
+/// <summary>Changes its holder's numbers while the holder has another buff.</summary>
 public class BuffAddAttributeByBuffId(BuffAddAttributeByBuffIdCA ca) : BuffSustain(ca, "AddAttributeByBuffId")
 {
     private bool _isAddAttribute;
@@ -12,12 +12,12 @@ public class BuffAddAttributeByBuffId(BuffAddAttributeByBuffIdCA ca) : BuffSusta
         (_isAddAttribute, _level) = (false, 0);
     }
 
-    /// <summary>A buff of the holder has begun, or is about to end.</summary>
+    /// <summary>Called when a buff of the holder has begun, or is about to end.</summary>
     public void AddAttribute(bool isAddAttribute)
     {
         if (IsEnd || target is null || _isAddAttribute == isAddAttribute)
             return;
-        // What was added goes again even if the other buff has left before.
+        // Added numbers are removed even if the other buff has already ended.
         if (isAddAttribute)
         {
             if (target.buffSystem.GetSpecifiedBuff(ca.buff.id) is not { } present)
@@ -38,7 +38,7 @@ public class BuffAddAttributeByBuffIdCA : BuffSustainCA
     [Property("属性列表", Columns = "attributeType")] public List<BuffAddAttributeByBuffIdFVO> attributeList = [];
 }
 
-/// <summary>A number that comes with a level of the other buff.</summary>
+/// <summary>A number that is added at a level of the other buff.</summary>
 public class BuffAddAttributeByBuffIdFVO
 {
     [Choice<Enum_Unit.AttributeType, Enum_Unit.TeamAttritebuteType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);

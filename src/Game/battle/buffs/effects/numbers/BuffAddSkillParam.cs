@@ -1,4 +1,4 @@
-/// <summary>Changes what its holder's skills are worth.</summary>
+/// <summary>Changes the parameters of its holder's skills.</summary>
 public class BuffAddSkillParam(BuffAddSkillParamCA ca) : BuffSustain(ca)
 {
     public new BuffAddSkillParamCA ca => (BuffAddSkillParamCA)base.ca;
@@ -29,7 +29,7 @@ public class BuffAddSkillParam(BuffAddSkillParamCA ca) : BuffSustain(ca)
     }
 }
 
-/// <summary>The record of what skills are worth.</summary>
+/// <summary>The record of changed skill parameters.</summary>
 public class BuffAddSkillParamCA : BuffSustainCA
 {
     [Property("修改技能参数", Columns = "tag")] public List<BuffAddSkillParamFVO> skillParamList = [];

@@ -1,4 +1,4 @@
-/// <summary>Turns a share of one of its holder's numbers into another one, and follows its changes.</summary>
+/// <summary>Adds a share of one of its holder's attributes to another one, and follows its changes.</summary>
 public class BuffAttributeTransfer(BuffAttributeTransferCA ca) : BuffSustain(ca, "AttributeTransfer")
 {
     private readonly List<long> _added = [];
@@ -23,7 +23,7 @@ public class BuffAttributeTransfer(BuffAttributeTransferCA ca) : BuffSustain(ca,
         return 0;
     }
 
-    /// <summary>One of the holder's numbers has changed by so much.</summary>
+    /// <summary>Called when one of the holder's attributes has changed by an amount.</summary>
     public void Transfer(long amountSN, string attributeType)
     {
         if (IsEnd || attributeType != ca.source || target is null)
@@ -42,7 +42,7 @@ public class BuffAttributeTransfer(BuffAttributeTransferCA ca) : BuffSustain(ca,
     }
 }
 
-/// <summary>The record of a share that becomes something else.</summary>
+/// <summary>The record of an attribute of which a share is added to another one.</summary>
 public class BuffAttributeTransferCA : BuffSustainCA
 {
     [Choice<Enum_Unit.AttributeType>("源属性")] public string source = nameof(Enum_Unit.AttributeType.HpMax);

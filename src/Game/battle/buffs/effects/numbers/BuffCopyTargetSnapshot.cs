@@ -12,7 +12,7 @@ public class BuffCopyTargetSnapshot(BuffCopyTargetSnapshotCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of whose numbers count.</summary>
+/// <summary>The record of the buff whose numbers are used.</summary>
 public class BuffCopyTargetSnapshotCA : BuffBaseCA
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder targetBuffId = new();

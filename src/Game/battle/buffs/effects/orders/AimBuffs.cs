@@ -1,4 +1,4 @@
-/// <summary>Whoever it comes from keeps aiming at a spot on the ground.</summary>
+/// <summary>Makes its owner aim at a fixed place on the ground.</summary>
 public class BuffAimGround(BuffAimGroundCA ca) : BuffSustain(ca)
 {
     public new BuffAimGroundCA ca => (BuffAimGroundCA)base.ca;
@@ -10,13 +10,13 @@ public class BuffAimGround(BuffAimGroundCA ca) : BuffSustain(ca)
     }
 }
 
-/// <summary>The record of a fixed spot.</summary>
+/// <summary>The record of a fixed place to aim at.</summary>
 public class BuffAimGroundCA : BuffSustainCA
 {
     [Property("普攻无视距离")] public bool isNANoRange = true;
 }
 
-/// <summary>Whoever it comes from keeps aiming at its holder.</summary>
+/// <summary>Makes its owner aim at its holder.</summary>
 public class BuffAimTarget(BuffAimTargetCA ca) : BuffSustain(ca)
 {
     public new BuffAimTargetCA ca => (BuffAimTargetCA)base.ca;
@@ -31,12 +31,12 @@ public class BuffAimTarget(BuffAimTargetCA ca) : BuffSustain(ca)
 /// <summary>The record of a fixed target.</summary>
 public class BuffAimTargetCA : BuffSustainCA
 {
-    /// <summary>Normal attacks need no way to the target.</summary>
+    /// <summary>Normal attacks ignore their range.</summary>
     [Property("普攻无视距离")] public bool isNANoRange = true;
 }
 
-/// <summary>Attacks on anybody choose its holder first.</summary>
+/// <summary>Attacks choose its holder before other targets.</summary>
 public class BuffMarkTarget(BuffMarkTargetCA ca) : BuffSustain(ca, "MarkTarget");
 
-/// <summary>The record of a mark.</summary>
+/// <summary>The record of a preferred target.</summary>
 public class BuffMarkTargetCA : BuffSustainCA;

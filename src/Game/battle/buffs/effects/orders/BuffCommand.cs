@@ -1,4 +1,4 @@
-/// <summary>Sends its holder somewhere, and gives it something when that is over.</summary>
+/// <summary>Sends its holder to a place, and gives it another buff in the end.</summary>
 public class BuffCommand(BuffCommandCA ca) : BuffSustain(ca, "MoveCommand")
 {
     public new BuffCommandCA ca => (BuffCommandCA)base.ca;
@@ -30,7 +30,7 @@ public class BuffCommand(BuffCommandCA ca) : BuffSustain(ca, "MoveCommand")
     private long Offset(string tag, long otherwiseSN) => tag == "" ? otherwiseSN : snapshot!.GetValueSN(tag, true);
 }
 
-/// <summary>The record of a way to go: from the middle of the fight, from the unit itself, or from its target.</summary>
+/// <summary>The record of a place to go to, relative to the middle of the fight, to the holder or to the holder's target.</summary>
 public class BuffCommandCA : BuffSustainCA
 {
     [Property("以战场中心为基准")] public bool isBasedOnBattleAreaCenter;

@@ -1,4 +1,4 @@
-/// <summary>One of the crew uses a skill at once.</summary>
+/// <summary>Makes a member of the crew use a skill at once.</summary>
 public class BuffUseSkill(BuffUseSkillCA ca) : BuffBase(ca)
 {
     public new BuffUseSkillCA ca => (BuffUseSkillCA)base.ca;

@@ -1,4 +1,4 @@
-/// <summary>Does what otherwise happens at a frame of an action.</summary>
+/// <summary>Runs frame events, which otherwise belong to a frame of an action.</summary>
 public class BuffWithFrameEvent(BuffWithFrameEventCA ca) : BuffBase(ca)
 {
     public new BuffWithFrameEventCA ca => (BuffWithFrameEventCA)base.ca;
@@ -35,14 +35,14 @@ public class BuffWithFrameEvent(BuffWithFrameEventCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of what happens.</summary>
+/// <summary>The record of a buff that runs frame events.</summary>
 public class BuffWithFrameEventCA : BuffBaseCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowDetail))]
     [Property("帧事件列表", Columns = "frameEventId")] public List<BuffWithFrameEventFVO> frameEventList = [];
 }
 
-/// <summary>One thing that happens, and where.</summary>
+/// <summary>A frame event, and where it happens.</summary>
 public class BuffWithFrameEventFVO
 {
     [Reference<FrameEventFactory>("帧事件")] public FactoryOrder frameEventId = new();
@@ -52,6 +52,6 @@ public class BuffWithFrameEventFVO
     [Property("半高")] public long hHalf_SN;
     [Property("使用目标位置")] public bool isUseTargetPosition;
 
-    /// <summary>Where the card was seen that was played.</summary>
+    /// <summary>Happens where the played card was on the screen.</summary>
     [Property("使用卡牌位置")] public bool isUseCardViewPosition;
 }

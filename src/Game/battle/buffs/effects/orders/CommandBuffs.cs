@@ -1,4 +1,4 @@
-/// <summary>Has a unit carry out one of the commands that it knows.</summary>
+/// <summary>Makes a unit carry out one of the commands of its controller.</summary>
 public class BuffCommandTarget(BuffCommandTargetCA ca) : BuffBase(ca)
 {
     public new BuffCommandTargetCA ca => (BuffCommandTargetCA)base.ca;
@@ -17,7 +17,7 @@ public class BuffCommandTargetCA : BuffBaseCA
     [Property("命令序号")] public int commandIndex;
 }
 
-/// <summary>Gives a unit another mind.</summary>
+/// <summary>Replaces a unit's controller.</summary>
 public class BuffChangeController(BuffChangeControllerCA ca) : BuffBase(ca)
 {
     public new BuffChangeControllerCA ca => (BuffChangeControllerCA)base.ca;
@@ -34,7 +34,7 @@ public class BuffChangeController(BuffChangeControllerCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of another mind.</summary>
+/// <summary>The record of another controller.</summary>
 public class BuffChangeControllerCA : BuffBaseCA
 {
     [Reference<ControllerFactory>("控制器")] public FactoryOrder controllerId = new();

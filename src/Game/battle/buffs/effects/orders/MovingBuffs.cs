@@ -1,4 +1,4 @@
-/// <summary>Sets its owner down a little way from where it stands, or from the unit that gets the buff.</summary>
+/// <summary>Moves its owner at once to a place near its own, or near the holder's.</summary>
 public class BuffMove(BuffMoveCA ca) : BuffBase(ca)
 {
     public new BuffMoveCA ca => (BuffMoveCA)base.ca;
@@ -12,7 +12,7 @@ public class BuffMove(BuffMoveCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a short way.</summary>
+/// <summary>The record of a move by an offset.</summary>
 public class BuffMoveCA : BuffBaseCA
 {
     /// <summary>The name of an <see cref="Enum_Buff.BuffMoveRef"/>.</summary>
@@ -22,7 +22,7 @@ public class BuffMoveCA : BuffBaseCA
     public long offSetZ_SN;
 }
 
-/// <summary>Two units change places.</summary>
+/// <summary>Exchanges the places of its owner and its holder.</summary>
 public class BuffChangeOfPosition(BuffChangeOfPositionCA ca) : BuffBase(ca)
 {
     public override int OnStart(IBuffSystem target)
@@ -37,10 +37,10 @@ public class BuffChangeOfPosition(BuffChangeOfPositionCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of changed places.</summary>
+/// <summary>The record of an exchange of places.</summary>
 public class BuffChangeOfPositionCA : BuffBaseCA;
 
-/// <summary>Lets its holder drift.</summary>
+/// <summary>Moves its holder at a constant speed.</summary>
 public class BuffCoordinateMove(BuffCoordinateMoveCA ca) : BuffSustain(ca)
 {
     private long _speedX_SN;
@@ -66,7 +66,7 @@ public class BuffCoordinateMove(BuffCoordinateMoveCA ca) : BuffSustain(ca)
     private static long Draw(long speedSN, long randomSN) => speedSN + SafeMath.Multiplication(SafeMath.RandomSN(), randomSN);
 }
 
-/// <summary>The record of a drift: how fast, and how much that differs.</summary>
+/// <summary>The record of a speed, and of its random part.</summary>
 public class BuffCoordinateMoveCA : BuffSustainCA
 {
     [Property("X轴速度")] public long speedX_SN;
@@ -77,7 +77,7 @@ public class BuffCoordinateMoveCA : BuffSustainCA
     [Property("Z轴随机")] public long randomZ_SN;
 }
 
-/// <summary>Puts whoever it comes from next to the target.</summary>
+/// <summary>Moves its owner at once to a place next to the target.</summary>
 public class BuffBlink(BuffBlinkCA ca) : BuffBase(ca)
 {
     public new BuffBlinkCA ca => (BuffBlinkCA)base.ca;
@@ -100,10 +100,10 @@ public class BuffBlink(BuffBlinkCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a sudden change of place.</summary>
+/// <summary>The record of a move next to the target.</summary>
 public class BuffBlinkCA : BuffBaseCA
 {
-    /// <summary>Counted from the middle of the fight.</summary>
+    /// <summary>The place is relative to the middle of the fight.</summary>
     [Property("固定位置")] public bool isFixedPosition;
 
     [Property("Z轴不变")] public bool isZNotChange = true;

@@ -1,4 +1,4 @@
-/// <summary>The holder's side can throw its hand away at once.</summary>
+/// <summary>Ends the cooldown of the discard button of its holder's side.</summary>
 public class BuffResteCD(BuffResteCDCA ca) : BuffBase(ca)
 {
     public override int OnStart(IBuffSystem target)
@@ -9,10 +9,10 @@ public class BuffResteCD(BuffResteCDCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a button that is ready.</summary>
+/// <summary>The record of a buff that ends the cooldown of the discard button.</summary>
 public class BuffResteCDCA : BuffBaseCA;
 
-/// <summary>A card costs again what its record says.</summary>
+/// <summary>Restores the cost that a card's record names.</summary>
 public class BuffRestoreSkillCost(BuffRestoreSkillCostCA ca) : BuffBase(ca)
 {
     public new BuffRestoreSkillCostCA ca => (BuffRestoreSkillCostCA)base.ca;
@@ -25,7 +25,7 @@ public class BuffRestoreSkillCost(BuffRestoreSkillCostCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a card with its own cost.</summary>
+/// <summary>The record of a card whose cost is restored.</summary>
 public class BuffRestoreSkillCostCA : BuffBaseCA
 {
     [Reference<CardFactory>("卡牌")] public FactoryOrder cardId = new();
@@ -45,7 +45,7 @@ public class BuffSetSkillCost(BuffSetSkillCostCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of other costs.</summary>
+/// <summary>The record of changed costs for a side.</summary>
 public class BuffSetSkillCostCA : BuffBaseCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowSkillCostDetail))]

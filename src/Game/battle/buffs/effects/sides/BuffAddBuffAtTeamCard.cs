@@ -81,7 +81,7 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
         foreach (var row in ca.list)
             if (row.buff.id > 0)
                 card.buffSystem.GetAllSpecifiedBuff(row.buff.id, marks);
-        // The end of a mark may take others away.
+        // The end of one buff may remove others.
         var levels = 0;
         foreach (var mark in marks)
             levels += mark.isRecycled ? 0 : mark.Dispel(mark.levelMax, true);
@@ -100,7 +100,7 @@ public class BuffAddBuffAtTeamCardCA : BuffSustainCA
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string judgeType = nameof(Enum_Buff.CheckTagType.And);
 
-    /// <summary>Only the holder's own cards.</summary>
+    /// <summary>Only cards of the holder get the buffs.</summary>
     [Property("仅目标自身卡牌")] public bool isTargetsCardOnly;
 }
 

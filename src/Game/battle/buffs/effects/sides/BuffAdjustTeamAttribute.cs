@@ -1,7 +1,7 @@
-/// <summary>Changes what its holder's side can do with cards.</summary>
+/// <summary>Changes the card rules of its holder's side.</summary>
 public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain(ca)
 {
-    // The numbers behind a tag may change on the way, so what was added is kept.
+    // Keeps the added values, since the number behind a tag may change meanwhile.
     private readonly List<(TeamBuffAdjustAttributeFVO, long)> _changes = [];
 
     public new BuffAdjustTeamAttributeCA ca => (BuffAdjustTeamAttributeCA)base.ca;
@@ -27,7 +27,7 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
             AdjustAttribute(true, other);
     }
 
-    /// <summary>Makes the changes of a buff, this one or another, or takes back all that were made.</summary>
+    /// <summary>Applies the changes of a buff, this one or another, or undoes all that were applied.</summary>
     public void AdjustAttribute(bool addAttribute, BuffAdjustTeamAttribute? sBuff)
     {
         if (target is null || Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO()) is not { } team)
@@ -59,7 +59,7 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
     }
 }
 
-/// <summary>The record of what a side can do with cards.</summary>
+/// <summary>The record of changes to a side's card rules.</summary>
 public class BuffAdjustTeamAttributeCA : BuffSustainCA
 {
     [Property("小队属性列表", Columns = "attributeType")] public List<TeamBuffAdjustAttributeFVO> adjustTeamAttribute = [];
@@ -73,6 +73,6 @@ public class TeamBuffAdjustAttributeFVO
     [Property("属性值")] public long value_SN;
     [Property("属性值标签")] public string rateTag = "";
 
-    /// <summary>It grows while the buff lasts; otherwise it shrinks.</summary>
+    /// <summary>The number rises while the buff lasts; otherwise it falls.</summary>
     [Property("增加属性")] public bool isAddAttribute = true;
 }

@@ -28,7 +28,7 @@ public class BuffBattleCostCA : BuffBaseCA
     [Property("自定义数据标签")] public string customDataTag = "";
     [Property("费用倍率")] public long costRate_SN = 10000;
 
-    /// <summary>There may be more than the glass holds.</summary>
+    /// <summary>The energy may exceed its maximum.</summary>
     [Property("可以超过上限")] public bool bMore;
 
     [Property("记录")] public bool isRecord;

@@ -1,4 +1,4 @@
-/// <summary>Gives a buff to the next cards of the hand, until so many of them were played.</summary>
+/// <summary>Gives a buff to the next cards of the hand, until a number of them were played.</summary>
 public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSustain(ca)
 {
     private readonly OrderedDictionary<string, CardProperty> _tDic = [];

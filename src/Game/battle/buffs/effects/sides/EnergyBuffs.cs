@@ -37,7 +37,7 @@ public class BuffAddEnergyByRevertSpeedCA : BuffBaseCA
     [Property("倍率")] public long rateSN = 10000;
 }
 
-/// <summary>Empties the glass of the holder's side.</summary>
+/// <summary>Uses up the energy of its holder's side.</summary>
 public class BuffUseAllCost(BuffUseAllCostCA ca) : BuffBase(ca)
 {
     public new BuffUseAllCostCA ca => (BuffUseAllCostCA)base.ca;
@@ -55,13 +55,13 @@ public class BuffUseAllCost(BuffUseAllCostCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of an empty glass.</summary>
+/// <summary>The record of a buff that uses up all energy.</summary>
 public class BuffUseAllCostCA : BuffBaseCA
 {
     [Property("记录")] public bool isRecord;
 }
 
-/// <summary>Notes that a skill was used, for those that follow on others.</summary>
+/// <summary>Notes that a skill was used, for skills that continue a chain.</summary>
 public class BuffAddChain(BuffAddChainCA ca) : BuffBase(ca)
 {
     public override int OnStart(IBuffSystem target)

@@ -15,7 +15,7 @@ public class BuffAdjustHandCardByIndex(BuffAdjustHandCardByIndexCA ca) : BuffAdj
     }
 }
 
-/// <summary>The record of other costs for cards by their place.</summary>
+/// <summary>The record of changed costs for cards by their place.</summary>
 public class BuffAdjustHandCardByIndexCA : BuffAdjustHandCostCA
 {
     /// <summary>From 1, counted from the right, or from -1, counted from the left.</summary>
@@ -52,7 +52,7 @@ public class BuffAdjustHandCostByCost(BuffAdjustHandCostByCostCA ca) : BuffAdjus
     };
 }
 
-/// <summary>The record of other costs for cards by their cost.</summary>
+/// <summary>The record of changed costs for cards by their cost.</summary>
 public class BuffAdjustHandCostByCostCA : BuffAdjustHandCostCA
 {
     [Property("比较费用")] public long target_Cost_SN;
@@ -67,7 +67,7 @@ public class BuffAdjustHandCostByTag(BuffAdjustHandCostByTagCA ca) : BuffAdjustH
     public override bool Compare(CardProperty card) => card.card is { } held && CompareTool.CardTagCompare(held, ca.tagList, ca.tagType, false);
 }
 
-/// <summary>The record of other costs for cards by their tags.</summary>
+/// <summary>The record of changed costs for cards by their tags.</summary>
 public class BuffAdjustHandCostByTagCA : BuffAdjustHandCostCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]

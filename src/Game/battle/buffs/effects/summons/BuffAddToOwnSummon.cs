@@ -1,4 +1,4 @@
-/// <summary>Gives a buff to the creatures that a unit has called.</summary>
+/// <summary>Gives a buff to the units that a unit has summoned.</summary>
 public class BuffAddToOwnSummon(BuffAddToOwnSummonCA ca) : BuffBase(ca)
 {
     public new BuffAddToOwnSummonCA ca => (BuffAddToOwnSummonCA)base.ca;
@@ -8,7 +8,7 @@ public class BuffAddToOwnSummon(BuffAddToOwnSummonCA ca) : BuffBase(ca)
         base.OnStart(target);
         if (target is not Unit unit || ca.buffId.id < 1)
             return 0;
-        // The buff may end some of them.
+        // The buff may remove units from the list.
         foreach (var summon in unit.summonList.ToArray())
             if (ca.unitId.id < 1 || summon.ca.id == ca.unitId.id)
                 AddNext(ca.buffId.id, summon);
@@ -16,7 +16,7 @@ public class BuffAddToOwnSummon(BuffAddToOwnSummonCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a buff for creatures.</summary>
+/// <summary>The record of a buff for summoned units.</summary>
 public class BuffAddToOwnSummonCA : BuffBaseCA
 {
     [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();

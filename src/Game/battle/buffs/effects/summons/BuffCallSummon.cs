@@ -1,4 +1,4 @@
-/// <summary>Calls a certain creature, or another one like its holder.</summary>
+/// <summary>Summons a certain unit, or another one like its holder.</summary>
 public class BuffCallSummon(BuffCallSummonCA ca) : BuffCallSummonBase(ca)
 {
     public new BuffCallSummonCA ca => (BuffCallSummonCA)base.ca;
@@ -14,7 +14,7 @@ public class BuffCallSummon(BuffCallSummonCA ca) : BuffCallSummonBase(ca)
     }
 }
 
-/// <summary>The record of a creature.</summary>
+/// <summary>The record of a summoned unit.</summary>
 public class BuffCallSummonCA : BuffCallSummonBaseCA
 {
     [Reference<UnitFactory>("召唤物")] public FactoryOrder summonID = new();
@@ -22,7 +22,7 @@ public class BuffCallSummonCA : BuffCallSummonBaseCA
     [Property("皮肤列表", Columns = "ownerSkinId")] public List<SummonSkinFVO> skinList = [];
 }
 
-/// <summary>The skin of a summoned helper that goes with the skin of whoever calls it.</summary>
+/// <summary>The skin that a summoned unit has with a skin of its summoner.</summary>
 public class SummonSkinFVO
 {
     [Reference<UnitViewFactory>("召唤者皮肤")] public FactoryOrder ownerSkinId = new();

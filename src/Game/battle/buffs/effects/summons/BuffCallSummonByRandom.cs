@@ -1,4 +1,4 @@
-/// <summary>Calls one of several creatures.</summary>
+/// <summary>Summons one of several units.</summary>
 public class BuffCallSummonByRandom(BuffCallSummonByRandomCA ca) : BuffCallSummonBase(ca)
 {
     public new BuffCallSummonByRandomCA ca => (BuffCallSummonByRandomCA)base.ca;
@@ -14,7 +14,7 @@ public class BuffCallSummonByRandom(BuffCallSummonByRandomCA ca) : BuffCallSummo
     }
 }
 
-/// <summary>The record of several creatures.</summary>
+/// <summary>The record of the units of which one is summoned.</summary>
 public class BuffCallSummonByRandomCA : BuffCallSummonBaseCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowUnitDetail))]
@@ -23,13 +23,13 @@ public class BuffCallSummonByRandomCA : BuffCallSummonBaseCA
     [Property("皮肤列表", Columns = "unitId")] public List<SummonUnitSkinFVO> skinUnitList = [];
 }
 
-/// <summary>One of the creatures.</summary>
+/// <summary>One of the units.</summary>
 public class BuffCallSummonByRandomFVO
 {
     [Reference<UnitFactory>("召唤物")] public FactoryOrder summonId = new();
 }
 
-/// <summary>The skin of one of several helpers that goes with the skin of whoever calls it.</summary>
+/// <summary>The skin that one of the units has with a skin of its summoner.</summary>
 public class SummonUnitSkinFVO
 {
     [Reference<UnitFactory>("召唤物")] public FactoryOrder unitId = new();

@@ -29,7 +29,7 @@ public class BuffJudgeCardColorCA : BuffBaseCA
     [Property("颜色相同")] public bool isSameColor;
 }
 
-/// <summary>Asks what the card costs by its record. Only three words ask; any other is always met.</summary>
+/// <summary>Asks what the card costs by its record. Only three words compare; any other is always met.</summary>
 public class BuffJudgeCardCost(BuffJudgeCardCostCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeCardCostCA ca => (BuffJudgeCardCostCA)base.ca;
@@ -86,7 +86,7 @@ public class BuffJudgeCardNumCA : CardCountCA
     [Property("卡牌数量")] public int cardNum;
 }
 
-/// <summary>Asks how many cards of a kind its holder's side has; a word that says nothing asks for more.</summary>
+/// <summary>Asks how many cards of a kind its holder's side has; an unknown word asks for more.</summary>
 public class BuffJudgeCardNumByTag(BuffJudgeCardNumByTagCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeCardNumByTagCA ca => (BuffJudgeCardNumByTagCA)base.ca;

@@ -1,10 +1,10 @@
-/// <summary>Waits for each fight.</summary>
+/// <summary>Waits for the start of each fight.</summary>
 public class BuffTriggerBattleStart(BuffTriggerBattleStartCA ca) : BuffTriggerBase(ca, Enum_Event.BattleStatus_BattleStart);
 
-/// <summary>The record of a buff that waits for each fight.</summary>
+/// <summary>The record of a buff that waits for the start of each fight.</summary>
 public class BuffTriggerBattleStartCA : BuffTriggerBaseCA;
 
-/// <summary>Waits until the energy of a side, whichever it is, passes a number.</summary>
+/// <summary>Waits until the energy of any side passes a number.</summary>
 public class BuffTriggerChangeCost(BuffTriggerChangeCostCA ca) : BuffTriggerBase(ca, Enum_Event.AdjustBattleCost)
 {
     public new BuffTriggerChangeCostCA ca => (BuffTriggerChangeCostCA)base.ca;
@@ -27,10 +27,10 @@ public class BuffTriggerChangeCostCA : BuffTriggerBaseCA
     [Property("比较费用")] public long cost_SN;
 }
 
-/// <summary>Waits until somebody comes onto the field or leaves it.</summary>
+/// <summary>Waits until a unit enters or leaves the field.</summary>
 public class BuffTriggerChangeUnitCount(BuffTriggerChangeUnitCountCA ca) : BuffTriggerBase(ca, Enum_Event.OnChangeUnitCount);
 
-/// <summary>The record of a buff that waits until somebody comes or leaves.</summary>
+/// <summary>The record of a buff that waits until a unit enters or leaves the field.</summary>
 public class BuffTriggerChangeUnitCountCA : BuffTriggerBaseCA;
 
 /// <summary>Waits until the player's side gets its energy faster, or slower.</summary>
@@ -55,11 +55,11 @@ public class BuffTriggerCostRestoreChangeCA : BuffTriggerBaseCA
     [Choice<Enum_Buff.JudgeType>("判断类型|大于小于等于")] public string condition = nameof(Enum_Buff.JudgeType.Greater);
     [Property("指定回费速率")] public long fixNum;
 
-    /// <summary>Compares with what the crew brings together, not with the number.</summary>
+    /// <summary>Compares with the rates of the crew together, not with the number.</summary>
     [Property("是否与小队初始值比较")] public bool compareWithTeamData;
 }
 
-/// <summary>Waits until the hand can be thrown away again.</summary>
+/// <summary>Waits until the discard button is ready again.</summary>
 public class BuffTriggerDiscardCardActive(BuffTriggerBaseCA ca) : BuffTriggerBase(ca, Enum_Event.OnDiscardCardActive);
 
 /// <summary>Waits for the end of each fight.</summary>
@@ -80,10 +80,10 @@ public class BuffTriggerFirstBattleStart(BuffTriggerFirstBattleStartCA ca) : Buf
 /// <summary>The record of a buff that waits for the first fight.</summary>
 public class BuffTriggerFirstBattleStartCA : BuffTriggerBaseCA;
 
-/// <summary>Waits until somebody throws the whole hand away.</summary>
+/// <summary>Waits until the discard button is pressed.</summary>
 public class BuffTriggerPressDiscardBtn(BuffTriggerPressDiscardBtnCA ca) : BuffTriggerBase(ca, Enum_Event.PressDiscardCardBtn);
 
-/// <summary>The record of a buff that waits until a hand is thrown away.</summary>
+/// <summary>The record of a buff that waits until the discard button is pressed.</summary>
 public class BuffTriggerPressDiscardBtnCA : BuffTriggerBaseCA;
 
 /// <summary>Waits until a deck is shuffled.</summary>

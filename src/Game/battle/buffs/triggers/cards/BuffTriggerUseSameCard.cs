@@ -1,4 +1,4 @@
-/// <summary>Waits until the same card was played so many times in a row.</summary>
+/// <summary>Waits until the same card was played several times in a row.</summary>
 public class BuffTriggerUseSameCard(BuffTriggerUseSameCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.AfterUseCard)
 {
     private int _count;
@@ -28,7 +28,7 @@ public class BuffTriggerUseSameCard(BuffTriggerUseSameCardCA ca) : BuffTriggerCa
         EndRow(cardProperty);
     }
 
-    /// <summary>Counts a card that fits; any other one begins anew.</summary>
+    /// <summary>Counts a card that fits; any other card resets the count.</summary>
     protected void Count(CardProperty cardProperty, bool isFitting)
     {
         _index = isFitting ? _index + 1 : 0;

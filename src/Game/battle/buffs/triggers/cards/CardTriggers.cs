@@ -10,7 +10,7 @@ public class BuffTriggerChangeCard(BuffTriggerChangeCardCA ca) : BuffTriggerCard
 /// <summary>The record of a buff that waits until a card turns into another one.</summary>
 public class BuffTriggerChangeCardCA : BuffTriggerCardBaseCA;
 
-/// <summary>Waits until a card is thrown away.</summary>
+/// <summary>Waits until a card is discarded.</summary>
 public class BuffTriggerDiscard(BuffTriggerDiscardCA ca) : BuffTriggerBase(ca, Enum_Event.DiscardCard)
 {
     public new BuffTriggerDiscardCA ca => (BuffTriggerDiscardCA)base.ca;
@@ -31,7 +31,7 @@ public class BuffTriggerDiscard(BuffTriggerDiscardCA ca) : BuffTriggerBase(ca, E
     }
 }
 
-/// <summary>The record of a buff that waits until a card is thrown away. One flag that fits is enough.</summary>
+/// <summary>The record of a buff that waits until a card is discarded. One flag that fits is enough.</summary>
 public class BuffTriggerDiscardCA : BuffTriggerCardBaseCA
 {
     [Property("包含技能")] public bool isIncludeSkill = true;
@@ -56,13 +56,13 @@ public class BuffTriggerGetCard(BuffTriggerGetCardCA ca) : BuffTriggerCardBase(c
 /// <summary>The record of a buff that waits until a card comes into a hand.</summary>
 public class BuffTriggerGetCardCA : BuffTriggerCardBaseCA;
 
-/// <summary>Waits until a hand has a new card: another one, or one that has changed.</summary>
+/// <summary>Waits until a hand gets a new card, or one of its cards changes.</summary>
 public class BuffTriggerGetCardInHandByAnyWay(BuffTriggerCardBaseCA ca) : BuffTriggerCardBase(ca, Enum_Event.GetCardInHand_AnyWay);
 
-/// <summary>Waits until a hand has lost a card, in whichever way.</summary>
+/// <summary>Waits until a hand loses a card, in any way.</summary>
 public class BuffTriggerLoseCardFromHandByAnyWay(BuffTriggerCardBaseCA ca) : BuffTriggerCardBase(ca, Enum_Event.LoseCardFromHand_AnyWay);
 
-/// <summary>Waits until its side's hand has so many of the card that has just come, and shows an effect on all of them.</summary>
+/// <summary>Waits until its side's hand has several of a card that it has just got, and shows an effect on all of them.</summary>
 public class BuffTriggerSameCardInHand(BuffTriggerSameCardInHandCA ca) : BuffTriggerCardBase(ca, Enum_Event.GuildanceCondition_GetCardInHand)
 {
     public new BuffTriggerSameCardInHandCA ca => (BuffTriggerSameCardInHandCA)base.ca;
@@ -97,7 +97,7 @@ public class BuffTriggerSameCardInHandCA : BuffTriggerCardBaseCA
     [Reference<BuffFactory>("卡牌特效", "卡牌特效")] public FactoryOrder cardEffect = new();
 }
 
-/// <summary>Waits until a card was played. The card that it saw last, at first the one from which it comes, doesn't count.</summary>
+/// <summary>Waits until a card was played. The card it reacted to last, at first the one that gave the buff, doesn't count.</summary>
 public class BuffTriggerUseCard(BuffTriggerUseCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.AfterUseCard)
 {
     public new BuffTriggerUseCardCA ca => (BuffTriggerUseCardCA)base.ca;
@@ -119,11 +119,11 @@ public class BuffTriggerUseCardCA : BuffTriggerCardBaseCA
     /// <summary>Only leaders' cards count.</summary>
     [Property("队长技触发")] public bool isLeaderCard;
 
-    /// <summary>What the card's action notes down stays unknown.</summary>
+    /// <summary>The other buff doesn't get the data of the card's action.</summary>
     [Property("不使用卡牌属性|不使用卡牌的ActionData")] public bool isNotUseCardActionData;
 }
 
-/// <summary>Waits until so many cards with certain tags were played in a row.</summary>
+/// <summary>Waits until several cards with certain tags were played in a row.</summary>
 public class BuffTriggerUseSameCardByTag(BuffTriggerUseSameCardByTagCA ca) : BuffTriggerUseSameCard(ca)
 {
     public new BuffTriggerUseSameCardByTagCA ca => (BuffTriggerUseSameCardByTagCA)base.ca;

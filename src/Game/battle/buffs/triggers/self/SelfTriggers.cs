@@ -7,11 +7,11 @@ public class BuffSelfTriggerBeenHealed(BuffSelfTriggerBeenHealedCA ca) : BuffSel
 /// <summary>The record of an answer to heals.</summary>
 public class BuffSelfTriggerBeenHealedCA : BuffSelfTriggerBaseCA
 {
-    /// <summary>What heals by itself doesn't count.</summary>
+    /// <summary>Automatic recovery doesn't count.</summary>
     [Property("无视秒回")] public bool ignoreRecover;
 }
 
-/// <summary>Comes whenever a certain buff starts, on whomever.</summary>
+/// <summary>Gives its buff whenever a certain buff starts on any holder.</summary>
 public class BuffSelfTriggerByID(BuffSelfTriggerByIDCA ca) : BuffSelfTriggerBase(ca)
 {
     public new BuffSelfTriggerByIDCA ca => (BuffSelfTriggerByIDCA)base.ca;
@@ -29,7 +29,7 @@ public class BuffSelfTriggerByID(BuffSelfTriggerByIDCA ca) : BuffSelfTriggerBase
     }
 }
 
-/// <summary>The record of a buff that comes with another one.</summary>
+/// <summary>The record of a buff that is given when another one starts.</summary>
 public class BuffSelfTriggerByIDCA : BuffSelfTriggerBaseCA
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder buff = new();
@@ -44,7 +44,7 @@ public class BuffSelfTriggerGetDeadlyDamage(BuffSelfTriggerGetDeadlyDamageCA ca)
 /// <summary>The record of an answer to the hit that would kill.</summary>
 public class BuffSelfTriggerGetDeadlyDamageCA : BuffSelfTriggerBaseCA;
 
-/// <summary>Comes when its holder, or another one of the same record on the player's side, has killed.</summary>
+/// <summary>Gives its buff when its holder, or another unit of the same record on the player's side, has killed a unit.</summary>
 public class BuffSelfTriggerKillWithSkill(BuffSelfTriggerKillWithSkillCA ca) : BuffSelfTriggerBase(ca)
 {
     public new BuffSelfTriggerKillWithSkillCA ca => (BuffSelfTriggerKillWithSkillCA)base.ca;
@@ -66,7 +66,7 @@ public class BuffSelfTriggerKillWithSkill(BuffSelfTriggerKillWithSkillCA ca) : B
     }
 }
 
-/// <summary>The record of a buff that comes with a kill.</summary>
+/// <summary>The record of a buff that is given after a kill.</summary>
 public class BuffSelfTriggerKillWithSkillCA : BuffSelfTriggerBaseCA
 {
     [Property("只击杀敌人触发")] public bool isEnemyOnly;
@@ -75,10 +75,10 @@ public class BuffSelfTriggerKillWithSkillCA : BuffSelfTriggerBaseCA
     [Property("技能击杀")] public bool isSkill = true;
 }
 
-/// <summary>Comes with its holder's normal attacks.</summary>
+/// <summary>Gives its buff with its holder's normal attacks.</summary>
 public class BuffSelfTriggerNormalAttack(BuffSelfTriggerNormalAttackCA ca) : BuffSelfTriggerBase(ca, "NormalAttack");
 
-/// <summary>The record of a buff that comes with normal attacks.</summary>
+/// <summary>The record of a buff that is given with normal attacks.</summary>
 public class BuffSelfTriggerNormalAttackCA : BuffSelfTriggerBaseCA;
 
 /// <summary>Answers hits that its holder has parried.</summary>
@@ -87,7 +87,7 @@ public class BuffSelfTriggerParry(BuffSelfTriggerParryCA ca) : BuffSelfTriggerBa
 /// <summary>The record of an answer to parried hits.</summary>
 public class BuffSelfTriggerParryCA : BuffSelfTriggerBaseCA;
 
-/// <summary>Comes at its holder's death, just before it.</summary>
+/// <summary>Gives its buff just before its holder dies.</summary>
 public class BuffSelfTriggerUnitKilled(BuffSelfTriggerUnitKilledCA ca) : BuffSelfTriggerBase(ca)
 {
     protected override Enum_Event? TriggerEvent => Enum_Event.UnitKilled;
@@ -103,16 +103,16 @@ public class BuffSelfTriggerUnitKilled(BuffSelfTriggerUnitKilledCA ca) : BuffSel
     }
 }
 
-/// <summary>The record of a buff that comes at its holder's death.</summary>
+/// <summary>The record of a buff that is given just before its holder dies.</summary>
 public class BuffSelfTriggerUnitKilledCA : BuffSelfTriggerBaseCA;
 
-/// <summary>Comes with its holder's skills.</summary>
+/// <summary>Gives its buff with its holder's skills.</summary>
 public class BuffSelfTriggerUseSkill(BuffSelfTriggerUseSkillCA ca) : BuffSelfTriggerBase(ca, "UseSkillTrigger");
 
-/// <summary>The record of a buff that comes with skills.</summary>
+/// <summary>The record of a buff that is given with skills.</summary>
 public class BuffSelfTriggerUseSkillCA : BuffSelfTriggerBaseCA;
 
-/// <summary>Comes with each change of the weather.</summary>
+/// <summary>Gives its buff with each change of the weather.</summary>
 public class BuffSelfTriggerWeatherChange(BuffSelfTriggerWeatherChangeCA ca) : BuffSelfTriggerBase(ca)
 {
     protected override Enum_Event? TriggerEvent => Enum_Event.WeatherChange;
@@ -122,7 +122,7 @@ public class BuffSelfTriggerWeatherChange(BuffSelfTriggerWeatherChangeCA ca) : B
     public override void RemoveListener() => eventManager.RemoveListener(Enum_Event.WeatherChange, AddBuff);
 }
 
-/// <summary>The record of a buff that comes with a change of the weather.</summary>
+/// <summary>The record of a buff that is given with a change of the weather.</summary>
 public class BuffSelfTriggerWeatherChangeCA : BuffSelfTriggerBaseCA;
 
 /// <summary>Answers hits, or only those of certain kinds.</summary>
@@ -157,7 +157,7 @@ public class DamageTypeFVO
     [Choice<Enum_Buff.DamageType>("伤害类型")] public string type = nameof(Enum_Buff.DamageType.Magic);
 }
 
-/// <summary>Adds to what its holder's hits do: a buff for the holder, and one for whoever is hit.</summary>
+/// <summary>Adds to its holder's hits: a buff for the holder, and one for the target.</summary>
 public class BuffSefTriggerSetDamage(BuffSefTriggerSetDamageCA ca) : BuffSelfTriggerBase(ca, "SetDamage")
 {
     public new BuffSefTriggerSetDamageCA ca => (BuffSefTriggerSetDamageCA)base.ca;

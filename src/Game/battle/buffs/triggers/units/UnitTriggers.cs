@@ -1,4 +1,4 @@
-/// <summary>Waits until a certain buff of somebody reaches a level, its first and its end included.</summary>
+/// <summary>Waits until a certain buff of a unit reaches a level, its start and end included.</summary>
 public class BuffTriggerBuffLevel(BuffTriggerBuffLevelCA ca) : BuffTriggerByTargetTypeBase(ca, Enum_Event.BuffLevelChange)
 {
     public new BuffTriggerBuffLevelCA ca => (BuffTriggerBuffLevelCA)base.ca;
@@ -44,7 +44,7 @@ public class BuffTriggerBuffLevelByType(BuffTriggerBuffLevelByTypeCA ca) : BuffT
 /// <summary>The record of a buff that waits for the level of a group's buff.</summary>
 public class BuffTriggerBuffLevelByTypeCA : BuffTriggerBuffLevelCA;
 
-/// <summary>Waits until so many of a side have left the field.</summary>
+/// <summary>Waits until a number of units of a side have left the field.</summary>
 public class BuffTriggerDead(BuffTriggerDeadCA ca) : BuffTriggerBase(ca, Enum_Event.UnregUnit)
 {
     private int _deadCount;
@@ -70,14 +70,13 @@ public class BuffTriggerDead(BuffTriggerDeadCA ca) : BuffTriggerBase(ca, Enum_Ev
     }
 }
 
-/// <summary>The record of a buff that counts the fallen of a side.</summary>
+/// <summary>The record of a buff that counts the fallen units of a side.</summary>
 public class BuffTriggerDeadCA : BuffTriggerBaseCA
 {
     [Choice<Enum_Unit.Side>("阵营")] public string side = nameof(Enum_Unit.Side.Team1);
     [Property("每死亡X触发一次")] public int deadCount = 1;
     [Property("包含宠物")] public bool isIncludeSummon;
 
-    /// <summary>The side itself.</summary>
     [Counted] public Enum_Unit.Side sideEnum;
 
     public override void Init()
@@ -87,7 +86,7 @@ public class BuffTriggerDeadCA : BuffTriggerBaseCA
     }
 }
 
-/// <summary>Waits until its holder has left the field, or somebody else has.</summary>
+/// <summary>Waits until its holder has left the field, or another unit has.</summary>
 public class BuffTriggerDeadByCamp(BuffTriggerDeadByCampCA ca) : BuffTriggerBase(ca, Enum_Event.UnregUnit)
 {
     public new BuffTriggerDeadByCampCA ca => (BuffTriggerDeadByCampCA)base.ca;
@@ -103,19 +102,19 @@ public class BuffTriggerDeadByCamp(BuffTriggerDeadByCampCA ca) : BuffTriggerBase
     }
 }
 
-/// <summary>The record of a buff that waits until its holder has fallen, or somebody else.</summary>
+/// <summary>The record of a buff that waits until its holder, or another unit, has left the field.</summary>
 public class BuffTriggerDeadByCampCA : BuffTriggerBaseCA
 {
     [Choice<Enum_Buff.TargetType>("阵营")] public string camp = nameof(Enum_Buff.TargetType.Everyone);
 }
 
-/// <summary>Waits until somebody gets a first shield.</summary>
+/// <summary>Waits until a unit gets its first shield.</summary>
 public class BuffTriggerGetShield(BuffTriggerGetShieldCA ca) : BuffTriggerLoseShield(ca, Enum_Event.GetShield);
 
 /// <summary>The record of a buff that waits for a first shield.</summary>
 public class BuffTriggerGetShieldCA : BuffTriggerLoseShieldCA;
 
-/// <summary>Waits until a hit, or a heal, leaves somebody with few hit points.</summary>
+/// <summary>Waits until a hit, or a heal, leaves a unit with few hit points.</summary>
 public class BuffTriggerHpBelow(BuffTriggerHpBelowCA ca) : BuffTriggerByTargetTypeBase(ca, Enum_Event.GuildanceCondition_HP)
 {
     public new BuffTriggerHpBelowCA ca => (BuffTriggerHpBelowCA)base.ca;
@@ -137,7 +136,7 @@ public class BuffTriggerHpBelowCA : BuffTriggerByTargetTypeBaseCA
     [Property("血量小于百分比")] public long percent_SN = 10000;
 }
 
-/// <summary>Waits until somebody of a job has fallen.</summary>
+/// <summary>Waits until a unit with a job has fallen.</summary>
 public class BuffTriggerJobKilled(BuffTriggerJobKilledCA ca) : BuffTriggerBase(ca, Enum_Event.JobKilled)
 {
     public new BuffTriggerJobKilledCA ca => (BuffTriggerJobKilledCA)base.ca;
@@ -153,13 +152,13 @@ public class BuffTriggerJobKilled(BuffTriggerJobKilledCA ca) : BuffTriggerBase(c
     }
 }
 
-/// <summary>The record of a buff that waits until somebody of a job has fallen.</summary>
+/// <summary>The record of a buff that waits until a unit with a job has fallen.</summary>
 public class BuffTriggerJobKilledCA : BuffTriggerBaseCA
 {
     [Reference<TagFactory>("Buff", "职业")] public FactoryOrder jobId = new();
 }
 
-/// <summary>Waits until somebody loses the last shield.</summary>
+/// <summary>Waits until a unit loses its last shield.</summary>
 public class BuffTriggerLoseShield(BuffTriggerLoseShieldCA ca, Enum_Event triggerEvent) : BuffTriggerByTargetTypeBase(ca, triggerEvent)
 {
     public BuffTriggerLoseShield(BuffTriggerLoseShieldCA ca) : this(ca, Enum_Event.LoseShield) { }
@@ -178,7 +177,7 @@ public class BuffTriggerLoseShield(BuffTriggerLoseShieldCA ca, Enum_Event trigge
 /// <summary>The record of a buff that waits for the loss of a shield.</summary>
 public class BuffTriggerLoseShieldCA : BuffTriggerByTargetTypeBaseCA;
 
-/// <summary>Gives its holder a buff whenever a unit gets one of an effect type, and takes a level back when one loses it.</summary>
+/// <summary>Gives its holder a buff when a unit gets a buff of an effect type, and removes a level when a unit loses one.</summary>
 public class BuffTriggerSpecialEffect(BuffTriggerSpecialEffectCA ca) : BuffTriggerBase(ca, Enum_Event.SetSpecialEffect)
 {
     public new BuffTriggerSpecialEffectCA ca => (BuffTriggerSpecialEffectCA)base.ca;

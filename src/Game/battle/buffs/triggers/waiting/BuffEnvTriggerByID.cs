@@ -1,4 +1,4 @@
-/// <summary>Gives its holder a buff when a zone of a kind appears on the ground, and another when one goes.</summary>
+/// <summary>Gives its holder a buff when a zone of a kind appears on the ground, and another when one disappears.</summary>
 public class BuffEnvTriggerByID(BuffEnvTriggerByIDCA ca) : BuffSustain(ca)
 {
     public new BuffEnvTriggerByIDCA ca => (BuffEnvTriggerByIDCA)base.ca;

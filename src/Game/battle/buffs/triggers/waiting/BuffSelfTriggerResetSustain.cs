@@ -1,7 +1,7 @@
-/// <summary>Gives its owner a buff some time after each time that anybody gets a certain one; one a frame at most.</summary>
+/// <summary>Gives its owner a buff some time after each time that a certain buff is given; one a frame at most.</summary>
 public class BuffSelfTriggerResetSustain(BuffSelfTriggerResetSustainCA ca) : BuffSustain(ca)
 {
-    // When each answer is due, counted in this buff's frames.
+    // The frames of this buff in which its answers are due.
     private readonly Queue<int> _due = [];
     private int _frame;
 
@@ -37,7 +37,7 @@ public class BuffSelfTriggerResetSustain(BuffSelfTriggerResetSustainCA ca) : Buf
     }
 }
 
-/// <summary>The record of a buff that answers another one later.</summary>
+/// <summary>The record of a buff that is given some time after another one.</summary>
 public class BuffSelfTriggerResetSustainCA : BuffSustainCA
 {
     [Reference<BuffFactory>("目标buff")] public FactoryOrder targetBuff = new();

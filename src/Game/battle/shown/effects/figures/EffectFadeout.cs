@@ -1,4 +1,4 @@
-/// <summary>Lets its owner's figure dissolve into shimmering air, until somebody ends it.</summary>
+/// <summary>Turns its owner's figure into shimmering air until the effect is removed.</summary>
 public class EffectFadeout(EffectFadeoutCA ca) : EffectSkelAlphaBase(ca)
 {
     private int _curFrame;

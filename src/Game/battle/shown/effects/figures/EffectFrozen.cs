@@ -1,4 +1,4 @@
-/// <summary>Shows its owner's figure frozen as it was, until somebody ends it.</summary>
+/// <summary>Shows its owner's figure frozen until the effect is removed.</summary>
 public class EffectFrozen(EffectFrozenCA ca) : EffectSkelAlphaBase(ca)
 {
     public new EffectFrozenCA ca => (EffectFrozenCA)base.ca;

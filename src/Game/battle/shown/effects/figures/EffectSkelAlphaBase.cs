@@ -11,7 +11,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
 
     protected EffectSkelAlphaBase(EffectCA ca) : base(ca) { }
 
-    /// <summary>What the picture is drawn with.</summary>
+    /// <summary>The path of the material that draws the picture.</summary>
     protected abstract string matResUrl { get; }
 
     /// <summary>The picture's own values for its shader, once there is one.</summary>
@@ -23,7 +23,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
         _mat = resManager.GetRes<Material>(matResUrl, this);
     }
 
-    /// <summary>Belongs to the unit as long as it lives, or to its action when the record says so.</summary>
+    /// <summary>Binds the effect to the unit, or to its present action when the record says so.</summary>
     public override void SetOwner(Unit? owner)
     {
         base.SetOwner(owner);
@@ -49,7 +49,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
         _mat = null;
     }
 
-    /// <summary>Takes the figure's place; false when the owner has none.</summary>
+    /// <summary>Replaces the owner's figure by a picture of it; false when the owner has none.</summary>
     protected bool TakeFigure()
     {
         _ownerMeshRenderer = (_owner?.view as IFadeoutEffect)?.GetMeshRenderer();
@@ -62,7 +62,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
         return true;
     }
 
-    /// <summary>Takes the picture anew, as the figure stands now.</summary>
+    /// <summary>Renders the picture again, as the figure stands now.</summary>
     protected void Render()
     {
         if (!Alive(_ownerMeshRenderer) || _picture is null)
@@ -71,7 +71,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
         Sort();
     }
 
-    /// <summary>Keeps the picture where the figure would be among the others.</summary>
+    /// <summary>Gives the picture the figure's sorting order.</summary>
     protected void Sort()
     {
         if (Alive(_ownerMeshRenderer) && _picture is not null)

@@ -1,6 +1,6 @@
 /// <summary>A figure that effects can show in another way.</summary>
 public interface IFadeoutEffect
 {
-    /// <summary>What draws the figure, or none while it has none.</summary>
+    /// <summary>The renderer of the figure, or none.</summary>
     SkeletonRenderer? GetMeshRenderer();
 }

@@ -41,7 +41,7 @@ public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
             _skillName.Text = skillName;
     }
 
-    /// <summary>Colours the background like a card.</summary>
+    /// <summary>Sets the background's animation for the colour of a card.</summary>
     public void SetBGType(string cardColor) => _bg?.SetAction(ActionOf(cardColor), true, true);
 
     /// <summary>Shows the portrait at a path.</summary>
@@ -54,7 +54,7 @@ public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
         _currentHeadPath = path;
     }
 
-    /// <summary>Puts the cut-in to a height, or lets it slide there.</summary>
+    /// <summary>Sets the height of the cut-in, at once or sliding.</summary>
     public void SetPosition(int y, bool isTween)
     {
         Tweens.Kill(_container);

@@ -1,4 +1,4 @@
-/// <summary>Turns the colours of the screen round for a moment. A newer one ends the one before.</summary>
+/// <summary>Inverts the colours of the screen for a moment. A newer one ends the one before.</summary>
 public class InvertColorEffect(EffectShineCA ca) : PostEffectBase(ca)
 {
     private PostEffectManager _postEffectManager = null!;

@@ -1,14 +1,14 @@
-/// <summary>An effect that changes the whole picture of the battle's camera.</summary>
+/// <summary>An effect on the whole picture of the battle's camera.</summary>
 public abstract class PostEffectBase : EffectBase
 {
     protected PostProcessBase? postEffect;
 
-    /// <summary>How far the effect has come.</summary>
+    /// <summary>The progress of the effect.</summary>
     protected float _currentTime;
 
     protected PostEffectBase(EffectCA ca) : base(ca) { }
 
-    /// <summary>Which change of the picture the effect drives.</summary>
+    /// <summary>The post-processing that the effect drives.</summary>
     protected abstract Enum_PostProcess.EffectType Type { get; }
 
     public override void Init()

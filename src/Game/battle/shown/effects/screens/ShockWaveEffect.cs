@@ -1,4 +1,4 @@
-/// <summary>A wave that runs over the screen from where the effect is. All waves share one: a newer one takes it over.</summary>
+/// <summary>A wave that runs over the screen from the effect's place. There is only one wave at a time: a newer effect takes it over.</summary>
 public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
 {
     protected float frameSlice;
@@ -68,7 +68,7 @@ public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
 /// <summary>The record of a wave that runs over the screen.</summary>
 public class ShockWaveEffectCA : EffectCA
 {
-    /// <summary>Where on its way the wave begins, 0 to 1.</summary>
+    /// <summary>The progress at which the wave begins, from 0 to 1.</summary>
     [Property("起始时间(0-1)")] public double startTime;
 
     [Property("持续帧数")] public int duration;
@@ -76,9 +76,9 @@ public class ShockWaveEffectCA : EffectCA
     /// <summary>How much wider than high the wave is.</summary>
     [Property("椭圆形变")] public double shape = 1;
 
-    /// <summary>How far it gets, as a share of the screen.</summary>
+    /// <summary>How far the wave gets, as a share of the screen.</summary>
     [Property("范围")] public double radius = 1;
 
-    /// <summary>What it loses of its force in each frame.</summary>
+    /// <summary>How much force the wave loses in each frame.</summary>
     [Property("衰减值")] public double atten;
 }

@@ -1,10 +1,10 @@
 /// <summary>Shakes the camera or the battle's screen along one axis: out, back, to the other side and back, each swing smaller than the last.</summary>
 public class ShakeEffectBase(ShakeEffectBaseCA ca) : EffectBase(ca)
 {
-    /// <summary>How far the picture is pushed now.</summary>
+    /// <summary>The picture's present offset.</summary>
     public double shake;
 
-    /// <summary>How far the present swing goes.</summary>
+    /// <summary>The largest offset of the present swing.</summary>
     public double shakeMax;
 
     private ShakeManager _shakeManager = null!;

@@ -1,7 +1,7 @@
 /// <summary>Shakes the camera or the battle's screen as its record says frame by frame.</summary>
 public class ShakeEffectPreFrame(ShakeEffectPreFrameCA ca) : EffectBase(ca)
 {
-    /// <summary>How far the picture is pushed now, by axis.</summary>
+    /// <summary>The picture's present offset, by axis.</summary>
     public Dictionary<string, double> shakeDic = null!;
 
     private ShakeManager _shakeManager = null!;
@@ -51,7 +51,7 @@ public class ShakeEffectPreFrameCA : EffectCA
     [Property("震动列表", Columns = "shakeX#shakeY#shakeZ")] public List<ShakeEffectPreFrameFVO> shakeList = [];
 }
 
-/// <summary>Where the picture is pushed in one frame.</summary>
+/// <summary>The picture's offset in one frame.</summary>
 public class ShakeEffectPreFrameFVO
 {
     [Property("X偏移值")] public double shakeX;

@@ -1,16 +1,16 @@
-/// <summary>Moves points like something heavy on a spring that never swings over.</summary>
+/// <summary>Moves points as a critically damped spring does: smoothly, and never past the goal.</summary>
 internal static class Damping
 {
     /// <summary>Where the point is after some seconds.</summary>
-    /// <param name="speed">Is carried from step to step.</param>
-    /// <param name="smoothTime">About how many seconds the whole way takes.</param>
+    /// <param name="speed">The point's speed, which the caller keeps from step to step.</param>
+    /// <param name="smoothTime">Roughly how many seconds the whole way takes.</param>
     public static Vector3 Step(Vector3 from, Vector3 to, ref Vector3 speed, float smoothTime, float maxSpeed, float seconds)
     {
         if (seconds <= 0)
             return from;
         var rate = 2 / MathF.Max(0.0001f, smoothTime);
         var way = from - to;
-        // The farthest that the spring may feel keeps the speed below its limit.
+        // Limiting the distance that the spring sees keeps the speed below its limit.
         var most = maxSpeed * MathF.Max(0.0001f, smoothTime);
         if (way.Length > most && most > 0)
             way = way.Normalized * most;

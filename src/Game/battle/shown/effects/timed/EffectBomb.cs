@@ -1,4 +1,4 @@
-/// <summary>Lets one effect come down again and again around its place. Those that have come down go on without it.</summary>
+/// <summary>Plays one effect again and again at random places around its own. Effects that have started don't depend on it.</summary>
 public class EffectBomb(EffectBombCA ca) : EffectBase(ca)
 {
     private EffectFactory _effectFactory = null!;
@@ -45,7 +45,7 @@ public class EffectBomb(EffectBombCA ca) : EffectBase(ca)
         drop.Excute();
     }
 
-    // Over the ground the wide circle lies flat and the height is the smaller part, over the picture the other way round.
+    // Either the circle lies flat on the ground and the height varies, or it stands in the plane of the picture and the depth varies.
     private Vector3 Scatter()
     {
         var vertical = EffectVariation.Draw(0, ca.radiusVertical);
@@ -67,12 +67,12 @@ public class EffectBomb(EffectBombCA ca) : EffectBase(ca)
     private static float Sine(float angle) => SafeMath.SafeNumberToFloat(SafeMath.GetSinSN(angle));
 }
 
-/// <summary>The record of an effect that comes down again and again around a place. How figures look and move counts for what comes down.</summary>
+/// <summary>The record of an effect that is repeated around a place. The colours and movements apply to the repeated effect.</summary>
 public class EffectBombCA : StyledEffectCA
 {
     [Reference<EffectFactory>("特效", After = nameof(isFollowByFootPoint))] public FactoryOrder effectId = new();
 
-    /// <summary>Spreads over the ground; otherwise over the picture.</summary>
+    /// <summary>Scatters over the ground; otherwise in the plane of the picture.</summary>
     [Property("以水平半径分布为主")] public bool isHorizontal;
 
     [Property("只随机X轴|随机分布在X轴上")] public bool isOnlyX;
@@ -81,9 +81,9 @@ public class EffectBombCA : StyledEffectCA
     [Property("垂直半径")] public double radiusVertical;
     [Property("水平半径")] public double radiusHorizontal;
 
-    /// <summary>Frames that pass between two of them.</summary>
+    /// <summary>Frames between two of the effects.</summary>
     [Property("特效间隔")] public int intervalFrame = 1;
 
-    /// <summary>How many; one at least.</summary>
+    /// <summary>How many effects are played; at least one.</summary>
     [Property("出现次数")] public int playTime;
 }

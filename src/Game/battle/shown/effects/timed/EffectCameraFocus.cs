@@ -89,7 +89,7 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
             EndAtHome();
     }
 
-    /// <summary>One step of the way; true when the camera was already as near as it need be.</summary>
+    /// <summary>Moves the camera one step; true when it had already come near enough.</summary>
     private bool Glide(Vector3 to, float near)
     {
         var from = _cameraManager.GetPosition();
@@ -106,17 +106,17 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
     private void SetCamera(Vector3 place) => _cameraManager.SetPosition(place.x, place.y, place.z, false, 0);
 }
 
-/// <summary>The record of a look at something: the way there, the stay and the way back.</summary>
+/// <summary>The record of a camera movement: the way there, the stay and the way back.</summary>
 public class EffectCameraFocusCA : EffectCA
 {
     [Property("镜头移动帧数")] public int moveFrame;
     [Property("持续帧数")] public int duration;
     [Property("镜头返回帧数")] public int backFrame;
 
-    /// <summary>How much of the way into the depth the camera goes, in percent.</summary>
+    /// <summary>How much of the distance in depth the camera covers, in percent.</summary>
     [Property("比例[0-100]")] public int focusPercent;
 
-    /// <summary>Moves like something heavy in place of even steps.</summary>
+    /// <summary>Moves smoothly, with damping, in place of even steps.</summary>
     [Property("使用阻尼")] public bool useDamp;
 
     [Property("阻尼值")] public double smoothTime;

@@ -1,4 +1,4 @@
-/// <summary>Several effects that are shown together, perhaps several times. It lasts as long as the last of them.</summary>
+/// <summary>Several effects that are shown together, for one or more rounds. It ends with the last of them.</summary>
 public class EffectGroup(EffectGroupCA ca) : EffectBase(ca)
 {
     private readonly List<Held<EffectBase>> _childEffectList = [];
@@ -81,10 +81,10 @@ public class EffectGroupCA : EffectCA
 {
     [ByFactory] public List<EffectGroupFVO> effectList = [];
 
-    /// <summary>How many more frames pass between two rounds.</summary>
+    /// <summary>Additional frames between two rounds.</summary>
     [Property("组间延迟播放帧数|两次循环之间的延迟")] public int delayFrame;
 
-    /// <summary>How many rounds; one at least.</summary>
+    /// <summary>The number of rounds; at least one.</summary>
     [Property("播放次数")] public int playTime;
 
     /// <summary>Frames from the first effect of a round to its last.</summary>
@@ -97,12 +97,12 @@ public class EffectGroupCA : EffectCA
     }
 }
 
-/// <summary>One effect of a group. What a record says of its own effect, the row says of this one, on top of it.</summary>
+/// <summary>One effect of a group. The row's offsets, colours and movements apply on top of those of the effect's own record.</summary>
 [ByFactory]
 public class EffectGroupFVO : StyledEffectCA
 {
     public FactoryOrder effectId = new();
 
-    /// <summary>How many frames after the others it begins.</summary>
+    /// <summary>How many frames after the start of the round it begins.</summary>
     public int delayFrame;
 }

@@ -30,10 +30,10 @@ public class EffectShine(EffectShineCA ca) : EffectViewBase(ca)
         base.Destroy();
     }
 
-    /// <summary>It is as large as any screen.</summary>
+    /// <summary>The scale is fixed, large enough for any screen.</summary>
     public override void SetScale(float x, float y, float z) => _view.LocalScale = new(4000, 4000, 1);
 
-    /// <summary>It is always just in front of the camera.</summary>
+    /// <summary>The place is fixed, just in front of the camera.</summary>
     public override void SetLocalPosition(float x, float y, float z)
     {
         var camera = _cameraManager.GetPosition();

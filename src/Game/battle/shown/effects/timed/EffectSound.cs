@@ -1,4 +1,4 @@
-/// <summary>Lets a sound be heard, which then plays on by itself.</summary>
+/// <summary>Starts a sound, which then plays on by itself.</summary>
 public class EffectSound(EffectSoundCA ca) : EffectBase(ca)
 {
     private SoundManager _soundManager = null!;

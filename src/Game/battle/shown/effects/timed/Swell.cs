@@ -1,4 +1,4 @@
-/// <summary>A number that rises from 0, stays and falls back, in so many steps each.</summary>
+/// <summary>A number that rises from 0, stays and falls back, each for a given number of steps.</summary>
 internal struct Swell(float most, int rise, int stay, int fall)
 {
     private int _rise = rise;

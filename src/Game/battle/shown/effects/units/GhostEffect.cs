@@ -44,7 +44,7 @@ public class GhostEffect(GhostEffectCA ca) : EffectViewBase(ca)
         base.Destroy();
     }
 
-    /// <summary>Takes the picture of the unit as it stands now, when it has one that can be taken.</summary>
+    /// <summary>Copies the unit's present picture, if its view supports that.</summary>
     public override void SetOwner(Unit? owner)
     {
         base.SetOwner(owner);
@@ -52,7 +52,7 @@ public class GhostEffect(GhostEffectCA ca) : EffectViewBase(ca)
             SetMesh(figure.GetMeshFilter(), figure.GetSharedMaterials());
     }
 
-    /// <summary>How many times as fast as usual it fades.</summary>
+    /// <summary>Sets how many times as fast as usual it fades.</summary>
     public void SetMultiple(int multiple) => _playMultiple = multiple;
 
     public override void UpdatePrivate()
@@ -104,7 +104,7 @@ public class GhostEffectCA : EffectCA
 
     [Property("残影透明度")] public double alpha = 1;
 
-    /// <summary>Another way to draw it; without one the mask's colour lies over the picture.</summary>
+    /// <summary>The path of another shader; without one the mask's colour lies over the picture.</summary>
     [Path("shader路径")] public string shaderPath = "";
 
     [Counted] public float colorR;

@@ -25,7 +25,7 @@ public class GhostEffectManager : ManagerBase
             Accelerate(level);
     }
 
-    /// <summary>The others keep their speed until the next one comes.</summary>
+    /// <summary>The remaining ones keep their speed until another one is registered.</summary>
     public void UnReg(GhostEffect ghost) => _ghosts.Remove(ghost);
 
     public void Accelerate(int level)

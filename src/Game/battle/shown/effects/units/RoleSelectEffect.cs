@@ -9,7 +9,7 @@ public class RoleSelectEffect(RoleSelectEffectCA ca) : SkelEffect(ca)
         _view.LocalEulerAngles = new(90, 0, 0);
     }
 
-    /// <summary>Takes the colour of a card. One without a colour of its own shows the ring as it begins.</summary>
+    /// <summary>Shows the ring in the colour of a card, or in its default colour when the card has none.</summary>
     public void ChangeByCardColor(string cardColor) => _render.Skeleton?.Play(cardColor switch
     {
         nameof(Enum_Cards.Color.Red) => ca.redAniName,

@@ -7,7 +7,7 @@ public class RoleShakeEffect(RoleShakeEffectCA ca) : EffectBase(ca)
 
     public new RoleShakeEffectCA ca => (RoleShakeEffectCA)base.ca;
 
-    /// <summary>How far the picture is pushed, the way the blow went.</summary>
+    /// <summary>The picture's present offset, in the direction of the hit.</summary>
     public float xOffSet => _xOffsetBase * direction;
 
     /// <summary>Frames of each half, out and back.</summary>

@@ -1,4 +1,4 @@
-/// <summary>An effect of particles. It is over when the last of them has gone.</summary>
+/// <summary>An effect of particles. It ends when the last particle has disappeared.</summary>
 public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
 {
     private const float SlowMotion = 0.3f;
@@ -79,7 +79,7 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
         _curFrame++;
     }
 
-    /// <summary>After so many frames no more particles come.</summary>
+    /// <summary>Sets after how many frames no more particles are emitted.</summary>
     public void SetTotalFrame(int totalFrame)
     {
         if (totalFrame > 0)
@@ -101,12 +101,12 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
             system.Play();
     }
 
-    /// <summary>Holds the particles where they are until the effect's next step.</summary>
+    /// <summary>Freezes the particles until the effect's next step.</summary>
     public virtual void PauseParticle() => SetSpeed(0);
 
     public virtual void PlaySlowParticle() => SetSpeed(SlowMotion);
 
-    /// <summary>Lets no more particles come; those that live fly on.</summary>
+    /// <summary>Stops emitting particles; the existing ones fly on.</summary>
     public virtual void StopParticle()
     {
         foreach (var system in _systems)
@@ -135,7 +135,7 @@ public class EffectParticleBaseCA : EffectCA
     /// <summary>The template with the particles.</summary>
     [Path("预设体路径")] public string prefabUrl = "";
 
-    /// <summary>After so many frames no more particles come; below 1 they stop by themselves.</summary>
+    /// <summary>After so many frames no more particles are emitted; below 1 they stop by themselves.</summary>
     [Property("持续帧数|>=0才生效", For = EffectFactory.Particles, After = nameof(loopFrame))] public int duration = -1;
 
     [Property("z轴缩放", After = nameof(randomScaleY))] public double scaleZ = 1;

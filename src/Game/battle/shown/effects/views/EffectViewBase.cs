@@ -10,7 +10,7 @@ public class EffectViewBase : EffectBase, ISetSortOrder
 
     protected bool IsBulletTime => _battleControlManager is { isBulletTime: true };
 
-    /// <summary>In slow motion most passes only move pictures; the battle and all that counts frames wait.</summary>
+    /// <summary>In slow motion: this pass only moves pictures, and the battle and all frame counters wait.</summary>
     protected bool IsBetweenFrames => _battleControlManager is { isBulletTime: true, isLogicalFrame: false };
 
     public override void Init()

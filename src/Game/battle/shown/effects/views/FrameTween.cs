@@ -13,7 +13,7 @@ internal struct FrameTween
 
     public float Current { get; private set; }
 
-    /// <summary>Whether it changes something from the very beginning on.</summary>
+    /// <summary>Whether it begins with the effect's first frame.</summary>
     public readonly bool BeginsAtOnce => _first == 0;
 
     public static FrameTween Between(int startFrame, int endFrame, float from, float to, float frameScale)
@@ -23,7 +23,7 @@ internal struct FrameTween
         return tween;
     }
 
-    /// <summary>Makes it so many times as long, and begins anew.</summary>
+    /// <summary>Multiplies its frames by a factor and starts it again.</summary>
     public void Stretch(float frameScale)
     {
         (_first, _last) = ((int)(_start * frameScale), (int)(_end * frameScale));

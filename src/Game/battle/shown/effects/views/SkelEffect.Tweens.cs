@@ -26,7 +26,7 @@ public partial class SkelEffect
             HandleScaleTween();
     }
 
-    /// <summary>Lets the figure drift, so far in each frame between two of them; chance adds up to a range.</summary>
+    /// <summary>Moves the figure by a speed in each frame between two of them; the random part adds up to its range.</summary>
     public void SetPositionTween(int startFrame, int endFrame, float startSpeedX, float randomSpeedX, float startSpeedY, float randomSpeedY)
     {
         _isTweenPosition = true;
@@ -34,7 +34,7 @@ public partial class SkelEffect
         _positionY = FrameDrift.Between(startFrame, endFrame, EffectVariation.Draw(startSpeedY, randomSpeedY), _frameScale);
     }
 
-    /// <summary>Lets the figure turn, so many degrees in each frame between two of them.</summary>
+    /// <summary>Rotates the figure by so many degrees in each frame between two of them.</summary>
     public void SetRotationTween(int startFrame, int endFrame, float startRotation, float randomRotation)
     {
         _isTweenRotation = true;

@@ -56,7 +56,7 @@ public partial class SkelEffect(SkelEffectCA ca) : EffectViewBase(ca)
             OnEnd();
     }
 
-    /// <summary>Stretches the whole effect to so many frames. Below 1 nothing changes.</summary>
+    /// <summary>Stretches the whole effect to so many frames. Below 1 it stays as it is.</summary>
     public void SetScaleFrame(int scaleFrame)
     {
         if (scaleFrame < 1)
@@ -66,7 +66,7 @@ public partial class SkelEffect(SkelEffectCA ca) : EffectViewBase(ca)
         StretchTweens();
     }
 
-    /// <summary>How many frames the effect lasts; its animation keeps its speed.</summary>
+    /// <summary>Sets how many frames the effect lasts; its animation keeps its speed.</summary>
     public void SetTotalFrame(int totalFrame)
     {
         if (totalFrame > 0)
@@ -87,7 +87,7 @@ public class SkelEffectCA : StyledEffectCA
 {
     [Property("水平翻转", For = Figures, After = nameof(sortOrder))] public bool isTurn;
 
-    /// <summary>Adds light to what lies behind.</summary>
+    /// <summary>Draws with additive blending.</summary>
     [Property("线性减淡", For = Skel)] public bool useAdditive;
 
     [Path("素材路径", For = Figures)]
@@ -97,7 +97,7 @@ public class SkelEffectCA : StyledEffectCA
     [Choice("动画名称", "")] public string aniName = "";
 
     [Unread("刷新时间", "refreshButton", Enum_System.PropertyType.SysButton)]
-    [Property("动画时长", For = Figures)] public long aniTime_SN;
+    [Obsolete("use totalFrame")] [Property("动画时长", For = Figures)] public long aniTime_SN;
 
     /// <summary>How many frames it lasts when it doesn't loop.</summary>
     [Property("帧数")] public int totalFrame = 1;

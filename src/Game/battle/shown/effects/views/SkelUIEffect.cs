@@ -23,7 +23,7 @@ public class SkelUIEffect(SkelEffectCA ca) : EffectBase(ca)
         base.InitParams();
         _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
         _ani.Skeleton?.Play(ca.aniName, ca.isLoop, 0);
-        // Over everything that hangs beside it.
+        // In front of its siblings.
         _container.SetAsLastSibling();
         _currentFrame = 1;
         if (ca.startFrame <= 0)

@@ -63,7 +63,7 @@ public class TemplateEffect(TemplateEffectCA ca) : EffectViewBase(ca)
         (templateInstance, _animator, _renderers) = (null, null, []);
     }
 
-    // Its pictures keep the order that they have among themselves.
+    // Moves the whole template among other pictures; its parts keep their order among themselves.
     public override void SetSortOrder(int order)
     {
         if (_renderers.Length > 0)
@@ -86,12 +86,12 @@ public class TemplateEffectCA : EffectCA
     /// <summary>The state that the template's animator begins with.</summary>
     [Property("动画名称")] public string aniName = "";
 
-    /// <summary>How many frames it lasts; below 1 somebody else ends it.</summary>
+    /// <summary>How many frames it lasts; below 1 its creator has to end it.</summary>
     [Property("持续帧数")] public int duration;
 
     /// <summary>Makes it as large as the screen.</summary>
     [Property("自适应", For = EffectFactory.Template)] public bool selfAdaptive;
 
-    /// <summary>Its animation stands still while the game does.</summary>
+    /// <summary>The animation stops during pauses of the game.</summary>
     [Property("暂停动画", After = nameof(sortOrder))] public bool isPauseAnimator = true;
 }

@@ -1,10 +1,10 @@
-/// <summary>What a bullet leaves behind on its way.</summary>
+/// <summary>The trail of a bullet.</summary>
 public class TrailEffect(TrailEffectCA ca) : EffectParticleBase(ca)
 {
     private EventManager _eventManager = null!;
     private Action _pause = null!;
 
-    /// <summary>Steps left after the bullet has gone, or -1 while it flies.</summary>
+    /// <summary>Steps left after the bullet has been removed, or -1 while it flies.</summary>
     private int _keepFrame;
 
     public new TrailEffectCA ca => (TrailEffectCA)base.ca;
@@ -29,7 +29,7 @@ public class TrailEffect(TrailEffectCA ca) : EffectParticleBase(ca)
         base.RecyclePrivate();
     }
 
-    /// <summary>The bullet has gone.</summary>
+    /// <summary>Called when the bullet is removed: the trail ends after the record's delay.</summary>
     public void StartKeep() => _keepFrame = ca.keepFrameAfterHit;
 
     public override void UpdatePrivate()
@@ -41,13 +41,13 @@ public class TrailEffect(TrailEffectCA ca) : EffectParticleBase(ca)
             _keepFrame--;
     }
 
-    /// <summary>Just behind the place that it is given, where its bullet is.</summary>
+    /// <summary>One below the given order, so that the trail lies just behind its bullet.</summary>
     public override void SetSortOrder(int order) => base.SetSortOrder(order - 1);
 }
 
-/// <summary>The record of what a bullet leaves behind.</summary>
+/// <summary>The record of a bullet's trail.</summary>
 public class TrailEffectCA : EffectParticleBaseCA
 {
-    /// <summary>How many steps the trail still grows after its bullet has gone.</summary>
+    /// <summary>How many steps the trail still grows after its bullet has been removed.</summary>
     [Property("延迟帧数")] public int keepFrameAfterHit;
 }

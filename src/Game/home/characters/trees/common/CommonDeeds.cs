@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>A place for something that happens; nothing does. No behaviour can name this kind yet.</summary>
+/// <summary>A placeholder for an event; has no effect. No behaviour can name this kind yet.</summary>
 public class Event : Conditional
 {
     private int _field;
@@ -12,7 +12,7 @@ public class Event : Conditional
     public int FieldRead => _field;
 }
 
-/// <summary>Something that may happen.</summary>
+/// <summary>The record of a placeholder for an event.</summary>
 public class EventCA : ConditionalCA;
 
 /// <summary>Succeeds while an object of the scene is switched on.</summary>
@@ -70,7 +70,7 @@ public class Wait : Aciton
     }
 }
 
-/// <summary>A while of doing nothing.</summary>
+/// <summary>How long to wait.</summary>
 public class WaitCA : NodeCA
 {
     public Value<float> waitTime = new(5, enValueRegion.constant);

@@ -65,14 +65,14 @@ public class Parallel : Composite
         return enNodeState.running;
     }
 
-    // What still runs beside it must not outlive it.
+    // Children that still run must not outlive this node.
     protected override void OnPop() => Tree.CloseStacksBelow(this);
 }
 
 /// <summary>All children at the same time.</summary>
 public class ParallelCA : ParentNodeCA;
 
-/// <summary>Turns its child's result round.</summary>
+/// <summary>Inverts its child's result.</summary>
 public class Inverter : Decorator
 {
     private enNodeState _lastNodeState;
@@ -102,7 +102,7 @@ public class Failure : Decorator
     protected override enNodeState OnExecute(enExecute executeType) => enNodeState.failure;
 }
 
-/// <summary>Failure, whatever its child comes to.</summary>
+/// <summary>Failure, whatever its child's result.</summary>
 public class FailureCA : DecoratorCA;
 
 /// <summary>Always succeeds.</summary>
@@ -113,7 +113,7 @@ public class Success : Decorator
     protected override enNodeState OnExecute(enExecute executeType) => enNodeState.success;
 }
 
-/// <summary>Success, whatever its child comes to.</summary>
+/// <summary>Success, whatever its child's result.</summary>
 public class SuccessCA : DecoratorCA;
 
 /// <summary>Compares a moment with the clock, both in ticks.</summary>

@@ -20,7 +20,7 @@ public class RandomSelect : Composite
     {
         _lastNodeState = enNodeState.success;
         _curIdx = ChildrenIdx.Count == 0 ? -1 : KX.Basic.Random.Range(0, ChildrenIdx.Count);
-        // One that is to be skipped would be offered for ever.
+        // A child that is to be skipped would be offered for ever.
         if (_curIdx != -1 && Tree.GetNode(ChildrenIdx[_curIdx]).Cfg.Ingore)
             _curIdx = -1;
     }

@@ -20,7 +20,7 @@ public class RunningCounter : Decorator
     protected override enNodeState OnExecute(enExecute executeType) => _lastNodeState;
 }
 
-/// <summary>Counts how many such nodes are at work.</summary>
+/// <summary>The number that counts the running children.</summary>
 public class RunningCounterCA : DecoratorCA
 {
     public Value<int> counter = new(0, enValueRegion.tree);

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Gives somebody another behaviour with his next step.</summary>
+/// <summary>Gives a character another behaviour with its next step.</summary>
 public class ChangeTree : Deed<ChangeTreeCA>
 {
     public static string last = "last";
@@ -21,7 +21,7 @@ public class ChangeTree : Deed<ChangeTreeCA>
     }
 }
 
-/// <summary>Whose behaviour changes, and to which; none ends it, "last" is the one before.</summary>
+/// <summary>The character and its new behaviour; an empty one ends the present one, "last" returns to the one before.</summary>
 public class ChangeTreeCA : NodeCA
 {
     public ValueCharacter target = new(enValueRegion.tree);

@@ -23,7 +23,7 @@ public class ChangeFaceCA : NodeCA
     public int time = -99;
 }
 
-/// <summary>Turns somebody.</summary>
+/// <summary>Turns a character.</summary>
 public class SetFaceDir : Deed<SetFaceDirCA>
 {
     protected override enNodeState Do(SetFaceDirCA cfg)
@@ -37,7 +37,7 @@ public class SetFaceDir : Deed<SetFaceDirCA>
     }
 }
 
-/// <summary>Who turns, and where to.</summary>
+/// <summary>The character to turn, and where to.</summary>
 public class SetFaceDirCA : NodeCA
 {
     public static readonly string[] changeTypeName = ["←", "→", "转身"];
@@ -54,7 +54,7 @@ public enum enFaceChange
     back,
 }
 
-/// <summary>The faces that everybody can make; each is a part of the figure.</summary>
+/// <summary>The faces that every character can make; each is a part of the figure.</summary>
 public enum enFaceType
 {
     dorm_e_default,

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Shows a movement of somebody.</summary>
+/// <summary>Plays an animation of a character.</summary>
 public class ShowAnime : Deed<ShowAnimeCA>
 {
     private enEmotionType _sta;
@@ -29,7 +29,7 @@ public class ShowAnime : Deed<ShowAnimeCA>
     }
 }
 
-/// <summary>Whose movement to show, and how long.</summary>
+/// <summary>The character, its animation, and how long it lasts.</summary>
 public class ShowAnimeCA : NodeCA
 {
     public ValueCharacter target = new(enValueRegion.tree);

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Finds the free furniture that somebody likes best in his room.</summary>
+/// <summary>Finds the free furniture that a character likes best in its room.</summary>
 public class FindFavoriteFurniture : Question<FindFavoriteFurnitureCA>
 {
     protected override bool Test(FindFavoriteFurnitureCA cfg)
@@ -21,7 +21,7 @@ public class FindFavoriteFurniture : Question<FindFavoriteFurnitureCA>
         .Select(taste => taste.weight).DefaultIfEmpty().Max();
 }
 
-/// <summary>Whose taste counts.</summary>
+/// <summary>The character whose taste counts, and where to store the furniture.</summary>
 public class FindFavoriteFurnitureCA : ConditionalCA
 {
     public ValueCharacter role = new(enValueRegion.tree);

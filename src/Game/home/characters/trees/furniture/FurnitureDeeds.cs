@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Finds the first free furniture that is good for something.</summary>
+/// <summary>Finds the first free furniture with a tag.</summary>
 public class FindFurnitureByTag : Question<FindFurnitureByTagCA>
 {
     protected override bool Test(FindFurnitureByTagCA cfg)
@@ -18,12 +18,12 @@ public class FindFurnitureByTag : Question<FindFurnitureByTagCA>
         return false;
     }
 
-    // At a counter those who come later queue.
+    // At a counter no place needs to be free: later characters queue.
     private static TileVO? PlaceFor(HomeCharacter who, HomeFurniture furniture) =>
         (furniture.skinCA!.queueLinePos.Count > 0 ? furniture.PlacesFor(who).Keys : Places.FreeFor(who, furniture)).FirstOrDefault();
 }
 
-/// <summary>Who needs furniture for what.</summary>
+/// <summary>The character that needs furniture, and the tag to look for.</summary>
 public class FindFurnitureByTagCA : ConditionalCA
 {
     public Value<int> tag = new(0, enValueRegion.constant);
@@ -52,7 +52,7 @@ public class FindFurnitureSetTileCA : ConditionalCA
     public ValueTile tile = new(enValueRegion.tree);
 }
 
-/// <summary>Finds some furniture to use in somebody's room, and a way there.</summary>
+/// <summary>Finds some furniture to use in a character's room, and a way there.</summary>
 public class FindFurnitureTile : Question<FindFurnitureTileCA>
 {
     protected override bool Test(FindFurnitureTileCA cfg)
@@ -68,7 +68,7 @@ public class FindFurnitureTile : Question<FindFurnitureTileCA>
     }
 }
 
-/// <summary>Who looks for something to use.</summary>
+/// <summary>The character that looks for furniture, and where to store what it finds.</summary>
 public class FindFurnitureTileCA : ConditionalCA
 {
     public ValueTile tile = new(enValueRegion.tree);

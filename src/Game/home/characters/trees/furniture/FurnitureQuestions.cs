@@ -1,27 +1,27 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Asks whether somebody uses a piece of furniture.</summary>
+/// <summary>Asks whether a piece of furniture is in use.</summary>
 public class CheckFurniture : Question<CheckFurnitureCA>
 {
     protected override bool Test(CheckFurnitureCA cfg) =>
         GetValue(cfg.furniture) is { } furniture && (GetValue(cfg.isReception) ? furniture.trainman : furniture.user).Count > 0;
 }
 
-/// <summary>Furniture that may be taken, by guests or by the crew.</summary>
+/// <summary>The furniture, and whether the crew counts instead of the guests.</summary>
 public class CheckFurnitureCA : ConditionalCA
 {
     public ValueFurniture furniture = new(enValueRegion.tree);
     public Value<bool> isReception = new(false, enValueRegion.tree);
 }
 
-/// <summary>Asks whether furniture is good for one of some things.</summary>
+/// <summary>Asks whether furniture has one of several tags.</summary>
 public class CheckFurnitureTag : Question<CheckFurnitureTagCA>
 {
     protected override bool Test(CheckFurnitureTagCA cfg) =>
         GetValue(cfg.furniture)?.skinCA?.tagList.Exists(tag => cfg.attrTags.Contains(tag.id.id)) == true;
 }
 
-/// <summary>What furniture may be good for.</summary>
+/// <summary>The furniture, and the tags to look for.</summary>
 public class CheckFurnitureTagCA : ConditionalCA
 {
     public ValueFurniture furniture = new(enValueRegion.tree);

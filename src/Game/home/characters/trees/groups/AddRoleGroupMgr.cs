@@ -6,5 +6,5 @@ public class AddRoleGroupMgr : Deed<AddRoleGroupMgrCA>
     protected override enNodeState Do(AddRoleGroupMgrCA cfg) => enNodeState.success;
 }
 
-/// <summary>A group to be known to all.</summary>
+/// <summary>The record of a node without effect.</summary>
 public class AddRoleGroupMgrCA : NodeCA;

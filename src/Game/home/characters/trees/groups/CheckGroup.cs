@@ -12,7 +12,7 @@ public class CheckGroup : Question<CheckGroupCA>
     }
 }
 
-/// <summary>Furniture that needs several.</summary>
+/// <summary>The furniture that needs a group, and where to store the group.</summary>
 public class CheckGroupCA : ConditionalCA
 {
     public ValueFurniture furniture = new(enValueRegion.tree);

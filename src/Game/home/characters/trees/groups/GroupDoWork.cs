@@ -37,7 +37,7 @@ public class GroupDoWork : Deed<GroupDoWorkCA>
     }
 }
 
-/// <summary>Who uses which furniture together.</summary>
+/// <summary>The group, and the furniture that it uses.</summary>
 public class GroupDoWorkCA : NodeCA
 {
     public ValueGroup group = new(enValueRegion.tree);

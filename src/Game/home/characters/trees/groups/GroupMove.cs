@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Sends each of a group to a place of his own at the furniture.</summary>
+/// <summary>Sends each member of a group to its own place at the furniture.</summary>
 public class GroupMove : Deed<GroupMoveCA>
 {
     protected override enNodeState Do(GroupMoveCA cfg)
@@ -10,7 +10,7 @@ public class GroupMove : Deed<GroupMoveCA>
         var places = furniture.GetOpTileVoAry();
         if (group.member.Count < places.Length)
             return enNodeState.failure;
-        // Somebody else may have been quicker.
+        // Another character may have been quicker.
         if (!Array.TrueForAll(places, place => Places.IsFree(place, group.member)))
         {
             group.BreakUp();
@@ -30,7 +30,7 @@ public class GroupMove : Deed<GroupMoveCA>
     }
 }
 
-/// <summary>Who goes to which furniture together.</summary>
+/// <summary>The group, and the furniture that it goes to.</summary>
 public class GroupMoveCA : NodeCA
 {
     public ValueGroup group = new(enValueRegion.tree);

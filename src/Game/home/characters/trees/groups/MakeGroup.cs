@@ -1,9 +1,9 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Gathers as many as furniture needs, one after the other.</summary>
+/// <summary>Gathers as many characters as furniture needs, one after the other.</summary>
 public class MakeGroup : Deed<MakeGroupCA>
 {
-    /// <summary>How far from each other they meet.</summary>
+    /// <summary>How far the members stand from the next one when they meet.</summary>
     private const int Arms = 4;
 
     private HomeCharacter? _target;
@@ -42,7 +42,7 @@ public class MakeGroup : Deed<MakeGroupCA>
     }
 }
 
-/// <summary>What a group is needed for.</summary>
+/// <summary>The furniture that a group is needed for.</summary>
 public class MakeGroupCA : NodeCA
 {
     public ValueFurniture target = new(enValueRegion.tree);

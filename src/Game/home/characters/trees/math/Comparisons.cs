@@ -16,7 +16,7 @@ public class CompareBoolCA : ComparisonCA
     public enBoolCompare comp;
 }
 
-/// <summary>Compares two broken numbers.</summary>
+/// <summary>Compares two fractional numbers.</summary>
 public class CompareFloat : Comparison<CompareFloatCA>
 {
     private const float Tiny = 0.00001f;
@@ -38,7 +38,7 @@ public class CompareFloat : Comparison<CompareFloatCA>
     }
 }
 
-/// <summary>Two broken numbers to compare.</summary>
+/// <summary>Two fractional numbers to compare.</summary>
 public class CompareFloatCA : ComparisonCA
 {
     public static readonly string[] CompareTypeNames = ["等于", "大于", "大于等于", "小于", "小于等于", "不等于"];
@@ -62,13 +62,13 @@ public class CompareIntCA : ComparisonCA
     public enCompare comp;
 }
 
-/// <summary>Asks whether a broken number lies in a range.</summary>
+/// <summary>Asks whether a fractional number lies in a range.</summary>
 public class CompareRangeFloat : Comparison<CompareRangeFloatCA>
 {
     protected override bool Test(CompareRangeFloatCA cfg) => Compare(GetValue(cfg.v), cfg.left, cfg.right, cfg.comp);
 }
 
-/// <summary>A broken number and the range it may lie in, both ends included.</summary>
+/// <summary>A fractional number and the range it may lie in, both ends included.</summary>
 public class CompareRangeFloatCA : ComparisonCA
 {
     public static readonly string[] CompareTypeNames = ["范围内", "范围外"];
@@ -115,7 +115,7 @@ public enum enBoolCompare
     unEqual,
 }
 
-/// <summary>On which side of a range's ends a number should lie.</summary>
+/// <summary>Whether a number should lie inside a range or outside.</summary>
 public enum enCompRange
 {
     contain,

@@ -48,29 +48,29 @@ public class SetStringCA() : CalculationCA<string>("")
     public Value<string> val = new("", enValueRegion.constant);
 }
 
-/// <summary>Stores yes or no, drawn.</summary>
+/// <summary>Stores yes or no, by chance.</summary>
 public class RandomBool : Calculation<RandomBoolCA, bool>
 {
     protected override bool Result(RandomBoolCA cfg) => KX.Basic.Random.Range(0, 2) == 0;
 }
 
-/// <summary>Heads or tails.</summary>
+/// <summary>Where to store a random yes or no.</summary>
 public class RandomBoolCA() : CalculationCA<bool>(false);
 
-/// <summary>Stores a number drawn between two others.</summary>
+/// <summary>Stores a random number between two others.</summary>
 public class RandomFloat : Calculation<RandomFloatCA, float>
 {
     protected override float Result(RandomFloatCA cfg) => KX.Basic.Random.Range(GetValue(cfg.min), GetValue(cfg.max));
 }
 
-/// <summary>The ends of a draw.</summary>
+/// <summary>The range of a random number.</summary>
 public class RandomFloatCA() : CalculationCA<float>(0)
 {
     public Value<float> min = new(0, enValueRegion.constant);
     public Value<float> max = new(1, enValueRegion.constant);
 }
 
-/// <summary>Stores a whole number drawn between two others.</summary>
+/// <summary>Stores a random whole number between two others.</summary>
 public class RandomInt : Calculation<RandomIntCA, int>
 {
     protected override int Result(RandomIntCA cfg)
@@ -80,7 +80,7 @@ public class RandomInt : Calculation<RandomIntCA, int>
     }
 }
 
-/// <summary>The ends of a draw, both possible.</summary>
+/// <summary>The range of a random whole number, both ends included.</summary>
 public class RandomIntCA() : CalculationCA<int>(0)
 {
     public Value<int> min = new(0, enValueRegion.constant);

@@ -1,12 +1,12 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Stores the sum of two broken numbers.</summary>
+/// <summary>Stores the sum of two fractional numbers.</summary>
 public class AddFloat : Calculation<AddFloatCA, float>
 {
     protected override float Result(AddFloatCA cfg) => GetValue(cfg.v1) + GetValue(cfg.v2);
 }
 
-/// <summary>Two broken numbers for a sum.</summary>
+/// <summary>Two fractional numbers for a sum.</summary>
 public class AddFloatCA() : CalculationCA<float>(0)
 {
     public Value<float> v1 = new(0, enValueRegion.constant);
@@ -39,13 +39,13 @@ public class AddStringCA() : CalculationCA<string>("")
     public Value<string> v2 = new("", enValueRegion.constant);
 }
 
-/// <summary>Stores the difference of two broken numbers.</summary>
+/// <summary>Stores the difference of two fractional numbers.</summary>
 public class SubFloat : Calculation<SubFloatCA, float>
 {
     protected override float Result(SubFloatCA cfg) => GetValue(cfg.v1) - GetValue(cfg.v2);
 }
 
-/// <summary>Two broken numbers for a difference.</summary>
+/// <summary>Two fractional numbers for a difference.</summary>
 public class SubFloatCA() : CalculationCA<float>(0)
 {
     public Value<float> v1 = new(0, enValueRegion.constant);
@@ -65,13 +65,13 @@ public class SubIntCA() : CalculationCA<int>(0)
     public Value<int> v2 = new(1, enValueRegion.constant);
 }
 
-/// <summary>Stores the product of two broken numbers.</summary>
+/// <summary>Stores the product of two fractional numbers.</summary>
 public class MulFloat : Calculation<MulFloatCA, float>
 {
     protected override float Result(MulFloatCA cfg) => GetValue(cfg.v1) * GetValue(cfg.v2);
 }
 
-/// <summary>Two broken numbers for a product.</summary>
+/// <summary>Two fractional numbers for a product.</summary>
 public class MulFloatCA() : CalculationCA<float>(0)
 {
     public Value<float> v1 = new(0, enValueRegion.constant);
@@ -91,13 +91,13 @@ public class MulIntCA() : CalculationCA<int>(0)
     public Value<int> v2 = new(0, enValueRegion.constant);
 }
 
-/// <summary>Stores the quotient of two broken numbers.</summary>
+/// <summary>Stores the quotient of two fractional numbers.</summary>
 public class DivFloat : Calculation<DivFloatCA, float>
 {
     protected override float Result(DivFloatCA cfg) => GetValue(cfg.v1) / GetValue(cfg.v2);
 }
 
-/// <summary>Two broken numbers for a quotient.</summary>
+/// <summary>Two fractional numbers for a quotient.</summary>
 public class DivFloatCA() : CalculationCA<float>(0)
 {
     public Value<float> v1 = new(0, enValueRegion.constant);
@@ -113,7 +113,7 @@ public class DivInt : Calculation<DivIntCA, int>
         return GetValue(cfg.v2) switch
         {
             0 => 0,
-            // The smallest number has no positive twin.
+            // The smallest number has no positive counterpart.
             -1 => unchecked(-dividend),
             var divisor => dividend / divisor,
         };
@@ -127,11 +127,11 @@ public class DivIntCA() : CalculationCA<int>(0)
     public Value<int> v2 = new(1, enValueRegion.constant);
 }
 
-/// <summary>Turns a stored flag round.</summary>
+/// <summary>Inverts a stored flag.</summary>
 public class NegationBool : Calculation<NegationBoolCA, bool>
 {
     protected override bool Result(NegationBoolCA cfg) => !GetValue(cfg.ret);
 }
 
-/// <summary>A flag to turn round.</summary>
+/// <summary>A flag to invert.</summary>
 public class NegationBoolCA() : CalculationCA<bool>(false);

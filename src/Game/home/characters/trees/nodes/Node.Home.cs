@@ -33,7 +33,7 @@ public abstract partial class Node
         _ => Unknown(comp),
     };
 
-    /// <summary>What becomes of a mark's count; deleting is another matter.</summary>
+    /// <summary>A tag's count after a change; tags are deleted elsewhere.</summary>
     protected static int Count(int now, enTagOpt change, int wanted) => change switch
     {
         enTagOpt.add => now + 1,
@@ -50,7 +50,7 @@ public abstract partial class Node
 
     protected static enNodeState Tell(bool isDone) => isDone ? enNodeState.success : enNodeState.failure;
 
-    /// <summary>Goes on with a walk, or begins one. Where there is no way, nobody waits for one.</summary>
+    /// <summary>Goes on with a walk, or begins one; fails at once where there is no way.</summary>
     protected static enNodeState Walk(HomeCharacter who, TileVO to)
     {
         var steps = who.movePart!;

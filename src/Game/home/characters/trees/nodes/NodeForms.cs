@@ -6,7 +6,7 @@ public abstract class Aciton : Node;
 /// <summary>A node that decides which of its children run.</summary>
 public abstract class Composite : ParentNode;
 
-/// <summary>A node that changes what its child comes to.</summary>
+/// <summary>A node that changes its child's result.</summary>
 public abstract class Decorator : ParentNode;
 
 /// <summary>The record of a node with a single child.</summary>
@@ -80,14 +80,14 @@ public abstract class ComparisonCA : ConditionalCA
     public bool alwaysSuccess;
 }
 
-/// <summary>Why a node works: in its turn, or to tell whether what it said still holds.</summary>
+/// <summary>Why a node runs: in its turn, or to check whether its earlier answer still holds.</summary>
 public enum enExecute
 {
     normal,
     interrupt,
 }
 
-/// <summary>When a condition that has been answered ends what came after it.</summary>
+/// <summary>Which answer of a watched condition interrupts what came after it.</summary>
 public enum enInterrupt
 {
     none,
@@ -96,7 +96,7 @@ public enum enInterrupt
     customInterrupt,
 }
 
-/// <summary>What a node's work has come to.</summary>
+/// <summary>What a node's run has come to.</summary>
 public enum enNodeState
 {
     inactive,

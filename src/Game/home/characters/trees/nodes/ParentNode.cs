@@ -36,7 +36,7 @@ public abstract class ParentNode : Node
 
     protected virtual int OnGetNextChildIdx(int counter) => m_childCounter < _childrenIdx.Count ? _childrenIdx[m_childCounter] : -1;
 
-    /// <summary>Whether a child has really finished; anything else is told and must not count.</summary>
+    /// <summary>Whether a child has really finished; any other state is logged and must not count.</summary>
     protected bool IsFinished(int childIdx, enNodeState childState)
     {
         if (childState is enNodeState.success or enNodeState.failure)

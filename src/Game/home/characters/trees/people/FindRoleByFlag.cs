@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Finds somebody who carries a flag.</summary>
+/// <summary>Finds a character with a flag.</summary>
 public class FindRoleByFlag : Question<FindRoleByFlagCA>
 {
     protected override bool Test(FindRoleByFlagCA cfg)
@@ -17,7 +17,7 @@ public class FindRoleByFlag : Question<FindRoleByFlagCA>
     }
 }
 
-/// <summary>By which flag to find somebody.</summary>
+/// <summary>The flag to look for, and where to store the character.</summary>
 public class FindRoleByFlagCA : ConditionalCA
 {
     public string flag = "";

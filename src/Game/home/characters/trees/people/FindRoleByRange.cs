@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Finds the nearest one, or the two nearest.</summary>
+/// <summary>Finds the nearest character, or the two nearest.</summary>
 public class FindRoleByRange : Question<FindRoleByRangeCA>
 {
     protected override bool Test(FindRoleByRangeCA cfg)
@@ -20,7 +20,7 @@ public class FindRoleByRange : Question<FindRoleByRangeCA>
         People.GetCloseRole(except[0].curTile, [.. except], cfg.attrTags, cfg.filterTags);
 }
 
-/// <summary>Who of those nearby would do.</summary>
+/// <summary>How many characters to find, and the tags that they must and must not have.</summary>
 public class FindRoleByRangeCA : ConditionalCA
 {
     public ValueCharacter character1 = new(enValueRegion.tree);

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Remembers somebody under another name.</summary>
+/// <summary>Stores a character under another name.</summary>
 public class SetCharacterValue : Deed<SetCharacterValueCA>
 {
     protected override enNodeState Do(SetCharacterValueCA cfg)
@@ -10,14 +10,14 @@ public class SetCharacterValue : Deed<SetCharacterValueCA>
     }
 }
 
-/// <summary>Somebody to remember under another name.</summary>
+/// <summary>The value to read a character from, and the one to store it in.</summary>
 public class SetCharacterValueCA : NodeCA
 {
     public ValueCharacter roleA = new(enValueRegion.tree);
     public ValueCharacter roleB = new(enValueRegion.tree);
 }
 
-/// <summary>Remembers somebody; watched, it begins anew when it is somebody else. No behaviour can name this kind yet.</summary>
+/// <summary>Stores a character; when watched, interrupts as soon as it finds another one. No behaviour can name this kind yet.</summary>
 public class SetRole : Question<SetRoleCfg>
 {
     protected override bool Test(SetRoleCfg cfg)
@@ -40,7 +40,7 @@ public class SetRole : Question<SetRoleCfg>
     private bool IsKept(SetRoleCfg cfg) => GetValue(cfg.notRefindIfExist) && GetValue(cfg.targetVal) is not null;
 }
 
-/// <summary>Somebody to remember, perhaps only as long as there is nobody yet.</summary>
+/// <summary>The character to store, and whether to keep one that is stored already.</summary>
 public class SetRoleCfg : ConditionalCA
 {
     public ValueCharacter find = new(enValueCharacter.none);
@@ -48,7 +48,7 @@ public class SetRoleCfg : ConditionalCA
     public Value<bool> notRefindIfExist = new(false, enValueRegion.constant);
 }
 
-/// <summary>Turns its owner's mind to somebody.</summary>
+/// <summary>Sets the character that the owner deals with.</summary>
 public class SetTarget : Deed<SetTargetCA>
 {
     protected override enNodeState Do(SetTargetCA cfg)
@@ -60,13 +60,13 @@ public class SetTarget : Deed<SetTargetCA>
     }
 }
 
-/// <summary>Whom to be occupied with.</summary>
+/// <summary>The character to deal with.</summary>
 public class SetTargetCA : NodeCA
 {
     public ValueCharacter target = new(enValueRegion.constant);
 }
 
-/// <summary>Stores whether somebody is of the crew. No behaviour can name this kind yet.</summary>
+/// <summary>Stores whether a character is of the crew. No behaviour can name this kind yet.</summary>
 public class SetTrainman : Deed<SetTrainmanCA>
 {
     protected override enNodeState Do(SetTrainmanCA cfg)
@@ -78,14 +78,14 @@ public class SetTrainman : Deed<SetTrainmanCA>
     }
 }
 
-/// <summary>Who may be of the crew.</summary>
+/// <summary>The character to ask about, and where to store the answer.</summary>
 public class SetTrainmanCA : NodeCA
 {
     public ValueCharacter tar = new(enValueRegion.tree);
     public Value<bool> isTrainman = new(false, enValueRegion.tree);
 }
 
-/// <summary>Waits until somebody does something, or stops doing it.</summary>
+/// <summary>Waits until a character does something, or stops doing it.</summary>
 public class WaitRoleState : Deed<WaitRoleStateCA>
 {
     protected override enNodeState Do(WaitRoleStateCA cfg)
@@ -96,7 +96,7 @@ public class WaitRoleState : Deed<WaitRoleStateCA>
     }
 }
 
-/// <summary>What somebody should do, or no longer do.</summary>
+/// <summary>The character to watch, and what it should do or no longer do.</summary>
 public class WaitRoleStateCA : NodeCA
 {
     public static readonly string[] enCharacterStatesName =

@@ -1,32 +1,32 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Asks whether somebody keeps the desk.</summary>
+/// <summary>Asks whether a character keeps the desk.</summary>
 public class CheckRoleReceptionist : Deed<CheckRoleReceptionistCA>
 {
     protected override enNodeState Do(CheckRoleReceptionistCA cfg) => Tell(GetValue(cfg.role) is { isReceptionist: true });
 }
 
-/// <summary>Who may be at the desk.</summary>
+/// <summary>The character to ask about.</summary>
 public class CheckRoleReceptionistCA : NodeCA
 {
     public ValueCharacter role = new(enValueRegion.tree);
 }
 
-/// <summary>Asks whether somebody has one of some traits.</summary>
+/// <summary>Asks whether a character has one of several traits.</summary>
 public class CheckRoleTag : Deed<CheckRoleTagCA>
 {
     protected override enNodeState Do(CheckRoleTagCA cfg) =>
         Tell(GetValue(cfg.role)?.ca.characteristicList.Exists(trait => cfg.attrTags.Contains(trait.id.id)) == true);
 }
 
-/// <summary>Traits that somebody may have.</summary>
+/// <summary>The character, and the traits to look for.</summary>
 public class CheckRoleTagCA : NodeCA
 {
     public ValueCharacter role = new(enValueRegion.tree);
     public List<int> attrTags = [];
 }
 
-/// <summary>Compares somebody's mark with a number.</summary>
+/// <summary>Compares a character's tag with a number.</summary>
 public class CheckTag : Deed<CheckTagCA>
 {
     protected override enNodeState Do(CheckTagCA cfg)
@@ -38,7 +38,7 @@ public class CheckTag : Deed<CheckTagCA>
     }
 }
 
-/// <summary>A mark of somebody, and a number to compare it with.</summary>
+/// <summary>A character's tag, and a number to compare it with.</summary>
 public class CheckTagCA : NodeCA
 {
     public ValueCharacter target = new(enValueRegion.tree);
@@ -46,7 +46,7 @@ public class CheckTagCA : NodeCA
     public enCompare comp;
     public Value<int> tagValue = new(0, enValueRegion.constant);
 
-    /// <summary>What the editor shows: the number read last, of whomever.</summary>
+    /// <summary>Shown by the editor: the number read last, whichever character it belongs to.</summary>
     public int showValue;
 }
 
@@ -68,14 +68,14 @@ public class CheckTileFurnitureInteract : Deed<CheckTileFurnitureInteractCA>
     }
 }
 
-/// <summary>What can be used here, and from where.</summary>
+/// <summary>Where to store the furniture and the place to use it from.</summary>
 public class CheckTileFurnitureInteractCA : NodeCA
 {
     public ValueTile tile = new(enValueRegion.tree);
     public ValueFurniture furniture = new(enValueRegion.tree);
 }
 
-/// <summary>Asks whether two are the same.</summary>
+/// <summary>Asks whether two values are the same character.</summary>
 public class CompareRole : Comparison<CompareRoleCfg>
 {
     protected override enNodeState OnExecute(enExecute executeType) =>
@@ -86,7 +86,7 @@ public class CompareRole : Comparison<CompareRoleCfg>
     private bool IsThere(ValueCharacter value) => value.IsAlwaysNull || GetValue(value) is not null;
 }
 
-/// <summary>Two who may be the same.</summary>
+/// <summary>The two characters to compare.</summary>
 public class CompareRoleCfg : ComparisonCA
 {
     public ValueCharacter v1 = new(enValueCharacter.none);
@@ -94,7 +94,7 @@ public class CompareRoleCfg : ComparisonCA
     public enBoolCompare comp;
 }
 
-/// <summary>Asks whether somebody carries a flag.</summary>
+/// <summary>Asks whether a character has a flag.</summary>
 public class IsRoleFlagExist : Comparison<IsRoleFlagExistCA>
 {
     protected override enNodeState OnExecute(enExecute executeType) =>
@@ -103,14 +103,14 @@ public class IsRoleFlagExist : Comparison<IsRoleFlagExistCA>
     protected override bool Test(IsRoleFlagExistCA cfg) => GetValue(cfg.r)!.GetFlag(cfg.flag) != 0;
 }
 
-/// <summary>Whose flag to look at.</summary>
+/// <summary>The character, and the flag to look for.</summary>
 public class IsRoleFlagExistCA : ComparisonCA
 {
     public ValueCharacter r = new(enValueRegion.constant);
     public string flag = "";
 }
 
-/// <summary>Measures in cells how far apart two are.</summary>
+/// <summary>Measures in cells how far apart two characters are.</summary>
 public class RoleDistance : Deed<RoleDistanceCA>
 {
     protected override enNodeState Do(RoleDistanceCA cfg)
@@ -122,7 +122,7 @@ public class RoleDistance : Deed<RoleDistanceCA>
     }
 }
 
-/// <summary>Two with some way between them.</summary>
+/// <summary>The two characters, and where to store their distance.</summary>
 public class RoleDistanceCA : NodeCA
 {
     public ValueCharacter v1 = new(enValueRegion.constant);
@@ -130,7 +130,7 @@ public class RoleDistanceCA : NodeCA
     public Value<float> ret = new(0, enValueRegion.tree);
 }
 
-/// <summary>What becomes of a mark.</summary>
+/// <summary>How to change a tag.</summary>
 public enum enTagOpt
 {
     add,

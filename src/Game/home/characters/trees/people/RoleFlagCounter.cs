@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Raises somebody's flag while its child runs.</summary>
+/// <summary>Adds one to a character's flag while its child node runs.</summary>
 public class RoleFlagCounter : Decorator
 {
     private enNodeState _lastNodeState = enNodeState.success;
@@ -26,7 +26,7 @@ public class RoleFlagCounter : Decorator
     }
 }
 
-/// <summary>A flag that somebody carries while something goes on.</summary>
+/// <summary>The character, and the flag to count.</summary>
 public class RoleFlagCounterCA : DecoratorCA
 {
     public ValueCharacter r = new(enValueRegion.constant);

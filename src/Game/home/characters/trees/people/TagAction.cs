@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Changes somebody's mark.</summary>
+/// <summary>Changes a character's tag.</summary>
 public class TagAction : Deed<TagActionCA>
 {
     protected override enNodeState Do(TagActionCA cfg)
@@ -16,7 +16,7 @@ public class TagAction : Deed<TagActionCA>
     }
 }
 
-/// <summary>A mark of somebody, and what becomes of it.</summary>
+/// <summary>A character's tag, and how to change it.</summary>
 public class TagActionCA : NodeCA
 {
     public Value<string> tagName = new("", enValueRegion.constant);

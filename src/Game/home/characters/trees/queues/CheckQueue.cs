@@ -5,7 +5,7 @@ public class CheckQueue : Deed<CheckQueueCA>
 {
     private double _startTime;
 
-    // Whoever is called away in the middle keeps nobody waiting.
+    // A character that is called away leaves the queue, so that it holds up no other.
     protected override void OnPop()
     {
         if (Me is not { } me)

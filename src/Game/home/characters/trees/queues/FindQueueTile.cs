@@ -37,7 +37,7 @@ public class FindQueueTile : Deed<FindQueueTileCA>
             _hasArrived = me.curTile == steps.target;
             if (_hasArrived)
                 return enNodeState.success;
-            // Whoever still sat somewhere gets up as soon as he can.
+            // A character that still sat somewhere gets up as soon as it can.
             if (!me.IsIn(enCharacterStates.move))
                 Go(steps, steps.target);
             return enNodeState.running;

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Those who wait at a counter, and where.</summary>
+/// <summary>A queue at a counter: its characters and their places.</summary>
 public readonly struct Line(HomeFurniture counter, enBehaviourType kind)
 {
     public TileVO?[] Places { get; } = counter.GetQueueLineTileVoArry(kind == enBehaviourType.takeOrder);
@@ -12,7 +12,7 @@ public readonly struct Line(HomeFurniture counter, enBehaviourType kind)
         _ => counter.orderQueue,
     };
 
-    /// <summary>Lets somebody who is there pass another who isn't.</summary>
+    /// <summary>Swaps two characters, so that one who has arrived passes one who hasn't.</summary>
     public void Swap(int first, int second)
     {
         var order = People.ToArray();
@@ -20,7 +20,7 @@ public readonly struct Line(HomeFurniture counter, enBehaviourType kind)
         Arrange(order);
     }
 
-    /// <summary>Closes the gap that somebody leaves, with those of others who are gone from the train.</summary>
+    /// <summary>Removes a character from the queue, and with it all that are gone from the train.</summary>
     public void Leave(HomeCharacter? who)
     {
         var people = People;

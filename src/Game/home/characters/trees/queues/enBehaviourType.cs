@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>What people queue for.</summary>
+/// <summary>What characters queue for.</summary>
 public enum enBehaviourType
 {
     order,

@@ -9,7 +9,7 @@ public class ChangeRoom : Deed<ChangeRoomCA>
     private TileVO? _curSideVO;
     private TileVO? _finalSideVO;
 
-    // A way begun for somebody else, or long ago, leads nowhere.
+    // The doors of an earlier run, perhaps of another owner, no longer count.
     protected override void OnPush() => _sta = ChangeRoomSta.find;
 
     protected override enNodeState Do(ChangeRoomCA cfg)

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>How far somebody has come on his way to another coach.</summary>
+/// <summary>How far a character has come on its way to another coach.</summary>
 public enum ChangeRoomSta
 {
     find,
@@ -9,7 +9,7 @@ public enum ChangeRoomSta
     over,
 }
 
-/// <summary>Finds the coach beside somebody's own.</summary>
+/// <summary>Finds the coach next to a character's own.</summary>
 public class FindAroundRoom : Question<FindAroundRoomCA>
 {
     protected override bool Test(FindAroundRoomCA cfg)
@@ -24,7 +24,7 @@ public class FindAroundRoom : Question<FindAroundRoomCA>
     }
 }
 
-/// <summary>Whose neighbouring coach, and on which side.</summary>
+/// <summary>The character, and on which side of its coach to look.</summary>
 public class FindAroundRoomCA : ConditionalCA
 {
     public static readonly string[] enAroundEnumName = ["左", "右"];
@@ -34,7 +34,7 @@ public class FindAroundRoomCA : ConditionalCA
     public enAroundEnum rule;
 }
 
-/// <summary>Finds the coach that somebody likes best.</summary>
+/// <summary>Finds the coach that a character likes best.</summary>
 public class FindFavoriteRoom : Question<FindFavoriteRoomCA>
 {
     protected override bool Test(FindFavoriteRoomCA cfg)
@@ -50,14 +50,14 @@ public class FindFavoriteRoom : Question<FindFavoriteRoomCA>
         .Select(taste => taste.weight).DefaultIfEmpty().Max();
 }
 
-/// <summary>Whose taste counts.</summary>
+/// <summary>The character whose taste counts, and where to store the coach.</summary>
 public class FindFavoriteRoomCA : ConditionalCA
 {
     public ValueCharacter role = new(enValueRegion.tree);
     public ValueRoom room = new(enValueRegion.tree);
 }
 
-/// <summary>Compares a coach's mark with a number.</summary>
+/// <summary>Compares a coach's tag with a number.</summary>
 public class RoomCheckTag : Deed<RoomCheckTagCA>
 {
     protected override enNodeState Do(RoomCheckTagCA cfg)
@@ -69,7 +69,7 @@ public class RoomCheckTag : Deed<RoomCheckTagCA>
     }
 }
 
-/// <summary>A mark of a coach, and a number to compare it with.</summary>
+/// <summary>A tag of a coach, and a number to compare it with.</summary>
 public class RoomCheckTagCA : NodeCA
 {
     public ValueRoom target = new(enValueRegion.tree);
@@ -81,7 +81,7 @@ public class RoomCheckTagCA : NodeCA
     public int showValue;
 }
 
-/// <summary>Tells a coach's number, from 1 at the head of the train.</summary>
+/// <summary>Stores a coach's number, from 1 at the head of the train.</summary>
 public class SetCoachIdx : Deed<SetCoachIdxCA>
 {
     protected override enNodeState Do(SetCoachIdxCA cfg)
@@ -93,7 +93,7 @@ public class SetCoachIdx : Deed<SetCoachIdxCA>
     }
 }
 
-/// <summary>A coach whose number is wanted.</summary>
+/// <summary>The coach, and where to store its number.</summary>
 public class SetCoachIdxCA : NodeCA
 {
     public ValueRoom room = new(enValueRegion.tree);
@@ -112,7 +112,7 @@ public class SetCoachValue : Deed<SetCoachValueCA>
     }
 }
 
-/// <summary>A coach whose people are counted.</summary>
+/// <summary>The coach, and where to store the count.</summary>
 public class SetCoachValueCA : NodeCA
 {
     public ValueRoom room = new(enValueRegion.tree);

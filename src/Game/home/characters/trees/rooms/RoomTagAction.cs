@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Changes a coach's mark.</summary>
+/// <summary>Changes a coach's tag.</summary>
 public class RoomTagAction : Deed<RoomTagActionCA>
 {
     protected override enNodeState Do(RoomTagActionCA cfg)
@@ -16,7 +16,7 @@ public class RoomTagAction : Deed<RoomTagActionCA>
     }
 }
 
-/// <summary>A mark of a coach, and what becomes of it.</summary>
+/// <summary>A tag of a coach, and how to change it.</summary>
 public class RoomTagActionCA : NodeCA
 {
     public Value<string> tagName = new("", enValueRegion.constant);

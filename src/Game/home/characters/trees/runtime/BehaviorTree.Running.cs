@@ -68,7 +68,7 @@ public partial class BehaviorTree
         if (node is ParentNode parent && RunChildren(parent, stack, isMain) is { } unfinished)
             return unfinished;
         var result = node.Execute(enExecute.normal);
-        // The node may have put its own owner to rest.
+        // The node may have stopped its own tree.
         if (result == enNodeState.running || !_isUpdating)
             return result;
         return Finish(node, result, stack, isMain);

@@ -28,7 +28,7 @@ public partial class BehaviorTree
         return _stacks.Count - 1;
     }
 
-    /// <summary>Ends what a node left running beside it.</summary>
+    /// <summary>Ends the children that a node left running in other stacks.</summary>
     internal void CloseStacksBelow(ParentNode parent)
     {
         for (var place = _stacks.Count - 1; place > 0; place--)
@@ -82,7 +82,7 @@ public partial class BehaviorTree
             }
     }
 
-    // Takes back all that came after the answer, then lets the parent ask again.
+    // Ends the nodes that came after the condition, then lets its parent begin again.
     private void Interrupt(Conditional condition, RunStack stack)
     {
         var all = condition.ConditionalCfg!.resetTreeWhenInterrupt;

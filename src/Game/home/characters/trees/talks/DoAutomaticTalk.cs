@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Lets somebody say something to nobody in particular.</summary>
+/// <summary>Lets a character talk to itself.</summary>
 public class DoAutomaticTalk : Deed<DoAutomaticTalkCA>
 {
     private HomeCharacter? _owner;
@@ -39,7 +39,7 @@ public class DoAutomaticTalk : Deed<DoAutomaticTalkCA>
     }
 }
 
-/// <summary>Who talks to himself.</summary>
+/// <summary>The character that talks to itself.</summary>
 public class DoAutomaticTalkCA : NodeCA
 {
     public ValueCharacter talker = new(enValueRegion.constant);

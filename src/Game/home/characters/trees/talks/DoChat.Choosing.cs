@@ -2,7 +2,7 @@ namespace Simple.BehaviorTree;
 
 public partial class DoChat
 {
-    // One of the owner's chats that fits those who are here, by weight.
+    // Draws one of the owner's chats that fit the present talkers, by weight.
     private void Choose(HomeCharacter me)
     {
         var fitting = new List<(HomeChatBubbleCA Chat, int Sum)>();
@@ -21,7 +21,7 @@ public partial class DoChat
         chat.chatSpecifyList.TrueForAll(wish => _characters.Exists(one => one.ca.id == wish.id.id))
         && chat.chatList.TrueForAll(line => line.origin >= 1 && line.origin <= _characters.Count);
 
-    // Those who are meant take their own lines; the others what is left, the last one first.
+    // Characters that the chat names take their own lines; the others share the rest, the last character first.
     private void GiveRoles(HomeChatBubbleCA chat)
     {
         foreach (var wish in chat.chatSpecifyList)

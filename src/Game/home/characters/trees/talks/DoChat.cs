@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Lets some talk with each other once the player wants to hear them.</summary>
+/// <summary>Lets several characters talk with each other once the player wants to hear them.</summary>
 public partial class DoChat : Deed<DoChatCA>
 {
     private readonly List<HomeCharacter> _characters = [];
@@ -91,7 +91,7 @@ public partial class DoChat : Deed<DoChatCA>
     }
 }
 
-/// <summary>Who talks, and how long they wait to be heard.</summary>
+/// <summary>The characters who talk, and how long they wait to be heard.</summary>
 public class DoChatCA : NodeCA
 {
     public ValueCharacter talker1 = new(enValueRegion.tree);

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Finds cells on which two or three can stand to talk.</summary>
+/// <summary>Finds cells on which two or three characters can stand to talk.</summary>
 public class FindChatTile : Question<FindChatTileCA>
 {
     protected override bool Test(FindChatTileCA cfg)
@@ -61,7 +61,7 @@ public class FindChatTile : Question<FindChatTileCA>
     }
 }
 
-/// <summary>Who wants to talk, and how far apart.</summary>
+/// <summary>The characters who want to talk, how far apart, and where to store their cells.</summary>
 public class FindChatTileCA : ConditionalCA
 {
     public ValueCharacter character1 = new(enValueRegion.tree);

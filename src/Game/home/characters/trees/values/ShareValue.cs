@@ -45,7 +45,7 @@ public class ShareValueGroup : ShareValueBase<HomeGroup>
     public override HomeGroup? ShareVal { get => r; set => r = value; }
 }
 
-/// <summary>Somebody whom several nodes mean.</summary>
+/// <summary>A character that several nodes mean.</summary>
 public class ShareValueRole : ShareValueBase<HomeCharacter>
 {
     public HomeCharacter? r;

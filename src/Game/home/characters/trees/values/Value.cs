@@ -29,7 +29,7 @@ public abstract class ValueBase<T> : ValueBase
         return value;
     }
 
-    /// <summary>A choice that no table knows: told, and nothing comes of it.</summary>
+    /// <summary>Logs a choice that no table knows, and yields nothing.</summary>
     protected static T? Unknown(Enum choice)
     {
         Engine.Log.Error($"未知的类型:{choice}");
@@ -63,7 +63,7 @@ public class Value<T> : ValueBase<T>
     public override T? Val => v;
 }
 
-/// <summary>Somebody in the coaches.</summary>
+/// <summary>A character in the coaches.</summary>
 public class ValueCharacter : ValueBase<HomeCharacter>
 {
     public static readonly string[] ValueRoleType = ["无", "自己", "目标"];
@@ -111,7 +111,7 @@ public class ValueFurniture : ValueBase<HomeFurniture>
     public override HomeFurniture? Val => CurNode is null || tileType == enValueFurniture.none ? null : Unknown(tileType);
 }
 
-/// <summary>Several who do something together.</summary>
+/// <summary>A group of characters.</summary>
 public class ValueGroup : ValueBase<HomeGroup>
 {
     public static readonly string[] ValueRoleType = ["无", "自己"];
@@ -134,7 +134,7 @@ public class ValueGroup : ValueBase<HomeGroup>
     };
 }
 
-/// <summary>Keeps shared values; each comes into being when somebody first asks for it.</summary>
+/// <summary>Keeps shared values; each is made at its first use.</summary>
 public class ValueMgr
 {
     private readonly Dictionary<string, ShareValueBase> _values = [];

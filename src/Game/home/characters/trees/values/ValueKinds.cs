@@ -3,7 +3,7 @@ namespace Simple.BehaviorTree;
 /// <summary>A kind of value, with the classes that declare it and share it.</summary>
 public record ValueType(Type value, Type shareValue, enValueType type);
 
-/// <summary>Whom a value means by itself.</summary>
+/// <summary>Which character a value means by itself.</summary>
 public enum enValueCharacter
 {
     none,
@@ -27,7 +27,7 @@ public enum enValueGroup
     max,
 }
 
-/// <summary>Who shares a value: nobody, the nodes of a tree, or all trees.</summary>
+/// <summary>Where a value is shared: nowhere, within a tree, or among all trees.</summary>
 public enum enValueRegion
 {
     constant,

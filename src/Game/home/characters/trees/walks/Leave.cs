@@ -5,7 +5,7 @@ public class Leave : Deed<LeaveCA>
 {
     private static readonly Vector2 UsualExit = new(29, 8);
 
-    // Drawn once: somebody who changed his mind at every step would never leave.
+    // Drawn once: a character that drew anew at every step would never leave.
     private Vector2 _exit;
 
     protected override void OnPush() =>

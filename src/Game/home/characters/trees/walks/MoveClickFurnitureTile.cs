@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Sends somebody to his own place at the furniture that he was given.</summary>
+/// <summary>Sends a character to the place at the furniture that it was given.</summary>
 public class MoveClickFurnitureTile : Deed<MoveClickFurnitureTileCA>
 {
     protected override enNodeState Do(MoveClickFurnitureTileCA cfg)
@@ -20,7 +20,7 @@ public class MoveClickFurnitureTile : Deed<MoveClickFurnitureTileCA>
     }
 }
 
-/// <summary>Who goes to the place that he was given.</summary>
+/// <summary>The character that goes to its place.</summary>
 public class MoveClickFurnitureTileCA : ConditionalCA
 {
     public ValueTile tile = new(enValueRegion.tree);

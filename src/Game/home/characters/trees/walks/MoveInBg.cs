@@ -6,7 +6,7 @@ public class MoveInBg : Deed<MoveInBgCA>
     private const int MostDelay = 15;
     private const float Leisure = 1.5f;
 
-    // Each has his own, though all share the record.
+    // Not in the record, which all owners share.
     private double _waitEnd;
 
     protected override enNodeState Do(MoveInBgCA cfg)

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Reserves furniture for somebody and sends him there.</summary>
+/// <summary>Reserves furniture for a character and sends it there.</summary>
 public class SetTargetFurniture : Deed<SetTargetFurnitureCA>
 {
     protected override enNodeState Do(SetTargetFurnitureCA cfg)
@@ -16,7 +16,7 @@ public class SetTargetFurniture : Deed<SetTargetFurnitureCA>
         }
         if (!steps.IsMoving)
         {
-            // Somebody else may have been quicker.
+            // Another character may have been quicker.
             if (!Places.IsFree(tile, who))
                 return enNodeState.failure;
             work.SetWork(furniture);
@@ -29,7 +29,7 @@ public class SetTargetFurniture : Deed<SetTargetFurnitureCA>
     }
 }
 
-/// <summary>Who walks to which furniture, and how.</summary>
+/// <summary>The character, its furniture and place, and how it walks there.</summary>
 public class SetTargetFurnitureCA : NodeCA
 {
     public ValueCharacter character = new(enValueRegion.tree);

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Follows somebody until the owner stands near him.</summary>
+/// <summary>Follows another character until the owner stands near it.</summary>
 public class Trace : Deed<TraceCA>
 {
     private TileVO? _tarTile;
@@ -19,7 +19,7 @@ public class Trace : Deed<TraceCA>
             _tarTile = null;
             return enNodeState.success;
         }
-        // Somebody hemmed in is waited for.
+        // While the other character is hemmed in, the owner waits.
         _tarTile = room.GetEmptyAroundTile(his, distance);
         if (_tarTile is not null)
             steps.MovePos(_tarTile);
@@ -27,7 +27,7 @@ public class Trace : Deed<TraceCA>
     }
 }
 
-/// <summary>Whom to follow, and how closely.</summary>
+/// <summary>The character to follow, and how closely.</summary>
 public class TraceCA : NodeCA
 {
     public ValueCharacter target = new(enValueRegion.tree);

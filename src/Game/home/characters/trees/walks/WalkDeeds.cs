@@ -55,7 +55,7 @@ public class GetNearbyNullTileCA : NodeCA
     public ValueTile tile = new(enValueRegion.tree);
 }
 
-/// <summary>Sends somebody to a cell and waits until he is there.</summary>
+/// <summary>Sends a character to a cell and waits until it is there.</summary>
 public class Move : Deed<MoveCA>
 {
     protected override enNodeState Do(MoveCA cfg)
@@ -70,7 +70,7 @@ public class Move : Deed<MoveCA>
     }
 }
 
-/// <summary>Who walks, and where.</summary>
+/// <summary>The character, and where it walks.</summary>
 public class MoveCA : NodeCA
 {
     public ValueCharacter mover = new(enValueRegion.tree);
@@ -90,7 +90,7 @@ public class PickUp : Deed<PickUpCA>
 {
     protected override enNodeState Do(PickUpCA cfg)
     {
-        // Full hands would lose it.
+        // With both hands full, the piece would be lost.
         if (Me is not { pickPart: { } hands } || hands is { leftPick: not null, rightPick: not null }
             || GetValue(cfg.target) is not { ca.pickAble: true } furniture || !furniture.isOnGround())
             return enNodeState.failure;
