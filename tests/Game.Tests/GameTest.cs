@@ -4,6 +4,7 @@ namespace Game.Tests;
 public abstract class GameTest : IDisposable
 {
     protected readonly List<string> Logged = [];
+    protected readonly Dictionary<string, string> Stacks = [];
     protected readonly string Home = Directory.CreateTempSubdirectory("lanternline").FullName;
 
     protected GameTest() => Restart();
@@ -15,7 +16,11 @@ public abstract class GameTest : IDisposable
         RUZUManager.InitInstance();
         Folders.Persistent = Home;
         ShownScope.IsGuarded = true;
-        Log.Received += (text, _, type) => Logged.Add($"{type}: {text}");
+        Log.Received += (text, stack, type) =>
+        {
+            Logged.Add($"{type}: {text}");
+            Stacks[Logged[^1]] = stack;
+        };
     }
 
     public virtual void Dispose()

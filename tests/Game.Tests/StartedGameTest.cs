@@ -20,5 +20,9 @@ public abstract class StartedGameTest : GameTest
     /// <summary>Begins the line's first fight. Only new players get lessons there.</summary>
     protected static void BeginFight(bool isNewcomer = false) => Lua($"PlayerData.Enter('') {(isNewcomer ? "" : Experienced)}Battles.Start(20100001)");
 
-    protected void AssertNothingFailed() => Assert.DoesNotContain(Logged, line => line.StartsWith("Exception") || line.StartsWith("Error"));
+    protected void AssertNothingFailed()
+    {
+        var failures = Logged.Where(static line => line.StartsWith("Exception") || line.StartsWith("Error")).Select(line => $"{line}\n{Stacks[line]}").ToArray();
+        Assert.True(failures.Length == 0, string.Join('\n', failures));
+    }
 }

@@ -10,7 +10,7 @@ public class SimpleEngineYAMLReader(SimpleECMACodeReaderOptions? options = null)
     public override void load(string? og)
     {
         if (Options.ignoreSpaces && og is [' ' or '\t', ..])
-            throw new Error("TODO");
+            throw new Error(Error.Unsupported);
         base.load(og);
     }
 

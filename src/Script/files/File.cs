@@ -114,7 +114,7 @@ public class File : FileReference
         }
     });
 
-    public void copyToAsync(FileReference newLocation, bool overwrite = false) => throw new Exception("TODO");
+    public void copyToAsync(FileReference newLocation, bool overwrite = false) => throw new Exception(Error.Unsupported);
 
     public string getRelativePath(FileReference ref_, bool useDotDot = false) => getRelativePath(ref_.url);
 

@@ -46,7 +46,7 @@ public class GBezierCurve : AirObject
             points[i] = arr.getDouble(i);
     }
 
-    public virtual double getAngle_MathRAD(double t) => points is null ? double.NaN : throw new Error("TODO");
+    public virtual double getAngle_MathRAD(double t) => points is null ? double.NaN : throw new Error(Error.Unsupported);
 
     private protected void Store(params double[] coordinates)
     {

@@ -36,7 +36,7 @@ public class Rectangle(double x, double y, double width, double height) : WideCa
 
     public bool contains(double x, double y)
     {
-        LMVCRLogDebugger.CLog("TODO");
+        LMVCRLogDebugger.CLog(Error.Unsupported);
         return false;
     }
 

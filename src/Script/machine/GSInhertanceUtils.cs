@@ -7,7 +7,7 @@ public class GSInhertanceUtils : AirObject
 
     public static GSInhertanceUtils getInstance() => _instance ??= new();
 
-    public virtual string setLiteralInhertance(string child, string super) => throw new Error("TODO");
+    public virtual string setLiteralInhertance(string child, string super) => throw new Error(Error.Unsupported);
 
     public virtual Seq<object?> setRuntimeInhertance(Seq<object?> child, Seq<object?> super)
     {

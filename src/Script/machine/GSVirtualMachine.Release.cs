@@ -37,7 +37,7 @@ public partial class GSVirtualMachine
             return released;
         }
         if (WideCast.ToBoolean(label))
-            throw new Error("TODO");
+            throw new Error(Error.Unsupported);
         ReleaseAll(script, operands);
         return 0;
     }

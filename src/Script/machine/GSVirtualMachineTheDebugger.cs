@@ -45,7 +45,7 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
         }
     }
 
-    public virtual void setEncDic(object? encDic) => throw new Exception("TODO");
+    public virtual void setEncDic(object? encDic) => throw new Exception(Error.Unsupported);
 
     /// <summary>A value, and its variable's name, as a trace shows them.</summary>
     public virtual string getValue(object? value, int slot, string? option = null, string? optionArgs = null)

@@ -118,7 +118,7 @@ public partial class LMFEncoder : AirObject
             case Tag.Null:
                 return null;
             case Tag.Reserved:
-                throw new Exception("TODO");
+                throw new Exception(Error.Unsupported);
             case Tag.Bytes:
                 return source.Int() is > 0 and var count ? source.Bytes(count) : new ByteArray();
             case Tag.Float:

@@ -3,6 +3,9 @@ namespace as3;
 /// <summary>The scripts' own error, the only one that a running script may catch.</summary>
 public class Error : Exception
 {
+    /// <summary>The message of operations that aren't supported. Scripts may compare it, so it stays.</summary>
+    internal const string Unsupported = "TODO";
+
     public int errorID;
     public string? name;
 

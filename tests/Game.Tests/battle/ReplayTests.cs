@@ -1,6 +1,6 @@
 namespace Game.Tests.battle;
 
-public sealed class ReplayTests : GameTest
+public sealed class ReplayTests : BattleTest
 {
     private static readonly Replay.UnitInfo Wren = Replay.UnitInfo.Plain(10000001, 30, 2, 1) with { unitViewId = 11000001, e1s1Id = 5, e1s1NumSN = 30_000_000_000, card1Num = 2 };
 
@@ -36,20 +36,21 @@ public sealed class ReplayTests : GameTest
     [Fact]
     public void What_isnt_neutral_follows_the_log()
     {
-        var replay = new Replay { levelId = 3 };
+        _ = Server;
+        var replay = new Replay { levelId = 20100001 };
         var neutral = replay.Write();
-        replay.inputs = new() { BackgroundId = 4, Difficulty = 3, Weathers = "7,8", WeatherRateSN = 5000, SecondWeathers = "", EnemyIds = "1,2" };
+        replay.inputs = new() { BackgroundId = 20000012, Difficulty = 3, Weathers = "50000001,50000002", WeatherRateSN = 5000, SecondWeathers = "", EnemyIds = "1,2" };
         replay.notes.AddRange([new(0, Replay.NoteKind.Wait, 0, 0), new(9, Replay.NoteKind.Order, 20500008, 0), new(9, Replay.NoteKind.Place, -40_000, 7)]);
         Assert.StartsWith(neutral + "#", replay.Write());
         var replays = new ReplayManager();
         replays.SetReplay(replay.Write(), null);
         Assert.Equal((replay.inputs, replay.Write()), (replays.replay.inputs, replays.replay.Write()));
-        Assert.Equal((4, 3, 5000L, "1,2"), (replays.bgId, replays.difficulty, replays.weatherRateSN, replays.enemy_ids));
-        Assert.Equal([7, 8], replays.weatherList!);
+        Assert.Equal((20000012, 3, 5000L, "1,2"), (replays.bgId, replays.difficulty, replays.weatherRateSN, replays.enemy_ids));
+        Assert.Equal([50000001, 50000002], replays.weatherList!);
         Assert.Empty(replays.secondWeatherList!);
         // The next battle starts without the record, and a damaged record doesn't replace the present one.
         Assert.Throws<FormatException>(() => replays.SetReplay(neutral + "#1", null));
-        Assert.Equal(4, replays.bgId);
+        Assert.Equal(20000012, replays.bgId);
         replays.SetReplay(neutral, null);
         Assert.Equal((-1, 1, null), (replays.bgId, replays.difficulty, replays.weatherList));
     }
@@ -75,7 +76,8 @@ public sealed class ReplayTests : GameTest
     [Fact]
     public void What_is_done_in_a_battle_comes_back_in_its_frames()
     {
-        var replays = new ReplayManager();
+        _ = Server;
+        var replays = new ReplayManager { replay = { levelId = 20100001 } };
         replays.AddOperationLogUseCard(5, 3, 20000, 1);
         replays.AddOperationLogUseCard(5, 99, 0, 1);
         replays.AddOperationLogRefreshCards(8, 2);

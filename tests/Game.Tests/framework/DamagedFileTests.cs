@@ -65,14 +65,18 @@ public class DamagedFileTests : StartedGameTest
     }
 
     [Fact]
-    public void Battles_of_units_and_gear_that_nobody_knows()
+    public void Battles_whose_records_are_missing()
     {
         var replays = Manager<ReplayManager>();
         var wren = Replay.UnitInfo.Plain(10000001, 3, 0, 0);
-        void Play(Replay.UnitInfo unit) => replays.SetReplay(new Replay { levelId = 20100001, unitInfoListTeam1 = [unit] }.Write(), null);
-        Play(wren);
+        void Play(Replay.UnitInfo unit, BattleInputs inputs, int level = 20100001) =>
+            replays.SetReplay(new Replay { levelId = level, unitInfoListTeam1 = [unit], inputs = inputs }.Write(), null);
+        Play(wren, new() { Weathers = "-1,50000001" });
         foreach (var unit in new[] { wren with { id = 10009999 }, wren with { equip2Id = 7 }, wren with { equip1Id = wren.id } })
-            Assert.Throws<FormatException>(() => Play(unit));
+            Assert.Throws<FormatException>(() => Play(unit, new()));
+        foreach (var inputs in new BattleInputs[] { new() { BackgroundId = 7 }, new() { Weathers = "50000001,7" }, new() { SecondWeathers = "7" } })
+            Assert.Throws<FormatException>(() => Play(wren, inputs));
+        Assert.Throws<FormatException>(() => Play(wren, new(), level: 7));
         Assert.Equal(wren, Assert.Single(replays.replay.unitInfoListTeam1));
     }
 

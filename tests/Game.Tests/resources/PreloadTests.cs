@@ -1,3 +1,5 @@
+using Fights;
+
 namespace Game.Tests.resources;
 
 public class PreloadTests : StartedGameTest
@@ -28,4 +30,29 @@ public class PreloadTests : StartedGameTest
         Assert.False(IsLoaded());
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void Nothing_that_a_fight_shows_is_fetched_in_its_middle()
+    {
+        const int LongestWait = 600;
+        const int Watched = 1200;
+        BeginFight();
+        for (var frame = 0; frame < LongestWait && !IsFighting(); frame++)
+            GameLoop.RunFor(Clock.Step);
+        var open = OpenBundles();
+        // The cut-in of a card that this crew doesn't have yet.
+        Assert.Contains("skeletons/effects/bands.asset", open);
+        for (var frame = 0; frame < Watched; frame++)
+        {
+            PlainHand.Act(frame);
+            GameLoop.RunFor(Clock.Step);
+        }
+        Assert.True(IsFighting());
+        Assert.Empty(OpenBundles().Except(open));
+        AssertNothingFailed();
+    }
+
+    private static bool IsFighting() => Partner.ManagerOrNone<BattleControlManager>()?.currentState == BattleControlManager.State.Fight;
+
+    private static string[] OpenBundles() => [.. Bundle.All.Select(static bundle => bundle.Name)];
 }

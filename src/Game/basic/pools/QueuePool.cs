@@ -8,7 +8,6 @@ public abstract class QueuePool<T, TPool> where T : class, IPoolElement, new()
 {
     private const int DefaultCapacity = 999;
 
-    private static readonly bool IsForThreads = typeof(TPool) == typeof(ThreadSafePool<T>);
     private static readonly ConcurrentQueue<T> Elements = new();
     private static bool _isSetUp;
     private static bool _fillsItself;
@@ -38,38 +37,38 @@ public abstract class QueuePool<T, TPool> where T : class, IPoolElement, new()
         AutoFill(Capacity - Count);
     }
 
-    /// <summary>Adds an element as it is.</summary>
-    public static bool Push(T item)
-    {
-        if (Full)
-        {
-            Log.Error(Overflow(IsForThreads ? "ThreadSafePool::Push" : "EntitiesPool::Push"));
-            return false;
-        }
-        Elements.Enqueue(item);
-        return true;
-    }
-
-    /// <summary>Clears an element and adds it.</summary>
-    public static bool Recycle(T? item)
-    {
-        if (item is null)
-            return false;
-        if (Full)
-        {
-            Log.Warning(Overflow(IsForThreads ? "ThreadSafePool::Recycle" : "Pool::Recycle"));
-            return false;
-        }
-        item.Clear();
-        Elements.Enqueue(item);
-        return true;
-    }
-
     public static void Clear()
     {
         while (Elements.TryDequeue(out var element))
             element.Clear();
         _idCounter = 0;
+    }
+
+    /// <summary>Adds an element as it is; a full pool logs the caller's name.</summary>
+    private protected static bool Push(T element, string caller)
+    {
+        if (Full)
+        {
+            Log.Error(Overflow(caller));
+            return false;
+        }
+        Elements.Enqueue(element);
+        return true;
+    }
+
+    /// <summary>Clears an element and adds it; a full pool logs the caller's name.</summary>
+    private protected static bool Recycle(T? element, string caller)
+    {
+        if (element is null)
+            return false;
+        if (Full)
+        {
+            Log.Warning(Overflow(caller));
+            return false;
+        }
+        element.Clear();
+        Elements.Enqueue(element);
+        return true;
     }
 
     /// <summary>Takes one element, cleared and with an id, or none when none is left.</summary>
@@ -86,7 +85,7 @@ public abstract class QueuePool<T, TPool> where T : class, IPoolElement, new()
         return element;
     }
 
-    private static string Overflow(string where) => $"{where}():The pool queue({typeof(T).Name}) had been overflow!(Capacity:{Count}/{Capacity})";
+    private static string Overflow(string caller) => $"{caller}():The pool queue({typeof(T).Name}) had been overflow!(Capacity:{Count}/{Capacity})";
 
     private static void AutoFill(int count)
     {

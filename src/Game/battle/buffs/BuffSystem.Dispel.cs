@@ -23,6 +23,10 @@ public partial class BuffSystem
 
     public int DispelAll() => DispelWhole(Walk(isLiveOnly: true), null, true);
 
+    /// <summary>Dispels the buff that holds a type.</summary>
+    public int DispelByBuffType(int buffTypeId, int dispelTime, bool isTriggerDispelEffect) =>
+        GetBuffByBuffType(buffTypeId) is { } buff ? Dispel(buff.ca.id, dispelTime, isTriggerDispelEffect) : 0;
+
     public int DispelByBaseEffect(string baseEffect, bool isIncludeCantDispel, bool isTriggerDispelEffect) =>
         DispelWhole(isIncludeCantDispel ? Walk(isLiveOnly: true) : new(_buffLink, isLiveOnly: true), baseEffect, isTriggerDispelEffect);
 

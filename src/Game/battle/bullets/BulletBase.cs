@@ -180,10 +180,4 @@ public class BulletBaseCA : CABase
 
     /// <summary>The skill parameter that says how large the picture is.</summary>
     [Property("自定义缩放来源")] public string scaleTag = "";
-
-    protected static void AddAll(PreloadHandler handler, List<BuffEffectFVO> rows)
-    {
-        foreach (var row in rows)
-            handler.AddId(row.effectId);
-    }
 }

@@ -3,8 +3,6 @@ using System.Diagnostics.CodeAnalysis;
 /// <summary>Makes the cards of a battle (<see cref="CardProperty"/>) and what they do (<see cref="Card"/>).</summary>
 public partial class CardFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     /// <summary>The id of the record that all cards in battle share; no data file contains it.</summary>
     public const int CardPropertyId = 11;
 
@@ -13,6 +11,8 @@ public partial class CardFactory : FactoryBase
 
     private const string Basic = "基础卡牌";
     private const string Charged = "充能牌";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

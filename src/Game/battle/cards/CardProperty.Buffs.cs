@@ -24,7 +24,7 @@ public partial class CardProperty
     public virtual int Dispel(string specialEffect, int dispelTime) => buffSystem.Dispel(specialEffect, dispelTime, false);
 
     public virtual int DispelByBuffType(int buffTypeId, int dispelTime, bool isTriggerDispelEffect) =>
-        buffSystem.GetBuffByBuffType(buffTypeId) is { } buff ? buffSystem.Dispel(buff.ca.id, dispelTime, isTriggerDispelEffect) : 0;
+        buffSystem.DispelByBuffType(buffTypeId, dispelTime, isTriggerDispelEffect);
 
     public virtual int DispelByBaseEffect(string baseEffect, bool isIncludeCantDispel, bool isTriggerDispelEffect) =>
         buffSystem.DispelByBaseEffect(baseEffect, isIncludeCantDispel, isTriggerDispelEffect);

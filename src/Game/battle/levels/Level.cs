@@ -190,7 +190,7 @@ public class LevelCA : CABase
     [Obsolete] [Property("关卡判断逻辑|打勾是且")] public bool specifiedLevelLogical;
 
     [Obsolete] [Property("指定关卡列表", Columns = "specifiedLevelId#specifiedLevelScore")] public List<SpecifiedLevelFVO> specifiedLevelList = [];
-    [Reference<UnitFactory>("敌人图鉴开启")] public FactoryOrder enemyBookId = new();
+    [ForBattle(false), Reference<UnitFactory>("敌人图鉴开启")] public FactoryOrder enemyBookId = new();
     [ByFactory] public List<LevelDropFVO> firstPassAward = [];
     [ByFactory] public List<LevelDropFVO> perfectAward = [];
     [Property("掉落列表", Columns = "itemId#percent")] public List<LevelDropNewFVO> dropListNew = [];
@@ -216,7 +216,7 @@ public class LevelCA : CABase
     /// <summary>In battle frames; 0 means none.</summary>
     [Property("限时帧数")] public int timeLimit;
 
-    [Reference<ParagraphFactory>("编队前剧情|进编队前播放一遍剧情")] public FactoryOrder paragraphId = new();
+    [ForBattle(false), Reference<ParagraphFactory>("编队前剧情|进编队前播放一遍剧情")] public FactoryOrder paragraphId = new();
 
     [Heading("Lua配置")]
     [Property("计数buff列表", Columns = "buffId")] public List<LevelBuffFVO> levelBuffList = [];
@@ -287,7 +287,7 @@ public enum MVPType
 /// <summary>Something that a battle gives.</summary>
 public class LevelDropFVO
 {
-    [Reference("物品id", LevelFactory.Things)] public FactoryOrder itemId = new();
+    [ForBattle(false), Reference("物品id", LevelFactory.Things)] public FactoryOrder itemId = new();
     [Property("数量")] public int num;
     [Property("权重")] public int weight;
     [Obsolete] [Property("唯一掉落")] public bool isUnique;

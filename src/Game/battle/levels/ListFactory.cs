@@ -1,6 +1,8 @@
 /// <summary>The records of lists: what waves draw their foes from, and more that Lua adds.</summary>
 public class ListFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     public override void Init()
     {
         base.Init();

@@ -74,6 +74,7 @@ public class BattleMain : SceneBase
         foreach (var unit in replay.unitInfoListTeam1.Concat(replay.unitInfoListTeam2))
             resources.AddPreloadProductID(unit.id);
         resources.AddPreloadProductID(replay.levelId);
+        resources.AddPreloadProductID(DataManager.Current.battleConfig!.ca.id);
         yield return resources.CreatePreloadList();
         yield return resources.LoadPreloadList();
     }

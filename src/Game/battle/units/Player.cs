@@ -132,7 +132,7 @@ public class PlayerTalentFVO
 /// <summary>A place for one kind of equipment.</summary>
 public class UnitEquipmentSlotFVO
 {
-    [Reference<TagFactory>("装备类型", ExportName = "id")] public FactoryOrder tagID = new();
+    [ForBattle(false), Reference<TagFactory>("装备类型", ExportName = "id")] public FactoryOrder tagID = new();
 }
 
 /// <summary>A skill that never levels up.</summary>

@@ -36,7 +36,7 @@ public partial class Unit
 
     /// <summary>Dispels the buff of a type. For units this always triggers the effects of a dispel.</summary>
     public int DispelByBuffType(int buffTypeId, int dispelTime, bool isTriggerDispelEffect) =>
-        buffSystem.GetBuffByBuffType(buffTypeId) is { } buff ? buffSystem.Dispel(buff.ca.id, dispelTime, true) : 0;
+        buffSystem.DispelByBuffType(buffTypeId, dispelTime, true);
 
     public int DispelByBaseEffect(string baseEffect, bool isIncludeCantDispel, bool isTriggerDispelEffect) =>
         buffSystem.DispelByBaseEffect(baseEffect, isIncludeCantDispel, isTriggerDispelEffect);

@@ -6,8 +6,6 @@ using System.Xml;
 /// </summary>
 public class UnitFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     internal const string Crew = "玩家角色";
     internal const string Foe = "敌方角色";
     internal const string Plain = $"{Basic},{Called}";
@@ -19,6 +17,8 @@ public class UnitFactory : FactoryBase
     private const string Called = "召唤物";
     private const string System = "系统单位";
     private const string Unset = "未配置";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

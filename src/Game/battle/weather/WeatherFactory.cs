@@ -3,13 +3,13 @@ using System.Xml;
 /// <summary>The records of weathers, and of the zones that a fight can leave on the ground.</summary>
 public class WeatherFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     /// <summary>The weathers with a template, and those with a name.</summary>
     internal const string Shown = "雪,雨,雾,沙尘暴,后处理";
     internal const string Named = $"{Shown},特效天气";
 
     private const string Warning = "不要修改";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

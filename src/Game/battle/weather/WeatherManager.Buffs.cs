@@ -17,7 +17,7 @@ public partial class WeatherManager : IBuffSystem
     public int Dispel(string specialEffect, int dispelTime) => buffSystem.Dispel(specialEffect, dispelTime, false);
 
     public int DispelByBuffType(int buffTypeId, int dispelTime, bool isTriggerDispelEffect) =>
-        buffSystem.GetBuffByBuffType(buffTypeId) is { } buff ? buffSystem.Dispel(buff.ca.id, dispelTime, true) : 0;
+        buffSystem.DispelByBuffType(buffTypeId, dispelTime, true);
 
     public int DispelByBaseEffect(string baseEffect, bool isIncludeCantDispel, bool isTriggerDispelEffect) =>
         buffSystem.DispelByBaseEffect(baseEffect, isIncludeCantDispel, isTriggerDispelEffect);

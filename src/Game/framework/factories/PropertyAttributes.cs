@@ -193,6 +193,16 @@ public sealed class OfEveryKindAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class, Inherited = false)]
 public sealed class ByFactoryAttribute : Attribute;
 
+/// <summary>
+/// Says whether a fight loads what the field names, where its property can't tell: a path that is plain text, or a picture that
+/// only menus show.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class ForBattleAttribute(bool isForBattle = true) : Attribute
+{
+    public bool IsForBattle { get; } = isForBattle;
+}
+
 /// <summary>Keeps a field's property, or all that a record declares, out of exported tables.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class, Inherited = false)]
 public sealed class UnexportedAttribute : Attribute;

@@ -8,8 +8,8 @@ internal static class BattleNeeds
 {
     private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
 
-    /// <summary>Names the pieces of content and the other records that a record, or a row of one, refers to.</summary>
-    public static void Tell(object holder, PreloadHandler handler)
+    /// <summary>Adds the pieces of content and the records to which a record, or a row of one, refers.</summary>
+    public static void Add(object holder, PreloadHandler handler)
     {
         foreach (var field in FieldsOf(holder.GetType()))
             switch (field.GetValue(holder))
@@ -22,7 +22,7 @@ internal static class BattleNeeds
                     break;
                 case IList rows:
                     foreach (var row in rows)
-                        Tell(row, handler);
+                        Add(row, handler);
                     break;
             }
     }
@@ -30,13 +30,11 @@ internal static class BattleNeeds
     private static FieldInfo[] FieldsOf(Type holder)
     {
         if (!Fields.TryGetValue(holder, out var fields))
-            Fields[holder] = fields = [.. CABase.FieldsOf(holder).Values.Where(static field => MayName(field)).OrderBy(static field => field.MetadataToken)];
+            Fields[holder] = fields = [.. CABase.FieldsOf(holder).Values.Where(IsForBattle)];
         return fields;
     }
 
-    private static bool MayName(FieldInfo field) =>
-        field.FieldType == typeof(FactoryOrder)
-        || field.FieldType.IsGenericType && field.FieldType.GetGenericTypeDefinition() == typeof(List<>) && field.FieldType.GenericTypeArguments[0].IsClass
-            && field.FieldType.GenericTypeArguments[0] != typeof(string)
-        || field.IsDefined(typeof(PathAttribute), false) || field.IsDefined(typeof(PictureAttribute), false);
+    private static bool IsForBattle(FieldInfo field) =>
+        field.GetCustomAttribute<ForBattleAttribute>()?.IsForBattle
+        ?? (field.FieldType == typeof(string) ? field.IsDefined(typeof(PathAttribute)) || field.IsDefined(typeof(PictureAttribute)) : field.FieldType.IsClass);
 }

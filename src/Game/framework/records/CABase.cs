@@ -107,7 +107,7 @@ public partial class CABase : IShared
         CAFieldInfoDic.TryGetValue(fieldName, out var field) ? field.GetValue(this) : extraXml?.Get(fieldName);
 
     /// <summary>Names the resources that this record needs in battle: those that its fields name.</summary>
-    public virtual void GetBattleResPath(PreloadHandler handler) => BattleNeeds.Tell(this, handler);
+    public virtual void GetBattleResPath(PreloadHandler handler) => BattleNeeds.Add(this, handler);
 
     /// <summary>Makes a product of this record.</summary>
     public Product CreateClass() => modVO!.CreateProduct(this);

@@ -1,12 +1,12 @@
 /// <summary>The records of the numbers, words and names of buffs that float over a battle.</summary>
 public class BattleInfoFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     private const string Word = "文字信息";
     private const string Number = "伤害数字";
     private const string Combo = "连击数字";
     private const string Tag = "效果标签";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -153,7 +153,7 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
 /// <summary>The record of how a buff's name rises over a unit.</summary>
 public class BattleTagCA : CABase
 {
-    [Property("资源路径")] public string resStr = "UI\\Battle\\BuffTag\\BattleTag";
+    [ForBattle, Property("资源路径")] public string resStr = "UI\\Battle\\BuffTag\\BattleTag";
     [Property("淡入帧数")] public int fadeInFrame = 20;
     [Property("停留帧数")] public int keepFrame = 40;
     [Property("淡出帧数")] public int fadeOutFrame = 20;

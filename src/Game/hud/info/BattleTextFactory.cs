@@ -4,9 +4,9 @@ using System.Xml;
 /// <summary>The records of the pictures that floating numbers and words are made of, such as single digits.</summary>
 public class BattleTextFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     private const string Picture = "基础文字";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -1,10 +1,10 @@
 /// <summary>The records of battle backgrounds.</summary>
 public class BackgroundFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     internal const string Flat = "基础场景";
     internal const string Deep = "3D场景";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -1,10 +1,10 @@
 /// <summary>The records of the paragraphs of stories.</summary>
 public class ParagraphFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     /// <summary>The paragraphs whose steps stand in the record.</summary>
     internal const string Listed = "段落";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -3,13 +3,9 @@ using System.Xml;
 /// <summary>The records of the steps of stories.</summary>
 public class PlotFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
-    /// <summary>The steps that are waited for unless they say otherwise.</summary>
-    internal const string Awaited =
-        "角色,文本剧情,剧情树,震动,聚焦,全屏遮罩,角色动画,字幕,性别选择,视屏播放,立绘状态,播放TimeLine,设置UI,立绘移动,复选框,道具展示,关闭道具,复选框按钮回调,词条提示,主角立绘";
-
     internal const string Sound = "声音";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {
@@ -58,6 +54,8 @@ public class PlotFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
+        var awaited = ModNames.Where(mod => GetMod(mod)!.caType.IsSubclassOf(typeof(PlotAwaitedCA)));
+        new ModSchema(this, string.Join(',', awaited), after: nameof(CABase.isInformalData)).Flag(nameof(PlotBaseCA.isWaitFinish), "等结束往下执行", "True");
         foreach (var property in ModNames.SelectMany(mod => GetMod(mod)!.propertyList).Where(static property => property.name is "aniName" or "prepareAniName"))
             property.enumOption = EnumCallBack;
     }

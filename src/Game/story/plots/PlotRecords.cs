@@ -2,16 +2,11 @@
 public class PlotBaseCA : CABase
 {
     /// <summary>The next step begins only when this one has ended.</summary>
-    [Property("等结束往下执行", For = PlotFactory.Awaited, Otherwise = true)]
-    [Property("等结束往下执行", For = PlotFactory.Sound)]
-    public bool isWaitFinish;
-
-    protected static void Add(PreloadHandler handler, IEnumerable<ParagraphFVO> steps)
-    {
-        foreach (var step in steps)
-            handler.AddId(step.plotID);
-    }
+    [Property("等结束往下执行", For = PlotFactory.Sound)] public bool isWaitFinish;
 }
+
+/// <summary>A step that the next one waits for, unless its record says otherwise.</summary>
+public class PlotAwaitedCA : PlotBaseCA;
 
 /// <summary>The place behind the speakers.</summary>
 public class PlotChangeBgCA : PlotBaseCA
@@ -23,7 +18,7 @@ public class PlotChangeBgCA : PlotBaseCA
 }
 
 /// <summary>A portrait that comes in or changes. Places are numbered from the left, 0 to 6.</summary>
-public class PlotPortraitCA : PlotBaseCA
+public class PlotPortraitCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
     [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
@@ -81,7 +76,7 @@ public class PlotRoleSkeletonCA : PlotPortraitCA
 }
 
 /// <summary>A portrait steps back, steps forward or trembles.</summary>
-public class PlotImgStatusCA : PlotBaseCA
+public class PlotImgStatusCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
     [Obsolete] [Property("skel立绘")] public bool isSkel;
@@ -90,7 +85,7 @@ public class PlotImgStatusCA : PlotBaseCA
 }
 
 /// <summary>A portrait goes to another place.</summary>
-public class PlotImgMoveCA : PlotBaseCA
+public class PlotImgMoveCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
     [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
@@ -102,7 +97,7 @@ public class PlotImgMoveCA : PlotBaseCA
 }
 
 /// <summary>A question with up to three answers.</summary>
-public class PlotCheckBoxCA : PlotBaseCA
+public class PlotCheckBoxCA : PlotAwaitedCA
 {
     /// <summary>What the answer is remembered by.</summary>
     [Property("名称|大地图事件以此为键保存玩家做出的选项，保存到临时旗。用$开头能自动设置到DEZE")] public string name = "";
@@ -150,7 +145,7 @@ public class PlotJumpCA : PlotBaseCA
 }
 
 /// <summary>Lines of one or more speakers.</summary>
-public class PlotTextCA : PlotBaseCA
+public class PlotTextCA : PlotAwaitedCA
 {
     [Choice<Enum_Plot.TextType>("文本类型")] public string textType = nameof(Enum_Plot.TextType.GeneralText);
 
@@ -187,7 +182,7 @@ public class PlotTextFVO
 }
 
 /// <summary>Steps that belong together.</summary>
-public class PlotTreeCA : PlotBaseCA
+public class PlotTreeCA : PlotAwaitedCA
 {
     [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowTreeDetail))]
     [Property("剧情链", Columns = "plotID")] public List<PlotTreeFVO> plotIdList = [];
@@ -199,7 +194,7 @@ public class PlotTreeFVO
 }
 
 /// <summary>Everything trembles.</summary>
-public class PlotShakeCA : PlotBaseCA
+public class PlotShakeCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
     [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
@@ -210,7 +205,7 @@ public class PlotShakeCA : PlotBaseCA
 }
 
 /// <summary>Looks more closely at a place.</summary>
-public class PlotFocusCA : PlotBaseCA
+public class PlotFocusCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
     [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
@@ -231,7 +226,7 @@ public class PlotSoundCA : PlotBaseCA
 }
 
 /// <summary>A colour or a picture over everything, from one strength to another.</summary>
-public class PlotMaskCA : PlotBaseCA
+public class PlotMaskCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
     [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
@@ -266,7 +261,7 @@ public class PlotChangeSkeletonCA : PlotBaseCA
 }
 
 /// <summary>Words without a speaker.</summary>
-public class PlotSubtitlesCA : PlotBaseCA
+public class PlotSubtitlesCA : PlotAwaitedCA
 {
     [Choice<Enum_Plot.Enum_ImgEffect>("替换方法")] public string exchangeEffect = nameof(Enum_Plot.Enum_ImgEffect.Fadein);
     [Property("淡入淡出时间")] public double fadeDuration = 1;
@@ -275,7 +270,7 @@ public class PlotSubtitlesCA : PlotBaseCA
     [Property("Y轴")] public double Y;
 }
 
-public class PlotSelectGenderCA : PlotBaseCA
+public class PlotSelectGenderCA : PlotAwaitedCA
 {
     [Path("未选择男")] public string unselectedBoyPath = "";
     [Path("未选择女")] public string unselectedGirlPath = "";
@@ -290,7 +285,7 @@ public class PlotMaskControllerCA : PlotBaseCA
     [Property("打开幕布")] public bool isOpenMask = true;
 }
 
-public class PlotVideoCA : PlotBaseCA
+public class PlotVideoCA : PlotAwaitedCA
 {
     [Path("视屏地址")] public string path = "";
     [Property("循环")] public bool isLoop = true;
@@ -300,14 +295,14 @@ public class PlotVideoCA : PlotBaseCA
     [Property("播放结束之后继续播放BGM|如果后面接剧情可以取消勾选，这样就不会在视频和剧情BGM之间夹杂一秒战斗BGM")] public bool isContinueBGMAfterPlayOver;
 }
 
-public class PlotTimeLineCA : PlotBaseCA
+public class PlotTimeLineCA : PlotAwaitedCA
 {
     [Reference("TimeLine", "TimeLineFactory")] public FactoryOrder TimeLine = new();
     [Property("可跳过")] public bool isSkip = true;
     [Property("仅跳过TimeLine")] public bool isOnlySkipTimeLine = true;
 }
 
-public class PlotSetUICA : PlotBaseCA
+public class PlotSetUICA : PlotAwaitedCA
 {
     [Path("UI 路径")] public string path = "";
     [Property("激活UI")] public bool isActive;
@@ -320,7 +315,7 @@ public class PlotSetMaskAndBgCA : PlotBaseCA
 }
 
 /// <summary>Holds a thing up, with marks where there is something to find.</summary>
-public class PlotItemCA : PlotBaseCA
+public class PlotItemCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
     [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
@@ -340,20 +335,20 @@ public class PlotItemFVO
     [Translated("线索")] public string clue = "";
 }
 
-public class PlotItemHideCA : PlotBaseCA
+public class PlotItemHideCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
     [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
 }
 
 /// <summary>What an answer's button does in addition.</summary>
-public class PlotBoxCallBackCA : PlotBaseCA
+public class PlotBoxCallBackCA : PlotAwaitedCA
 {
     [Property("点击事件方法")] public string callBackName = "";
     [Property("界面名称")] public string prefabName = "";
 }
 
-public class PlotWordTipsCA : PlotBaseCA
+public class PlotWordTipsCA : PlotAwaitedCA
 {
     [Reference("提示01", "DataFactory")] public FactoryOrder tip01 = new();
     [Reference("提示02", "DataFactory")] public FactoryOrder tip02 = new();
@@ -366,7 +361,7 @@ public class PlotAddSpeedReviewCA : PlotBaseCA
 }
 
 /// <summary>The player's own portrait.</summary>
-public class PlotMainRoleSkeletonCA : PlotBaseCA
+public class PlotMainRoleSkeletonCA : PlotAwaitedCA
 {
     [Reference<PlotFactory>("男立绘")] public FactoryOrder BoyID = new();
     [Reference<PlotFactory>("女立绘")] public FactoryOrder GirlID = new();

@@ -1,8 +1,6 @@
 /// <summary>All sounds and music of the game.</summary>
 public class SoundFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     /// <summary>The built-in record that plays whatever path it is given.</summary>
     public static int originPackSoundId = 1;
 
@@ -13,6 +11,8 @@ public class SoundFactory : FactoryBase
     private const string Basic = "基础音效";
     private const string Book = "图鉴音乐";
     private const string Varied = "随机音效";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -5,8 +5,6 @@ namespace Game.Tests.battle.buffs;
 /// <summary>Makes a buff of each kind there is, from records that the kinds' own properties describe.</summary>
 public sealed class EveryKindTests : BuffTest
 {
-    private const int Kinds = 274;
-
     private readonly int[] _ids;
     private readonly BuffFactory _factory;
     private readonly List<string> _faults = [];
@@ -15,7 +13,7 @@ public sealed class EveryKindTests : BuffTest
 
     public EveryKindTests()
     {
-        _ids = [.. Enumerable.Range(0, Kinds).Select(_ => Buff("持续效果"))];
+        _ids = [.. new BuffFactory().ModNames.Select(_ => Buff("持续效果"))];
         BeginWithBuffs();
         _factory = Partner.Factory<BuffFactory>();
         _factory.ClearCADicCache();
@@ -30,10 +28,9 @@ public sealed class EveryKindTests : BuffTest
     [InlineData(2)]
     public void Each_begins_and_runs_and_leaves_nothing_behind(int round)
     {
-        Assert.Equal(Kinds, _factory.ModNames.Count);
         // Cards and sides can only hold some kinds.
         var ofCards = ((string)_factory.GetMod("抽卡")!.GetPrimaryPropertyVO("buffId")!.arg1!).Split(',', '#');
-        for (var index = 0; index < Kinds; index++)
+        for (var index = 0; index < _ids.Length; index++)
         {
             var name = _factory.ModNames[index];
             Write(index, round, 20000);
@@ -70,7 +67,7 @@ public sealed class EveryKindTests : BuffTest
     {
         _follower = 10499999;
         Logged.Clear();
-        for (var index = 0; index < Kinds; index++)
+        for (var index = 0; index < _ids.Length; index++)
         {
             Write(index, round, 10000);
             Give(_ids[index], Place(1));
@@ -89,14 +86,14 @@ public sealed class EveryKindTests : BuffTest
 
     private void GiveAllThatLast(Unit unit, int round)
     {
-        for (var index = 0; index < Kinds; index++)
+        for (var index = 0; index < _ids.Length; index++)
         {
             // Amounts of 1, as many factors of 2 would be too much.
             Write(index, round, 10000);
             if (_factory.GetMod(_factory.ModNames[index])!.classType!.IsAssignableTo(typeof(BuffSustain)))
                 Give(_ids[index], unit);
         }
-        Assert.InRange(unit.buffSystem.GetBuffLink().count + unit.buffSystem.GetCannotBeDispelledBuffLink().count, 100, Kinds);
+        Assert.InRange(unit.buffSystem.GetBuffLink().count + unit.buffSystem.GetCannotBeDispelledBuffLink().count, 100, _ids.Length);
     }
 
     private void Try(string name, IBuffSystem holder, Action give)

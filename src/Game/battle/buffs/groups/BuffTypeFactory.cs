@@ -1,11 +1,11 @@
 /// <summary>The groups in which buffs compete for one place on their holder.</summary>
 public class BuffTypeFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     internal const string Neutralize = "抵消";
     internal const string Overlay = "覆盖";
     internal const string Coexist = "同时存在";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

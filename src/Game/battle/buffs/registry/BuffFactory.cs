@@ -1,9 +1,9 @@
 /// <summary>Makes all buffs, with their owner, numbers and place.</summary>
 public partial class BuffFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     private readonly HashSet<int> _missing = [];
+
+    internal override bool IsForBattle => true;
 
     /// <summary>The kinds that last, with commas between them.</summary>
     public string SustainModName => NamesOf(Group.Lasting, ',');

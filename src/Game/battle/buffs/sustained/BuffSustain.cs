@@ -259,12 +259,6 @@ public class BuffSustainCA : BuffBaseCA
         Sort(buffEffectByLevel, static (row, other) => row.level > other.level);
     }
 
-    protected static void AddAll<T>(PreloadHandler handler, List<T> rows, Func<T, FactoryOrder> reference)
-    {
-        foreach (var row in rows)
-            handler.AddId(reference(row));
-    }
-
     // Recorded battles depend on the order in which rows of one level end up.
     private static void Sort<T>(List<T> rows, Func<T, T, bool> comesBefore)
     {

@@ -1,8 +1,6 @@
 /// <summary>The records of conditions that charge leaders' cards.</summary>
 public class LeaderCardConditionFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     internal const string Used = "使用卡牌次数";
     internal const string Pressed = "手动弃牌次数";
     internal const string Discarded = "弃除指定Tag卡牌";
@@ -27,6 +25,8 @@ public class LeaderCardConditionFactory : FactoryBase
     private const string Fallen = "符合筛选条件的单位死亡";
     private const string Healed = "治疗符合条件的单位";
     private const string Created = "生成符合条件的卡牌数量";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

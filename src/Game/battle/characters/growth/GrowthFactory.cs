@@ -3,12 +3,12 @@ using System.Xml;
 /// <summary>The records of how units grow with their level.</summary>
 public class GrowthFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     private const string Basic = "基础成长";
     private const string Tagged = "Tag成长";
     private const string Rates = "基础属性倍率";
     private const int TopLevel = 99;
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -7,7 +7,7 @@ public class Talent(TalentCA ca) : Product(ca)
 /// <summary>The record of a talent.</summary>
 public class TalentCA : CABase
 {
-    [Picture("天赋图标路径", "96|96")] public string path = "";
+    [ForBattle(false), Picture("天赋图标路径", "96|96")] public string path = "";
     [Obsolete] [Property("显示用属性", Columns = "tagId#num")] public List<SkillAttributeDetailFVO> attriDetialList = [];
     [Property("属性列表", Columns = "attributeType#num_SN")] public List<TalentAttributeFVO> attributeList = [];
 

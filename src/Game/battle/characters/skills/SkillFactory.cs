@@ -4,11 +4,11 @@ using System.Text;
 /// <summary>The records of skills, and the texts that describe them.</summary>
 public partial class SkillFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     // Reused for every text, since texts are built one at a time.
     private readonly StringBuilder _detailSB = new(1000);
     private readonly StringBuilder _sb = new(20);
+
+    internal override bool IsForBattle => true;
 
     /// <summary>What a skill does for a unit, whose own parameters add to the skill's.</summary>
     public string GetSkillDes(int skillId, Property property)

@@ -1,12 +1,12 @@
 /// <summary>The records of tags: of cards, units, skills, sides and trades.</summary>
 public class TagFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     internal const string Plain = "标签";
     internal const string Named = $"{Plain},{Attribute}";
 
     private const string Attribute = "技能属性";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

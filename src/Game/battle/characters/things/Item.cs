@@ -15,7 +15,7 @@ public class ItemCA : CABase
     [Counted] public int qualityInt;
 
     [TranslatedText("描述")] public string des = "";
-    [ByFactory] public string iconPath = "";
+    [ByFactory, ForBattle] public string iconPath = "";
 
     public override void Init()
     {

@@ -64,6 +64,15 @@ public partial class Replay
         public int card2Num;
         public int card3Num;
 
+        /// <summary>A unit from its numbers, in the order of the fields; those at the end may be left out.</summary>
+        internal static UnitInfo Of(params ReadOnlySpan<long> numbers)
+        {
+            object unit = new UnitInfo();
+            for (var index = 0; index < numbers.Length; index++)
+                Fields[index].SetValue(unit, Fields[index].FieldType == typeof(int) ? (object)(int)numbers[index] : numbers[index]);
+            return (UnitInfo)unit;
+        }
+
         /// <summary>A unit with nothing but its levels, such as a foe.</summary>
         public static UnitInfo Plain(int id, int lv, int awakeLv, int velocrestLv)
         {
@@ -96,10 +105,7 @@ public partial class Replay
         public int Deserialize(string[] parts, int startIndex)
         {
             var reader = new ReplayReader(parts) { Place = startIndex };
-            object unit = this;
-            foreach (var field in Fields)
-                field.SetValue(unit, field.FieldType == typeof(int) ? (object)reader.Whole() : reader.Long());
-            this = (UnitInfo)unit;
+            this = Of([.. Fields.Select(field => field.FieldType == typeof(int) ? reader.Whole() : reader.Long())]);
             return reader.Place - 1;
         }
     }

@@ -74,9 +74,15 @@ public partial class Replay
             ReadMore(fields);
     }
 
-    /// <summary>Throws a <see cref="FormatException"/> when a unit or its equipment has no record here.</summary>
-    internal void CheckCrews()
+    /// <summary>Throws a <see cref="FormatException"/> when a record that the battle names is missing here.</summary>
+    internal void CheckRecords()
     {
+        Check<LevelFactory>(levelId);
+        if (inputs.BackgroundId != -1)
+            Check<BackgroundFactory>(inputs.BackgroundId);
+        // -1 stands for no weather.
+        foreach (var weather in new[] { inputs.Weathers, inputs.SecondWeathers }.SelectMany(static ids => BattleInputs.Split(ids) ?? []).Where(static id => id > 0))
+            Check<WeatherFactory>(weather);
         foreach (var unit in unitInfoListTeam1.Concat(unitInfoListTeam2))
         {
             Check<UnitFactory>(unit.id);

@@ -147,7 +147,7 @@ public partial class ReplayManager : ManagerBase
         // Read into a new record first, so that a malformed text leaves the old one unchanged.
         var read = new Replay();
         read.Deserialize(replayInfo);
-        read.CheckCrews();
+        read.CheckRecords();
         replay = read;
         isReplay = true;
         isBattleTest = false;

@@ -13,7 +13,7 @@ public partial class TeamData : IBuffSystem
     public int Dispel(string specialEffect, int dispelTime) => buffSystem.Dispel(specialEffect, dispelTime, false);
 
     public int DispelByBuffType(int buffTypeId, int dispelTime, bool isTriggerDispelEffect) =>
-        buffSystem.GetBuffByBuffType(buffTypeId) is { } buff ? buffSystem.Dispel(buff.ca.id, dispelTime, isTriggerDispelEffect) : 0;
+        buffSystem.DispelByBuffType(buffTypeId, dispelTime, isTriggerDispelEffect);
 
     public int DispelByBaseEffect(string baseEffect, bool isIncludeCantDispel, bool isTriggerDispelEffect) =>
         buffSystem.DispelByBaseEffect(baseEffect, isIncludeCantDispel, isTriggerDispelEffect);

@@ -1,11 +1,11 @@
 /// <summary>The records of how bullets look.</summary>
 public class BulletViewFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     internal const string Plain = "Skel,SkelUI,隐形,镭射,预制体";
     internal const string Seen = "Skel,SkelUI,镭射,预制体,镭射3D";
     internal const string Sorted = "Skel,镭射,预制体,镭射3D";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -3,8 +3,6 @@ using System.Xml;
 /// <summary>The records of effects: everything that is seen of a battle besides its units.</summary>
 public class EffectFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     internal const string Skel = "Skel特效";
     internal const string Ring = "角色选择效果";
     internal const string Particles = "粒子特效";
@@ -21,6 +19,15 @@ public class EffectFactory : FactoryBase
     internal const string Overlays = $"视频,{Template}";
 
     private const string SkelUI = "SkelUI特效";
+
+    private const string OfBombsAndRows =
+        "scaleFrame startRotation randomRotation offsetX randomOffsetX offsetY randomOffsetY scaleX randomScaleX scaleY randomScaleY "
+        + "isChangeColor r g b a isChangeAlpha startFrameAlpha endFrameAlpha startAlpha endAlpha "
+        + "isChangeScale startFrameScale endFrameScale startScaleX endScaleX startScaleY endScaleY "
+        + "isPositionTween startFramePositionTween endFramePositionTween startSpeedX randomSpeedX startSpeedY randomSpeedY "
+        + "isRotationTween startFrameRotationTween endFrameRotationTween startRotationSpeed randomRotationSpeed";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {
@@ -90,17 +97,12 @@ public class EffectFactory : FactoryBase
         rows.List<EffectGroupFVO>(nameof(EffectGroupCA.effectList), "特效列表", "delayFrame#effectId");
         rows.Reference(nameof(EffectGroupFVO.effectId), "特效", nameof(EffectFactory));
         rows.Whole(nameof(EffectGroupFVO.delayFrame), "延迟播放帧数");
-        var bombs = GetMod(Bombs)!.propertyList;
-        ModPropertyVO[] same =
-        [
-            bombs[At(nameof(EffectGroupFVO.scaleFrame))],
-            .. bombs[At(nameof(EffectGroupFVO.startRotation))..At(nameof(EffectGroupFVO.isUI))],
-            .. bombs[At(nameof(EffectGroupFVO.isChangeColor))..],
-        ];
-        foreach (var property in same)
-            RegProperty(property.name, (Enum_System.PropertyType)property.type, $"{property.des}|{property.memo}").declared = () => (property.arg0, property.arg1);
+        var bombs = GetMod(Bombs)!;
+        foreach (var name in OfBombsAndRows.Split(' '))
+        {
+            var property = bombs.GetPrimaryPropertyVO(name)!;
+            RegProperty(name, (Enum_System.PropertyType)property.type, $"{property.des}|{property.memo}").declared = () => (property.arg0, property.arg1);
+        }
         rows.End();
-
-        int At(string name) => bombs.FindIndex(property => property.name == name);
     }
 }

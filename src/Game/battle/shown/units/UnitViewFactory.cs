@@ -3,13 +3,13 @@ using System.Xml;
 /// <summary>What units look like, in battle and in the portraits of other screens.</summary>
 public class UnitViewFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     internal const string Figure = "Skel";
     internal const string Fighting = $"{Figure},{Model}";
 
     private const string Portrait = "立绘Skel";
     private const string Model = "3D";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -68,6 +68,4 @@ public class UnitViewModel(UnitViewModelCA ca) : UnitView(ca)
 }
 
 /// <summary>The record of a 3D model.</summary>
-public class UnitViewModelCA : UnitViewCA
-{
-}
+public class UnitViewModelCA : UnitViewCA;

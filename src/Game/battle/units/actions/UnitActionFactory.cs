@@ -3,9 +3,9 @@ using System.Xml;
 /// <summary>The records of the actions of units.</summary>
 public class UnitActionFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     private const string Basic = "基础动作";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -3,13 +3,13 @@ using System.Xml;
 /// <summary>The records of the states that actions are made of. States live as long as their actions, so they aren't pooled.</summary>
 public partial class UnitStateFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     internal const string Spatial = "3D状态";
     internal const string OfFigures = $"{Basic},{Transition}";
 
     private const string Basic = "基础状态";
     private const string Transition = "过渡状态";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -3,9 +3,9 @@ using System.Xml;
 /// <summary>The records of controllers, which decide what units do.</summary>
 public class ControllerFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     private const string Basic = "基础AI";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -1,8 +1,6 @@
 /// <summary>The records of the events in actions. Events live as long as the states that hold them, so they aren't pooled.</summary>
 public class FrameEventFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     internal const string Giving = $"{Attack},{Bullet},{Self},{Others}";
 
     private const string Attack = "攻击事件";
@@ -10,6 +8,8 @@ public class FrameEventFactory : FactoryBase
     private const string Self = "给自己上BUFF";
     private const string Others = "添加Buff";
     private const string Movie = "播放视频";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -1,10 +1,10 @@
 /// <summary>The records of what a battle's lessons do.</summary>
 public class GuildanceOrderFactory : FactoryBase
 {
-    internal override bool IsForBattle => true;
-
     /// <summary>The orders whose hole in the dark can be round.</summary>
     internal const string Shaped = "全屏变暗,指定UI高亮";
+
+    internal override bool IsForBattle => true;
 
     public override void Init()
     {

@@ -86,8 +86,8 @@ public class UIMovieEffect(UIMovieEffectCA ca) : EffectViewBase(ca)
 /// <summary>The record of a film over the battle.</summary>
 public class UIMovieEffectCA : EffectCA
 {
-    [Property("素材路径", After = nameof(customSortOrder))] public string resUrl = "";
-    [Property("视频路径")] public string videoUrl = "";
+    [ForBattle, Property("素材路径", After = nameof(customSortOrder))] public string resUrl = "";
+    [ForBattle, Property("视频路径")] public string videoUrl = "";
     [Property("淡入帧数")] public int fadeInFrame;
     [Property("持续帧数")] public int duration;
     [Property("淡出帧数")] public int fadeOutFrame;

@@ -81,7 +81,7 @@ public class TemplateEffect(TemplateEffectCA ca) : EffectViewBase(ca)
 /// <summary>The record of an effect that is a copy of a template.</summary>
 public class TemplateEffectCA : EffectCA
 {
-    [Property("预制件路径", After = nameof(customSortOrder))] public string resUrl = "";
+    [ForBattle, Property("预制件路径", After = nameof(customSortOrder))] public string resUrl = "";
 
     /// <summary>The state that the template's animator begins with.</summary>
     [Property("动画名称")] public string aniName = "";
