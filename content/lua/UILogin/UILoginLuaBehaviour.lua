@@ -59,7 +59,10 @@ end
 local forgetful
 
 local function BoardHere(name, phrase, isKnown)
-  if name == forgetful then CS.LocalAccounts.Choose(name, phrase) end
+  if name == forgetful then
+    CS.LocalAccounts.Choose(name, phrase)
+    forgetful = nil
+  end
   if not isKnown and not CS.LocalAccounts.Enter(name, phrase) then return AskForPhrase("WrongPhrase") end
   if not View.Toggle_Keep.self:IsOn() then
     CS.LocalAccounts.Forget()
