@@ -464,7 +464,7 @@ public sealed class GameServerTests : StartedGameTest
         Lua("Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)");
         Until(() => Panels.GetCurrentPanelURL() == Title);
         Assert.True((bool)Ask("Hazel", "main.set_property", ++_asked,
-            ("attrs", "lv=0,gold=5"), ("roles", "10009999:1,10000101"), ("items", "7:1,11400004:2"), ("furniture", "81309999"), ("levels", "3"), ("chapters", "4"))["ok"]!);
+            ("attrs", "lv=0,gold=5"), ("roles", "10009999:1,10000101,10000301"), ("items", "7:1,11400004:2"), ("furniture", "81309999"), ("levels", "3"), ("chapters", "4"))["ok"]!);
         Board("Hazel", "lamp");
         Arrive();
         Lua("Panels():Open('UI/Crew/Crew') Panels():Open('UI/Bag/Bag')");
