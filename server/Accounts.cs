@@ -16,7 +16,7 @@ public sealed partial class Accounts(string folder)
     private readonly string _file = Path.Combine(folder, "accounts.json");
     private readonly Dictionary<(string Phone, string Asker), (string Code, DateTime Until)> _codes = [];
 
-    // Phrases are hashed outside of it, since that takes long on purpose.
+    // Phrases are hashed without this lock, since hashing them is slow on purpose.
     private readonly Lock _door = new();
 
     /// <param name="Phrase">None for a player who has only ever signed in with a code.</param>

@@ -18,7 +18,7 @@ public static class GameServer
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
         builder.Services.AddRateLimiter(limits =>
         {
-            limits.AddPolicy(Tries, static context => RateLimitPartition.GetTokenBucketLimiter(context.Connection.RemoteIpAddress?.ToString(), static _ => new()
+            limits.AddPolicy(Tries, static context => RateLimitPartition.GetTokenBucketLimiter(context.Connection.RemoteIpAddress?.ToString() ?? "", static _ => new()
             {
                 TokenLimit = 30,
                 TokensPerPeriod = 1,

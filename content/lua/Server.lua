@@ -59,8 +59,8 @@ local function Admit(name, answer, done)
   end)
 end
 
--- A new name gets an account with the phrase that was typed, once "ask" has called the function that it is given. Signing up sends the
--- phrase as it is, so no server can get it by calling a player unknown.
+-- A new name gets an account with the phrase that was typed, as soon as "ask" calls the function that it is given. Signing up sends the
+-- phrase in the clear, so a player who knows that the name isn't new must be able to refuse.
 local function EnterOrBegin(enter, begin, name, phrase, done, ask)
   Knock(enter, { username = name, password = phrase }, function(answer)
     if answer.reason ~= "unknown" then return Admit(name, answer, done) end
@@ -107,7 +107,10 @@ end
 -- A player's data, or nil for a new player. Unsent data counts unless the server has something as late; older versions stored no order.
 function Server.Read(name)
   local unsent = Json.decode(CS.LocalPlayers.Read(Server.Unsent(name)))
-  if owned and owned.visit and unsent and not IsLater(unsent, owned) then return owned end
+  if owned and owned.visit and unsent and not IsLater(unsent, owned) then
+    CS.LocalPlayers.Forget(Server.Unsent(name))
+    return owned
+  end
   return unsent or owned
 end
 

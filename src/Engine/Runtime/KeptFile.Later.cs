@@ -70,7 +70,7 @@ public static partial class KeptFile
         foreach (var entry in texts)
         {
             entry.Value.HasFailed = !Write(entry.Key, entry.Value.Text);
-            // A later text has taken its place, or it is done.
+            // This leaves a later text for the same file.
             if (!entry.Value.HasFailed)
                 Waiting.TryRemove(entry);
         }

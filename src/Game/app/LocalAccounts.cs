@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text.Json;
 
-/// <summary>The conductors who play on this machine. A name is enough; of a pass phrase that one has chosen against others here, only a salted hash is kept.</summary>
+/// <summary>The conductors who play on this machine. A name is enough to board; a pass phrase is optional, and only a salted hash of it is kept.</summary>
 public static class LocalAccounts
 {
     private const int Length = 32;
@@ -21,7 +21,7 @@ public static class LocalAccounts
     /// <summary>Whether this machine has accounts, but none of this name.</summary>
     public static bool IsStranger(string name) => Read() is { Count: > 0 } accounts && !accounts.ContainsKey(name);
 
-    /// <summary>Checks a conductor's phrase; a new name is registered with it. Without one, every phrase is right.</summary>
+    /// <summary>Checks a conductor's phrase; a new name is registered with it. For a conductor who has none, every phrase is right.</summary>
     /// <returns>False when the phrase is wrong.</returns>
     public static bool Enter(string name, string phrase)
     {
@@ -34,7 +34,7 @@ public static class LocalAccounts
         return shadow.Fits(phrase) || shadow.Fits("");
     }
 
-    /// <summary>Sets a conductor's phrase; an empty one lets everybody in. It keeps out only those who don't look for another way, so a lost one may be replaced.</summary>
+    /// <summary>Sets a conductor's phrase; with an empty one the name is enough. It is only a courtesy among those who share this machine, so a lost one may be replaced.</summary>
     public static void Choose(string name, string phrase)
     {
         var accounts = Read();
