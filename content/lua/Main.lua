@@ -45,6 +45,8 @@ require "Arena"
 
 -- Fighters have shadows.
 CS.GameSetting.Instance.isUseShadowEffect = true
+-- Fights at triple speed want more sounds at once; the mixer stops at 24.
+CS.GameSetting.Instance.soundChannelMax = 48
 
 plume_mt = {}
 
