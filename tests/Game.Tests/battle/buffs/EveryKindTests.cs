@@ -46,6 +46,27 @@ public sealed class EveryKindTests : BuffTest
     }
 
     [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, false)]
+    [InlineData(1, true)]
+    public void Each_that_is_dispelled_while_it_starts_leaves_nothing_behind(int round, bool isByLevel)
+    {
+        var dispelled = 0;
+        if (isByLevel)
+            Events.AddListener<BuffSustain, int>(Enum_Event.BuffLevelChange, (buff, levels) => DispelAtOnce(buff, levels > 0));
+        else
+            Events.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, buff => DispelAtOnce(buff, true));
+        Each_begins_and_runs_and_leaves_nothing_behind(round);
+        Assert.True(dispelled > 100);
+
+        void DispelAtOnce(BuffBase buff, bool isStarting)
+        {
+            if (isStarting && buff is BuffSustain lasting && _ids.Contains(buff.ca.id))
+                dispelled += lasting.Dispel(lasting.levelMax, true);
+        }
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(4)]
     public void All_that_last_get_along_on_one_unit(int round)

@@ -38,6 +38,9 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     /// <summary>The buff's node in the list of its effect type.</summary>
     internal LinkNode<BuffSustain>? KeyNode { get; set; }
 
+    /// <summary>The start is complete, with all that subclasses add to it.</summary>
+    protected bool IsStart { get; private set; }
+
     internal Action RecycleHook => field ??= Recycle;
 
     /// <summary>The event for which the buff listens, or none. If there are several, one stands for all.</summary>
@@ -47,8 +50,8 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     {
         base.InitParams();
         CurrentFrame = 0;
-        _curLevel = -1;
-        _isEnding = false;
+        _curLevel = _heldLevel = -1;
+        _isEnding = IsStart = false;
         snapshot = Snapshots.NewSnapshot();
         isCloneSnapshot = true;
     }
@@ -89,13 +92,29 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         CountAttributes();
     }
 
+    /// <summary>Starts the buff on its holder. If it is dispelled meanwhile, it ends afterwards, so that nothing of its start stays.</summary>
+    internal int Begin(IBuffSystem holder)
+    {
+        try
+        {
+            return OnStart(holder);
+        }
+        finally
+        {
+            IsStart = true;
+            if (_isEnding)
+                OnEnd();
+        }
+    }
+
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
         CreateAppearEffect(target);
         OnLevelChangeEffect();
         SetSelectSkillRate();
-        OnLevelChangeAtt(Level, 0);
+        _heldLevel = 0;
+        OnLevelChangeAtt(0);
         ShowLevelInfo();
         AdjustPresence(true);
         CurrentFrame = lastingFrame = AdjustFrame(CurrentFrame);
@@ -178,7 +197,8 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         }
         finally
         {
-            OnEnd();
+            if (IsStart)
+                OnEnd();
         }
     }
 
