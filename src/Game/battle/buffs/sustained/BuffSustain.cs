@@ -19,6 +19,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
 
     private bool _isEnding;
+    private bool _hasLeft;
 
     public BuffSustain(BuffSustainCA ca) : this(ca, "Null") { }
 
@@ -41,7 +42,13 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     /// <summary>The start is complete, with all that subclasses add to it.</summary>
     protected bool IsStart { get; private set; }
 
-    internal Action RecycleHook => field ??= Recycle;
+    /// <summary>Runs when the buff leaves its holder, which may itself leave the battle while the buff starts.</summary>
+    internal Action RecycleHook => field ??= () =>
+    {
+        _hasLeft = true;
+        if (IsStart)
+            Recycle();
+    };
 
     /// <summary>The event for which the buff listens, or none. If there are several, one stands for all.</summary>
     protected virtual Enum_Event? TriggerEvent => null;
@@ -51,7 +58,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         base.InitParams();
         CurrentFrame = 0;
         _curLevel = _heldLevel = -1;
-        _isEnding = IsStart = false;
+        _isEnding = _hasLeft = IsStart = false;
         snapshot = Snapshots.NewSnapshot();
         isCloneSnapshot = true;
     }
@@ -92,7 +99,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         CountAttributes();
     }
 
-    /// <summary>Starts the buff on its holder. If it is dispelled meanwhile, it ends afterwards, so that nothing of its start stays.</summary>
+    /// <summary>Starts the buff on its holder. If it is dispelled or recycled meanwhile, it ends afterwards, so that nothing of its start stays.</summary>
     internal int Begin(IBuffSystem holder)
     {
         try
@@ -104,6 +111,8 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
             IsStart = true;
             if (_isEnding)
                 OnEnd();
+            if (_hasLeft)
+                Recycle();
         }
     }
 
