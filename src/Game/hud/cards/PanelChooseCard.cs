@@ -55,7 +55,7 @@ public class PanelChooseCard
         _transform.SetActive(isActive);
     }
 
-    /// <summary>Hides the panel as soon as a card moves that may be the chosen one. Earlier cards can still move before the choice.</summary>
+    /// <summary>Hides the panel when a new card sets out, unless the choice is still to come.</summary>
     public void HideAfterChoice()
     {
         if (_isChosen)

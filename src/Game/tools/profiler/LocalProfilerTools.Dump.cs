@@ -38,7 +38,7 @@ public static partial class LocalProfilerTools
         {
             _writer.WriteStartObject();
             _writer.WriteStartObject("Heap");
-            // By index: there are more of them on the way.
+            // By index, since writing one can number others.
             for (var index = 0; index < checkedObject.Count; index++)
                 Dump(checkedObject.GetAt(index).Key, false, true);
             _writer.WriteEndObject();
@@ -55,7 +55,7 @@ public static partial class LocalProfilerTools
     {
         if (node is null || WriteBaseObject(node))
             return;
-        // Objects that the walk hasn't met get their place now: written inside each other, they might never end.
+        // An object that the walk hasn't met gets a place of its own, too. Written in place, objects that refer to each other would never end.
         if (!HeldType.Of(node).IsSkipped)
             Number(node);
         var number = checkedObject.GetValueOrDefault(node, -1);

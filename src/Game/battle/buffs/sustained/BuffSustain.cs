@@ -42,7 +42,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     /// <summary>The start is complete, with all that subclasses add to it.</summary>
     protected bool IsStart { get; private set; }
 
-    /// <summary>Runs when the buff leaves its holder, which may itself leave the battle while the buff starts.</summary>
+    /// <summary>Recycles the buff when it leaves its holder, but not before its start is complete.</summary>
     internal Action RecycleHook => field ??= () =>
     {
         _hasLeft = true;
@@ -99,7 +99,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         CountAttributes();
     }
 
-    /// <summary>Starts the buff on its holder. If it is dispelled or recycled meanwhile, it ends afterwards, so that nothing of its start stays.</summary>
+    /// <summary>Starts the buff on its holder. If it is dispelled meanwhile or its holder is recycled, it ends afterwards, so that nothing of its start remains.</summary>
     internal int Begin(IBuffSystem holder)
     {
         try

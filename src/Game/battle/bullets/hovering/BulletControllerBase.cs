@@ -133,8 +133,8 @@ public abstract class BulletControllerBase : Product
     }
 
     /// <summary>
-    /// Handles a bullet for which there is no room: it appears, fires if the record says so, and is recycled. One that such a
-    /// bullet of its own record has made doesn't fire, or that would never end.
+    /// Handles a bullet for which there is no room: it appears, fires if the record says so, and is recycled. If it was
+    /// made by such a bullet of the same record, it doesn't fire, since that would never end.
     /// </summary>
     protected bool RefuseBullet(BulletSuspend bullet)
     {
