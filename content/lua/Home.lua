@@ -42,11 +42,13 @@ local function Sift(home, later)
   Saves.Sift(home.stored, later, "stored", IsPiece)
   if home.fish then Saves.Sift(home.fish, later, "fish", AreFish) end
   if home.jobs then Saves.Sift(home.jobs, later, "jobs", function(id) return Saves.Knows(id, "HomeCharacterFactory") end) end
+  if home.guests then Saves.Sift(home.guests, later, "guests", function(index, room) return Guests.Get(tonumber(index)) ~= nil and home.rooms[room + 1] ~= nil end) end
 end
 
 Saves.Keep("home", {
   rooms = { { coach = "number", layout = IsLayout } }, stored = { "number" }, next = "number", fish = Saves.Maybe { { "number" } },
   ripe = Saves.Maybe { "number" }, lost = Saves.Maybe { "boolean" }, jobs = Saves.Maybe { { ufid = "string", till = "number" } },
+  guests = Saves.Maybe { "number" }, sitting = Saves.Maybe { "string" }, left = Saves.Maybe { "string" },
 }, Sift)
 
 function Home.Manager() return Manager("HomeManager") end

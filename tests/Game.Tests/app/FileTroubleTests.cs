@@ -110,6 +110,7 @@ public class FileTroubleTests : StartedGameTest
             data.roles['10000002'].gear, data.roles['10000002'].step = { ['1'] = 11809999 }, 99
             local home = Home.Data()
             home.rooms[1].layout, home.fish = home.rooms[1].layout:gsub('81300027', '81309999'), { ['103'] = { 81409999 } }
+            home.guests = { ['1'] = 0, ['9'] = 1 }
             data.paint = { worn = { ['9'] = 70599999 }, owned = { ['70599999'] = true } }
             PlayerData.Save()
             """);
@@ -129,7 +130,7 @@ public class FileTroubleTests : StartedGameTest
             local later = data.later
             return data.station == start.stationId and data.trip == nil and data.errand.id == start.errandId and data.roles['10009999'] == nil
               and later.station == 83009999 and later.trip.remain == 40 and later.errand.num == 2 and later.roles['10009999'].lv == 8 and data.paint.worn['9'] == 70599999
-              and later.stored['101'] == 81309999 and later.fish['103'][1] == 81409999 and data.roles['10000002'].laterGear['1'] == 11809999
+              and later.stored['101'] == 81309999 and later.fish['103'][1] == 81409999 and later.guests['9'] == 1 and data.roles['10000002'].laterGear['1'] == 11809999
             """));
         Assert.DoesNotContain(Logged, static line => line.StartsWith("Error") || line.StartsWith("Exception"));
         // Stands for the later version, which has all these records.
@@ -137,7 +138,7 @@ public class FileTroubleTests : StartedGameTest
             local later = PlayerData.ServerData.later
             newcomer = tostring(Records('UnitFactory')[6].id)
             later.station, later.errand.id, later.roles = Records('HomeStationFactory')[3].id, Records('QuestFactory')[5].id, { [newcomer] = later.roles['10009999'] }
-            later.stored['101'], later.fish = 81300027, nil
+            later.stored['101'], later.fish, later.guests = 81300027, nil, nil
             PlayerData.Save()
             PlayerData.Enter('Hazel')
             """);
