@@ -86,7 +86,7 @@ local function Suit(data, start)
   data.later = next(later) and later
 end
 
--- Makes stored data fit for this version. Damaged data is also kept unchanged, under the name of its file.
+-- Makes stored data fit for this version. Damaged data is also kept as it was found, under the name of its file.
 function Saves.Open(data, file)
   local start, found = GetCA(99900060), Json.encode(data)
   if not Mend(data, start) then CS.LocalPlayers.PutAside(file, found) end
