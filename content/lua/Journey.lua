@@ -109,9 +109,8 @@ end
 
 -- The record with the look of the land around the train, at a station or on the way
 function Journey.Land()
-  if isUnderWay then return Journey.Look() end
-  local night = NightLine()
-  return night and night.lineMsg[#night.lineMsg].id or Journey.Line().lineMsg[1].id
+  local look, night = Trip() and Journey.Look(), NightLine()
+  return look or night and night.lineMsg[#night.lineMsg].id or Journey.Line().lineMsg[1].id
 end
 
 local function Arranged()
