@@ -25,7 +25,12 @@ internal static class ScriptGuard
         });
     }
 
-    public static void Tell(string name, Exception failure) => Log.Write($"{name}: {failure.Message}", failure.ToString(), LogType.Error);
+    public static void Tell(string name, Exception failure)
+    {
+        Log.Write($"{name}: {failure.Message}", failure.ToString(), LogType.Error);
+        if (OldProgram.AdviceFor(failure.ToString()) is { } advice)
+            Partner.ManagerOrNone<LuaManager>()?.OnPromptConfirmOnly?.Invoke("*" + advice, "80601498", static () => { }, true, false);
+    }
 
     private static Func<T, Action<ScriptException>, T> Compile<T>() where T : Delegate
     {
