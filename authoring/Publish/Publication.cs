@@ -4,7 +4,7 @@ using Authoring.Packs;
 namespace Authoring.Publish;
 
 /// <summary>An update for players, as a server has to offer it: the index, and in a folder of its own each version's packs with their description.</summary>
-/// <param name="Version">Such as "0.1.7"; players with an older one get it.</param>
+/// <param name="Version">Such as "0.2.1"; players with an older one get it.</param>
 /// <param name="Address">Where players find the folder that it is written to.</param>
 /// <param name="GameServer">The game server's address and port, or an empty text.</param>
 /// <param name="Key">The private half of the publisher's key, as PEM text; without it, players accept the update only from a server on their own machine.</param>

@@ -85,6 +85,18 @@ public partial class HotfixController
         }
     }
 
+    private void DiscardDownloads()
+    {
+        try
+        {
+            FileTool.CleanDirectory(_setting.tempDownloadPath_l);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure.Message);
+        }
+    }
+
     private bool IsSigned(string key)
     {
         using var file = File.OpenRead(_setting.tempDownloadPath_l + key);

@@ -92,9 +92,9 @@ public partial class HotfixController
     public void TellOfDisk(string why)
     {
         Log.Error($"The content can't be installed into {Folders.Persistent}: {why}");
-        ErrorDisplay.Try(() => FileTool.CleanDirectory(_setting.tempDownloadPath_l));
-        var (otherwise, then) = CanGoWithout ? (Text(UpdateText.Cancel), (Action)Finish) : (OriginTexts.Find("quit") ?? "", GameLoop.Quit);
-        tipsView!.Tips($"{OriginTexts.Find("installFailed")}\n{Folders.Persistent}", OriginTexts.Find("tryAgain") ?? "", otherwise, Execute, then, false);
+        DiscardDownloads();
+        var (otherwise, then) = CanGoWithout ? ("goWithout", (Action)Finish) : ("quit", GameLoop.Quit);
+        tipsView!.Tips($"{OriginTexts.Find("installFailed")}\n{Folders.Persistent}", OriginTexts.Find("tryAgain") ?? "", OriginTexts.Find(otherwise) ?? "", Execute, then, false);
     }
 
     /// <summary>Lets the next start replace damaged content. Called after failures that it may have caused; only the first call reads the files.</summary>
@@ -103,9 +103,13 @@ public partial class HotfixController
         if (Interlocked.Exchange(ref _hasLookedForDamage, 1) == 0)
             Engine.Background.Run(() =>
             {
-                ErrorDisplay.Try(_install.RemoveDamaged);
+                _install.RemoveDamaged();
                 return true;
-            }, static _ => { });
+            }, static task =>
+            {
+                if (CauseOf(task) is { } failure)
+                    Log.Error($"The installed content can't be checked: {failure.Message}");
+            });
     }
 
     /// <summary>Rejects the update, tells the player, and starts the game with the installed content.</summary>

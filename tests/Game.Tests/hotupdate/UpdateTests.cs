@@ -72,17 +72,17 @@ public sealed class UpdateTests : GameTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void An_update_without_room_leaves_the_player_the_game_unless_a_server_may_need_it(bool hasServer)
+    [InlineData($"{Newest}/rest.jab", false)]
+    [InlineData("Unpacked/Config/News.txt", false)]
+    [InlineData("Unpacked/Config/News.txt", true)]
+    public void An_update_without_room_leaves_the_player_the_game_unless_a_server_may_need_it(string unwritable, bool hasServer)
     {
         Serve();
         Start(Update.Value.Key);
         Answer("There is", null);
         GameSetting.Instance.hasServer = hasServer;
-        // It stands in the way of what is unpacked, as a full disk does.
-        Directory.CreateDirectory(Path.Combine(Home, "Temp"));
-        File.WriteAllText(Path.Combine(Home, "Temp/Unpacked"), "");
+        // A folder in the place of a file hinders as a full disk does.
+        Directory.CreateDirectory(Path.Combine(Home, "Temp", unwritable));
         Answer("There is", "Btn_Confirm_Only");
         Answer("The luggage won", null);
         Assert.Empty(Directory.GetFileSystemEntries(Path.Combine(Home, "Temp")));
@@ -100,13 +100,17 @@ public sealed class UpdateTests : GameTest
         Wait(IsOnTitle);
         var scripts = CBus.Instance.luaEnv!;
         scripts.Run("function Board() CS.CBus.Instance:Anything() end");
-        void Click() => ScriptGuard.Wrap(scripts.Get<Action>("Board"), "A button")!();
-        Click();
+        var board = ScriptGuard.Wrap(scripts.Get<Action>("Board"), "A button")!;
+        board();
         GameLoop.RunFor(1);
         Assert.False(IsAsking());
         GameSetting.Instance.version = Newest;
-        Click();
+        board();
         Wait(IsAsking);
+        // Outside a panel such a failure ends play.
+        OEF.Instance.Add(this, scripts.Get<Action>("Board")!);
+        GameLoop.RunFor(2);
+        Assert.StartsWith("A newer train", World.Find("Canvas/Line1")!.Get<Label>()!.Text);
 
         static bool IsAsking() => (CBus.Instance.GetManager("UIManager") as UIManager)!.GetPanel("UI/Common/Prompt") is { Owner.Active: true };
     }
