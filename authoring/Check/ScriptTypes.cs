@@ -19,7 +19,7 @@ internal static class ScriptTypes
     private static readonly HashSet<string> Spaces = [.. Known.SelectMany(type => SpacesAround(type.Namespace))];
     private static readonly HashSet<string> Extensions = [.. Known.Where(IsExtending).SelectMany(type => type.GetMethods()).Where(IsExtending).Select(method => method.Name)];
 
-    public static bool IsOfProgram(Type type) => type.Assembly == typeof(World).Assembly || type.Assembly == typeof(CBus).Assembly;
+    public static bool IsOfProgram(Type type) => type.IsVisible && (type.Assembly == typeof(World).Assembly || type.Assembly == typeof(CBus).Assembly);
 
     /// <summary>A component or another type by the name that content gives it.</summary>
     public static Type? Find(string name) => ComponentTypes.Find(name) ?? Named.GetValueOrDefault(name);

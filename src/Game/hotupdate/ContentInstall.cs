@@ -76,7 +76,8 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
     /// <summary>Removes installed files that no longer hold what was installed, such as after a power cut, so that the next start replaces them.</summary>
     public void RemoveDamaged()
     {
-        foreach (var file in FindDamaged(Read()?.Files ?? []))
+        // What is missing or cut short is replaced anyway.
+        foreach (var file in FindDamaged(Read()?.Files ?? []).Where(file => !IsLost(file)))
         {
             Log.Warning($"'{file.Name}' is damaged, and the next start installs it again.");
             File.Delete(Path.Combine(to, file.Name));
