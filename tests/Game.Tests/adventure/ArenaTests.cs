@@ -42,6 +42,44 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void Nothing_of_the_last_run_is_left_in_the_new_one()
+    {
+        var first = Running();
+        ChooseSkill();
+        Learn("绕灯", 1);
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.isInvincible = true;
+        Player.Owner.Position = Foe("敲钟人").Owner.Position + new Vector3(0, 0, 3);
+        GameLoop.RunFor(3);
+        Assert.NotEqual(first, Running());
+
+        Arena.ChangeScene();
+        GameLoop.RunFor(0.1f);
+        Assert.Equal((1, 0), (Run.lv, Run.cur));
+        Assert.Equal(first, Running());
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_question_fades_also_above_an_offer()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Lua("Arena.AskToLeave()");
+        GameLoop.RunFor(0.1f);
+        Run.GetExp(10);
+        GameLoop.RunFor(1);
+        var question = Panels.GetPanel("UI/Common/Prompt")!;
+        Assert.Equal(1, question.Owner.Get<CanvasGroup>()!.Alpha);
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(1);
+        Assert.False(question.Owner.Active);
+        ChooseSkill();
+        Assert.False(OEF.Instance.isSysPause);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void The_lamp_fells_a_foe_that_comes_near_and_leaves_experience()
     {
         ChooseSkill();
@@ -411,6 +449,12 @@ public class ArenaTests : StartedGameTest
         Assert.False(weapon.CheckClip());
         AssertNothingFailed();
     }
+
+    /// <summary>What factories have made and what runs with the steps. Music comes and goes, and mines are drawn by lot.</summary>
+    private static string Running() => string.Join('\n',
+        CBus.Instance.FactoryDic.Values.Where(factory => factory is not SoundFactory).SelectMany(factory => factory.Products).Concat(OEF.Instance.Owners)
+            .Where(one => one is not (Sound or MineEvent)).GroupBy(one => (one as Product)?.GetDebugInfo() ?? one.GetType().Name)
+            .Select(group => $"{group.Count()} {group.Key}").Order());
 
     private static void WaitFor(enFishMode mode)
     {
