@@ -30,7 +30,8 @@ public partial class GameManager : Component
         (player, c_player) = (product.view, product.player);
         if (Alive(cameraControl))
             cameraControl.player = player;
-        player.Position = EndlessManager.Inst?.mapCreator?.playerPos ?? Vector3.Zero;
+        // On the ground at once: only running time lets a figure find it, and the first offer of skills holds the time.
+        player.Position = (EndlessManager.Inst?.mapCreator?.playerPos ?? Vector3.Zero) + Vector3.Up;
     }
 
     /// <summary>The nearest living foe, except for one.</summary>
