@@ -25,7 +25,9 @@ end
 local function Words(card)
   local skill, owner, words = GetCA(card.id), Owner(card.id), {}
   if not skill then return "" end
-  if card.isLeaderCard == 1 then words[1] = skill.leaderCardConditionDesc end
+  -- In the hand of others, a leader's card needs no charge.
+  local leading = Manager("BattleControlManager").currentPlayerTeamData.cardSystem.leaderCard
+  if leading and leading.card.skillCA.id == card.id then words[1] = skill.leaderCardConditionDesc end
   if owner and IsByAttack(skill) then
     words[#words + 1] = Text("Battle/Attack", GetCA(owner.ca.id).EnglishName, math.floor(owner.property:GetValueSN("Atk") / 10000))
   end
