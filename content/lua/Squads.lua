@@ -5,7 +5,7 @@ Squads = {}
 local lands = {
   Harbour = { "coast" }, Hills = { "hills" }, Flats = { "flats" }, Gorge = { "gorge" }, Tunnel = { "tunnel" }, Pinewatch = { "pinewatch" }, Viaduct = { "viaduct" },
   HarbourNight = { "coast", "coast_night" }, HillsNight = { "hills", "hills_night" }, FlatsNight = { "flats", "flats_night" }, PinewatchNight = { "pinewatch", "hills_night" },
-  Turntable = { "turntable" },
+  Turntable = { "turntable" }, Adit = { "adit" }, AditDeep = { "adit" },
 }
 
 function Squads.Land(level)
