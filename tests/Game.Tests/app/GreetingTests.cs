@@ -38,8 +38,8 @@ public class GreetingTests : StartedGameTest
     public void A_new_bag_is_small_and_all_else_is_to_be_had()
     {
         Assert.Equal(3, Convert.ToInt32(Lua("local kinds = 0 for _ in pairs(PlayerData.ServerData.items) do kinds = kinds + 1 end return kinds")));
-        // Gloves and seeds are found in the coaches, and the cushion comes from the inspector.
-        Assert.Equal("左手手套 猫的坐垫", Lua("""
+        // Gloves lie in the coaches, the cushion comes from the inspector, and the pocket only exists in a fight.
+        Assert.Equal("左手手套 猫的坐垫 口袋", Lua("""
             local found = {}
             local function Take(rows, key)
               for _, row in ipairs(rows or {}) do found[row[key]] = true end
