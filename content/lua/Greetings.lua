@@ -1,7 +1,8 @@
 -- What Wren says on the platform: texts named "Wren/OCCASION/NUMBER"
 Greetings = {}
 
-Saves.Keep("greeted", "string")
+-- The id of the last line, so that the next visit doesn't begin with it
+Saves.Keep("greeted", "number")
 
 -- What she has said since the player came aboard, and the result of the last fight that she has spoken about
 local said, told
@@ -35,9 +36,10 @@ local function Lines(occasions)
   local lines = {}
   for _, occasion in ipairs(occasions) do
     local number = 1
-    while FindRecord("TextFactory", "Wren/" .. occasion .. "/" .. number) do
-      lines[#lines + 1], number = "Wren/" .. occasion .. "/" .. number, number + 1
-    end
+    repeat
+      local line = FindRecord("TextFactory", "Wren/" .. occasion .. "/" .. number)
+      lines[#lines + 1], number = line, number + 1
+    until not line
   end
   return lines
 end

@@ -28,10 +28,10 @@ public class GreetingTests : StartedGameTest
     public void A_fight_is_spoken_about_once()
     {
         Lua("Battles.level, Battles.result = 20100001, { isWin = false } Greetings.Next() lost = PlayerData.ServerData.greeted Greetings.Next()");
-        Assert.StartsWith("Wren/Lost/", (string)Lua("return lost")!);
-        Assert.DoesNotContain("/Lost/", (string)Lua("return PlayerData.ServerData.greeted")!);
+        Assert.StartsWith("Wren/Lost/", (string)Lua("return GetCA(lost).idCN")!);
+        Assert.DoesNotContain("/Lost/", (string)Lua("return GetCA(PlayerData.ServerData.greeted).idCN")!);
         Lua("Battles.level, Battles.result = 20100101, { isWin = true } Greetings.Next()");
-        Assert.StartsWith("Wren/NightWon/", (string)Lua("return PlayerData.ServerData.greeted")!);
+        Assert.StartsWith("Wren/NightWon/", (string)Lua("return GetCA(PlayerData.ServerData.greeted).idCN")!);
     }
 
     [Fact]
