@@ -26,8 +26,9 @@ local function Win(level)
   PlayerData.ServerData.won = won
 end
 
--- The same with a game server and without one
+-- The same with a game server and without one. Returns whether there is a player who can get it: the title screen has none.
 function PlayerData.SetProperty(values)
+  if not PlayerData.IsAboard() then return false end
   local data, money = PlayerData.ServerData, GetCA(99900001, "ConfigFactory")
   ForEach(values.attrs, function(name, num)
     if name == "lv" then data.lv, data.exp = math.max(1, math.min(num, #GetCA(99900003).expList)), 0 end
@@ -46,6 +47,7 @@ function PlayerData.SetProperty(values)
     for _, stage in ipairs(GetCA(tonumber(id)).stageInfoList) do Win(stage.levelId) end
   end)
   PlayerData.Save()
+  return true
 end
 
 -- The server stores them in the player's data; they are applied when the data is next read.
@@ -58,8 +60,8 @@ end
 -- Handles the server's answer to "main.set_property"; "done" gets the text to show.
 function Net.Callback(text, done)
   local answer = Server.Hear(text)
-  if answer.ok then PlayerData.SetProperty(answer.granted) end
-  done(answer.ok and Text("Net/Granted") or Text("Net/NotGranted", answer.reason))
+  local isGranted = answer.ok and PlayerData.SetProperty(answer.granted)
+  done(isGranted and Text("Net/Granted") or Text("Net/NotGranted", answer.reason or "nobody"))
 end
 
 function Net.GetServeTimeOffset(callback) callback(PlayerData.serverTimeOffset) end
@@ -81,6 +83,5 @@ end
 function GMTool.Gacha(ids)
   local names = {}
   for id in ids:gmatch "%d+" do names[#names + 1] = GetCA(tonumber(id)).name end
-  PlayerData.SetProperty { roles = ids:gsub("#", ",") }
-  CommonTips.Note { text = table.concat(names, ", ") }
+  if PlayerData.SetProperty { roles = ids:gsub("#", ",") } then CommonTips.Note { text = table.concat(names, ", ") } end
 end
