@@ -41,6 +41,7 @@ require "Jobs"
 require "Works"
 require "Stores"
 require "Staged"
+require "Greetings"
 require "Arena"
 
 -- Fighters have shadows.
