@@ -16,7 +16,7 @@ public sealed class AssetLoading : Operation
             MainThread.Post(Finish);
             return;
         }
-        Background.Run(() => entry.Reader is { RunsAnywhere: true } ? bundle.Make(entry) : null, made => FrameShare.Run(() =>
+        Background.Run(() => entry.Reader is { RunsAnywhere: true } ? bundle.Make(entry) : null, made => FrameShare.Loading.Run(() =>
         {
             if (made.Result is { } ready)
                 bundle.Keep(entry, ready);
