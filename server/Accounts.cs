@@ -1,95 +1,97 @@
 using System.Security.Cryptography;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using Engine;
 
 namespace Lanternline.Server;
 
 /// <summary>The players' accounts. Only hashes of pass phrases and passes are stored.</summary>
-public sealed class Accounts(string folder)
+public sealed partial class Accounts(string folder)
 {
     private const int MostPasses = 8;
 
     private static readonly TimeSpan CodeLasts = TimeSpan.FromMinutes(5);
 
     private readonly string _file = Path.Combine(folder, "accounts.json");
-    private readonly Dictionary<string, (string Code, DateTime Until)> _codes = [];
+    private readonly Dictionary<(string Phone, string Asker), (string Code, DateTime Until)> _codes = [];
+
+    // Phrases are hashed without this lock, since hashing them is slow on purpose.
     private readonly Lock _door = new();
 
     /// <param name="Phrase">None for a player who has only ever signed in with a code.</param>
     /// <param name="Phone">The phone that receives the codes for a new phrase.</param>
     /// <param name="Passes">Hashes of the passes with which machines sign in again, the oldest first.</param>
-    private sealed record Account(PhraseShadow? Phrase, string Phone, string[] Passes);
+    /// <param name="HasPhone">Whether a code has proved that the phone is the player's; anybody can name one.</param>
+    private sealed record Account(PhraseShadow? Phrase, string Phone, string[] Passes, bool HasPhone = false);
 
     public JsonObject Create(string name, string phrase, string again, string phone)
     {
         if (name == "" || phrase == "" || phrase != again)
             return Answer.No("incomplete");
-        lock (_door)
-        {
-            var accounts = Read();
-            return accounts.ContainsKey(name) ? Answer.No("taken") : Admit(accounts, name, new(PhraseShadow.Of(Sent(phrase)), phone, []));
-        }
+        var shadow = PhraseShadow.Of(Hashed(phrase));
+        return Admit(name, known => known is null ? new(shadow, phone, []) : null, "taken");
     }
 
     /// <param name="phrase">The phrase as the game sends it: hashed.</param>
     public JsonObject Enter(string name, string phrase)
     {
-        lock (_door)
-        {
-            var accounts = Read();
-            if (!accounts.TryGetValue(name, out var account))
-                return Answer.No("unknown");
-            return account.Phrase?.Fits(phrase) == true ? Admit(accounts, name, account) : Answer.No("phrase");
-        }
+        if (Find(name) is not { } account)
+            return Answer.No("unknown");
+        return account.Phrase?.Fits(phrase) == true ? Admit(name, known => known?.Phrase == account.Phrase ? known : null, "phrase") : Answer.No("phrase");
     }
 
     /// <summary>Signs in with the pass of an earlier visit.</summary>
-    public JsonObject EnterByPass(string name, string pass)
-    {
-        lock (_door)
-            return Holds(name, pass) ? Answer.Ok(("token", pass), ("time", GameServer.Now)) : Answer.No("pass");
-    }
+    public JsonObject EnterByPass(string name, string pass) =>
+        Holds(name, pass) ? Answer.Ok(("token", pass), ("time", GameServer.Now)) : Answer.No("pass");
 
     /// <summary>Signs in with the code that was sent to a phone, or with a phrase. A new number gets an account with the phrase that was sent.</summary>
-    public JsonObject EnterByPhone(string phone, string code, string phrase)
+    /// <param name="phrase">Hashed when the game signs in, plain when it signs up.</param>
+    /// <param name="asker">The address from which the request comes.</param>
+    public JsonObject EnterByPhone(string phone, string code, string phrase, string asker)
     {
-        lock (_door)
-        {
-            var accounts = Read();
-            var account = accounts.GetValueOrDefault(phone);
-            // The name of one account may equal the phone number of another.
-            if (!TakeCode(account?.Phone ?? phone, code) && account?.Phrase?.Fits(phrase) != true)
-                return Answer.No("code");
-            return Admit(accounts, phone, account ?? new(phrase == "" ? null : PhraseShadow.Of(Sent(phrase)), phone, []));
-        }
+        phrase = phrase == "" || HashForm().IsMatch(phrase) ? phrase : Hashed(phrase);
+        var account = Find(phone);
+        var hasPhrase = phrase != "" && account?.Phrase?.Fits(phrase) == true;
+        // The name of one account may equal the phone number of another.
+        var hasPhone = TakeCode(account?.Phone ?? phone, code, asker);
+        if (!hasPhone && !hasPhrase)
+            return Answer.No("code");
+        if (account is not null && (account.HasPhone || hasPhrase))
+            return Admit(phone, known => known is not null && known.Phrase == account.Phrase ? known with { HasPhone = known.HasPhone || hasPhone } : null, "code");
+        // An account that another person has made with this number gets its owner's phrase, and lets nobody else in any more.
+        var shadow = phrase == "" ? null : PhraseShadow.Of(phrase);
+        return Admit(phone, known => known?.HasPhone == true ? null : new(shadow, account?.Phone ?? phone, [], HasPhone: true), "code");
     }
 
     /// <summary>No message is sent: the operator reads the code from the server's output.</summary>
-    public JsonObject SendCode(string phone)
+    /// <param name="asker">The address from which the request comes. The code is good only there, so that no other request uses it up or replaces it.</param>
+    public JsonObject SendCode(string phone, string asker)
     {
         if (phone == "")
             return Answer.No("incomplete");
-        var code = RandomNumberGenerator.GetInt32(1_000_000).ToString("000000");
+        var code = RandomNumberGenerator.GetInt32(100_000_000).ToString("00000000");
         lock (_door)
-            _codes[phone] = (code, DateTime.UtcNow + CodeLasts);
+        {
+            foreach (var (key, sent) in _codes)
+                if (sent.Until < DateTime.UtcNow)
+                    _codes.Remove(key);
+            _codes[(phone, asker)] = (code, DateTime.UtcNow + CodeLasts);
+        }
         Console.WriteLine($"The code for {phone} is {code}");
         return Answer.Ok();
     }
 
-    public JsonObject ChangePhrase(string name, string code, string phrase)
+    public JsonObject ChangePhrase(string name, string code, string phrase, string asker)
     {
-        lock (_door)
-        {
-            var accounts = Read();
-            if (!accounts.TryGetValue(name, out var account) || phrase == "" || !TakeCode(account.Phone, code))
-                return Answer.No("code");
-            // Machines that signed in with the old phrase must sign in again.
-            return Admit(accounts, name, account with { Phrase = PhraseShadow.Of(Sent(phrase)), Passes = [] });
-        }
+        if (Find(name) is not { } account || phrase == "" || !TakeCode(account.Phone, code, asker))
+            return Answer.No("code");
+        var shadow = PhraseShadow.Of(Hashed(phrase));
+        // Machines that signed in with the old phrase must sign in again.
+        return Admit(name, _ => new(shadow, account.Phone, [], HasPhone: true), "code");
     }
 
-    public bool Holds(string name, string pass) => Read().TryGetValue(name, out var account) && account.Passes.Contains(HashOfPass(pass));
+    public bool Holds(string name, string pass) => Find(name)?.Passes.Contains(HashOfPass(pass)) == true;
 
     public void Forget(string name, string pass)
     {
@@ -101,19 +103,40 @@ public sealed class Accounts(string folder)
         }
     }
 
-    private JsonObject Admit(SortedDictionary<string, Account> accounts, string name, Account account)
+    private Account? Find(string name)
+    {
+        lock (_door)
+            return Read().GetValueOrDefault(name);
+    }
+
+    /// <summary>Gives out a pass for an account.</summary>
+    /// <param name="change">Gets the account as it is now, and returns what it becomes, or none if another request has changed it in the meantime.</param>
+    private JsonObject Admit(string name, Func<Account?, Account?> change, string refusal)
     {
         var pass = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
-        accounts[name] = account with { Passes = [.. account.Passes.TakeLast(MostPasses - 1), HashOfPass(pass)] };
-        Write(accounts);
+        lock (_door)
+        {
+            var accounts = Read();
+            if (change(accounts.GetValueOrDefault(name)) is not { } account)
+                return Answer.No(refusal);
+            accounts[name] = account with { Passes = [.. account.Passes.TakeLast(MostPasses - 1), HashOfPass(pass)] };
+            Write(accounts);
+        }
         return Answer.Ok(("token", pass), ("time", GameServer.Now));
     }
 
     // Each code allows one try.
-    private bool TakeCode(string phone, string code) => code != "" && _codes.Remove(phone, out var sent) && sent.Code == code && DateTime.UtcNow < sent.Until;
+    private bool TakeCode(string phone, string code, string asker)
+    {
+        lock (_door)
+            return code != "" && _codes.Remove((phone, asker), out var sent) && sent.Code == code && DateTime.UtcNow < sent.Until;
+    }
 
-    // The game sends the phrase hashed when it signs in, and plain when it signs up.
-    private static string Sent(string phrase) => HashTool.CreateMD5(phrase).ToLowerInvariant();
+    // The game sends the phrase in this form when it signs in, and plain when it signs up.
+    private static string Hashed(string phrase) => HashTool.CreateMD5(phrase).ToLowerInvariant();
+
+    [GeneratedRegex("^[0-9a-f]{32}$")]
+    private static partial Regex HashForm();
 
     // A pass is random and as long as its hash, so one round is enough.
     private static string HashOfPass(string pass) => Convert.ToHexString(SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(pass)));

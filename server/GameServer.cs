@@ -1,4 +1,6 @@
 using System.Text.Json.Nodes;
+using System.Threading.RateLimiting;
+using Microsoft.AspNetCore.HttpOverrides;
 using Microsoft.Extensions.FileProviders;
 
 namespace Lanternline.Server;
@@ -6,12 +8,33 @@ namespace Lanternline.Server;
 /// <summary>A small game server for development and tests: it lets players in, keeps what they own, and has updates for them.</summary>
 public static class GameServer
 {
+    // The name of the limit for all requests that try a phrase or a code
+    private const string Tries = "tries";
+
     public static WebApplication Build(ServerSettings settings)
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.WebHost.UseUrls(settings.Address);
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        builder.Services.AddRateLimiter(limits =>
+        {
+            limits.AddPolicy(Tries, static context => RateLimitPartition.GetTokenBucketLimiter(context.Connection.RemoteIpAddress?.ToString() ?? "", static _ => new()
+            {
+                TokenLimit = 30,
+                TokensPerPeriod = 1,
+                ReplenishmentPeriod = TimeSpan.FromSeconds(5),
+            }));
+            // The game would repeat a request that ends with an HTTP error.
+            limits.OnRejected = static async (rejected, stop) =>
+            {
+                rejected.HttpContext.Response.StatusCode = StatusCodes.Status200OK;
+                await rejected.HttpContext.Response.WriteAsync(Answer.No("wait").ToJsonString(), stop);
+            };
+        });
         var app = builder.Build();
+        // A proxy on this machine, as https needs one, says for whom it asks.
+        app.UseForwardedHeaders(new() { ForwardedHeaders = ForwardedHeaders.XForwardedFor });
+        app.UseRateLimiter();
         var accounts = new Accounts(settings.Data);
         MapAccounts(app, accounts);
         MapSigned(app, accounts, new Api(accounts, new Players(settings.Data), settings.IsForDevelopers));
@@ -27,12 +50,12 @@ public static class GameServer
     private static void MapAccounts(WebApplication app, Accounts accounts)
     {
         foreach (var path in new[] { "/create_account/", "/visitor_account/" })
-            Map(app, path, form => accounts.Create(form["username"], form["password1"], form["password2"], form["phone"]));
+            MapTry(app, path, form => accounts.Create(form["username"], form["password1"], form["password2"], form["phone"]));
         foreach (var path in new[] { "/login_account/", "/visitor_login/" })
-            Map(app, path, form => accounts.Enter(form["username"], form["password"]));
-        Map(app, "/account_login/", form => accounts.EnterByPhone(form["username"], form["code"], form["password"]));
-        Map(app, "/get_phone_security_code/", form => accounts.SendCode(form["phone_number"]));
-        Map(app, "/change_password/", form => accounts.ChangePhrase(form["username"], form["code"], form["new_password"]));
+            MapTry(app, path, form => accounts.Enter(form["username"], form["password"]));
+        MapTry(app, "/account_login/", form => accounts.EnterByPhone(form["username"], form["code"], form["password"], form.Asker));
+        MapTry(app, "/get_phone_security_code/", form => accounts.SendCode(form["phone_number"], form.Asker));
+        MapTry(app, "/change_password/", form => accounts.ChangePhrase(form["username"], form["code"], form["new_password"], form.Asker));
     }
 
     private static void MapSigned(WebApplication app, Accounts accounts, Api api)
@@ -41,6 +64,8 @@ public static class GameServer
         Map(app, "/api/", form => !form.IsSigned ? Answer.No("signature") : api.Obey(form));
     }
 
-    private static void Map(WebApplication app, string path, Func<Form, JsonObject> answer) => app.MapPost(path, async (HttpRequest request) =>
+    private static void MapTry(WebApplication app, string path, Func<Form, JsonObject> answer) => Map(app, path, answer).RequireRateLimiting(Tries);
+
+    private static RouteHandlerBuilder Map(WebApplication app, string path, Func<Form, JsonObject> answer) => app.MapPost(path, async (HttpRequest request) =>
         Results.Text(answer(await Form.ReadAsync(request)).ToJsonString(), "application/json"));
 }

@@ -1,6 +1,10 @@
 -- Who goes into a battle, and what it brings
 Battles = {}
 
+Saves.Keep("won", { "string" })
+Saves.Keep("held", { "number" })
+Saves.Keep("failed", { "number" })
+
 -- The last battle's level, its result as the program wrote it, and what it gave: { found = { { id =, num = } … }, exp =,
 -- risen = { { id =, lv =, before =, after = } … } } with the strength of those who have risen a level; and its record
 WithEachPlayer(function()
@@ -206,7 +210,10 @@ function Battles.Finish(text, isLast)
   Battles.result.standing = Log.Standing()
   Remember(GetCA(Battles.level), Battles.result)
   Battles.hasFreed = false
-  if Battles.result.isWin then Free(GetCA(Battles.level)) end
+  if Battles.result.isWin then
+    Free(GetCA(Battles.level))
+    Journey.Win()
+  end
   Battles.gain = Reward(GetCA(Battles.level), Battles.result)
   if not Battles.result.isWin then
     Fail(Battles.level)

@@ -2,6 +2,8 @@
 -- The last fight has the chain's place on the map. The player's data holds for each chain the number of fights won, and the gifts.
 Chains = {}
 
+Saves.Keep("chains", { { won = "number", gifts = { "number" } } })
+
 -- Called after a gift is chosen; replaced by the screen that shows the chain
 function Chains.onChosen() end
 

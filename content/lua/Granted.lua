@@ -1,9 +1,24 @@
 -- What testers give a player: the parameters of "main.set_property", such as attrs = "lv=30,gold=500" and items = "11400004:5,11400005:1".
 -- Energy and room in the bag have no effect here, but other callers know these names.
 
+Saves.Keep("granted", { { "string" } })
+Saves.Keep("isMale", "boolean")
+
 local function ForEach(text, act)
   for key, num in (text or ""):gmatch("(%w+)[=:]?(%d*)") do act(key, tonumber(num) or 1) end
 end
+
+-- What this version doesn't have can't be given. Otherwise a tester's slip would end the game at every start, since the server keeps it.
+local function ForEachKnown(text, factory, act)
+  ForEach(text, function(id, num)
+    if Saves.Knows(id, factory) then act(id, num) end
+  end)
+end
+
+local things = {
+  equips = "EquipmentFactory", items = "ItemFactory", material = "SourceMaterialFactory", battery = "HomeWeaponFactory", furniture = "HomeFurnitureFactory",
+  food_material = "FridgeItemFactory", goods = "HomeGoodsFactory",
+}
 
 local function Win(level)
   local won = PlayerData.ServerData.won or {}
@@ -11,24 +26,28 @@ local function Win(level)
   PlayerData.ServerData.won = won
 end
 
--- The same with a game server and without one
+-- The same with a game server and without one. Returns whether there is a player who can get it: the title screen has none.
 function PlayerData.SetProperty(values)
+  if not PlayerData.IsAboard() then return false end
   local data, money = PlayerData.ServerData, GetCA(99900001, "ConfigFactory")
   ForEach(values.attrs, function(name, num)
-    if name == "lv" then data.lv, data.exp = num, 0 end
+    if name == "lv" then data.lv, data.exp = math.max(1, math.min(num, #GetCA(99900003).expList)), 0 end
     if name == "exp" then PlayerData.Rise(data, num, money.roleLevelMax) end
     if name == "gold" then PlayerData.Give(money.goldItemId, num) end
     if name == "premium" then PlayerData.Give(money.premiumItemId, num) end
   end)
-  ForEach(values.roles, function(id) data.roles[id] = data.roles[id] or { lv = 1 } end)
-  for _, things in ipairs { "equips", "items", "material", "battery", "furniture", "food_material", "goods" } do
-    ForEach(values[things], function(id, num) PlayerData.Give(tonumber(id), num) end)
+  ForEachKnown(values.roles, "UnitFactory", function(id)
+    if GetCA(tonumber(id)).mod == "玩家角色" then data.roles[id] = data.roles[id] or { lv = 1 } end
+  end)
+  for kind, factory in pairs(things) do
+    ForEachKnown(values[kind], factory, function(id, num) PlayerData.Give(tonumber(id), num) end)
   end
-  ForEach(values.levels, Win)
-  ForEach(values.chapters, function(id)
+  ForEachKnown(values.levels, "LevelFactory", Win)
+  ForEachKnown(values.chapters, "ChapterFactory", function(id)
     for _, stage in ipairs(GetCA(tonumber(id)).stageInfoList) do Win(stage.levelId) end
   end)
   PlayerData.Save()
+  return true
 end
 
 -- The server stores them in the player's data; they are applied when the data is next read.
@@ -41,8 +60,8 @@ end
 -- Handles the server's answer to "main.set_property"; "done" gets the text to show.
 function Net.Callback(text, done)
   local answer = Server.Hear(text)
-  if answer.ok then PlayerData.SetProperty(answer.granted) end
-  done(answer.ok and Text("Net/Granted") or Text("Net/NotGranted", answer.reason))
+  local isGranted = answer.ok and PlayerData.SetProperty(answer.granted)
+  done(isGranted and Text("Net/Granted") or Text("Net/NotGranted", answer.reason or "nobody"))
 end
 
 function Net.GetServeTimeOffset(callback) callback(PlayerData.serverTimeOffset) end
@@ -64,6 +83,5 @@ end
 function GMTool.Gacha(ids)
   local names = {}
   for id in ids:gmatch "%d+" do names[#names + 1] = GetCA(tonumber(id)).name end
-  PlayerData.SetProperty { roles = ids:gsub("#", ",") }
-  CommonTips.Note { text = table.concat(names, ", ") }
+  if PlayerData.SetProperty { roles = ids:gsub("#", ",") } then CommonTips.Note { text = table.concat(names, ", ") } end
 end

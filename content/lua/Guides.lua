@@ -1,6 +1,8 @@
 -- What the steps of lessons do. The program asks for each step and whether it is done.
 Guides = {}
 
+Saves.Keep("guides", { "boolean" })
+
 local isDone, jumpTo, begun, onHintGone
 WithEachPlayer(function() isDone, jumpTo, begun, onHintGone = true, -1, nil, nil end)
 

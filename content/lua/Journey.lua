@@ -1,6 +1,9 @@
 -- The way from station to station. Places on it count from its start; the program counts from its end.
 Journey = {}
 
+Saves.Keep("trip", { remain = "number", met = { "boolean" }, fight = Saves.Maybe {} })
+Saves.Keep("freed", "number")
+
 local slow, cruise, full = 70, 160, 260
 local thanks = 6
 
@@ -388,13 +391,19 @@ function Train.Event(_, event, _, _, place)
   end)
 end
 
+-- The journey's fight is won, so the foe is off the rails, or the adit deeper. This is saved together with what the fight has brought.
+function Journey.Win()
+  local trip = Trip()
+  local fight = trip and trip.fight
+  if not fight then return end
+  if fight.met then trip.met[fight.met] = true else Wayside.Deeper(fight.adit) end
+  trip.fight = nil
+end
+
 -- Continues a journey after a fight or on another day. False when there is none.
 function Journey.Resume()
   local trip = Trip()
   if not trip then return false end
-  if trip.fight and Battles.result and Battles.result.isWin then
-    if trip.fight.met then trip.met[trip.fight.met] = true else Wayside.Deeper(trip.fight.adit) end
-  end
   trip.fight = nil
   Journey.Go()
   return true

@@ -1,6 +1,8 @@
 -- The Marigold's Log. People, foes and sights are found where the player meets them; records and films at certain events.
 Log = {}
 
+Saves.Keep("log", { signature = { "number" } })
+
 -- The kinds of pages, by the names of their tabs and headings
 Log.kinds = { Crew = "乘员", Foes = "敌人", Sights = "风景", Records = "唱片", Films = "影片" }
 

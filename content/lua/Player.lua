@@ -8,6 +8,10 @@ PlayerData.serverTimeOffset = 0
 -- visit and saves: how often the player has come aboard, and what was saved since then
 PlayerData.ServerData = {}
 
+for part, shape in pairs {
+  name = "string", exp = "number", guide = "number", saves = "number", seen = { "boolean" }, answers = { "number" }, errandsDone = { "boolean" }, isRenumbered = "boolean",
+} do Saves.Keep(part, shape) end
+
 -- The actions that reset what scripts remember of a player
 local beginnings = {}
 
@@ -20,14 +24,16 @@ end
 -- Grows with every change, so that a screen knows when to look again
 PlayerData.changes = 0
 
--- A player without a name is only a visitor, and isn't stored.
+-- Saves all changes of a frame together at its end, so that no price is stored without what it has bought. What belongs together must
+-- therefore be changed in one frame. A player without a name is only a visitor, and isn't stored.
 local function Save()
   PlayerData.changes = PlayerData.changes + 1
-  if PlayerData.name ~= "" then
-    PlayerData.ServerData.saves = PlayerData.ServerData.saves + 1
-    local write = Server.IsOpen() and Server.Write or CS.LocalPlayers.Write
-    write(PlayerData.name, Json.encode(PlayerData.ServerData))
-  end
+  if PlayerData.name == "" then return end
+  local data, write = PlayerData.ServerData, Server.IsOpen() and Server.Write or CS.LocalPlayers.Write
+  write(PlayerData.name, function()
+    data.saves = data.saves + 1
+    return Json.encode(data)
+  end)
 end
 
 -- After a change to ServerData that no function here makes
@@ -65,7 +71,7 @@ end
 function PlayerData.Enter(name)
   PlayerData.ClearLua()
   PlayerData.name = name
-  local known = name ~= "" and (Server.IsOpen() and Server.Read(name) or not Server.IsOpen() and Json.decode(CS.LocalPlayers.Read(name)))
+  local known = name ~= "" and (Server.IsOpen() and Server.Read(name) or not Server.IsOpen() and Json.decode(CS.LocalPlayers.ReadForVisit(name)))
   PlayerData.ServerData = known or Begin(name)
   Saves.Open(PlayerData.ServerData, Server.IsOpen() and Server.Unsent(name) or name)
   Server.Count(PlayerData.ServerData)

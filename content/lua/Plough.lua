@@ -1,6 +1,8 @@
 -- The plough in front of the engine, and the other equipment of the coaches. ServerData.plough is the strength that it has left.
 Plough = {}
 
+Saves.Keep("plough", "number")
+
 -- Whether the plough can break through the next obstacle
 WithEachPlayer(function() Plough.isReady = false end)
 

@@ -50,7 +50,7 @@ function Saves.Keep(part, shape, sieve) shapes[part], sieves[part] = Saves.Maybe
 
 local any = Saves.Maybe {}
 Saves.Keep("later", {
-  station = Saves.Maybe "number", trip = any, errand = Saves.Maybe { id = "number" }, roles = Saves.Maybe { { lv = "number" } }, items = any, stored = any, fish = any, jobs = any,
+  station = Saves.Maybe "number", trip = any, errand = Saves.Maybe { id = "number" }, roles = Saves.Maybe { { lv = "number" } }, items = any, stored = any, fish = any, jobs = any, guests = any,
 })
 Saves.Keep("items", { "number" }, function(items, later) Saves.Sift(items, later, "items", function(id) return Saves.Knows(id) end) end)
 
@@ -86,7 +86,7 @@ local function Suit(data, start)
   data.later = next(later) and later
 end
 
--- Makes stored data fit for this version. Damaged data is also kept unchanged, under the name of its file.
+-- Makes stored data fit for this version. Damaged data is also kept as it was found, under the name of its file.
 function Saves.Open(data, file)
   local start, found = GetCA(99900060), Json.encode(data)
   if not Mend(data, start) then CS.LocalPlayers.PutAside(file, found) end

@@ -59,15 +59,18 @@ local function Admit(name, answer, done)
   end)
 end
 
--- A new name gets an account with the phrase that was typed.
-local function EnterOrBegin(enter, begin, name, phrase, done)
+-- A new name gets an account with the phrase that was typed, as soon as "ask" calls the function that it is given. Signing up sends the
+-- phrase in the clear, so a player who knows that the name isn't new must be able to refuse.
+local function EnterOrBegin(enter, begin, name, phrase, done, ask)
   Knock(enter, { username = name, password = phrase }, function(answer)
     if answer.reason ~= "unknown" then return Admit(name, answer, done) end
-    Knock(begin, { username = name, password1 = phrase, password2 = phrase }, function(made) Admit(name, made, done) end)
+    ask(function()
+      Knock(begin, { username = name, password1 = phrase, password2 = phrase }, function(made) Admit(name, made, done) end)
+    end)
   end)
 end
 
-function Server.Enter(name, phrase, done) EnterOrBegin("Login", "Register", name, phrase, done) end
+function Server.Enter(name, phrase, done, ask) EnterOrBegin("Login", "Register", name, phrase, done, ask) end
 
 -- Whether the player has signed in through the server
 function Server.IsOpen() return pass ~= nil end
@@ -81,7 +84,7 @@ end
 -- A guest also has a name and a phrase, but they are generated here.
 function Server.EnterAsGuest(done)
   local name, phrase = CS.ServerPass.GuestName(Text("Login/GuestName")), CS.ServerPass.GuestPhrase
-  EnterOrBegin("VisitorLogin", "VisitorAccount", name, phrase, done)
+  EnterOrBegin("VisitorLogin", "VisitorAccount", name, phrase, done, function(begin) begin() end)
 end
 
 -- Keeps or deletes the pass with which this machine can sign in again.
@@ -92,16 +95,22 @@ end
 -- The file for data that the server doesn't have yet, so that nothing is lost when the game ends before it is sent.
 function Server.Unsent(name) return "server/" .. name end
 
+Saves.Keep("visit", "number")
+
 -- Whether what is stored in one place was written after what is stored in another: at a later visit, or later during the same one
 local function IsLater(one, other)
-  if one.visit ~= other.visit then return (one.visit or 0) > (other.visit or 0) end
-  return (one.saves or 0) > (other.saves or 0)
+  local visit, before = tonumber(one.visit) or 0, tonumber(other.visit) or 0
+  if visit ~= before then return visit > before end
+  return (tonumber(one.saves) or 0) > (tonumber(other.saves) or 0)
 end
 
 -- A player's data, or nil for a new player. Unsent data counts unless the server has something as late; older versions stored no order.
 function Server.Read(name)
   local unsent = Json.decode(CS.LocalPlayers.Read(Server.Unsent(name)))
-  if owned and owned.visit and unsent and not IsLater(unsent, owned) then return owned end
+  if owned and owned.visit and unsent and not IsLater(unsent, owned) then
+    CS.LocalPlayers.Forget(Server.Unsent(name))
+    return owned
+  end
   return unsent or owned
 end
 
@@ -143,8 +152,8 @@ function Server.Step()
   end
 end
 
-function Server.Write(name, text)
-  CS.LocalPlayers.Write(Server.Unsent(name), text)
+function Server.Write(name, make)
+  CS.LocalPlayers.Write(Server.Unsent(name), make)
   isOwing = true
 end
 

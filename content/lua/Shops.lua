@@ -1,6 +1,8 @@
 -- Buying and selling. The player's data holds how many of each scarce good were bought, until the shops are refilled.
 Shops = {}
 
+Saves.Keep("bought", { day = "string" })
+
 local function Today() return os.date("%Y-%m-%d", Now()) end
 
 -- What was bought since the shops were refilled, which happens every morning

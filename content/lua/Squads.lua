@@ -1,6 +1,8 @@
 -- Who goes to a fight: the player's own choice, or another crew that the level provides
 Squads = {}
 
+Saves.Keep("squad", { home = { "boolean" }, leader = Saves.Maybe "number" })
+
 -- The background of the crew's screen, by the template of the place; the far land differs by night
 local lands = {
   Harbour = { "coast" }, Hills = { "hills" }, Flats = { "flats" }, Gorge = { "gorge" }, Tunnel = { "tunnel" }, Pinewatch = { "pinewatch" }, Viaduct = { "viaduct" },

@@ -1,6 +1,8 @@
 -- Short staged scenes at stations, and how often the player has been there: records of TimeLineFactory
 Staged = {}
 
+Saves.Keep("visits", { count = { "number" }, seen = { "boolean" } })
+
 -- Scenes stand so far above everything else that no other camera sees them.
 local height, distance = 3000, 154.6
 

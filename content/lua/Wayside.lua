@@ -150,12 +150,12 @@ end
 
 function Train.ClickLevelEvent(event, index)
   local person = GetCA(Journey.Line().peopleId, "ListFactory")
-  PlayerData.ServerData.trip.hasMet = true
   -- The train must stand until the talk is over.
   Journey.Halt()
   CommonTips.Ask {
     title = GetCA(event).name, text = person.words, yes = Text("Journey/Thanks"),
     onYes = function()
+      PlayerData.ServerData.trip.hasMet = true
       Found("Journey/Given", person.itemId, person.num)
       Trains():DeleteClickEventByIndex(index)
       Journey.Drive()

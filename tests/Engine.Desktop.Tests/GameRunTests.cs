@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Engine.Desktop.Tests;
 
 /// <summary>Plays the rehearsals of the game as a person would see them, each from a first start.</summary>
@@ -35,6 +37,46 @@ public sealed class GameRunTests : IDisposable
         Assert.Contains("Rehearsal line 1: chunk:1: ", output);
         Assert.Contains("Rehearsal line 1: chunk:1: ", File.ReadAllText(Path.Combine(_home, "log.txt")));
         Assert.False(File.Exists(Path.Combine(_home, "SceneHierarchy.json")));
+    }
+
+    /// <summary>In each frame the player pays ten times and gets ten things for it. Killed anywhere, the game has saved whole frames.</summary>
+    [Fact]
+    public void A_game_that_is_killed_leaves_no_deed_half_done()
+    {
+        var file = Path.Combine(_home, "deeds.txt");
+        File.WriteAllLines(file,
+        [
+            "at 1 run lua PlayerData.Enter('Hazel') PlayerData.ServerData.items = { ['11400001'] = 1000000, ['11400004'] = 0 } PlayerData.Save()",
+            "at 1.1 run lua local function Buy(by) for _ = 1, 10 do PlayerData.Give(by and 11400004 or 11400001, by or -1) end end " +
+                "CS.OEF.Instance:AddCantPauseLink(Server, function() Buy() Buy(1) end)",
+            "at 1000 quit",
+        ]);
+        for (var time = 0; time < 3; time++)
+        {
+            var players = Path.Combine(_home, "players");
+            if (Directory.Exists(players))
+                Directory.Delete(players, recursive: true);
+            using var process = PlayerRun.Begin(_home, "--rehearse", file);
+            process.OutputDataReceived += static (_, _) => { };
+            process.BeginOutputReadLine();
+            process.BeginErrorReadLine();
+            Assert.True(SpinWait.SpinUntil(() => process.HasExited || Bought(players) > 100, TimeSpan.FromMinutes(1)));
+            Thread.Sleep(100 + 37 * time);
+            process.Kill(entireProcessTree: true);
+            process.WaitForExit();
+            Assert.InRange(Bought(players), 100, 1_000_000);
+        }
+    }
+
+    /// <summary>How much was paid, which must be as much as was bought; 0 as long as there is no save.</summary>
+    private static int Bought(string players)
+    {
+        if (!Directory.Exists(players) || Directory.GetFiles(players, "*.json") is not [var save])
+            return 0;
+        var items = JsonNode.Parse(File.ReadAllText(save))!["items"]!;
+        var (left, bought) = ((int)items["11400001"]!, (int?)items["11400004"] ?? 0);
+        Assert.Equal((1_000_000, 0), (left + bought, bought % 10));
+        return bought;
     }
 
     [Fact]

@@ -149,7 +149,9 @@ public class MachineTests : ScriptTest
     [InlineData("set $x 1", "tried, done, after")]
     [InlineData("throw \"boom\"", "tried, caught boom, done, after")]
     [InlineData("throw \"worse\"", "tried, caught worse, done, failed worse")]
-    public void Errors_are_caught_by_the_script(string risk, string expected) => Assert.Equal(expected, Run($"""
+    public void Errors_are_caught_by_the_script_even_after_a_sleep(string risk, string expected)
+    {
+        var text = $"""
         set $r "tried"
         try $outer all failed
         ret $r
@@ -174,7 +176,15 @@ public class MachineTests : ScriptTest
           selfAdd $r ", failed "
           selfAdd $r $outer.message
           ret
-        """));
+        """;
+        Assert.Equal(expected, Run(text));
+        var vm = new GSVirtualMachine();
+        Run(text.Replace("          selfAdd", "          sleep 1\n          selfAdd").Replace(risk, "sleep 1\n" + risk), vm);
+        Assert.True(vm.running);
+        while (vm.running)
+            vm.OEFEfficientShell();
+        Assert.Equal(expected, vm.reg);
+    }
 
     [Fact]
     public void Sleeps_pauses_and_ends()

@@ -36,6 +36,9 @@ local function AskForPhrase(words)
   Ask(words, View.Group_Form.InputField_Phrase)
 end
 
+-- What to say about the server's refusals; a wrong phrase or pass empties the field as well
+local refusals = { nobody = "NobodyThere", wait = "Wait" }
+
 -- Handles the server's answer: without a reason, the player is signed in.
 local function Hear(reason, name)
   if reason then
@@ -44,7 +47,7 @@ local function Hear(reason, name)
     if reason == "pass" or reason == "phrase" then
       AskForPhrase(reason == "phrase" and "WrongPhrase" or "NotLetIn")
     else
-      Ask(reason == "nobody" and "NobodyThere" or "NotLetIn", View.Group_Form.InputField_Phrase)
+      Ask(refusals[reason] or "NotLetIn", View.Group_Form.InputField_Phrase)
     end
   else
     Server.Keep(name, View.Toggle_Keep.self:IsOn())
@@ -52,7 +55,14 @@ local function Hear(reason, name)
   end
 end
 
+-- Who has lost a phrase; the next one that is written for this name is a new one.
+local forgetful
+
 local function BoardHere(name, phrase, isKnown)
+  if name == forgetful then
+    CS.LocalAccounts.Choose(name, phrase)
+    forgetful = nil
+  end
   if not isKnown and not CS.LocalAccounts.Enter(name, phrase) then return AskForPhrase("WrongPhrase") end
   if not View.Toggle_Keep.self:IsOn() then
     CS.LocalAccounts.Forget()
@@ -73,10 +83,14 @@ local function Board()
   local isKnown = phrase == known and name == KeptName()
   if name == "" then
     Ask("NeedsName", form.InputField_Name)
-  elseif phrase == "" then
-    Ask("NeedsPhrase", form.InputField_Phrase)
   elseif Server.IsUsed() then
-    if isKnown then Server.Return(Hear) else Server.Enter(name, phrase, Hear) end
+    if phrase == "" then
+      Ask("NeedsPhrase", form.InputField_Phrase)
+    elseif isKnown then
+      Server.Return(Hear)
+    else
+      Server.Enter(name, phrase, Hear, function(begin) AskForTicket(name, begin) end)
+    end
   elseif not isKnown and CS.LocalAccounts.IsStranger(name) then
     AskForTicket(name, function() BoardHere(name, phrase, false) end)
   else
@@ -108,6 +122,7 @@ function Behaviour.deserialize(typed)
   local form, kept = View.Group_Form, KeptName()
   form.InputField_Name.self:SetText(typed and typed ~= "" and typed or kept)
   form.InputField_Phrase.self:SetText(kept ~= "" and form.InputField_Name.self:GetText() == kept and known or "")
+  form.Txt_Phrase:SetText(Text(Server.IsUsed() and "Login/Phrase" or "Login/OptionalPhrase"))
   View.Toggle_Keep.self:SetIsOn(kept ~= "")
   places = Records("HomeStationFactory")
   form.Btn_Server.Txt_Server:SetText(places[1].name)
@@ -157,14 +172,27 @@ function Functions.Login_Group_Language_Btn_En_Click() Languages():ChangeLanguag
 function Functions.Login_Group_Language_Btn_Zh_Click() Languages():ChangeLanguage("zh") end
 function Functions.Login_Btn_Notices_Click() Panels():Open("UI/Notices/Notices") end
 function Functions.Login_Btn_Settings_Click() Panels():Open("UI/Settings/Settings") end
-function Functions.Login_Btn_Lost_Click() CommonTips.Ask { title = Text("Login/Lost"), text = Text("Login/LostAnswer"), yes = Text("80601498") } end
+function Functions.Login_Btn_Lost_Click()
+  local form = View.Group_Form
+  local name = form.InputField_Name.self:GetText()
+  if Server.IsUsed() then return CommonTips.Ask { title = Text("Login/Lost"), text = Text("Login/LostAnswer"), yes = Text("80601498") } end
+  if name == "" then return Ask("NeedsName", form.InputField_Name) end
+  CommonTips.Ask {
+    title = Text("Login/Lost"), text = Text("Login/NewPhraseWords", name), yes = Text("Login/NewPhrase"), no = Text("80600067"),
+    onYes = function()
+      forgetful = name
+      form.InputField_Phrase.self:SetText("")
+      form.InputField_Phrase.self:FocusInputField()
+    end,
+  }
+end
 
 function Functions.Login_Btn_Guest_Click() Server.EnterAsGuest(Hear) end
 
 function Functions.Login_Btn_Ticket_Click()
   View.Group_Form.InputField_Name.self:SetText("")
   View.Group_Form.InputField_Phrase.self:SetText("")
-  CommonTips.Note { text = Text("Login/TicketAnswer") }
+  CommonTips.Note { text = Text(Server.IsUsed() and "Login/TicketAnswer" or "Login/NameAnswer") }
   View.Group_Form.InputField_Name.self:FocusInputField()
 end
 

@@ -17,7 +17,11 @@ public static class FolderHold
     {
         try
         {
-            Directory.CreateDirectory(Folders.Persistent);
+            // What lies in there is the player's own, and a computer may have several users.
+            if (OperatingSystem.IsWindows())
+                Directory.CreateDirectory(Folders.Persistent);
+            else
+                Directory.CreateDirectory(Folders.Persistent, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
             _hold ??= new(Path.Combine(Folders.Persistent, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             IsElsewhere = false;
         }

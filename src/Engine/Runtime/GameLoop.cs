@@ -72,6 +72,8 @@ public static class GameLoop
         Guard.Run(Quitting);
         foreach (var component in World.FindAll<Component>())
             Guard.Run(component.OnQuit);
+        // What scripts still have to write needs them.
+        KeptFile.WriteWaiting(isLast: true);
         World.DestroyAll();
         Preferences.Save();
         KeptFile.WriteWaiting(isLast: true);

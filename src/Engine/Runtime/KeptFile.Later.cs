@@ -2,46 +2,78 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-// Texts that couldn't be written: they count as written, and are tried again until they are.
+// Texts that are written at the end of the frame, on another thread. They count as written, and are tried again until they are.
 public static partial class KeptFile
 {
     /// <summary>Seconds between two tries.</summary>
     private const double Pause = 10;
 
-    private static readonly ConcurrentDictionary<string, string> Waiting = new();
+    private static readonly ConcurrentDictionary<string, WaitingText> Waiting = new();
+    private static Task _writing = Task.CompletedTask;
     private static double _nextTry;
 
-    /// <summary>Whether a text still has to be written.</summary>
-    public static bool IsWaiting => !Waiting.IsEmpty;
+    /// <summary>Whether a text couldn't be written yet.</summary>
+    public static bool IsStuck { get; private set; }
 
-    /// <summary>Writes a text now, or else as soon as the disk takes it; reading gives it in any case.</summary>
-    public static void WriteSurely(string path, string text)
+    private sealed class WaitingText(Func<string> make)
     {
-        Waiting[path] = text;
-        TryToWrite(path, text);
+        private readonly Lazy<string> _text = new(make);
+
+        public string Text => _text.Value;
+
+        public bool HasFailed { get; set; }
     }
+
+    /// <summary>Writes a text at the end of the frame, or else as soon as the disk takes it; reading gives it in any case.</summary>
+    /// <param name="make">Makes the text when it is first needed, so that all changes of a frame are written together.</param>
+    public static void WriteSurely(string path, Func<string> make) => Waiting[path] = new(make);
 
     public static void Delete(string path)
     {
         Waiting.TryRemove(path, out _);
+        // A text that is just being written would come back.
+        Task.WaitAny(_writing);
         File.Delete(path);
     }
 
-    /// <summary>Tries again to write the waiting texts, after a pause.</summary>
-    /// <param name="isLast">Tries at once, since the program ends.</param>
+    /// <summary>Begins to write the waiting texts; those that have failed only after a pause.</summary>
+    /// <param name="isLast">Writes all of them before it returns, since the program ends.</param>
     internal static void WriteWaiting(bool isLast = false)
     {
-        if (Waiting.IsEmpty || Clock.RealNow < _nextTry && !isLast)
-            return;
-        foreach (var (path, text) in Waiting)
-            TryToWrite(path, text);
+        if (isLast)
+            Task.WaitAny(_writing);
+        if (!Waiting.IsEmpty && _writing.IsCompleted)
+            BeginToWrite(isLast || Clock.RealNow >= _nextTry);
+        if (isLast)
+            Task.WaitAny(_writing);
     }
 
-    private static void TryToWrite(string path, string text)
+    private static void BeginToWrite(bool triesAgain)
     {
-        if (Write(path, text))
-            Waiting.TryRemove(path, out _);
-        else
+        if (triesAgain)
             _nextTry = Clock.RealNow + Pause;
+        var texts = new List<KeyValuePair<string, WaitingText>>();
+        foreach (var entry in Waiting)
+            if (!entry.Value.HasFailed || triesAgain)
+            {
+                if (Guard.Run(static text => _ = text.Text, entry.Value))
+                    texts.Add(entry);
+                else
+                    Waiting.TryRemove(entry);
+            }
+        if (texts.Count > 0)
+            _writing = Background.Run(() => WriteAll(texts), static done => done.GetAwaiter().GetResult());
+    }
+
+    private static bool WriteAll(List<KeyValuePair<string, WaitingText>> texts)
+    {
+        foreach (var entry in texts)
+        {
+            entry.Value.HasFailed = !Write(entry.Key, entry.Value.Text);
+            // This leaves a later text for the same file.
+            if (!entry.Value.HasFailed)
+                Waiting.TryRemove(entry);
+        }
+        return IsStuck = Waiting.Values.Any(static text => text.HasFailed);
     }
 }

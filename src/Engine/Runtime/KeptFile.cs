@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 
 namespace Engine;
@@ -8,7 +9,7 @@ public static partial class KeptFile
     private static readonly HashSet<string> Told = [];
 
     /// <summary>Failures to show to the player: a file's path, and whether it was damaged or can't be written.</summary>
-    public static Queue<(string Path, bool IsDamaged)> Troubles { get; } = new();
+    public static ConcurrentQueue<(string Path, bool IsDamaged)> Troubles { get; } = new();
 
     /// <returns>Whether the text is on the disk; if not, the old file still is.</returns>
     public static bool Write(string path, string text)
@@ -16,7 +17,7 @@ public static partial class KeptFile
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            using (var stream = new FileStream(path + ".new", FileMode.Create))
+            using (var stream = CreateForOwner(path + ".new"))
             {
                 stream.Write(Encoding.UTF8.GetBytes(text));
                 stream.Flush(flushToDisk: true);
@@ -41,7 +42,7 @@ public static partial class KeptFile
             return null;
         try
         {
-            return read(Waiting.GetValueOrDefault(path) ?? File.ReadAllText(path));
+            return read(Waiting.GetValueOrDefault(path)?.Text ?? File.ReadAllText(path));
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {
@@ -51,18 +52,33 @@ public static partial class KeptFile
     }
 
     /// <summary>Keeps a copy of a damaged file, and tells the player where it is. The file itself may be written anew.</summary>
-    public static void PutAside(string path, string reason)
+    /// <param name="text">What is damaged, if there is no file.</param>
+    public static void PutAside(string path, string reason, string text = "")
     {
         Tell(path, true, $"{path} is damaged: {reason}");
-        Copy(path);
+        if (File.Exists(path))
+            Copy(path);
+        else
+            Write(path + ".damaged", text);
     }
 
     internal static void Reset()
     {
+        Task.WaitAny(_writing);
         Told.Clear();
         Troubles.Clear();
         Waiting.Clear();
+        IsStuck = false;
         _nextTry = 0;
+    }
+
+    // Some hold passes, and a computer may have several users.
+    private static FileStream CreateForOwner(string path)
+    {
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new(path, options);
     }
 
     private static void Tell(string path, bool isDamaged, string message)

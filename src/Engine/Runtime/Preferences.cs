@@ -36,7 +36,8 @@ public static class Preferences
         if (!_isChanged)
             return;
         _isChanged = false;
-        KeptFile.WriteSurely(File, JsonSerializer.Serialize(Values, Readable));
+        var values = Values;
+        KeptFile.WriteSurely(File, () => JsonSerializer.Serialize(values, Readable));
     }
 
     /// <summary>Forgets what is in memory; the next access reads the file again.</summary>

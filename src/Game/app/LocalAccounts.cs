@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text.Json;
 
-/// <summary>The conductors who play on this machine. Of a pass phrase only a salted hash is kept.</summary>
+/// <summary>The conductors who play on this machine. A name is enough to board; a pass phrase is optional, and only a salted hash of it is kept.</summary>
 public static class LocalAccounts
 {
     private const int Length = 32;
@@ -21,17 +21,26 @@ public static class LocalAccounts
     /// <summary>Whether this machine has accounts, but none of this name.</summary>
     public static bool IsStranger(string name) => Read() is { Count: > 0 } accounts && !accounts.ContainsKey(name);
 
-    /// <summary>Checks a conductor's phrase; a new name is registered with it.</summary>
+    /// <summary>Checks a conductor's phrase; a new name is registered with it. For a conductor who has none, every phrase is right.</summary>
     /// <returns>False when the phrase is wrong.</returns>
     public static bool Enter(string name, string phrase)
     {
+        if (!Read().TryGetValue(name, out var account))
+        {
+            Choose(name, phrase);
+            return true;
+        }
+        var shadow = new PhraseShadow(account.Salt, account.Hash);
+        return shadow.Fits(phrase) || shadow.Fits("");
+    }
+
+    /// <summary>Sets a conductor's phrase; with an empty one the name is enough. It is only a courtesy among those who share this machine, so a lost one may be replaced.</summary>
+    public static void Choose(string name, string phrase)
+    {
         var accounts = Read();
-        if (accounts.TryGetValue(name, out var account))
-            return new PhraseShadow(account.Salt, account.Hash).Fits(phrase);
         var shadow = PhraseShadow.Of(phrase);
         accounts[name] = new(shadow.Salt, shadow.Hash);
         Write(accounts);
-        return true;
     }
 
     /// <summary>Remembers a conductor who has just signed in: this machine keeps a pass of its own, never the phrase.</summary>
@@ -54,7 +63,7 @@ public static class LocalAccounts
     private static SortedDictionary<string, Account> Read() =>
         EntryFile.Read<Account>(Path, static account => new PhraseShadow(account.Salt, account.Hash).IsWhole());
 
-    private static void Write(SortedDictionary<string, Account> accounts) => KeptFile.WriteSurely(Path, JsonSerializer.Serialize(accounts));
+    private static void Write(SortedDictionary<string, Account> accounts) => KeptFile.WriteSurely(Path, () => JsonSerializer.Serialize(accounts));
 
     // A pass is random and as long as its hash, so one round is enough.
     private static string HashOfPass(string pass) => Convert.ToBase64String(SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(pass)));

@@ -5,26 +5,39 @@ public static class LocalPlayers
 {
     private static PlayerFiles Files => new(Path.Combine(Folders.Persistent, "players"));
 
-    /// <summary>What was written last, or none.</summary>
-    public static string? Read(string name) => KeptFile.Read(Files.PathOf(name), static text =>
+    /// <summary>What was written last, or none. When that is damaged, the last visit's beginning counts.</summary>
+    public static string? Read(string name)
+    {
+        var path = Files.PathOf(name);
+        return ReadFile(path) ?? (File.Exists(path) ? ReadFile(BeforeVisit(path)) : null);
+    }
+
+    /// <summary>Reads a player's data for a new visit, and keeps it as it is now until the next one begins.</summary>
+    public static string? ReadForVisit(string name)
+    {
+        if (Read(name) is not { } text)
+            return null;
+        KeptFile.WriteSurely(BeforeVisit(Files.PathOf(name)), () => text);
+        return text;
+    }
+
+    /// <summary>Saves a player's data at the end of the frame; while the disk is full, the text waits and is written later.</summary>
+    public static void Write(string name, Func<string> text) => KeptFile.WriteSurely(Files.PathOf(name), text);
+
+    public static void Forget(string name) => KeptFile.Delete(Files.PathOf(name));
+
+    /// <summary>Keeps a player's data as it was found, before scripts replace the parts that they can't read.</summary>
+    /// <param name="text">Data from a server, which has no file here.</param>
+    public static void PutAside(string name, string text) => KeptFile.PutAside(Files.PathOf(name), "parts of it make no sense.", text);
+
+    private static string BeforeVisit(string path) => path + ".before";
+
+    private static string? ReadFile(string path) => KeptFile.Read(path, static text =>
     {
         using var document = JsonDocument.Parse(text);
         Check(document.RootElement);
         return text;
     });
-
-    /// <summary>Saves a player's data; while the disk is full, the text waits and is written later.</summary>
-    public static void Write(string name, string text) => KeptFile.WriteSurely(Files.PathOf(name), text);
-
-    public static void Forget(string name) => KeptFile.Delete(Files.PathOf(name));
-
-    /// <summary>Keeps a copy of a player's data before scripts replace the parts that they can't read.</summary>
-    public static void PutAside(string name, string text)
-    {
-        // Data from a server has no file here yet.
-        Write(name, text);
-        KeptFile.PutAside(Files.PathOf(name), "parts of it make no sense.");
-    }
 
     // Scripts would fail on anything else at every start.
     private static void Check(JsonElement player)

@@ -86,11 +86,11 @@ public partial class BattleUI
             case CardViewAction.SyncCardTag: SyncCardViewTag(operation.handCardUniqueId, operation.cardProperty?.card?.TagList); break;
             case CardViewAction.AddCardViewBuff: SyncCardViewBuff(operation.handCardUniqueId, operation.buff, true); break;
             case CardViewAction.DispelCardViewBuff: SyncCardViewBuff(operation.handCardUniqueId, operation.buff, false); break;
-            case CardViewAction.ChooseCardDeckToGrave:
-                DeckSearchToGrave(operation);
-                _panelChooseCard.SetActive(false);
-                break;
+            case CardViewAction.ChooseCardDeckToGrave: DeckSearchToGrave(operation); break;
         }
+        if (operation.action is CardViewAction.CreateToHand or CardViewAction.CreateToGrave or CardViewAction.CreateToDestroy or CardViewAction.TeamCardToDeck
+            or CardViewAction.ChooseCardDeckToHand or CardViewAction.ChooseCardDeckToGrave)
+            _panelChooseCard.HideAfterChoice();
     }
 
     private void DestroyMoves()

@@ -83,7 +83,6 @@ public partial class BattleUI
         var place = Config.GetCardPositionByCardIndex(_cardUsingLink.count + 1, operation.cardIndex).position + new Vector3(0, RaisedBy, 0);
         var node = IntoHand(operation, place, Vector3.Zero, Vector3.One, false);
         AddCreateEffect(node.item!);
-        _panelChooseCard.SetActive(false);
         node.item!.CreateCardToHand(null, node);
     }
 
@@ -91,7 +90,6 @@ public partial class BattleUI
     {
         var node = Apart(operation, createToGravePosition, Vector3.Zero, Vector3.One, false);
         AddCreateEffect(node.item!);
-        _panelChooseCard.SetActive(false);
         node.item!.CreateCardToGrave(CardTweeningFinishToGrave, node);
     }
 
@@ -100,7 +98,6 @@ public partial class BattleUI
         var place = Config.GetCardPositionByCardIndex(_cardUsingLink.count, operation.cardIndex).position + new Vector3(0, RaisedBy, 0);
         var node = Apart(operation, place, Vector3.Zero, Vector3.One);
         AddEffect(node.item!, node.item!.cardProperty!.card!.ca.appearEffectId, Enum_Cards.CardEffect.Appear);
-        _panelChooseCard.SetActive(false);
         node.item!.CreateCardToDestroy(CardTweeningFinishDestroy, node);
     }
 
@@ -125,14 +122,12 @@ public partial class BattleUI
     public void TeamCardToDeck(BattleOperationCardView operation, Vector3 start)
     {
         var node = Apart(operation, start, Vector3.Zero, Vector3.One);
-        _panelChooseCard.SetActive(false);
         node.item!.CreateCardToDeck(CardTweeningFinishToDeck, node);
     }
 
     public void TeamCardToHand(BattleOperationCardView operation, Vector3 start)
     {
         var node = IntoHand(operation, start, Vector3.Zero, Vector3.One);
-        _panelChooseCard.SetActive(false);
         node.item!.CreateCardToHand(null, node);
     }
 

@@ -17,6 +17,9 @@ public class GSFunctionState : AirObject
 
     /// <summary>The interrupted state; after the call its register holds the function's result.</summary>
     internal RunState Run;
+
+    /// <summary>What follows the protected block that the function is in, or none.</summary>
+    internal Guard? Guard;
 }
 
 /// <summary>What a run remembers besides its place.</summary>
@@ -25,4 +28,11 @@ internal record struct RunState(
 {
     /// <summary>Whether it was resumed while it was interrupted.</summary>
     public bool IsResumed;
+}
+
+/// <summary>What follows a protected block: one for its error, which gets a variable, and a last one in any case.</summary>
+internal record Guard(int Slot, int? Otherwise, int? Last)
+{
+    /// <summary>An error that is thrown again after the last block.</summary>
+    public Error? Failure;
 }

@@ -1,3 +1,5 @@
+using System.Runtime.ExceptionServices;
+
 namespace as3.loomMVC.gs;
 
 /// <summary>Calls and returns.</summary>
@@ -69,7 +71,7 @@ public partial class GSVirtualMachine
         frame.ptr = _ptr;
         frame.script = _script;
         frame.localStack = localStack;
-        frame.IsInterrupted = false;
+        (frame.IsInterrupted, frame.Guard) = (false, null);
         return frame;
     }
 
@@ -86,46 +88,58 @@ public partial class GSVirtualMachine
             else if (--levels > 0)
                 continue;
             else
+            {
                 Restore(frame);
+                if (frame.Guard is { } guard)
+                    GoOn(guard);
+            }
             return;
         }
         shut();
     }
 
-    /// <summary>Runs a block, a second one if the first throws a script's error, and the last one in any case.</summary>
+    /// <summary>Calls a block, a second one if the first throws a script's error, and the last one in any case.</summary>
     internal void Try(int slot, int block, int otherwise, int? last)
     {
-        var (depth, run) = (_runTimeFunctionStackPtr, _runNumber);
         localStack[slot] = null;
-        try
-        {
-            RunBlock(block, depth);
-        }
-        catch (Error error) when (IsInBlock())
-        {
-            Unwind(depth);
-            localStack[slot] = error;
-            try
-            {
-                RunBlock(otherwise, depth);
-            }
-            catch (Error) when (last is not null && IsInBlock())
-            {
-                Unwind(depth);
-                RunBlock(last.Value, depth);
-                throw;
-            }
-        }
-        if (last is { } final && _runTimeFunctionStackPtr == depth)
-            RunBlock(final, depth);
-
-        bool IsInBlock() => _runNumber == run && _runTimeFunctionStackPtr > depth;
+        CallGuarded(block, new(slot, otherwise, last));
     }
 
-    private void RunBlock(int target, int depth)
+    private void CallGuarded(int block, Guard guard)
     {
-        Call(target);
-        RunAbove(depth);
+        Call(block);
+        _runTimePtrStack[_runTimeFunctionStackPtr - 1].Guard = guard;
+    }
+
+    // Runs in the function that has called a protected block, after that has returned or failed.
+    private void GoOn(Guard guard)
+    {
+        if (guard.Last is { } last)
+            CallGuarded(last, guard with { Otherwise = null, Last = null });
+        else if (guard.Failure is { } failure)
+            ExceptionDispatchInfo.Throw(failure);
+    }
+
+    private void Catch(Error error, int depth)
+    {
+        var guard = _runTimePtrStack[depth].Guard!;
+        Unwind(depth);
+        if (guard.Otherwise is not { } otherwise)
+        {
+            GoOn(guard with { Failure = error });
+            return;
+        }
+        localStack[guard.Slot] = error;
+        CallGuarded(otherwise, guard with { Otherwise = null });
+    }
+
+    // Where the innermost protected block was called that has something left for an error. A call from outside has only its own.
+    private int? FindGuard(int depth)
+    {
+        for (var at = _runTimeFunctionStackPtr - 1; at > depth && !_runTimePtrStack[at].IsInterrupted; at--)
+            if (_runTimePtrStack[at].Guard is { Otherwise: not null } or { Last: not null })
+                return at;
+        return null;
     }
 
     // Goes back to the function at this depth, whatever was called from there.

@@ -166,7 +166,14 @@ public partial class GSVirtualMachine
                     _debugLoopCurrentPtr = (_debugLoopCurrentPtr + 1) % RingLength;
                     _debugLoopArray[_debugLoopCurrentPtr] = _ptr;
                 }
-                Step();
+                try
+                {
+                    Step();
+                }
+                catch (Error error) when (_runNumber == run && FindGuard(depth) is { } at)
+                {
+                    Catch(error, at);
+                }
                 if (_asleep is not null)
                     TakeUp();
             }

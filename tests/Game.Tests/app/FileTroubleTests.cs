@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using Fights;
 using Plume;
 
@@ -9,6 +11,13 @@ public class FileTroubleTests : StartedGameTest
     private static string? Asked => Panels.GetPanel("UI/Common/Prompt") is { Owner: { Active: true } prompt }
         ? string.Join('\n', prompt.GetAllBelow<Label>().Select(label => label.Text))
         : null;
+
+    /// <summary>One frame, and all that is written at its end</summary>
+    private static void Write()
+    {
+        GameLoop.Frame(0);
+        Engine.Background.Settle();
+    }
 
     [Fact]
     public void A_folder_that_is_locked_is_told_of_once_and_written_to_when_it_opens()
@@ -46,6 +55,7 @@ public class FileTroubleTests : StartedGameTest
         var accounts = Path.Combine(Home, "accounts.json");
         Assert.True(LocalAccounts.Enter("Hazel", "lamp"));
         Assert.True(LocalAccounts.Enter("Tam", "oil"));
+        Write();
         var text = File.ReadAllText(accounts);
         var place = text.IndexOf(right);
         File.WriteAllText(accounts, text[..place] + wrong + text[(place + right.Length)..]);
@@ -61,6 +71,7 @@ public class FileTroubleTests : StartedGameTest
     public void What_was_bought_while_the_disk_was_full_is_there_after_the_next_start()
     {
         Lua("PlayerData.Enter('Hazel')");
+        Write();
         var file = Assert.Single(Directory.GetFiles(Path.Combine(Home, "players")));
         var inTheWay = Directory.CreateDirectory(file + ".new");
         Lua("PlayerData.Give(11400004, 7)");
@@ -91,12 +102,94 @@ public class FileTroubleTests : StartedGameTest
     public void A_save_that_scripts_would_fail_on_is_put_aside(string part, string value)
     {
         Lua($"PlayerData.Enter('Hazel') PlayerData.ServerData.{part} = {value} PlayerData.Save() PlayerData.ClearLua()");
+        Write();
         var file = Assert.Single(Directory.GetFiles(Path.Combine(Home, "players")));
         File.WriteAllText(file, File.ReadAllText(file).Replace("\"endless\"", "1e999"));
         Lua("PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', PlayerData.ServerData.station)");
         GameLoop.RunFor(6);
         Assert.Contains(file + ".damaged", Asked);
         Assert.Single(Logged, static line => line.StartsWith("Error") || line.StartsWith("Exception"));
+    }
+
+    [Fact]
+    public void After_a_save_that_can_not_be_read_the_last_visit_counts()
+    {
+        Lua("PlayerData.Enter('Hazel') PlayerData.Give(11400004, 7)");
+        var owned = Lua("return PlayerData.Num(11400004)");
+        Write();
+        var file = Assert.Single(Directory.GetFiles(Path.Combine(Home, "players")));
+        Lua("PlayerData.Enter('Hazel') PlayerData.Give(11400004, 1)");
+        Write();
+        var zeros = new byte[5000];
+        File.WriteAllBytes(file, zeros);
+        for (var time = 0; time < 2; time++)
+        {
+            Lua("PlayerData.Enter('Hazel')");
+            Assert.Equal(owned, Lua("return PlayerData.Num(11400004)"));
+            Write();
+        }
+        Assert.Equal(zeros, File.ReadAllBytes(file + ".damaged"));
+    }
+
+    /// <summary>Finds a part of a save that no script keeps: it would still be torn after the player has come aboard.</summary>
+    [Fact]
+    public void Every_part_of_a_save_may_be_damaged()
+    {
+        var torn = PartsOfSaves().Except(["name", "lv", "items", "roles", "station", "errand"]).ToArray();
+        Assert.Contains("trip", torn);
+        Lua($"PlayerData.Enter('Hazel') for _, part in ipairs {{ '{string.Join("', '", torn)}' }} do PlayerData.ServerData[part] = 'torn' end");
+        // Counts the saves, which are torn as well.
+        Lua("PlayerData.ServerData.saves = 0 PlayerData.Save() PlayerData.ClearLua()");
+        Write();
+        Lua("PlayerData.Enter('Hazel') torn = {} for part, value in pairs(PlayerData.ServerData) do if value == 'torn' then torn[#torn + 1] = part end end");
+        Assert.Equal("", Lua("return table.concat(torn, ', ')"));
+        Lua("Travel('Main', 'Viaduct', PlayerData.ServerData.station)");
+        GameLoop.RunFor(6);
+        Assert.Single(Logged, static line => line.StartsWith("Error") || line.StartsWith("Exception"));
+    }
+
+    // What the scripts call parts of the player's data, directly or by a local name within one function
+    private static IEnumerable<string> PartsOfSaves() => Directory.GetFiles(Path.Combine(Folders.Installed, "../content/lua"), "*.lua", SearchOption.AllDirectories)
+        .SelectMany(static file => Regex.Split(File.ReadAllText(file), "^end", RegexOptions.Multiline))
+        .SelectMany(static part =>
+        {
+            var local = Regex.Match(part, @"local (\w+)[^=\n]*= PlayerData\.ServerData\b(?!\.)");
+            return Regex.Matches(part, $@"\b(?:ServerData|{(local.Success ? local.Groups[1].Value : "ServerData")})\.(\w+)").Select(static match => match.Groups[1].Value);
+        })
+        .Distinct();
+
+    /// <summary>A program that is killed leaves all of a deed or nothing of it.</summary>
+    [Fact]
+    public void A_deed_is_written_once_and_as_a_whole()
+    {
+        Lua("""
+            PlayerData.Enter('Hazel')
+            PlayerData.Give(11400001, 5000)
+            PlayerData.Give(11400018, 300)
+            PlayerData.ServerData.trip = { remain = 100, met = {}, fight = { met = '2' } }
+            Battles.level = 20100001
+            Manager('ReplayManager'):InitBattle(20100001, 1, 1, false, false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, '')
+            """);
+        Write();
+        var file = Assert.Single(Directory.GetFiles(Path.Combine(Home, "players")));
+        string[] deeds =
+        [
+            "UseThing(GetCA(11400018))",
+            "return Shops.Trade(Home.Goods()[1]) and 1",
+            """Battles.Finish('{"isWin":true,"duration":60,"deadRoleList":[],"roleInfoList":{"10000002":{"damage":1,"getHit":1,"heal":0}}}')""",
+        ];
+        foreach (var deed in deeds)
+        {
+            var before = File.ReadAllText(file);
+            Lua(deed);
+            Engine.Background.Settle();
+            Assert.Equal(before, File.ReadAllText(file));
+            Write();
+            var after = File.ReadAllText(file);
+            Assert.Equal(Lua("return Json.encode(PlayerData.ServerData)"), after);
+            Assert.Equal(JsonNode.Parse(before)!["saves"]!.GetValue<int>() + 1, JsonNode.Parse(after)!["saves"]!.GetValue<int>());
+        }
+        Assert.Equal(true, Lua("local data = PlayerData.ServerData return data.won['20100001'] ~= nil and data.trip.met['2'] and data.trip.fight == nil"));
     }
 
     [Fact]
@@ -110,6 +203,7 @@ public class FileTroubleTests : StartedGameTest
             data.roles['10000002'].gear, data.roles['10000002'].step = { ['1'] = 11809999 }, 99
             local home = Home.Data()
             home.rooms[1].layout, home.fish = home.rooms[1].layout:gsub('81300027', '81309999'), { ['103'] = { 81409999 } }
+            home.guests = { ['1'] = 0, ['99'] = 1 }
             data.paint = { worn = { ['9'] = 70599999 }, owned = { ['70599999'] = true } }
             PlayerData.Save()
             """);
@@ -129,7 +223,7 @@ public class FileTroubleTests : StartedGameTest
             local later = data.later
             return data.station == start.stationId and data.trip == nil and data.errand.id == start.errandId and data.roles['10009999'] == nil
               and later.station == 83009999 and later.trip.remain == 40 and later.errand.num == 2 and later.roles['10009999'].lv == 8 and data.paint.worn['9'] == 70599999
-              and later.stored['101'] == 81309999 and later.fish['103'][1] == 81409999 and data.roles['10000002'].laterGear['1'] == 11809999
+              and later.stored['101'] == 81309999 and later.fish['103'][1] == 81409999 and later.guests['99'] == 1 and data.roles['10000002'].laterGear['1'] == 11809999
             """));
         Assert.DoesNotContain(Logged, static line => line.StartsWith("Error") || line.StartsWith("Exception"));
         // Stands for the later version, which has all these records.
@@ -137,7 +231,7 @@ public class FileTroubleTests : StartedGameTest
             local later = PlayerData.ServerData.later
             newcomer = tostring(Records('UnitFactory')[6].id)
             later.station, later.errand.id, later.roles = Records('HomeStationFactory')[3].id, Records('QuestFactory')[5].id, { [newcomer] = later.roles['10009999'] }
-            later.stored['101'], later.fish = 81300027, nil
+            later.stored['101'], later.fish, later.guests = 81300027, nil, nil
             PlayerData.Save()
             PlayerData.Enter('Hazel')
             """);

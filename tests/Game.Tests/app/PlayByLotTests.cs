@@ -10,15 +10,18 @@ public class PlayByLotTests : StartedGameTest
 
     private static readonly Key[] Keys = [Key.Escape, Key.Return, Key.Tab];
 
+    private static readonly string[] Ways = ["Travel('Main', 'Viaduct', 'Saltlamp')", "Home.Enter()", "Arena.Enter()", "Journey.Start()", "Battles.Start(20100001)"];
+
     private readonly List<string> _deeds = [];
     private bool _isHeld;
 
+    /// <summary>Each way with a seed of its own, or all ways with each of the seeds that LANTERNLINE_SEEDS lists.</summary>
+    public static IEnumerable<object[]> Lots => Environment.GetEnvironmentVariable("LANTERNLINE_SEEDS") is { } seeds
+        ? from seed in seeds.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries) from way in Ways select new object[] { int.Parse(seed, CultureInfo.InvariantCulture), way }
+        : Ways.Select((way, index) => new object[] { index + 1, way });
+
     [Theory]
-    [InlineData(1, "Travel('Main', 'Viaduct', 'Saltlamp')")]
-    [InlineData(2, "Home.Enter()")]
-    [InlineData(3, "Arena.Enter()")]
-    [InlineData(4, "Journey.Start()")]
-    [InlineData(5, "Battles.Start(20100001)")]
+    [MemberData(nameof(Lots))]
     public void Pressing_by_lot_breaks_nothing(int seed, string way) => Play(seed, way, 150);
 
     private void Play(int seed, string way, double seconds)

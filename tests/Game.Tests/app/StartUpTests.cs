@@ -33,11 +33,11 @@ public class StartUpTests : StartedGameTest
         Assert.Equal("上车", Shown(Title, "Group_Form/Btn_Board/Txt_Label"));
         Assert.Equal("Hazel", Part(Title, "Group_Form/InputField_Name").Get<InputField>()!.Text);
         Assert.Equal("zh", Preferences.GetText("LanguageType"));
-        Click(Title, "Group_Form/Btn_Board");
+        Click(Title, "Btn_Ticket");
         Assert.Contains("口令", Noted);
         Click(Title, "Group_Language/Btn_En");
         Wait();
-        Click(Title, "Group_Form/Btn_Board");
+        Click(Title, "Btn_Ticket");
         Assert.Contains("passphrase", Noted);
         AssertNothingFailed();
     }
@@ -100,7 +100,7 @@ public class StartUpTests : StartedGameTest
     }
 
     [Fact]
-    public void Another_phrase_opens_nothing()
+    public void Another_phrase_opens_nothing_until_a_lost_one_is_replaced()
     {
         Assert.True(LocalAccounts.Enter("Hazel", "lamp"));
         Hand.Type("Hazel");
@@ -109,6 +109,24 @@ public class StartUpTests : StartedGameTest
         Hand.Tap(Key.Return);
         Assert.Contains("not the phrase", Noted);
         Assert.Equal(Title, Panels.GetCurrentPanelURL());
+        Click(Title, "Btn_Lost");
+        Click("UI/Common/Prompt", "Group_Paper/Btn_Yes");
+        Hand.Type("oil");
+        Hand.Tap(Key.Return);
+        GameLoop.RunFor(3);
+        Assert.Equal("Hazel", Lua("return PlayerData.name"));
+        Assert.Equal((true, false), (LocalAccounts.Enter("Hazel", "oil"), LocalAccounts.Enter("Hazel", "lamp")));
+    }
+
+    [Fact]
+    public void A_name_is_enough()
+    {
+        Hand.Type("Hazel");
+        Click(Title, "Group_Form/Btn_Board");
+        GameLoop.RunFor(3);
+        Assert.Equal("Hazel", Lua("return PlayerData.name"));
+        Assert.True(LocalAccounts.Enter("Hazel", "lamp"));
+        AssertNothingFailed();
     }
 
     [Fact]

@@ -149,10 +149,13 @@ public sealed class BulletTests : UnitTest
         Step(1);
         Assert.True(breath.isRecycled && Hp(_owner) < 5000000);
         var (hp, spark) = (Hp(_owner), Fire(Spark));
+        var facing = _owner.direction;
+        Partner.Manager<EventManager>().AddListener<BuffBase>(Enum_Event.OnBuffTrigger, buff => facing = buff.snapshot!.direction);
         Step(10);
         Assert.Equal((50000, hp), (spark.x_SN, Hp(_owner)));
         Step(1);
         Assert.True(Hp(_owner) < hp && !spark.isRecycled);
+        Assert.Equal(Enum_Unit.Direction.right, facing);
         Assert.Equal(2, StepsUntilOver(spark));
     }
 

@@ -65,6 +65,15 @@ public sealed class HoverTests : UnitTest
     }
 
     [Fact]
+    public void A_bullet_that_renews_itself_ends_where_there_is_no_room()
+    {
+        Prepare(Still, isForever: true, shot: Mote);
+        var motes = Enumerable.Range(0, 3).Select(_ => Call()).ToArray();
+        Assert.True(Call().isRecycled);
+        Assert.All(motes, mote => Assert.False(mote.isRecycled));
+    }
+
+    [Fact]
     public void A_ring_goes_with_its_unit()
     {
         Prepare(Still);
@@ -75,7 +84,7 @@ public sealed class HoverTests : UnitTest
         Assert.Null(ring.owner);
     }
 
-    private void Prepare(int ring, bool isForever = false)
+    private void Prepare(int ring, bool isForever = false, int shot = Shot)
     {
         WriteConfig("BulletControllerFactory",
             $"<item id='{Still}' idCN='still'><mod>固定位置</mod><originAngle>90</originAngle><maxCount>3</maxCount><isActiveExtraBullet>True</isActiveExtraBullet></item>" +
@@ -85,7 +94,7 @@ public sealed class HoverTests : UnitTest
             $"<item id='{Shot}' idCN='shot'><mod>追踪</mod><speedX_SN>5000</speedX_SN></item>");
         BeginFight($"<item id='{Carrier}' idCN='carrier'><mod>基础单位</mod><controllerId>10300900</controllerId><hp_SN>5000000</hp_SN><atk_SN>1000000</atk_SN><actionStandID>{Stand}</actionStandID><actionDeadID>{Die}</actionDeadID>" +
             $"<bulletControllerList><_item><controllerId>{ring}</controllerId></_item></bulletControllerList></item>",
-            moreEvents: $"<item id='10500910' idCN='shoot'><mod>子弹事件</mod><bulletId>{Shot}</bulletId><targetType>CurrentTarget</targetType><buffId>{Hit}</buffId></item>");
+            moreEvents: $"<item id='10500910' idCN='shoot'><mod>子弹事件</mod><bulletId>{shot}</bulletId><targetType>CurrentTarget</targetType><buffId>{Hit}</buffId></item>");
         (_owner, _foe) = (Place(0, id: Carrier), Place(8, Enum_Unit.Side.Team2));
         foreach (var unit in new[] { _owner, _foe })
             Give(unit, "Freeze").CurrentFrame = 9999;

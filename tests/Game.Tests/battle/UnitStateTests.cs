@@ -35,6 +35,20 @@ public sealed class UnitStateTests : UnitTest
     }
 
     [Fact]
+    public void A_flying_unit_that_is_thrown_stays_where_it_is_highest()
+    {
+        BeginWithOthers();
+        (Rules.gravitySN, Rules.frictionSN) = (100, 100);
+        var unit = Place(0);
+        unit.ca.isFly = true;
+        unit.KnockUp(1000, 500, Enum_Unit.Direction.right);
+        Step(10);
+        var top = unit.y_SN;
+        Step(10);
+        Assert.Equal((true, top, Enum_Unit.KnockUpState.stop), (top > 0, unit.y_SN, unit.isKnockUp));
+    }
+
+    [Fact]
     public void Who_dies_in_the_air_finishes_dying()
     {
         BeginWithOthers();

@@ -96,6 +96,24 @@ public sealed class WidgetTests : HudTest
     }
 
     [Fact]
+    public void One_of_the_offered_cards_can_be_taken_whatever_else_reaches_the_hand()
+    {
+        var (offer, taken) = (Node("TeamCards"), 0);
+        Manager<EventManager>().AddListener<int>(Enum_Event.OnChooseCard, _ => taken++);
+        (Battle.isOpenCardChoosePanel, Battle.chooseCardPanelCardNum) = (true, 3);
+        RunUntil(() => offer.ActiveSelf);
+        Battle.AddCardViewOperation(Team.GetTeamNO(), BattleOperationFactory.CardViewAction.CreateToHand, Team.cardSystem!.deck.first!.item, 0, 0, 0, 0, null);
+        GameLoop.RunFor(1);
+        Assert.True(offer.ActiveSelf);
+        var slot = offer.GetBelow<TeamCardChooseUnit>()!;
+        slot.mouseClickCallBack!(slot);
+        slot.mouseClickCallBack(slot);
+        RunUntil(() => !offer.ActiveSelf);
+        Assert.Equal(1, taken);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void The_clock_shows_minutes_and_the_wave_its_number()
     {
         var node = Node("Group_Count").Clone();

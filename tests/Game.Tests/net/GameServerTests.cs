@@ -27,6 +27,7 @@ public sealed class GameServerTests : StartedGameTest
         (ServerUtil.argSalt, ServerUtil.sigSalt) = ("0123456789abcdef", "fedcba9876543210");
         _server = Open("0", "--developer");
         GameSetting.Instance.UseServer(_server.Urls.First());
+        SignUp("Hazel", "lamp");
     }
 
     public override void Dispose()
@@ -98,8 +99,17 @@ public sealed class GameServerTests : StartedGameTest
 
     private static bool IsAsking => Panels.GetPanel(Prompt) is { Owner.Active: true };
 
-    private JsonNode Post(string path, IEnumerable<KeyValuePair<string, string>> form) =>
-        JsonNode.Parse(_client.PostAsync(_server.Urls.First() + path, new FormUrlEncodedContent(form)).Result.Content.ReadAsStringAsync().Result)!;
+    /// <param name="from">The address for which a proxy asks, or none.</param>
+    private JsonNode Post(string path, IEnumerable<KeyValuePair<string, string>> form, string? from = null)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, _server.Urls.First() + path) { Content = new FormUrlEncodedContent(form) };
+        if (from is not null)
+            request.Headers.Add("X-Forwarded-For", from);
+        return JsonNode.Parse(_client.Send(request).EnsureSuccessStatusCode().Content.ReadAsStringAsync().Result)!;
+    }
+
+    private JsonNode SignUp(string name, string phrase, string phone = "") =>
+        Post("/create_account/", [new("username", name), new("password1", phrase), new("password2", phrase), new("phone", phone)]);
 
     private JsonNode Ask(string name, string method, double time, params (string Key, string Value)[] values)
     {
@@ -109,11 +119,46 @@ public sealed class GameServerTests : StartedGameTest
         return Post("/api/", ServerUtil.GetData(parameters, name, "oc", time, method));
     }
 
-    private string Enter(string name, string phrase) => (string?)Post("/login_account/",
-        [new("username", name), new("password", HashTool.CreateMD5(phrase).ToLowerInvariant())])["token"] ?? "";
+    private static string Hashed(string phrase) => HashTool.CreateMD5(phrase).ToLowerInvariant();
+
+    private string Enter(string name, string phrase) => (string?)Post("/login_account/", [new("username", name), new("password", Hashed(phrase))])["token"] ?? "";
+
+    /// <summary>Asks for a code, and reads it as the operator does.</summary>
+    private string CodeFor(string phone, string? from = null)
+    {
+        var output = Console.Out;
+        var written = new StringWriter();
+        Console.SetOut(written);
+        Post("/get_phone_security_code/", [new("phone_number", phone)], from);
+        Console.SetOut(output);
+        return written.ToString().Trim()[^8..];
+    }
+
+    private JsonNode Come(string name, string code, string phrase = "", string? from = null) =>
+        Post("/account_login/", [new("username", name), new("code", code), new("password", phrase)], from);
+
+    /// <summary>A slip in the name would begin another game, and signing up sends the phrase as it is.</summary>
+    [Fact]
+    public void A_new_name_is_asked_about_before_it_gets_an_account()
+    {
+        var accounts = Path.Combine(Home, "server/accounts.json");
+        void Answer(string button)
+        {
+            Board("Hazle", "lamp");
+            Until(() => IsAsking);
+            Assert.DoesNotContain("Hazle", File.ReadAllText(accounts));
+            Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/" + button)!.Get<Button>()!.Click();
+            GameLoop.RunFor(1);
+        }
+        Answer("Btn_No");
+        Assert.DoesNotContain("Hazle", File.ReadAllText(accounts));
+        Answer("Btn_Yes");
+        Until(() => Playing == "Hazle");
+        AssertNothingFailed();
+    }
 
     [Fact]
-    public void A_new_conductor_signs_up_and_finds_everything_again()
+    public void A_conductor_finds_everything_again()
     {
         Board("Hazel", "lamp");
         Arrive();
@@ -350,8 +395,7 @@ public sealed class GameServerTests : StartedGameTest
     [Fact]
     public void Strangers_get_nothing()
     {
-        Assert.True((bool)Post("/create_account/", [new("username", "Hazel"), new("password1", "lamp"), new("password2", "lamp")])["ok"]!);
-        Assert.Equal("taken", (string?)Post("/create_account/", [new("username", "Hazel"), new("password1", "oil"), new("password2", "oil")])["reason"]);
+        Assert.Equal("taken", (string?)SignUp("Hazel", "oil")["reason"]);
         Assert.Equal("", Enter("Hazel", "oil"));
         Assert.Equal("pass", (string?)Ask("Hazel", "main.index", 1, ("token", "made up"))["reason"]);
         Assert.Equal("signature", (string?)Post("/api/", [new("pid", "Hazel"), new("method", "main.index"), new("token", Enter("Hazel", "lamp"))])["reason"]);
@@ -360,7 +404,6 @@ public sealed class GameServerTests : StartedGameTest
     [Fact]
     public void What_a_player_owns_is_repeated_to_nobody_else()
     {
-        Post("/create_account/", [new("username", "Hazel"), new("password1", "lamp"), new("password2", "lamp")]);
         var pass = Enter("Hazel", "lamp");
         Assert.Equal("pass", (string?)Ask("Hazel", "main.index", 5, ("token", "made up"))["reason"]);
         Assert.True((bool)Ask("Hazel", "main.index", 5, ("token", pass))["ok"]!);
@@ -370,22 +413,62 @@ public sealed class GameServerTests : StartedGameTest
     [Fact]
     public void A_new_phrase_needs_the_code_that_was_sent()
     {
-        Post("/create_account/", [new("username", "Hazel"), new("password1", "lamp"), new("password2", "lamp"), new("phone", "77")]);
-        string SendTo(string phone)
-        {
-            var output = Console.Out;
-            var written = new StringWriter();
-            Console.SetOut(written);
-            Post("/get_phone_security_code/", [new("phone_number", phone)]);
-            Console.SetOut(output);
-            return written.ToString().Trim()[^6..];
-        }
-        bool Comes(string name, string with) => (bool)Post("/account_login/", [new("username", name), new("code", with)])["ok"]!;
-        Assert.Equal((true, false, true), (Comes("Hazel", SendTo("77")), Comes("Hazel", SendTo("Hazel")), Comes("78", SendTo("78"))));
-        var code = SendTo("77");
-        JsonNode Change(string with) => Post("/change_password/", [new("username", "Hazel"), new("code", with), new("new_password", "oil")]);
+        SignUp("Tam", "lamp", "77");
+        bool Comes(string name, string with) => (bool)Come(name, with)["ok"]!;
+        Assert.Equal((true, false, true), (Comes("Tam", CodeFor("77")), Comes("Tam", CodeFor("Tam")), Comes("78", CodeFor("78"))));
+        var code = CodeFor("77");
+        JsonNode Change(string with) => Post("/change_password/", [new("username", "Tam"), new("code", with), new("new_password", "oil")]);
         Assert.True((bool)Change(code)["ok"]!);
         Assert.Equal("code", (string?)Change(code)["reason"]);
-        Assert.Equal((true, false), (Enter("Hazel", "oil") != "", Enter("Hazel", "lamp") != ""));
+        Assert.Equal((true, false), (Enter("Tam", "oil") != "", Enter("Tam", "lamp") != ""));
+    }
+
+    [Fact]
+    public void Who_made_an_account_with_the_phone_of_another_is_out_when_its_owner_comes()
+    {
+        var pass = (string)SignUp("78", "mine", "78")["token"]!;
+        // The game sends the phrase hashed with one form, and plain with the other.
+        Assert.True((bool)Come("78", CodeFor("78"), Hashed("lamp"))["ok"]!);
+        Assert.Equal((true, false), (Enter("78", "lamp") != "", Enter("78", "mine") != ""));
+        Assert.Equal("pass", (string?)Ask("78", "main.index", ++_asked, ("token", pass))["reason"]);
+        Assert.True((bool)Come("78", CodeFor("78"))["ok"]!);
+        Assert.NotEqual("", Enter("78", "lamp"));
+
+        SignUp("79", "lamp", "79");
+        Assert.True((bool)Come("79", CodeFor("79"), "lamp")["ok"]!);
+        Assert.NotEqual("", Enter("79", "lamp"));
+    }
+
+    [Fact]
+    public void Many_tries_end_those_of_a_stranger_and_of_nobody_else()
+    {
+        const string Stranger = "203.0.113.9";
+        SignUp("Tam", "lamp", "77");
+        var code = CodeFor("77");
+        CodeFor("77", Stranger);
+        Assert.Equal("code", (string?)Come("Tam", code, from: Stranger)["reason"]);
+        var tries = 0;
+        while ((string?)Post("/login_account/", [new("username", "Tam"), new("password", "guess")], Stranger)["reason"] != "wait")
+            Assert.InRange(++tries, 1, 60);
+        Assert.Equal("wait", (string?)Come("Tam", "00000000", from: Stranger)["reason"]);
+        Assert.True((bool)Come("Tam", code, Hashed("lamp"))["ok"]!);
+        Assert.NotEqual("", Enter("Tam", "lamp"));
+    }
+
+    [Fact]
+    public void What_does_not_exist_can_not_be_granted()
+    {
+        Board("Hazel", "lamp");
+        Arrive();
+        Until(() => !HasUnsent(Home));
+        Lua("Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)");
+        Until(() => Panels.GetCurrentPanelURL() == Title);
+        Assert.True((bool)Ask("Hazel", "main.set_property", ++_asked,
+            ("attrs", "lv=0,gold=5"), ("roles", "10009999:1,10000101,10000301"), ("items", "7:1,11400004:2"), ("furniture", "81309999"), ("levels", "3"), ("chapters", "4"))["ok"]!);
+        Board("Hazel", "lamp");
+        Arrive();
+        Lua("Panels():Open('UI/Crew/Crew') Panels():Open('UI/Bag/Bag')");
+        GameLoop.RunFor(1);
+        AssertNothingFailed();
     }
 }

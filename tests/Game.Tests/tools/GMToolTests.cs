@@ -74,6 +74,18 @@ public sealed class GMToolTests : StartedGameTest
     }
 
     [Fact]
+    public void On_the_title_screen_nobody_can_get_anything()
+    {
+        Lua("PlayerData.ServerData = {}");
+        Write("Up/SetGold", "500");
+        Click("BG/Middle/Enter");
+        Press(Key.F2);
+        Click("BG/Others/GachaOnce");
+        Assert.Equal(true, Lua("return next(PlayerData.ServerData) == nil"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Insert_opens_the_console_and_Escape_leads_out_again()
     {
         Press(Key.Insert);

@@ -59,6 +59,24 @@ public sealed class ProfilerTests : GameTest
         var heap = JsonDocument.Parse(text).RootElement.GetProperty("Heap");
         Assert.Equal(("coal", "NaN", "Ferrow"), (heap.GetProperty("Wagon#0").GetProperty("load").GetString(), heap.GetProperty("Wagon#0").GetProperty("weight").GetString(), heap.GetProperty("Wagon#0").GetProperty("papers")[3].GetString()));
     }
+
+    [Fact]
+    public void A_second_dump_has_what_came_after_the_first()
+    {
+        var wagon = new Wagon();
+        Train.Instance = new() { first = wagon };
+        LocalProfilerTools.Clean();
+        for (var dump = 0; dump < 2; dump++)
+        {
+            ExternTarnConsole.Make().Execute($"dp {typeof(Train).FullName}.Instance");
+            wagon.next = new() { next = new() };
+            wagon.next.next.next = wagon.next;
+        }
+        LocalProfilerTools.Clean();
+        Train.Instance = null;
+        Assert.Equal(3, JsonDocument.Parse(Read("dump.txt")).RootElement.GetProperty("Heap").EnumerateObject().Count(thing => thing.Name.StartsWith("Wagon#")));
+        Assert.False(File.Exists(Path.Combine(Home, "dump.txt.part")));
+    }
 }
 
 /// <summary>The profiler on the real game.</summary>

@@ -19,6 +19,8 @@ public sealed class TestFightTests : StartedGameTest
         for (var frame = viewer.CurrentFrame; frame <= viewer.MaxFrame; frame++)
             viewer.NextFrame();
         Assert.Equal((0, blow.id), (viewer.CurrentFrame, viewer.ActionOwner.currentAction!.ca.id));
+        viewer.Pause();
+        GameLoop.RunFor(0.1);
         CBus.Instance.ChangeScene("Login");
         GameLoop.RunFor(2);
         Assert.False(OEF.Instance.isSysPause);

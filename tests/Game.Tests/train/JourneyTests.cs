@@ -94,7 +94,7 @@ public class JourneyTests : StartedGameTest
         Lua("CommonTips.prompt.onYes()");
         GameLoop.RunFor(3);
         Assert.Equal("BattleMain", CBus.Instance.currentScene);
-        Lua("Battles.result = { isWin = true }");
+        Lua("Journey.Win()");
         Lua("Travel('Main', 'Pinewatch', 'Saltlamp')");
         GameLoop.RunFor(8);
         Assert.True(Journey.IsInTrainMap, string.Join('\n', Logged));

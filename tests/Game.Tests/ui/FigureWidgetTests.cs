@@ -107,6 +107,12 @@ public class FigureWidgetTests : ScriptedPanelTest
         widget.SetPrepareAniAction("hit", () => told.Add("prepared"));
         Frames(30);
         Assert.Equal("prepared", told[^1]);
+
+        // Another figure doesn't end what this one has begun.
+        widget.SetClickAction("hit", () => told.Add("cut off"));
+        widget.SetData("skeletons/tam", "hit", false);
+        Frames(60);
+        Assert.Equal("prepared", told[^1]);
     }
 
     [Fact]

@@ -178,7 +178,14 @@ public class SoundTests : StartedGameTest
         Assert.DoesNotContain(CBus.Instance.mainGO!.Children, child => child.Name == "open");
         GameLoop.RunFor(2 / 60.0);
         Assert.Contains(CBus.Instance.mainGO!.Children, child => child.Name == "open");
+        // While its panel is closed, the end of the sound doesn't hide it.
+        var panel = new SceneObject("Panel");
+        group.Owner.SetParent(panel);
+        panel.SetActive(false);
         GameLoop.RunFor(0.6);
+        Assert.True(group.Owner.ActiveSelf);
+        panel.SetActive(true);
+        GameLoop.RunFor(0.7);
         Assert.False(group.Owner.ActiveSelf);
     }
 

@@ -3,7 +3,7 @@ public class AdvBuffCA : CABase
 {
     [Property("名称")] public string name = "";
     [Property("特效路径")] public string fxUrl = "";
-    [Obsolete] [Reference<SoundFactory>("攻击音效")] public FactoryOrder audio = new();
+    [Obsolete, Reference<SoundFactory>("攻击音效")] public FactoryOrder audio = new();
 }
 
 /// <summary>The sorts of buffs that bullets and skills leave.</summary>

@@ -7,5 +7,5 @@ public class ChargeBuff(CABase ca) : AdvBuffBase(ca)
 /// <summary>Pushes back.</summary>
 public class ChargeBuffCA : AdvBuffCA
 {
-    [Obsolete] [Property("距离")] public double distance;
+    [Obsolete, Property("距离")] public double distance;
 }

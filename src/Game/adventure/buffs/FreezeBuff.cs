@@ -72,6 +72,6 @@ public class FreezeBuff(CABase ca) : AdvBuffBase(ca)
 public class FreezeBuffCA : AdvBuffCA
 {
     [Property("每次降低")] public double downEvery;
-    [Obsolete] [Property("最大降低")] public double downMax;
+    [Obsolete, Property("最大降低")] public double downMax;
     [Property("持续时间")] public double stillTime;
 }

@@ -23,6 +23,6 @@ public class AdvInitBullet(CABase ca) : AdvBullet(ca)
 public class AdvInitBulletCA : AdvBulletCA
 {
     [Reference<EnemyWeaponFactory>("使用武器id")] public FactoryOrder weaponid = new();
-    [Obsolete] [Property("显示武器外观")] public bool isShowView;
-    [Obsolete] [Property("开火时间")] public double delayFire;
+    [Obsolete, Property("显示武器外观")] public bool isShowView;
+    [Obsolete, Property("开火时间")] public double delayFire;
 }

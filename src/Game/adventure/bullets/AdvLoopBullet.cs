@@ -9,7 +9,7 @@ public class AdvLoopBullet(CABase ca) : AdvBullet(ca)
 /// <summary>A bullet that stays and hurts again and again.</summary>
 public class AdvLoopBulletCA : AdvBulletCA
 {
-    [Obsolete] [Property("子弹长度")] public double size;
-    [Obsolete] [Property("移动时间")] public double time;
-    [Obsolete] [Property("攻击范围")] public double aeo;
+    [Obsolete, Property("子弹长度")] public double size;
+    [Obsolete, Property("移动时间")] public double time;
+    [Obsolete, Property("攻击范围")] public double aeo;
 }

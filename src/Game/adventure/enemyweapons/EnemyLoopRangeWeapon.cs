@@ -116,9 +116,9 @@ public class EnemyLoopRangeWeaponCA : EnemyWeaponCA
     /// <summary>Degrees a second.</summary>
     [Property("旋转角度")] public double rotAngle;
 
-    [Obsolete] [Property("旋转速度")] public double rotSpeed;
+    [Obsolete, Property("旋转速度")] public double rotSpeed;
     [Property("生成数量")] public int initCnt;
-    [Obsolete] [Property("子弹总数")] public int bulletMax;
+    [Obsolete, Property("子弹总数")] public int bulletMax;
     [Property("弹夹弹数")] public int clipMax;
     [Property("子弹间隔")] public double bulletInterval;
 

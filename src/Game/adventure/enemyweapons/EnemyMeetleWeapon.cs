@@ -39,8 +39,8 @@ public class EnemyMeetleWeapon(CABase ca) : EnemyWeaponBase(ca)
 /// <summary>Strikes the player directly.</summary>
 public class EnemyMeetleWeaponCA : EnemyWeaponCA
 {
-    [Obsolete] [Property("特效显示距离")] public double fxDistance;
-    [Obsolete] [Property("特效攻击判定")] public bool fxHasCollider;
+    [Obsolete, Property("特效显示距离")] public double fxDistance;
+    [Obsolete, Property("特效攻击判定")] public bool fxHasCollider;
 
     /// <summary>The foe dies of its own attack.</summary>
     [Property("即死")] public bool isDie;

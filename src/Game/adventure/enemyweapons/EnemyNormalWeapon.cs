@@ -129,7 +129,7 @@ public class EnemyNormalWeaponCA : EnemyWeaponCA
     [Property("弹夹数量")] public int clipMax;
 
     [Property("弹夹弹数")] public int bulletMax;
-    [Obsolete] [Property("装填时间")] public double reloadingTime;
+    [Obsolete, Property("装填时间")] public double reloadingTime;
 
     /// <summary>How far the foe turns before it fires; -1 faces the player.</summary>
     [Property("开火方向")] public double fireShootDir;

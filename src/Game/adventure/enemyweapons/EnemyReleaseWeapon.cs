@@ -62,7 +62,7 @@ public abstract class EnemyReleaseWeaponCA : EnemyWeaponCA
     /// <summary>How many rows, and how many times in one attack.</summary>
     [Property("生成数量")] public int genBulletCount;
 
-    [Obsolete] [Property("子弹总数")] public int bulletCount;
+    [Obsolete, Property("子弹总数")] public int bulletCount;
     [Property("弹夹弹数")] public int bulletEvery;
     [Property("攻击总时长")] public int attackTotal;
     [Property("攻击触发帧")] public int attackPer;

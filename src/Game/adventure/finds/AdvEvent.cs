@@ -9,7 +9,7 @@ public class AdvEventCA : CABase
 {
     [Property("名称")] public string name = "";
     [Property("素材路径")] public string modelUrl = "";
-    [Obsolete] [Property("掉落数量")] public int dropNum;
+    [Obsolete, Property("掉落数量")] public int dropNum;
     [Reference<ExpItemFactory>("掉落物品")] public FactoryOrder dropItemId = new();
 
     /// <summary>How often it is drawn among others.</summary>

@@ -41,5 +41,5 @@ public class MineItem(CABase ca) : ExpItem(ca)
 /// <summary>Ore out of a mine.</summary>
 public class MineItemCA : ExpItemCA
 {
-    [Obsolete] [Property("钻石数量")] public int diamond = 1;
+    [Obsolete, Property("钻石数量")] public int diamond = 1;
 }

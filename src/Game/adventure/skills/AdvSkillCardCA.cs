@@ -22,6 +22,6 @@ public class AdvSkillCardCA : CABase
     [Property("升级参数2")] public double level2;
     [Property("升级参数3")] public double level3;
     [Property("最大等级")] public int levelMax = 4;
-    [Obsolete] [Property("道具图标")] public string itemIcon = "";
+    [Obsolete, Property("道具图标")] public string itemIcon = "";
     [Reference<AdvEffectFactory>("资源路径")] public FactoryOrder resUrl = new();
 }

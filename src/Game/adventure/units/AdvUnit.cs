@@ -73,8 +73,8 @@ public class AdvUnitCA : CABase
     /// <summary>An idle foe notices the player so far away.</summary>
     [Property("视野范围")] public double viewRange;
 
-    [Obsolete] [Property("逃逸范围")] public double escRange;
-    [Obsolete] [Property("移动范围")] public double moveRange;
+    [Obsolete, Property("逃逸范围")] public double escRange;
+    [Obsolete, Property("移动范围")] public double moveRange;
 
     /// <summary>Seconds for which it stays angry after a hit.</summary>
     [Property("仇恨时间")] public double hateTime;
@@ -82,14 +82,14 @@ public class AdvUnitCA : CABase
     /// <summary>Seconds for which a hit stuns it.</summary>
     [Property("静止时间")] public double idleTime;
 
-    [Obsolete] [Property("最大捕捉次数")] public int maxCatch;
+    [Obsolete, Property("最大捕捉次数")] public int maxCatch;
     [Choice<enAdvEnemyType>("单位标记")] public string unitType = nameof(enAdvEnemyType.NPC);
     [Property("阶段")] public List<enemyStatusFVO> status = [];
 
     /// <summary>Hits neither stun it nor make it flinch.</summary>
     [Property("霸体")] public bool stoic;
 
-    [Obsolete] [Property("枪口路劲")] public string shootPointPath = "shoot";
+    [Obsolete, Property("枪口路劲")] public string shootPointPath = "shoot";
 
     /// <summary>Where its health bar floats, for a size of 1.</summary>
     [Property("敌人高度")] public double height;

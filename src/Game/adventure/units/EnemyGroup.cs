@@ -91,5 +91,5 @@ public class EnemyGroupCA : CABase
 public class GroupEnemyFVO
 {
     [Reference<AdvUnitFactory>("敌人")] public FactoryOrder id = new();
-    [Obsolete] [Property("概率")] public int probability;
+    [Obsolete, Property("概率")] public int probability;
 }

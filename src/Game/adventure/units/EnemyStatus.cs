@@ -8,7 +8,7 @@ public class EnemyStatusCA : CABase
     [Property("阶段血量")] public double hpPersent;
 
     [Property("移动速度")] public double moveSpeed;
-    [Obsolete] [Property("BGM")] public string audioUrl = "";
+    [Obsolete, Property("BGM")] public string audioUrl = "";
 
     /// <summary>The weapons that it uses in turn.</summary>
     [Property("武器id")] public List<WeaponFVO> weaponid = [];

@@ -21,10 +21,10 @@ public class ElePistol(CABase ca) : Weapon(ca)
 /// <summary>The weapon that every run begins with.</summary>
 public class ElePistolCA : AdvWeaponCA
 {
-    [Obsolete] [Property("基础伤害")] public int damage = 6;
-    [Obsolete] [Property("射击CD")] public double detalTime = 0.3;
-    [Obsolete] [Property("子弹飞行距离")] public int distance = 100;
-    [Obsolete] [Property("范围伤害")] public double aoe;
-    [Obsolete] [Property("子弹容量")] public int bulletTotal = 9999;
+    [Obsolete, Property("基础伤害")] public int damage = 6;
+    [Obsolete, Property("射击CD")] public double detalTime = 0.3;
+    [Obsolete, Property("子弹飞行距离")] public int distance = 100;
+    [Obsolete, Property("范围伤害")] public double aoe;
+    [Obsolete, Property("子弹容量")] public int bulletTotal = 9999;
     [Counted] public List<int> damageLv = [6, 7, 8, 9];
 }

@@ -9,25 +9,23 @@ internal static class FileTroubles
     public static void TellNext()
     {
         ShowSign();
-        if (KeptFile.Troubles.Count == 0 || !CBus.Exists)
+        if (KeptFile.Troubles.IsEmpty || !CBus.Exists)
             return;
-        var bus = CBus.Instance;
         if (Partner.ManagerOrNone<UIManager>() is not { } panels || panels.GetCurrentPanelURL() == "" || panels.GetPanel(Prompt) is { Owner.Active: true }
             || Partner.ManagerOrNone<LoadingManager>() is { isLoading: true }
-            || Partner.ManagerOrNone<LuaManager>() is not { OnPromptConfirmOnly: { } ask })
+            || Partner.ManagerOrNone<LuaManager>() is not { OnPromptConfirmOnly: { } ask } || !KeptFile.Troubles.TryDequeue(out var trouble))
             return;
-        var (path, isDamaged) = KeptFile.Troubles.Dequeue();
-        var text = isDamaged ? $"{OriginTexts.Find("fileDamaged")}\n{path}.damaged" : $"{OriginTexts.Find("fileLocked")}\n{path}";
+        var text = trouble.IsDamaged ? $"{OriginTexts.Find("fileDamaged")}\n{trouble.Path}.damaged" : $"{OriginTexts.Find("fileLocked")}\n{trouble.Path}";
         ask("*" + text, Confirm, static () => { }, true, false);
     }
 
     // The prompt is soon forgotten, the sign stays until everything is written.
     private static void ShowSign()
     {
-        if (KeptFile.IsWaiting == Alive(_sign))
+        if (KeptFile.IsStuck == Alive(_sign))
             return;
         _sign?.Destroy();
-        if (!KeptFile.IsWaiting || OriginPack.Load("OriginPack/UI/Tips/Unsaved") is not { } template)
+        if (!KeptFile.IsStuck || OriginPack.Load("OriginPack/UI/Tips/Unsaved") is not { } template)
             return;
         _sign = template.Instantiate();
         _sign.Name = template.Root.Name;

@@ -33,12 +33,10 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
     /// <summary>The numbers that it acts with.</summary>
     public Snapshot? snapshot { get; protected set; }
 
-    protected bool IsStart { get; private set; }
-
     public override void InitParams()
     {
         base.InitParams();
-        IsEnd = IsStart = isSkill = isCloneSnapshot = false;
+        IsEnd = isSkill = isCloneSnapshot = false;
     }
 
     public override void RecyclePrivate()
@@ -64,7 +62,6 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
     /// <summary>Starts on a holder. The result chooses the branch in a tree of buffs; 0 means all branches.</summary>
     public virtual int OnStart(IBuffSystem target)
     {
-        IsStart = true;
         this.target = target;
         TryAddBuffTags();
         PlaySound(ca.sound.id);

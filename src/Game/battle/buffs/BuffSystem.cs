@@ -155,7 +155,7 @@ public partial class BuffSystem(IBuffSystem owner)
         if (lasting is not null)
         {
             Link(lasting);
-            return lasting.OnStart(owner);
+            return lasting.Begin(owner);
         }
         var result = buff.OnStart(owner);
         buff.Recycle();

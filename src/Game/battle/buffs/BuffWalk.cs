@@ -1,7 +1,9 @@
-/// <summary>Iterates over lists of buffs without allocating. Buffs that are added to the end meanwhile are included.</summary>
+/// <summary>Iterates over the buffs that a list has at the beginning, without allocating. Buffs that are added meanwhile are left out.</summary>
 public struct BuffWalk(LinkHead<BuffSustain>? link, bool isLiveOnly, LinkHead<BuffSustain>? nextLink = null)
 {
-    private LinkNode<BuffSustain>? _next = link?.first;
+    private readonly LinkNode<BuffSustain>? _first = link?.first;
+    private LinkNode<BuffSustain>? _last = link?.last;
+    private LinkNode<BuffSustain>? _nextFirst = nextLink?.first;
     private LinkNode<BuffSustain>? _node;
 
     public readonly BuffSustain Current => _node!.item!;
@@ -10,23 +12,15 @@ public struct BuffWalk(LinkHead<BuffSustain>? link, bool isLiveOnly, LinkHead<Bu
 
     public bool MoveNext()
     {
-        // The successor is read late: what the last buff did may have changed it.
-        if (_node is not null)
-            _next = _node.next;
-        SkipOthers();
-        if (_next is null && nextLink is not null)
+        do
         {
-            _next = nextLink.first;
-            nextLink = null;
-            SkipOthers();
+            // The successor is read late: what the last buff did may have changed it.
+            _node = _node is null ? _first : _node == _last ? null : _node.next;
+            // The second list only grows at its front.
+            if (_node is null)
+                (_node, _nextFirst, _last) = (_nextFirst, null, null);
         }
-        _node = _next;
+        while (_node is { item: var buff } && (buff is null || isLiveOnly && buff.IsGone));
         return _node is not null;
-    }
-
-    private void SkipOthers()
-    {
-        while (_next is { item: var buff } && (buff is null || isLiveOnly && buff.IsGone))
-            _next = _next.next;
     }
 }

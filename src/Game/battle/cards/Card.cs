@@ -228,7 +228,7 @@ public class CardCA : CABase
     [ByScripts] public bool isChain;
     [ByScripts] public bool isChainBreaker;
     [ByScripts] public int chainBreakNum;
-    [Obsolete] [Choice<Enum_Cards.AttackAreaColor>("检测区域颜色")] public string atkAreaColor = nameof(Enum_Cards.AttackAreaColor.Green);
+    [Obsolete, Choice<Enum_Cards.AttackAreaColor>("检测区域颜色")] public string atkAreaColor = nameof(Enum_Cards.AttackAreaColor.Green);
 
     [Choice<Enum_Unit.ViewStatus>("检测目标颜色")]
     [Heading("目标类型相关")]
@@ -246,8 +246,8 @@ public class CardCA : CABase
     [Summary(typeof(CardFactory), nameof(CardFactory.ShowTagDetail))]
     [References<TagFactory>("右侧标签列表", "标签")] public List<CardTagFVO> tagOutsideList = [];
 
-    [Obsolete] [Property("衍生卡技能列表", Columns = "SkillId")] public List<CardDeriveFVO> deriveCardList = [];
-    [Obsolete] [Property("是否是X牌")] public bool isCostX;
+    [Obsolete, Property("衍生卡技能列表", Columns = "SkillId")] public List<CardDeriveFVO> deriveCardList = [];
+    [Obsolete, Property("是否是X牌")] public bool isCostX;
 
     /// <summary>Plays itself as soon as it is in the hand.</summary>
     [Property("入手自动使用")] public bool isUseInHand;
@@ -260,7 +260,7 @@ public class CardCA : CABase
 /// <summary>A skill whose card is derived from this one.</summary>
 public class CardDeriveFVO
 {
-    [Obsolete] [Reference<SkillFactory>("衍生卡技能")] public FactoryOrder SkillId = new();
+    [Obsolete, Reference<SkillFactory>("衍生卡技能")] public FactoryOrder SkillId = new();
 }
 
 /// <summary>A tag of a card.</summary>

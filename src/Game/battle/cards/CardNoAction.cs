@@ -34,7 +34,7 @@ public class CardNoActionCA : CardCA
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
     [ByScripts] public long halfHeight_SN = 100000;
-    [Obsolete] [Property("1/2宽度")] public long halfWidth_SN;
+    [Obsolete, Property("1/2宽度")] public long halfWidth_SN;
     [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
     [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);
     [Choice<Enum_Unit.AttributeNumType>("数值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);

@@ -14,7 +14,7 @@ public class EnemyWaveCA : CABase
 
     [Property("等级")] public int lv = 1;
     [Property("觉醒")] public int awake;
-    [Obsolete("use adaptVelocrestList of the battle settings")] [Property("潜能")] public int velocrest;
+    [Obsolete("use adaptVelocrestList of the battle settings"), Property("潜能")] public int velocrest;
     [Property("敌人队列", Columns = "id#enemyListId")] public List<EnemyListFVO> enemyList = [];
 
     [Summary(typeof(RowText), nameof(RowText.Guidance))]
@@ -29,7 +29,7 @@ public class EnemyWaveCA : CABase
     /// <summary>When waves are drawn, this one comes after those without this mark.</summary>
     [Property("是否后置")] public bool waveAfter;
 
-    [Obsolete] [Property("波次掉落", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];
+    [Obsolete, Property("波次掉落", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];
 }
 
 /// <summary>One foe of a wave, or a list to draw it from.</summary>

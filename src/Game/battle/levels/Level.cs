@@ -138,12 +138,12 @@ public partial class Level : Product
 /// <summary>One battle: where it happens, who comes, what it gives.</summary>
 public class LevelCA : CABase
 {
-    [Obsolete] [Property("是主线关卡")] public bool isMainChapter;
+    [Obsolete, Property("是主线关卡")] public bool isMainChapter;
     [Reference<ChapterFactory>("所属章节")] public FactoryOrder chapterId = new();
     [Property("禁止跳过战斗")] public bool skipBattleRestricted;
-    [Obsolete] [Property("开始消耗体力")] public int energyStart;
-    [Obsolete] [Property("结算消耗体力")] public int energyEnd;
-    [Obsolete] [Property("额外难度体力|难度提升一级，结算体力消耗增加对应数值")] public int extraEnergy;
+    [Obsolete, Property("开始消耗体力")] public int energyStart;
+    [Obsolete, Property("结算消耗体力")] public int energyEnd;
+    [Obsolete, Property("额外难度体力|难度提升一级，结算体力消耗增加对应数值")] public int extraEnergy;
 
     [Property("地图列表|随机使用其中某个个战斗背景", Columns = "id")] public List<LevelBgFVO> bgIdList = [];
     [Property("随机天气几率")] public long weatherRateSN;
@@ -166,41 +166,41 @@ public class LevelCA : CABase
     [Property("开启难度选择|玩家可自行选择关卡难度")] public bool isCustomDifficulty;
     [Property("额外难度等级|难度提升一级，敌人等级增加对应数值")] public int extraLevelOffset;
     [Property("推荐等级")] public int recomGrade;
-    [Obsolete] [Property("提供驱逐度")] public int expelNum;
+    [Obsolete, Property("提供驱逐度")] public int expelNum;
     [Property("敌人波次", Columns = "enemyWaveId")] public List<LevelEnemyWaveFVO> enemyWaveList = [];
 
     [Heading("-------副本-------------")]
-    [Obsolete] [Property("副本背景素材")] public string bgResUrl = "";
+    [Obsolete, Property("副本背景素材")] public string bgResUrl = "";
 
-    [Obsolete] [Reference<SoundFactory>("副本BGM")] public FactoryOrder insZoneBGMId = new();
+    [Obsolete, Reference<SoundFactory>("副本BGM")] public FactoryOrder insZoneBGMId = new();
 
     [Heading("关卡描述")]
-    [Obsolete] [Reference<UnitFactory>("BossId")] public FactoryOrder bossId = new();
+    [Obsolete, Reference<UnitFactory>("BossId")] public FactoryOrder bossId = new();
 
     [TranslatedText("关卡描述")] public string description = "";
     [Translated("关卡名称")] public string levelName = "";
-    [Obsolete] [Translated("章节-关卡")] public string levelChapter = "";
+    [Obsolete, Translated("章节-关卡")] public string levelChapter = "";
 
     [Heading("解锁条件")]
-    [Obsolete] [Property("玩家等级下限|大于等于这个等级出现这个关卡")] public int playerLevel = 1;
+    [Obsolete, Property("玩家等级下限|大于等于这个等级出现这个关卡")] public int playerLevel = 1;
 
-    [Obsolete] [Property("玩家等级上限|小于等于这个等级出现这个关卡")] public int playerLevelMax = 9999;
+    [Obsolete, Property("玩家等级上限|小于等于这个等级出现这个关卡")] public int playerLevelMax = 9999;
 
     /// <summary>All listed levels must be cleared, not just one.</summary>
-    [Obsolete] [Property("关卡判断逻辑|打勾是且")] public bool specifiedLevelLogical;
+    [Obsolete, Property("关卡判断逻辑|打勾是且")] public bool specifiedLevelLogical;
 
-    [Obsolete] [Property("指定关卡列表", Columns = "specifiedLevelId#specifiedLevelScore")] public List<SpecifiedLevelFVO> specifiedLevelList = [];
+    [Obsolete, Property("指定关卡列表", Columns = "specifiedLevelId#specifiedLevelScore")] public List<SpecifiedLevelFVO> specifiedLevelList = [];
     [ForBattle(false), Reference<UnitFactory>("敌人图鉴开启")] public FactoryOrder enemyBookId = new();
     [ByFactory] public List<LevelDropFVO> firstPassAward = [];
     [ByFactory] public List<LevelDropFVO> perfectAward = [];
     [Property("掉落列表", Columns = "itemId#percent")] public List<LevelDropNewFVO> dropListNew = [];
-    [Obsolete("use dropListNew")] [Property("掉落组列表", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];
+    [Obsolete("use dropListNew"), Property("掉落组列表", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];
 
     [UnreadList("案件分享额外掉落列表", "shareList", typeof(LevelDropNewFVO), "itemId#percent")]
     [Heading("评分规则")]
-    [Obsolete] [Property("最高分")] public int maxScore;
+    [Obsolete, Property("最高分")] public int maxScore;
 
-    [Obsolete] [Property("最高分评分列表", Columns = "gradeLine")] public List<LevelMaxScoreFVO> maxScoreList = [];
+    [Obsolete, Property("最高分评分列表", Columns = "gradeLine")] public List<LevelMaxScoreFVO> maxScoreList = [];
 
     [Heading("预制角色")]
     [Property("预制角色", Columns = "id")] public List<LevelRoleFVO> levelRoleList = [];
@@ -261,7 +261,7 @@ public class LevelEnemyWaveFVO
 /// <summary>The score that a rank takes.</summary>
 public class LevelMaxScoreFVO
 {
-    [Obsolete] [Property("最高分分数线")] public int gradeLine;
+    [Obsolete, Property("最高分分数线")] public int gradeLine;
 }
 
 /// <summary>One of the crew that a battle brings along.</summary>
@@ -273,8 +273,8 @@ public class LevelRoleFVO
 /// <summary>A battle, and the score in it, that opens another one.</summary>
 public class SpecifiedLevelFVO
 {
-    [Obsolete] [Reference<LevelFactory>("指定关卡Id")] public FactoryOrder specifiedLevelId = new();
-    [Obsolete] [Property("指定关卡评分")] public int specifiedLevelScore;
+    [Obsolete, Reference<LevelFactory>("指定关卡Id")] public FactoryOrder specifiedLevelId = new();
+    [Obsolete, Property("指定关卡评分")] public int specifiedLevelScore;
 }
 
 /// <summary>How a battle's most valuable character is chosen.</summary>
@@ -290,7 +290,7 @@ public class LevelDropFVO
     [ForBattle(false), Reference("物品id", LevelFactory.Things)] public FactoryOrder itemId = new();
     [Property("数量")] public int num;
     [Property("权重")] public int weight;
-    [Obsolete] [Property("唯一掉落")] public bool isUnique;
+    [Obsolete, Property("唯一掉落")] public bool isUnique;
 }
 
 /// <summary>One script that guides the player through a battle.</summary>
@@ -309,5 +309,5 @@ public class LevelWeatherFVO
 /// <summary>A list of what can be found.</summary>
 public class DropTableListFVO
 {
-    [Obsolete] [Reference<ListFactory>("掉落组id")] public FactoryOrder listId = new();
+    [Obsolete, Reference<ListFactory>("掉落组id")] public FactoryOrder listId = new();
 }

@@ -53,7 +53,7 @@ public partial class Player(PlayerCA ca) : Unit(ca)
 /// <summary>The record of a character: one of the crew, or a foe like them.</summary>
 public class PlayerCA : UnitCA
 {
-    [Obsolete] [Property("皮肤列表", After = nameof(viewId))] public List<UnitSkinFVO> skinList = [];
+    [Obsolete, Property("皮肤列表", After = nameof(viewId))] public List<UnitSkinFVO> skinList = [];
     [Unexported, Property("定位标签列表", After = nameof(flyOnStraight))] public List<UnitTagFVO> classifyTagList = [];
 
     [Unexported]
@@ -73,7 +73,7 @@ public class PlayerCA : UnitCA
     [Property("tag调整列表", Columns = "growthTagId")] public List<PlayerGrowthTagFVO> growthTagList = [];
 
     [Heading("技能升级相关")]
-    [Obsolete] [Property("技能升级配置", Columns = "id")] public List<PlayerSkillLvUpFVO> skillLvUpList = [];
+    [Obsolete, Property("技能升级配置", Columns = "id")] public List<PlayerSkillLvUpFVO> skillLvUpList = [];
 
     [Heading("突破")]
     [Property("突破列表", Columns = "breakthroughId")] public List<PlayerBreakThroughFVO> breakthroughList = [];
@@ -82,7 +82,7 @@ public class PlayerCA : UnitCA
     [Property("觉醒列表", Columns = "awakeId")] public List<PlayerAwakeFVO> awakeList = [];
 
     [Property("天赋列表", Columns = "talentId")] public List<PlayerTalentFVO> talentList = [];
-    [Obsolete] [Property("重复抽取转化道具", Columns = "id#num")] public List<PlayerRewardFVO> rewardList = [];
+    [Obsolete, Property("重复抽取转化道具", Columns = "id#num")] public List<PlayerRewardFVO> rewardList = [];
 
     public override void Init()
     {
@@ -144,7 +144,7 @@ public class UnitNoupgradeSkillFVO
 /// <summary>A skin that a character can wear.</summary>
 public class UnitSkinFVO
 {
-    [Obsolete] [Reference<UnitViewFactory>("视图", ExportName = "id")] public FactoryOrder unitViewId = new();
+    [Obsolete, Reference<UnitViewFactory>("视图", ExportName = "id")] public FactoryOrder unitViewId = new();
 }
 
 /// <summary>A skill of a character and how many cards of it there are.</summary>

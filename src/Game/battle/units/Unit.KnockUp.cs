@@ -61,13 +61,10 @@ public partial class Unit
         if (y_SN <= (ca.isFly ? flyY_SN : 0) && _speedY_SN <= 0)
             return;
         _speedY_SN -= BattleConfig.gravitySN;
-        y_SN += _speedY_SN;
-        if (y_SN <= 0)
-        {
-            y_SN = 0;
-            if (_speedY_SN <= 0)
-                Land();
-        }
+        y_SN = Math.Max(0, y_SN + _speedY_SN);
+        // For a flying unit the throw ends at the highest point, where it stays.
+        if (_speedY_SN <= 0 && (ca.isFly || y_SN == 0))
+            Land();
         view?.UpdateShadowScale(y_SN);
     }
 

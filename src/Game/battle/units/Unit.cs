@@ -278,7 +278,7 @@ public class UnitCA : CABase
     [Property("每帧费用回复", For = UnitFactory.Crew, IsDarken = true)] public long costRestorePerFrame_SN;
 
     /// <summary>The regeneration for a whole second; only the editor reads it.</summary>
-    [Obsolete("use costRestorePerFrame_SN")] [Property("每秒费用回复", For = UnitFactory.Placed)] public long costRestore_SN;
+    [Obsolete("use costRestorePerFrame_SN"), Property("每秒费用回复", For = UnitFactory.Placed)] public long costRestore_SN;
 
     [Heading("基础动作")]
     [Reference<UnitActionFactory>("站立")] public FactoryOrder actionStandID = new();

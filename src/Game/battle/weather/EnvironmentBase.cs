@@ -87,9 +87,9 @@ public class EnvironmentBaseCA : CABase
     [Property("持续时间")] public int duration = 1;
     [Property("生效半径")] public long radiusSN = 200000;
     [Path("图标")] public string environIconPath = "";
-    [Obsolete("use environName")] [Property("名称")] public string tempenvironName = "";
+    [Obsolete("use environName"), Property("名称")] public string tempenvironName = "";
     [Translated("名称富文本")] public string environName = "";
-    [Obsolete("use environDetail")] [Property("描述")] public string tempenvironDetail = "";
+    [Obsolete("use environDetail"), Property("描述")] public string tempenvironDetail = "";
     [TranslatedText("描述富文本")] public string environDetail = "";
 
     /// <summary>The battle's screen lists the zone.</summary>

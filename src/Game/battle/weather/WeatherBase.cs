@@ -64,10 +64,10 @@ public class WeatherBaseCA : CABase
     [Property("是否为第二天气")] public bool isSecond;
 
     /// <summary>The weather that replaces this one at home.</summary>
-    [Obsolete] [Reference<WeatherFactory>("对应家园id", For = WeatherFactory.Named)] public FactoryOrder homeid = new();
+    [Obsolete, Reference<WeatherFactory>("对应家园id", For = WeatherFactory.Named)] public FactoryOrder homeid = new();
 
     [Path("天气图标", For = WeatherFactory.Named)] public string iconResUrl = "";
-    [Obsolete] [Path("背景图标", For = WeatherFactory.Named)] public string backgroundResUrl = "";
+    [Obsolete, Path("背景图标", For = WeatherFactory.Named)] public string backgroundResUrl = "";
     [Translated("天气名称", For = WeatherFactory.Named)] public string weatherName = "";
     [Property("效果描述列表", For = WeatherFactory.Named, Columns = "#resUrl#text")] public List<WeatherDescriptionFVO> weatherDetailList = [];
 }

@@ -2,5 +2,5 @@
 public class ConfigCA : CABase
 {
     // Kinds that Lua adds have it, too.
-    [Obsolete] [Property("英文文件名", For = "*")] public string nameEN = "";
+    [Obsolete, Property("英文文件名", For = "*")] public string nameEN = "";
 }

@@ -114,22 +114,22 @@ public class HomeCharacterCA : CABase
     [Property("性格标签列表")] public List<CharacterTagFactoryFVO> characteristicList = [];
     [Property("喜欢的车厢类型")] public List<FavoriteCoachFVO> favoriteCoachList = [];
     [Property("喜欢的家具标签")] public List<FavoriteFurnitureFVO> favoriteFurnitureList = [];
-    [Obsolete] [Property("喜欢的角色")] public List<FavoriteCharacterFVO> favoriteCharacterList = [];
-    [Obsolete] [Property("不喜欢的家具标签")] public List<DislikeFurnitureFVO> dislikeFurniture = [];
-    [Obsolete] [Property("不喜欢的角色")] public List<DislikeCharacterFVO> dislikeCharacter = [];
+    [Obsolete, Property("喜欢的角色")] public List<FavoriteCharacterFVO> favoriteCharacterList = [];
+    [Obsolete, Property("不喜欢的家具标签")] public List<DislikeFurnitureFVO> dislikeFurniture = [];
+    [Obsolete, Property("不喜欢的角色")] public List<DislikeCharacterFVO> dislikeCharacter = [];
 
     [Heading("----------------")]
-    [Obsolete] [Choice<Enum_Sex>("性别")] public string sex = nameof(Enum_Sex.Female);
+    [Obsolete, Choice<Enum_Sex>("性别")] public string sex = nameof(Enum_Sex.Female);
 
-    [Obsolete] [Choice<Enum_SexOrientation>("性取向")] public string sexualOrientation = nameof(Enum_SexOrientation.NoPreference);
+    [Obsolete, Choice<Enum_SexOrientation>("性取向")] public string sexualOrientation = nameof(Enum_SexOrientation.NoPreference);
     [Property("聊天组列表")] public List<ChatGroupFVO> chatGroupList = [];
     [Path("阴影资源路径")] public string shadowResDir = "";
     [Property("阴影缩放X")] public double shadowScaleX = 0.8;
     [Property("阴影缩放Y")] public double shadowScaleY = 0.8;
-    [Obsolete] [Translated("午休开始时间")] public string noonTimeBegin = "";
-    [Obsolete] [Translated("午休结束时间")] public string noonTimeEnd = "";
-    [Obsolete] [Translated("晚休开始时间")] public string nightTimeBegin = "";
-    [Obsolete] [Translated("晚休结束时间")] public string nightTimeEnd = "";
+    [Obsolete, Translated("午休开始时间")] public string noonTimeBegin = "";
+    [Obsolete, Translated("午休结束时间")] public string noonTimeEnd = "";
+    [Obsolete, Translated("晚休开始时间")] public string nightTimeBegin = "";
+    [Obsolete, Translated("晚休结束时间")] public string nightTimeEnd = "";
     [Property("默认说话列表", For = HomeCharacterFactory.Person)] public List<SpeakFVO> speakDefaultList = [];
     [Counted] public int sexInt;
     [Counted] public int sexualOrientationInt;

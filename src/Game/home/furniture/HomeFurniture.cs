@@ -154,7 +154,7 @@ public class HomeFurnitureCA : CABase
     [Translated("家具名")] public string name = "";
     [Unexported, TranslatedText("家具描述")] public string describe = "";
     [Unexported, Picture("家具图标", "1:1")] public string iconPath = "";
-    [Obsolete] [Choice<HomeRarityType>("品质")] public string rarity = nameof(HomeRarityType.White);
+    [Obsolete, Choice<HomeRarityType>("品质")] public string rarity = nameof(HomeRarityType.White);
 
     /// <summary>Comes with the coach and isn't the player's.</summary>
     [Unexported, Property("是否默认家具(仅用在墙纸和地板)")] public bool isDefault;
@@ -198,7 +198,7 @@ public class HomeFurnitureCA : CABase
     [Unexported, Property("最大可堆叠层数")] public int maxPileUpCount;
     [Reference<HomeFurnitureSkinFactory>("默认皮肤")] public FactoryOrder defaultSkin = new();
     [Unexported, Property("聚焦状态下相机X轴旋转")] public double checkCameraRotationX;
-    [Obsolete] [Unexported, Property("聚焦状态下相机是否处理拖拽计算")] public bool focusCamMove;
+    [Obsolete, Unexported, Property("聚焦状态下相机是否处理拖拽计算")] public bool focusCamMove;
 
     /// <summary>Goes back into the store when a room is cleared.</summary>
     [ByScripts] public bool beStored;

@@ -101,7 +101,7 @@ public class HomeTrainSceneCA : CABase
     [Property("最小间距")] public double space = 10;
 
     [Property("最大间距")] public double spaceMax = 10;
-    [Obsolete] [Property("再次出现最小次数")] public int min = 2;
+    [Obsolete, Property("再次出现最小次数")] public int min = 2;
     [Property("零件列表")] public List<HomeTrainSceneFVO> parts = [];
 }
 

@@ -14,6 +14,8 @@ public class PanelChooseCard
     /// <summary>The only card that a lesson lets the player take; -1 is any.</summary>
     private int _lessonCardId = -1;
 
+    private bool _isChosen;
+
     public PanelChooseCard(SceneObject transform)
     {
         _transform = transform;
@@ -43,6 +45,7 @@ public class PanelChooseCard
             _cardList[index].SetActive(index < shown);
             _cardList[index].SetPosition(index * interval + interval * (1 - shown) / 2, 0, 0);
         }
+        _isChosen = false;
         SetActive(true);
     }
 
@@ -52,6 +55,13 @@ public class PanelChooseCard
         _transform.SetActive(isActive);
     }
 
+    /// <summary>Hides the panel when a new card sets out, unless the choice is still to come.</summary>
+    public void HideAfterChoice()
+    {
+        if (_isChosen)
+            SetActive(false);
+    }
+
     public TeamCardChooseUnit GetUnitByIndex(int index) => _cardList[index];
 
     public void SetGuideCardId(int id) => _lessonCardId = id;
@@ -59,8 +69,9 @@ public class PanelChooseCard
     public void CardMouseClickCallBack(TeamCardChooseUnit slot)
     {
         var index = _cardList.IndexOf(slot);
-        if (Guides.isForbidBtnClick || index < 0 || slot.card.cardProperty is not { card: { } card } || _lessonCardId != -1 && _lessonCardId != card.ca.id)
+        if (_isChosen || Guides.isForbidBtnClick || index < 0 || slot.card.cardProperty is not { card: { } card } || _lessonCardId != -1 && _lessonCardId != card.ca.id)
             return;
+        _isChosen = true;
         _lessonCardId = -1;
         var cardId = card.ca.id;
         if (isFoundCard)

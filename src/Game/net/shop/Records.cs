@@ -2,18 +2,18 @@
 public class StoreCA : CABase
 {
     [Translated("名称")] public string storeName = "";
-    [Obsolete] [Property("是否有解锁条件")] public bool unlockConditions;
-    [Obsolete] [Reference("条件", "StoreConditionFactory")] public FactoryOrder conditions = new();
-    [Obsolete] [Property("最大商品数量")] public int maxShopNum;
-    [Obsolete] [Property("是否自动刷新")] public bool autoRefresh;
+    [Obsolete, Property("是否有解锁条件")] public bool unlockConditions;
+    [Obsolete, Reference("条件", "StoreConditionFactory")] public FactoryOrder conditions = new();
+    [Obsolete, Property("最大商品数量")] public int maxShopNum;
+    [Obsolete, Property("是否自动刷新")] public bool autoRefresh;
 
     [Summary(typeof(StoreFactory), nameof(StoreFactory.RefreshTimeDetail))]
-    [Obsolete] [Property("刷新时间")] public List<ShopRefreshTimeFVO> refreshTimeList = [];
+    [Obsolete, Property("刷新时间")] public List<ShopRefreshTimeFVO> refreshTimeList = [];
 
     /// <summary>The price of refreshing the goods early.</summary>
-    [Obsolete] [Property("刷新消耗货币列表", Columns = "moneyID#moneyNum")] public List<MoneyListFVO> moneyList = [];
+    [Obsolete, Property("刷新消耗货币列表", Columns = "moneyID#moneyNum")] public List<MoneyListFVO> moneyList = [];
 
-    [Obsolete] [Property("免费刷新次数")] public int freeRefreshNum;
+    [Obsolete, Property("免费刷新次数")] public int freeRefreshNum;
 }
 
 /// <summary>Goods with their price.</summary>
@@ -21,12 +21,12 @@ public class CommodityCA : CABase
 {
     [Translated("名称")] public string commodityName = "";
     [Picture("视图", "80|80")] public string commodityView = "";
-    [Obsolete] [Choice<Enum_Item.ItemQuality>("品质")] public string quality = nameof(Enum_Item.ItemQuality.White);
+    [Obsolete, Choice<Enum_Item.ItemQuality>("品质")] public string quality = nameof(Enum_Item.ItemQuality.White);
     [Property("道具", Columns = "id#num")] public List<CommodityItemFVO> commodityItemList = [];
     [Property("商品数量")] public int commodityNum;
     [ByFactory] public List<MoneyListFVO> moneyList = [];
-    [Obsolete] [Picture("货币视图", "80|80")] public string monetaryView = "";
-    [Obsolete] [Property("折扣变量")] public int discountVariable;
+    [Obsolete, Picture("货币视图", "80|80")] public string monetaryView = "";
+    [Obsolete, Property("折扣变量")] public int discountVariable;
 
     /// <summary>Whether a player may buy only a limited number.</summary>
     [Property("是否限购")] public bool purchase;
@@ -42,12 +42,12 @@ public class RecycledGoodsCA : CABase
 {
     [Translated("名称")] public string commodityName = "";
     [Picture("视图", "80|80")] public string commodityView = "";
-    [Obsolete] [Choice<Enum_Item.ItemQuality>("品质")] public string quality = nameof(Enum_Item.ItemQuality.White);
+    [Obsolete, Choice<Enum_Item.ItemQuality>("品质")] public string quality = nameof(Enum_Item.ItemQuality.White);
     [Reference("回收道具", CommodityFactory.Recyclable)] public FactoryOrder recycleItem = new();
     [Property("商品数量")] public int commodityNum;
     [ByFactory] public List<MoneyListFVO> recycleMoneyList = [];
-    [Obsolete] [Picture("货币视图", "80|80")] public string monetaryView = "";
-    [Obsolete] [Property("折扣变量")] public int discountVariable;
+    [Obsolete, Picture("货币视图", "80|80")] public string monetaryView = "";
+    [Obsolete, Property("折扣变量")] public int discountVariable;
 }
 
 /// <summary>Gifts, one for each day.</summary>
@@ -60,26 +60,26 @@ public class SigninCA : CABase
 /// <summary>The gifts of a month.</summary>
 public class DailySigninCA : SigninCA
 {
-    [Obsolete] [Translated("签到主题")] public string signInTitle = "请输入";
-    [Obsolete] [Property("年份")] public int year;
-    [Obsolete] [Property("月份")] public int month;
+    [Obsolete, Translated("签到主题")] public string signInTitle = "请输入";
+    [Obsolete, Property("年份")] public int year;
+    [Obsolete, Property("月份")] public int month;
 }
 
 /// <summary>The gifts of a festival.</summary>
 public class ActiveSigninCA : SigninCA
 {
-    [Obsolete] [Translated("签到标题")] public string dailysignInTitle = "请输入";
-    [Obsolete] [Property("总天数")] public int totalDays;
-    [Obsolete] [Property("开始时间")] public string startTime = "请输入";
-    [Obsolete] [Property("结束时间")] public string endTime = "请输入";
-    [Obsolete] [Picture("背景图", "150|150")] public string bgPic = "";
-    [Obsolete] [Property("常驻签到")] public bool isResident = true;
+    [Obsolete, Translated("签到标题")] public string dailysignInTitle = "请输入";
+    [Obsolete, Property("总天数")] public int totalDays;
+    [Obsolete, Property("开始时间")] public string startTime = "请输入";
+    [Obsolete, Property("结束时间")] public string endTime = "请输入";
+    [Obsolete, Picture("背景图", "150|150")] public string bgPic = "";
+    [Obsolete, Property("常驻签到")] public bool isResident = true;
 }
 
 /// <summary>A time of day, as text.</summary>
 public class ShopRefreshTimeFVO
 {
-    [Obsolete] [Property("刷新时间")] public string refreshTime = "";
+    [Obsolete, Property("刷新时间")] public string refreshTime = "";
 }
 
 /// <summary>A part of a price.</summary>

@@ -67,10 +67,10 @@ public class ParagraphCA : CABase
 {
     [Translated("大纲")] public string outline = "";
     [Property("禁止跳过剧情")] public bool isBanSkip;
-    [Obsolete] [Property("返回上个界面")] public bool isGoBack = true;
-    [Obsolete] [Property("上传服务器")] public bool isUploadingServe;
+    [Obsolete, Property("返回上个界面")] public bool isGoBack = true;
+    [Obsolete, Property("上传服务器")] public bool isUploadingServe;
     [Reference<ParagraphFactory>("下个段落")] public FactoryOrder nextParagraph = new();
-    [Obsolete] [Property("隐藏场景相机")] public bool hideEnvCamera = true;
+    [Obsolete, Property("隐藏场景相机")] public bool hideEnvCamera = true;
 
     [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowPlotDetail))]
     [References<PlotFactory>("剧情列表男", "剧情", For = ParagraphFactory.Listed, Columns = "plotID")] public List<ParagraphFVO> plotList = [];

@@ -79,7 +79,7 @@ public class PlotRoleSkeletonCA : PlotPortraitCA
 public class PlotImgStatusCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
-    [Obsolete] [Property("skel立绘")] public bool isSkel;
+    [Obsolete, Property("skel立绘")] public bool isSkel;
     [Property("位置(0~6)")] public int index = 3;
     [Choice<Enum_Plot.Enum_ImgState>("状态")] public string status = nameof(Enum_Plot.Enum_ImgState.Darken);
 }
@@ -89,7 +89,7 @@ public class PlotImgMoveCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
     [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
-    [Obsolete] [Property("skel立绘")] public bool isSkel;
+    [Obsolete, Property("skel立绘")] public bool isSkel;
     [Property("立绘序号")] public int portraitIndex = 1;
     [Property("目标立绘序号")] public int targetPortraitIndex = 2;
     [Property("水平偏移")] public double offsetX;

@@ -19,13 +19,28 @@ public static partial class LocalProfilerTools
         deepFind(root, root.ToString() ?? "");
         Log.Error($"{Stopwatch.GetElapsedTime(start).TotalSeconds} s");
         var unfinished = dumpPath + ".part";
-        using (var file = File.Create(unfinished))
+        try
+        {
+            WriteTo(unfinished);
+            File.Move(unfinished, dumpPath, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(unfinished);
+        }
+        Log.Info("Dump Log Over!!!");
+    }
+
+    private static void WriteTo(string path)
+    {
+        using var file = File.Create(path);
         using (_writer = new(file, new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
         {
             _writer.WriteStartObject();
             _writer.WriteStartObject("Heap");
-            foreach (var thing in checkedObject.Keys)
-                Dump(thing, false, true);
+            // By index, since writing one can number others.
+            for (var index = 0; index < checkedObject.Count; index++)
+                Dump(checkedObject.GetAt(index).Key, false, true);
             _writer.WriteEndObject();
             _writer.WriteStartObject("PTable");
             foreach (var thing in checkedObject.Keys)
@@ -33,8 +48,6 @@ public static partial class LocalProfilerTools
             _writer.WriteEndObject();
             _writer.WriteEndObject();
         }
-        File.Move(unfinished, dumpPath, overwrite: true);
-        Log.Info("Dump Log Over!!!");
     }
 
     /// <summary>Writes an object with its public fields, or the reference to one that has a place of its own.</summary>
@@ -42,6 +55,9 @@ public static partial class LocalProfilerTools
     {
         if (node is null || WriteBaseObject(node))
             return;
+        // An object that the walk hasn't met gets a place of its own, too. Written in place, objects that refer to each other would never end.
+        if (!HeldType.Of(node).IsSkipped)
+            Number(node);
         var number = checkedObject.GetValueOrDefault(node, -1);
         var name = node.GetType().Name;
         if (number >= 0 && !isRoot)

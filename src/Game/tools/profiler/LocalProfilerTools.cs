@@ -59,11 +59,19 @@ public static partial class LocalProfilerTools
                 fieldPathDic[thing] = paths = [];
             paths.Add(path);
         }
-        if (!checkedObject.TryAdd(thing, checkedIdx))
+        if (!Number(thing))
             return null;
+        return type.IsCollection ? Elements(thing, path) : Inside(thing, path);
+    }
+
+    /// <returns>Whether the object had no number yet.</returns>
+    private static bool Number(object thing)
+    {
+        if (!checkedObject.TryAdd(thing, checkedIdx))
+            return false;
         checkedIdx++;
         objectScaned++;
-        return type.IsCollection ? Elements(thing, path) : Inside(thing, path);
+        return true;
     }
 
     private static IEnumerable<(object Thing, FieldPath Path)> Inside(object holder, FieldPath path)

@@ -118,7 +118,8 @@ public class UnitStateEditor : SceneBase
 
     protected override void OnFixedStep()
     {
-        if (!IsPaused && ActionOwner is not null)
+        // On the way out the unit goes first, and the scene has one more frame.
+        if (!IsPaused && ActionOwner is { isRecycled: false })
             FrameUpdate();
     }
 }

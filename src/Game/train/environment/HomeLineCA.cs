@@ -10,7 +10,7 @@ public class HomeLineCA : CABase
 /// <summary>A stretch of a line that looks the same.</summary>
 public class HomeLineFVO
 {
-    [Obsolete] [Property("开始距离")] public double lineMin;
+    [Obsolete, Property("开始距离")] public double lineMin;
     [Property("结束距离")] public double lineMax;
 
     /// <summary>How it looks.</summary>

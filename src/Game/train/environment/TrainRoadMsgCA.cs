@@ -16,7 +16,7 @@ public class TrainRoadMsgCA : CABase
     [Property("SkyColorRGB(逗号隔开)")] public string skyColorStr = "";
     [Property("EquatorColorRGB(逗号隔开)")] public string equatorColorStr = "";
     [Property("GroundColorRGB(逗号隔开)")] public string groundColorStr = "";
-    [Obsolete] [Property("视野范围")] public double viewDistance = 3000;
+    [Obsolete, Property("视野范围")] public double viewDistance = 3000;
     [Property("反射球强度倍数")] public double intensityMultiplie = 0.75;
     [Property("特效属性", Columns = "parentName")] public List<RoadEffectFVO> effectList = [];
     [Property("特效关闭列表", Columns = "effectUrl")] public List<RoadInactiveFVO> inactiveList = [];

@@ -117,25 +117,25 @@ public class TrainBaseEventCA : CABase
     [Unexported, Translated("事件名称")] public string name = "";
     [Unexported, TranslatedText("事件描述")] public string eventDescribe = "";
     [Unexported, Property("事件显示路径", For = $"{Fight},{Spot},{Pollution}")] public string ModePath = "";
-    [Obsolete] [Unexported, Picture("地图显示图标", "100|100", For = $"{Pollution},{Dungeon}")] public string MapIconPath = "";
-    [Obsolete] [Unexported, Picture("事件显示头像", "100|100", For = Spot)] public string eventHeadPath = "";
-    [Obsolete] [Unexported, Property("是否主线", For = Fight)] public bool isMain;
-    [Obsolete] [Property("事件等级|主线任务生成的事件的关卡读取该等级", For = Fight)] public int level;
+    [Obsolete, Unexported, Picture("地图显示图标", "100|100", For = $"{Pollution},{Dungeon}")] public string MapIconPath = "";
+    [Obsolete, Unexported, Picture("事件显示头像", "100|100", For = Spot)] public string eventHeadPath = "";
+    [Obsolete, Unexported, Property("是否主线", For = Fight)] public bool isMain;
+    [Obsolete, Property("事件等级|主线任务生成的事件的关卡读取该等级", For = Fight)] public int level;
     [Reference<TagFactory>("怪物类型", For = Fight)] public FactoryOrder tag = new();
-    [Obsolete] [Reference<TagFactory>("功能类型", For = Fight)] public FactoryOrder tagUse = new();
-    [Obsolete] [Unexported, Property("y轴角度", For = Fight)] public int yAngle;
+    [Obsolete, Reference<TagFactory>("功能类型", For = Fight)] public FactoryOrder tagUse = new();
+    [Obsolete, Unexported, Property("y轴角度", For = Fight)] public int yAngle;
 
     /// <summary>The train brakes for it. At a pin it stops without.</summary>
     [Unexported, Property("是否减速", For = Fight, Otherwise = true)] public bool isDeceleration;
 
-    [Obsolete] [Unexported, Property("列车减速缓冲距离", For = Fight)] public int disEvent = 40;
+    [Obsolete, Unexported, Property("列车减速缓冲距离", For = Fight)] public int disEvent = 40;
     [Unexported, Property("模型大小")] public double modelScale = 0.6;
 
     /// <summary>How far along the rails the model stands beyond its place.</summary>
     [Unexported, Property("沿着铁轨偏移")] public double modelOffset = 3;
 
     [Unexported, Property("是否相机追踪", For = Fight)] public bool isCamera;
-    [Obsolete] [Property("是否完成后开车", For = Fight)] public bool isDrive;
+    [Obsolete, Property("是否完成后开车", For = Fight)] public bool isDrive;
 
     /// <summary>The train doesn't stop for it.</summary>
     [Property("是否自动事件", For = Fight)] public bool isAuto;
@@ -146,11 +146,11 @@ public class TrainBaseEventCA : CABase
     [Unexported, Property("触发动画名称", For = Fight)] public string animNamePlay = "move";
     [Unexported, Property("触发动画距离", For = Fight)] public double disAnim = 40;
     [Unexported, Property("待机动画名称", For = Fight)] public string animNameStand = "stand";
-    [Obsolete] [Reference<ListFactory>("奖励列表id", For = Reward)] public FactoryOrder rewardId = new();
-    [Obsolete] [Property("是否固定掉落|勾选后，直接掉落宝箱内容的所有奖励", For = Box)] public bool isFixedBox;
-    [Obsolete] [Property("奖励次数最小值", For = Box)] public int boxRewardMin = 1;
-    [Obsolete] [Property("奖励次数最大值", For = Box)] public int boxRewardMax = 5;
-    [Obsolete] [Reference<ListFactory>("保底奖励id", For = Box)] public FactoryOrder boxRewardId = new();
+    [Obsolete, Reference<ListFactory>("奖励列表id", For = Reward)] public FactoryOrder rewardId = new();
+    [Obsolete, Property("是否固定掉落|勾选后，直接掉落宝箱内容的所有奖励", For = Box)] public bool isFixedBox;
+    [Obsolete, Property("奖励次数最小值", For = Box)] public int boxRewardMin = 1;
+    [Obsolete, Property("奖励次数最大值", For = Box)] public int boxRewardMax = 5;
+    [Obsolete, Reference<ListFactory>("保底奖励id", For = Box)] public FactoryOrder boxRewardId = new();
 
     /// <summary>Afterwards the train stands <see cref="disMove"/> farther on.</summary>
     [Property("是否需要移动位置 ", For = Fight)] public bool isMove;
@@ -159,32 +159,32 @@ public class TrainBaseEventCA : CABase
 
     [Unexported]
     [Unread("是否触发剧情 ", "isStoryStart", Enum_System.PropertyType.Bool)]
-    [Obsolete] [Reference<ParagraphFactory>("剧情段落id", For = Fight)] public FactoryOrder paragraphId = new();
+    [Obsolete, Reference<ParagraphFactory>("剧情段落id", For = Fight)] public FactoryOrder paragraphId = new();
 
     [Unexported, Property("是否切换BGM ", For = Fight)] public bool isBgm = true;
     [Unexported, Reference<SoundFactory>("bgm的id", For = Fight)] public FactoryOrder bgmId = new();
-    [Obsolete] [Unexported, Property("污染指数|0-12，影响主界面轮盘ui的显示", For = Fight)] public double difficultyIndex = 3;
-    [Obsolete] [Unexported, Picture("提示角色头像", "130|130", For = Fight)] public string facePath = "";
-    [Obsolete] [Unexported, Reference("遇敌提示文本id", "TextFactory", For = Fight)] public FactoryOrder levelTextId = new();
+    [Obsolete, Unexported, Property("污染指数|0-12，影响主界面轮盘ui的显示", For = Fight)] public double difficultyIndex = 3;
+    [Obsolete, Unexported, Picture("提示角色头像", "130|130", For = Fight)] public string facePath = "";
+    [Obsolete, Unexported, Reference("遇敌提示文本id", "TextFactory", For = Fight)] public FactoryOrder levelTextId = new();
 
     [Heading("失败后相关配置")]
-    [Obsolete] [Property("是否可继续挑战 ", For = Fight)] public bool isBattleAgain;
+    [Obsolete, Property("是否可继续挑战 ", For = Fight)] public bool isBattleAgain;
 
-    [Obsolete] [Unexported, Reference("失败提示文本id", "TextFactory", For = Fight)] public FactoryOrder loseTextId = new();
-    [Obsolete] [Property("失败是否减少耐久 ", For = Fight)] public bool isReduceDurable = true;
-    [Obsolete] [Property("减少耐久最小", For = Fight)] public int reduceDurableMin = 500;
-    [Obsolete] [Property("减少耐久最大", For = Fight)] public int reduceDurableMax = 500;
-    [Obsolete] [Property("失败是否减少金币 ", For = Fight)] public bool isReduceGold;
-    [Obsolete] [Property("减少金币最小", For = Fight)] public int reduceGoldMin = 500;
-    [Obsolete] [Property("减少金币最大", For = Fight)] public int reduceGoldMax = 1000;
-    [Obsolete] [Property("失败是否减少货物 ", For = Fight)] public bool isReduceGoods;
-    [Obsolete] [Property("减少种类最小", For = Fight)] public int reduceGoodsTypeMin = 1;
-    [Obsolete] [Property("减少种类最大", For = Fight)] public int reduceGoodsTypeMax = 3;
-    [Obsolete] [Property("减少比例最小", For = Fight)] public double reduceGoodsRatioMin = 0.1;
-    [Obsolete] [Property("减少比例最大", For = Fight)] public double reduceGoodsRatioMax = 0.2;
+    [Obsolete, Unexported, Reference("失败提示文本id", "TextFactory", For = Fight)] public FactoryOrder loseTextId = new();
+    [Obsolete, Property("失败是否减少耐久 ", For = Fight)] public bool isReduceDurable = true;
+    [Obsolete, Property("减少耐久最小", For = Fight)] public int reduceDurableMin = 500;
+    [Obsolete, Property("减少耐久最大", For = Fight)] public int reduceDurableMax = 500;
+    [Obsolete, Property("失败是否减少金币 ", For = Fight)] public bool isReduceGold;
+    [Obsolete, Property("减少金币最小", For = Fight)] public int reduceGoldMin = 500;
+    [Obsolete, Property("减少金币最大", For = Fight)] public int reduceGoldMax = 1000;
+    [Obsolete, Property("失败是否减少货物 ", For = Fight)] public bool isReduceGoods;
+    [Obsolete, Property("减少种类最小", For = Fight)] public int reduceGoodsTypeMin = 1;
+    [Obsolete, Property("减少种类最大", For = Fight)] public int reduceGoodsTypeMax = 3;
+    [Obsolete, Property("减少比例最小", For = Fight)] public double reduceGoodsRatioMin = 0.1;
+    [Obsolete, Property("减少比例最大", For = Fight)] public double reduceGoodsRatioMax = 0.2;
 
     [Heading("大世界污染", For = Fight)]
-    [Obsolete] [Property("污染减少值", For = $"{Fight},{PlacedKinds}")] public double polluteReduce;
+    [Obsolete, Property("污染减少值", For = $"{Fight},{PlacedKinds}")] public double polluteReduce;
 
     /// <summary>What belongs to it is shown from the start. At a place beside the road that is up to scripts.</summary>
     [Unexported, Property("是否显示UI ", For = Box, Otherwise = true)] public bool isShowUI;
@@ -195,20 +195,20 @@ public class TrainBaseEventCA : CABase
     [Unexported, Property("前后偏移最小值", For = Box)] public double vOffsetMin = 10;
     [Unexported, Property("前后偏移最大值", For = Box)] public double vOffsetMax = 20;
     [Unexported, Property("点击范围", For = $"{Box},{PlacedKinds}")] public int getBoxDis = 250;
-    [Obsolete] [Unexported, Property("边框尺寸x值", For = $"{Box},{PlacedKinds}")] public double boundsSizeX = 1;
-    [Obsolete] [Unexported, Property("边框尺寸y值", For = $"{Box},{PlacedKinds}")] public double boundsSizeY = 1;
-    [Obsolete] [Unexported, Property("边框尺寸z值", For = $"{Box},{PlacedKinds}")] public double boundsSizeZ = 1;
-    [Obsolete] [Unexported, Property("边框中心x值", For = $"{Box},{PlacedKinds}")] public double boundsCenterX = 1;
-    [Obsolete] [Unexported, Property("边框中心y值", For = $"{Box},{PlacedKinds}")] public double boundsCenterY = 1;
-    [Obsolete] [Unexported, Property("边框中心z值", For = $"{Box},{PlacedKinds}")] public double boundsCenterZ = 1;
-    [Obsolete] [Unexported, Property("是否有点击UI", For = $"{Spot},{Pollution}")] public bool isClickUI = true;
-    [Obsolete] [Property("完成是否删除", For = PlacedKinds)] public bool isClear = true;
-    [Obsolete] [Property("最大挑战次数", For = Dungeon)] public int countMax = 3;
-    [Obsolete] [Property("最多生成个数", For = Dungeon)] public int totalBirth = 3;
+    [Obsolete, Unexported, Property("边框尺寸x值", For = $"{Box},{PlacedKinds}")] public double boundsSizeX = 1;
+    [Obsolete, Unexported, Property("边框尺寸y值", For = $"{Box},{PlacedKinds}")] public double boundsSizeY = 1;
+    [Obsolete, Unexported, Property("边框尺寸z值", For = $"{Box},{PlacedKinds}")] public double boundsSizeZ = 1;
+    [Obsolete, Unexported, Property("边框中心x值", For = $"{Box},{PlacedKinds}")] public double boundsCenterX = 1;
+    [Obsolete, Unexported, Property("边框中心y值", For = $"{Box},{PlacedKinds}")] public double boundsCenterY = 1;
+    [Obsolete, Unexported, Property("边框中心z值", For = $"{Box},{PlacedKinds}")] public double boundsCenterZ = 1;
+    [Obsolete, Unexported, Property("是否有点击UI", For = $"{Spot},{Pollution}")] public bool isClickUI = true;
+    [Obsolete, Property("完成是否删除", For = PlacedKinds)] public bool isClear = true;
+    [Obsolete, Property("最大挑战次数", For = Dungeon)] public int countMax = 3;
+    [Obsolete, Property("最多生成个数", For = Dungeon)] public int totalBirth = 3;
 
     [Heading("花钱买路配置(人型有效)")]
-    [Obsolete] [Property("买路金币系数|人型生物有效", For = Fight)] public double buyRatio = 2;
+    [Obsolete, Property("买路金币系数|人型生物有效", For = Fight)] public double buyRatio = 2;
 
     [Heading("诱饵配置(树形有效)")]
-    [Obsolete] [Property("诱饵系数|树形生物有效", For = Fight)] public double decoyRatio = 3;
+    [Obsolete, Property("诱饵系数|树形生物有效", For = Fight)] public double decoyRatio = 3;
 }

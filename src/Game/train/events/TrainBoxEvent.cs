@@ -78,7 +78,7 @@ public class TrainBoxEventCA : TrainBaseEventCA
     /// <summary>What it may look like.</summary>
     [Property("宝箱显示预制体", Columns = "path", After = nameof(eventDescribe))] public List<BoxPathFVO> boxPathList = [];
 
-    [Obsolete] [Property("宝箱内容", Columns = "id#weight", After = "boxRewardMax")] public List<BoxRewardFVO> boxRewardList = [];
+    [Obsolete, Property("宝箱内容", Columns = "id#weight", After = "boxRewardMax")] public List<BoxRewardFVO> boxRewardList = [];
 }
 
 /// <summary>A template that a box may look like.</summary>

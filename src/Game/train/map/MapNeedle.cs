@@ -21,15 +21,15 @@ public class MapNeedleCA : CABase
     [Reference("插针触发|点击插针时调用", "MapSessionFactory#MapEventFactory#LogicFactory")] public FactoryOrder triggerOrder = new();
     [Property("插针触发参数|将作为参数传递给插帧事件")] public string triggerArgs = "";
     [Property("单次插针")] public bool justOnce = true;
-    [Obsolete] [Unexported, Property("是否为子插针")] public bool childNeedle;
-    [Obsolete] [References<LevelFactory>("关卡检测列表", "关卡", Columns = "id")] public List<MapNeedleConditionInfo> LevelBefore = [];
-    [Obsolete] [References<ParagraphFactory>("段落检测列表", "段落", Columns = "id")] public List<MapNeedleConditionInfo> ParagraphBefore = [];
-    [Obsolete] [References<LevelFactory>("前置关卡列表", "关卡", Columns = "id")] public List<MapNeedleConditionInfo> LevelConditions = [];
-    [Obsolete] [References("拥有任务列表", "任务", "QuestFactory", Columns = "id")] public List<MapNeedleConditionInfo> QuestConditions = [];
-    [Obsolete] [Property("拥有物品列表", Columns = "id#num")] public List<MapNeedleConditionItemInfo> ItemConditions = [];
-    [Obsolete] [References<EquipmentFactory>("拥有装备列表", "装备", Columns = "id")] public List<MapNeedleConditionInfo> EquipmentConditions = [];
-    [Obsolete] [References<UnitFactory>("拥有角色列表", "单位", Columns = "id")] public List<MapNeedleConditionInfo> UnitConditions = [];
-    [Obsolete] [Property("等级条件")] public int lvCondition;
+    [Obsolete, Unexported, Property("是否为子插针")] public bool childNeedle;
+    [Obsolete, References<LevelFactory>("关卡检测列表", "关卡", Columns = "id")] public List<MapNeedleConditionInfo> LevelBefore = [];
+    [Obsolete, References<ParagraphFactory>("段落检测列表", "段落", Columns = "id")] public List<MapNeedleConditionInfo> ParagraphBefore = [];
+    [Obsolete, References<LevelFactory>("前置关卡列表", "关卡", Columns = "id")] public List<MapNeedleConditionInfo> LevelConditions = [];
+    [Obsolete, References("拥有任务列表", "任务", "QuestFactory", Columns = "id")] public List<MapNeedleConditionInfo> QuestConditions = [];
+    [Obsolete, Property("拥有物品列表", Columns = "id#num")] public List<MapNeedleConditionItemInfo> ItemConditions = [];
+    [Obsolete, References<EquipmentFactory>("拥有装备列表", "装备", Columns = "id")] public List<MapNeedleConditionInfo> EquipmentConditions = [];
+    [Obsolete, References<UnitFactory>("拥有角色列表", "单位", Columns = "id")] public List<MapNeedleConditionInfo> UnitConditions = [];
+    [Obsolete, Property("等级条件")] public int lvCondition;
     [Property("插针奖励列表", Columns = "id#num")] public List<MapNeedleAwardInfo> needleAward = [];
     [Counted] public float neddlePosX, neddlePosY, neddlePosZ;
 

@@ -15,7 +15,7 @@ public class HomeStrikeCA : HomeWeaponCA
     [Property("撞角耐久")] public int hp;
     [Property("撞角撞击力")] public int power;
     [Property("每次撞击损失耐久")] public int hpLoss;
-    [Obsolete] [Property("维修所需金币")] public int fixCoin;
+    [Obsolete, Property("维修所需金币")] public int fixCoin;
 
     /// <summary>What it can hit.</summary>
     [Property("可撞击敌人类型", Columns = "id")] public List<StrikeTagFVO> hitEventType = [];

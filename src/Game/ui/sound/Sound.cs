@@ -185,25 +185,25 @@ public class SoundCA : CABase
     [Heading("Mixer")]
     [Path("Audio Mixer")] public string audioMixerPath = "AudioMixer/MixOut Test01";
 
-    [Obsolete("use sound/levels.txt")] [Property("Group Name")] public string groupName = "";
+    [Obsolete("use sound/levels.txt"), Property("Group Name")] public string groupName = "";
 
     [Heading("声音设置")]
-    [Obsolete("use the template's AudioSource")] [Property("Mute")] public bool mute;
+    [Obsolete("use the template's AudioSource"), Property("Mute")] public bool mute;
 
-    [Obsolete("use the template's AudioSource")] [Property("BypassEffects")] public bool bypassEffects;
-    [Obsolete("use the template's AudioSource")] [Property("BypassListenerEffects")] public bool bypassListenerEffects;
-    [Obsolete("use the template's AudioSource")] [Property("BypassReverbZones")] public bool bypassReverbZones;
-    [Obsolete("use the template's AudioSource")] [Property("PlayOnAwake")] public bool playOnAwake = true;
+    [Obsolete("use the template's AudioSource"), Property("BypassEffects")] public bool bypassEffects;
+    [Obsolete("use the template's AudioSource"), Property("BypassListenerEffects")] public bool bypassListenerEffects;
+    [Obsolete("use the template's AudioSource"), Property("BypassReverbZones")] public bool bypassReverbZones;
+    [Obsolete("use the template's AudioSource"), Property("PlayOnAwake")] public bool playOnAwake = true;
     [Property("Loop")] public bool loop;
-    [Obsolete("use the template's AudioSource")] [Property("Priority", Range = "0~100")] public int priority = 80;
-    [Obsolete("use sound/levels.txt")] [Property("Volume", Range = "0~1")] public double volume = 1;
-    [Obsolete("use sound/levels.txt")] [Property("Pitch", Range = "-3~3")] public double pitch = 1;
-    [Obsolete("use the template's AudioSource")] [Property("StereoPan", Range = "-1~1")] public double stereoPan;
+    [Obsolete("use the template's AudioSource"), Property("Priority", Range = "0~100")] public int priority = 80;
+    [Obsolete("use sound/levels.txt"), Property("Volume", Range = "0~1")] public double volume = 1;
+    [Obsolete("use sound/levels.txt"), Property("Pitch", Range = "-3~3")] public double pitch = 1;
+    [Obsolete("use the template's AudioSource"), Property("StereoPan", Range = "-1~1")] public double stereoPan;
 
     /// <summary>1 for a sound that is heard where it happens.</summary>
     [Property("SpatialBlend", Range = "0~1")] public double spatialBlend;
 
-    [Obsolete("use the template's AudioSource")] [Property("ReverbZoneMix", Range = "0~1.1")] public double reverbZoneMix = 1;
+    [Obsolete("use the template's AudioSource"), Property("ReverbZoneMix", Range = "0~1.1")] public double reverbZoneMix = 1;
     [Counted] public int lastCreateFrame = -1;
 
     public bool Is3D => Math.Abs(spatialBlend - 1) < 0.01;

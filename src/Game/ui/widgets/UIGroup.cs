@@ -17,7 +17,7 @@ public class UIGroup : UIBase
 
     private int _currentFrame;
     private bool _isPlaying;
-    private Sound? _sound;
+    private Held<Sound> _sound;
 
     protected override void OnEnabled() => _isPlaying = false;
 
@@ -30,30 +30,31 @@ public class UIGroup : UIBase
     private void Begin()
     {
         _isPlaying = true;
-        _sound = Partner.ManagerOrNone<SoundManager>()?.CreateSound(soundID, "");
-        if (_sound is null)
+        if (Partner.ManagerOrNone<SoundManager>()?.CreateSound(soundID, "") is not { } sound)
             return;
-        if (_sound.ca.Is3D)
-            _sound.PlaceAt(Owner);
-        // The sound is recycled when it ends, and may then be in use elsewhere.
-        var loops = _sound.ca.loop;
-        _sound.SetEndCallBack(() => AfterSound(loops));
-        _sound.Play();
+        _sound = new(sound);
+        if (sound.ca.Is3D)
+            sound.PlaceAt(Owner);
+        var loops = sound.ca.loop;
+        sound.SetEndCallBack(() => AfterSound(loops));
+        sound.Play();
         if (loops)
-            _sound?.SetIsLoop(true);
+            _sound.Product?.SetIsLoop(true);
     }
 
     protected override void OnDisabled()
     {
         _currentFrame = 0;
         _isPlaying = false;
+        // The end of this sound must not hide the group when it is shown again.
+        _sound.Product?.SetEndCallBack(null);
         if (stopSound)
-            _sound?.Stop();
+            _sound.Product?.Stop();
     }
 
     private void AfterSound(bool loops)
     {
-        _sound = null;
+        _sound = default;
         if (IsStopAndCloseNode && !loops)
             Owner.SetActive(false);
     }

@@ -43,6 +43,20 @@ public sealed class ContainerTests : BuffTest
     }
 
     [Fact]
+    public void Two_orders_that_call_each_other_take_turns()
+    {
+        var (there, back) = (Buff("执行移动命令", "bForever=True isBasedOnSelf=True"), Buff("执行移动命令", "bForever=True isBasedOnSelf=True"));
+        BeginWithBuffs();
+        foreach (var (order, next) in new[] { (there, back), (back, there) })
+            Partner.Factory<BuffFactory>().GetCA<BuffCommandCA>(order)!.buffId = new() { id = next };
+        var turns = 0;
+        Events.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, _ => turns++);
+        Give(there, Hero);
+        Step(10);
+        Assert.InRange(turns, 2, 11);
+    }
+
+    [Fact]
     public void Ended_buffs_stay_for_one_frame_more()
     {
         var buff = Buff("设置周期buff属性", "durationFrame=0 level=3 levelMax=3");

@@ -46,6 +46,51 @@ public sealed class EveryKindTests : BuffTest
     }
 
     [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, false)]
+    [InlineData(1, true)]
+    public void Each_that_is_dispelled_while_it_starts_leaves_nothing_behind(int round, bool isByLevel)
+    {
+        var dispelled = 0;
+        if (isByLevel)
+            Events.AddListener<BuffSustain, int>(Enum_Event.BuffLevelChange, (buff, levels) => DispelAtOnce(buff, levels > 0));
+        else
+            Events.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, buff => DispelAtOnce(buff, true));
+        Each_begins_and_runs_and_leaves_nothing_behind(round);
+        Assert.True(dispelled > 100);
+
+        void DispelAtOnce(BuffBase buff, bool isStarting)
+        {
+            if (isStarting && buff is BuffSustain lasting && _ids.Contains(buff.ca.id))
+                dispelled += lasting.Dispel(lasting.levelMax, true);
+        }
+    }
+
+    [Fact]
+    public void A_card_can_be_banished_while_a_buff_starts_on_it()
+    {
+        var banished = 0;
+        Events.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, buff =>
+        {
+            if (buff.target is not CardProperty { card: { } card })
+                return;
+            card.Banished(true);
+            banished++;
+        });
+        var before = Describe(Team);
+        for (var index = 0; index < _ids.Length; index++)
+        {
+            if (!Lasts(index))
+                continue;
+            Write(index, 1, 20000);
+            Give(_ids[index], Draw(Blow));
+            Step(1);
+        }
+        Assert.Equal(before, Describe(Team));
+        Assert.True(banished > 100);
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(4)]
     public void All_that_last_get_along_on_one_unit(int round)
@@ -84,13 +129,15 @@ public sealed class EveryKindTests : BuffTest
         Assert.DoesNotContain(Logged, line => line.StartsWith("Exception"));
     }
 
+    private bool Lasts(int index) => _factory.GetMod(_factory.ModNames[index])!.classType!.IsAssignableTo(typeof(BuffSustain));
+
     private void GiveAllThatLast(Unit unit, int round)
     {
         for (var index = 0; index < _ids.Length; index++)
         {
             // Amounts of 1, as many factors of 2 would be too much.
             Write(index, round, 10000);
-            if (_factory.GetMod(_factory.ModNames[index])!.classType!.IsAssignableTo(typeof(BuffSustain)))
+            if (Lasts(index))
                 Give(_ids[index], unit);
         }
         Assert.InRange(unit.buffSystem.GetBuffLink().count + unit.buffSystem.GetCannotBeDispelledBuffLink().count, 100, _ids.Length);

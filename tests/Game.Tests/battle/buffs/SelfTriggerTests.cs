@@ -17,6 +17,19 @@ public sealed class SelfTriggerTests : BuffTest
     }
 
     [Fact]
+    public void A_trigger_that_a_hit_brings_waits_for_the_next_hit()
+    {
+        var second = Buff("自身触发-受击触发", $"bForever=True buffId={Mark}");
+        var first = Buff("自身触发-受击触发", $"bForever=True buffId={second}");
+        BeginWithBuffs();
+        Give(first, Foe);
+        Give(Hit, Foe);
+        Assert.Equal(0, Marks(Foe));
+        Give(Hit, Foe);
+        Assert.Equal(1, Marks(Foe));
+    }
+
+    [Fact]
     public void A_heal_in_time_saves_a_life()
     {
         var heal = Buff("伤害", "type=Heal source=FixedValue skillRateFactorSN=50000");

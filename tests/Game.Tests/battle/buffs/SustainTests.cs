@@ -5,6 +5,19 @@ public sealed class SustainTests : BuffTest
     private static readonly string[] ByLevel =
         ["attributeType=Luck numberType=Number value_SN=30000 level=3", "attributeType=Luck numberType=Number value_SN=10000 level=1"];
 
+    [Fact]
+    public void Attributes_follow_a_level_that_changes_again_while_it_is_announced()
+    {
+        var buff = Buff("持续效果", "bForever=True level=2 levelMax=5 overlayType=NotChange isSameAttribute=True",
+            Rows("attributeChangeList", "attributeType=Luck numberType=Number value_SN=10000"));
+        BeginWithBuffs();
+        Events.AddListener<BuffSustain, int>(Enum_Event.BuffLevelChange, (changed, by) => changed.Dispel(by > 1 ? 1 : 0, true));
+        var held = Lay(buff, Hero);
+        Assert.Equal((1, One), (held.Level, Hero.property.GetValueSN("Luck")));
+        held.AddLevel(3);
+        Assert.Equal((3, 3 * One), (held.Level, Hero.property.GetValueSN("Luck")));
+    }
+
     [Theory]
     [InlineData("durationFrame=0", 1)]
     [InlineData("durationFrame=3", 4)]

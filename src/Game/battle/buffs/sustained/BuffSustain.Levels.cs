@@ -3,6 +3,9 @@ public partial class BuffSustain
     // The value of each row of attributes, worked out once until the buff is recycled.
     private readonly List<long> _skillRateValues = [];
 
+    // The level whose attributes the holder has, or -1 before it gets any.
+    private int _heldLevel;
+
     private bool IsSameRow => ca.isSameAttribute;
 
     /// <summary>Adds levels and changes the holder's attributes; or, without isChangeAtt, only sets the level.</summary>
@@ -15,7 +18,7 @@ public partial class BuffSustain
         }
         var last = Level;
         Level = Math.Max(0, Math.Min(levelMax, last + lv));
-        OnLevelChangeAtt(Level, last);
+        OnLevelChangeAtt(last);
     }
 
     /// <summary>Adds the levels of another buff of its kind. Whenever that reaches the maximum, the holder gets the record's buff for it.</summary>
@@ -24,26 +27,27 @@ public partial class BuffSustain
         SetLevel(levelNum, true);
         ShowLevelInfo();
         if (Level < 1)
-            OnEnd();
+            OnDispel(false);
         else
             OnLevelChangeEffect();
         if (Level >= levelMax && ca.maxLevelBuffId.id > 0)
             AddNext(ca.maxLevelBuffId.id, target);
     }
 
-    /// <summary>Changes the holder's attributes from one level to another.</summary>
-    protected void OnLevelChangeAtt(int currentLevel, int lastLevel)
+    /// <summary>Announces a new level, and changes the holder's attributes to it.</summary>
+    private void OnLevelChangeAtt(int lastLevel)
     {
-        if (currentLevel == lastLevel)
+        if (Level == lastLevel)
             return;
-        eventManager.Broadcast(Enum_Event.BuffLevelChange, this, currentLevel - lastLevel);
-        if (ca.attributeChangeList.Count == 0 || target is null)
+        eventManager.Broadcast(Enum_Event.BuffLevelChange, this, Level - lastLevel);
+        // A listener may have changed the level again, and with it the attributes.
+        if (ca.attributeChangeList.Count == 0 || _heldLevel < 0 || _heldLevel == Level)
             return;
+        (lastLevel, _heldLevel) = (_heldLevel, Level);
         if (IsSameRow)
-            AddAttribute(ca.attributeChangeList[0], _skillRateValues[0], currentLevel - lastLevel);
+            AddAttribute(ca.attributeChangeList[0], _skillRateValues[0], Level - lastLevel);
         else
-            ExchangeRows(currentLevel, lastLevel);
-        Level = Math.Min(levelMax, currentLevel);
+            ExchangeRows(Level, lastLevel);
         foreach (BuffEffectAmendment follower in Others("BuffFixer"))
             if (follower.ca.targetBuffId.id == ca.id)
                 follower.AmendmetAttribute(Level);

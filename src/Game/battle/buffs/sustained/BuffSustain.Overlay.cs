@@ -26,7 +26,7 @@ public partial class BuffSustain
     {
         var last = Level;
         SetSnapshot(buff.snapshot);
-        OnLevelChangeAtt(Level, last);
+        OnLevelChangeAtt(last);
         SetOwner(buff.owner);
     }
 
@@ -60,7 +60,7 @@ public partial class BuffSustain
         var row = ca.attributeChangeList[index];
         _skillRateValues[index] = newSN;
         snapshot!.AddAttributeBase((newSN - oldSN) * times, row.attributeType, "Number");
-        if (target is not null)
+        if (_heldLevel == Level)
             AddAttribute(row, Property.IsMultiplied(row.attributeType, row.numberType) ? SafeMath.Division(newSN, oldSN) : newSN - oldSN, times);
         SetOwner(buff.owner);
     }

@@ -19,6 +19,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
 
     private bool _isEnding;
+    private bool _hasLeft;
 
     public BuffSustain(BuffSustainCA ca) : this(ca, "Null") { }
 
@@ -38,7 +39,16 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     /// <summary>The buff's node in the list of its effect type.</summary>
     internal LinkNode<BuffSustain>? KeyNode { get; set; }
 
-    internal Action RecycleHook => field ??= Recycle;
+    /// <summary>The start is complete, with all that subclasses add to it.</summary>
+    protected bool IsStart { get; private set; }
+
+    /// <summary>Recycles the buff when it leaves its holder, but not before its start is complete.</summary>
+    internal Action RecycleHook => field ??= () =>
+    {
+        _hasLeft = true;
+        if (IsStart)
+            Recycle();
+    };
 
     /// <summary>The event for which the buff listens, or none. If there are several, one stands for all.</summary>
     protected virtual Enum_Event? TriggerEvent => null;
@@ -47,8 +57,8 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     {
         base.InitParams();
         CurrentFrame = 0;
-        _curLevel = -1;
-        _isEnding = false;
+        _curLevel = _heldLevel = -1;
+        _isEnding = _hasLeft = IsStart = false;
         snapshot = Snapshots.NewSnapshot();
         isCloneSnapshot = true;
     }
@@ -89,13 +99,31 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         CountAttributes();
     }
 
+    /// <summary>Starts the buff on its holder. If it is dispelled meanwhile or its holder is recycled, it ends afterwards, so that nothing of its start remains.</summary>
+    internal int Begin(IBuffSystem holder)
+    {
+        try
+        {
+            return OnStart(holder);
+        }
+        finally
+        {
+            IsStart = true;
+            if (_isEnding)
+                OnEnd();
+            if (_hasLeft)
+                Recycle();
+        }
+    }
+
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
         CreateAppearEffect(target);
         OnLevelChangeEffect();
         SetSelectSkillRate();
-        OnLevelChangeAtt(Level, 0);
+        _heldLevel = 0;
+        OnLevelChangeAtt(0);
         ShowLevelInfo();
         AdjustPresence(true);
         CurrentFrame = lastingFrame = AdjustFrame(CurrentFrame);
@@ -178,7 +206,8 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         }
         finally
         {
-            OnEnd();
+            if (IsStart)
+                OnEnd();
         }
     }
 

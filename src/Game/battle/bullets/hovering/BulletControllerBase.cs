@@ -10,6 +10,9 @@ public abstract class BulletControllerBase : Product
 
     protected readonly List<BulletControllerInfo> _bulletControllerList = [];
 
+    // The records whose bullets are firing because there was no room for them.
+    private readonly HashSet<int> _refused = [];
+
     private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
 
     private SceneObject? _container;
@@ -129,12 +132,25 @@ public abstract class BulletControllerBase : Product
         return new(x, y, z);
     }
 
-    /// <summary>Handles a bullet for which there is no room: it appears, fires if the record says so, and is recycled.</summary>
+    /// <summary>
+    /// Handles a bullet for which there is no room: it appears, fires if the record says so, and is recycled. If it was
+    /// made by such a bullet of the same record, it doesn't fire, since that would never end.
+    /// </summary>
     protected bool RefuseBullet(BulletSuspend bullet)
     {
+        var id = bullet.ca.id;
         bullet.SetSuspendPos(PlaceAt(OriginSN));
         bullet.SetAppearEffect();
-        bullet.Active(ca.isActiveExtraBullet);
+        var isFirst = _refused.Add(id);
+        try
+        {
+            bullet.Active(isFirst && ca.isActiveExtraBullet);
+        }
+        finally
+        {
+            if (isFirst)
+                _refused.Remove(id);
+        }
         return true;
     }
 

@@ -10,10 +10,12 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
 
     public new BulletUICA ca => (BulletUICA)base.ca;
 
-    // The bullet's own place and direction depend on the screen.
-    protected override PointSN HitPlace => Owner?.GetUnitOffsetPosition() ?? base.HitPlace;
+    protected override PointSN HitPlace => HitSource?.GetUnitOffsetPosition() ?? base.HitPlace;
 
-    protected override Enum_Unit.Direction HitDirection => Owner?.direction ?? base.HitDirection;
+    protected override Enum_Unit.Direction HitDirection => HitSource?.direction ?? base.HitDirection;
+
+    // On the way to a place of the screen, the bullet's own place and direction depend on the window.
+    private Unit? HitSource => ca.useSpecifiedPos ? Owner : null;
 
     public override void InitParams()
     {

@@ -7,10 +7,10 @@ public class Awake(AwakeCA ca) : Product(ca)
 /// <summary>The record of an awakening: what it needs and what it opens.</summary>
 public class AwakeCA : CABase
 {
-    [Obsolete] [Property("立绘等级")] public int portraitLevel;
+    [Obsolete, Property("立绘等级")] public int portraitLevel;
     [Property("等级上限")] public int levelMax;
     [Property("解锁装备槽")] public int equipmentSlotIndex;
-    [Obsolete] [Property("解锁技能卡")] public int cardIndex;
+    [Obsolete, Property("解锁技能卡")] public int cardIndex;
 
     [Summary(typeof(GrowthSchema), nameof(GrowthSchema.MaterialShowDetail))]
     [Property("消耗素材列表")] public List<AwakeMaterialFVO> materialList = [];
@@ -19,9 +19,9 @@ public class AwakeCA : CABase
     [Translated("描述")] public string desc = "";
 
     [Heading("替换卡牌和属性")]
-    [Obsolete] [Property("替换卡牌列表", Columns = "oldSkillId#newSkillId")] public List<TalentSkillChangeFVO> skillChangeList = [];
+    [Obsolete, Property("替换卡牌列表", Columns = "oldSkillId#newSkillId")] public List<TalentSkillChangeFVO> skillChangeList = [];
 
-    [Obsolete] [Property("调整属性列表", Columns = "skillId#tag#value_SN")] public List<TalentParamChangeFVO> skillParamOffsetList = [];
+    [Obsolete, Property("调整属性列表", Columns = "skillId#tag#value_SN")] public List<TalentParamChangeFVO> skillParamOffsetList = [];
 }
 
 /// <summary>What an awakening uses up.</summary>

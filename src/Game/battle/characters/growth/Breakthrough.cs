@@ -9,7 +9,7 @@ public class BreakthroughCA : CABase
 {
     [Translated("名称")] public string name = "";
     [ForBattle(false), Picture("图标路径", "96|96")] public string path = "";
-    [Obsolete] [Property("显示用属性", Columns = "tagId#num")] public List<SkillAttributeDetailFVO> attriDetialList = [];
+    [Obsolete, Property("显示用属性", Columns = "tagId#num")] public List<SkillAttributeDetailFVO> attriDetialList = [];
     [Property("属性列表", Columns = "attributeType#num_SN")] public List<BreakthroughAttributeFVO> attributeList = [];
 
     [Summary(typeof(GrowthSchema), nameof(GrowthSchema.MaterialShowDetail))]

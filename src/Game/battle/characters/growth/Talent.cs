@@ -8,7 +8,7 @@ public class Talent(TalentCA ca) : Product(ca)
 public class TalentCA : CABase
 {
     [ForBattle(false), Picture("天赋图标路径", "96|96")] public string path = "";
-    [Obsolete] [Property("显示用属性", Columns = "tagId#num")] public List<SkillAttributeDetailFVO> attriDetialList = [];
+    [Obsolete, Property("显示用属性", Columns = "tagId#num")] public List<SkillAttributeDetailFVO> attriDetialList = [];
     [Property("属性列表", Columns = "attributeType#num_SN")] public List<TalentAttributeFVO> attributeList = [];
 
     [Unread("天赋描述|替换前", "tempdesc", Enum_System.PropertyType.TextT)]

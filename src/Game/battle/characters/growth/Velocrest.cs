@@ -7,11 +7,11 @@ public class Velocrest(VelocrestCA ca) : Product(ca)
 /// <summary>The record of a potential: its levels and what they bring.</summary>
 public class VelocrestCA : CABase
 {
-    [Obsolete] [Property("最大等级")] public int maxLevel;
-    [Obsolete] [Reference<GrowthFactory>("成长")] public FactoryOrder growthId = new();
+    [Obsolete, Property("最大等级")] public int maxLevel;
+    [Obsolete, Reference<GrowthFactory>("成长")] public FactoryOrder growthId = new();
 
     [Summary(typeof(VelocrestFactory), nameof(VelocrestFactory.skillShowDetail))]
-    [Obsolete] [References<SkillFactory>("技能列表", "技能")] public List<VelocrestSkillFVO> skillList = [];
+    [Obsolete, References<SkillFactory>("技能列表", "技能")] public List<VelocrestSkillFVO> skillList = [];
 
     [ByFactory] public List<ExpConfigFVO> expList = [];
 }

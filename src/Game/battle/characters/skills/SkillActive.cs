@@ -18,7 +18,7 @@ public class SkillActiveCA : SkillBaseCA
     [Property("队长卡触发条件", Columns = "leaderCardConditionFO")]
     public List<LeaderCardConditionFVO> leaderCardConditionList = [];
 
-    [Obsolete("use leaderCardConditionDesc")] [TranslatedText("队长技条件替换前|(在这里做修改!!)")] public string templeaderCardConditionDesc = "";
+    [Obsolete("use leaderCardConditionDesc"), TranslatedText("队长技条件替换前|(在这里做修改!!)")] public string templeaderCardConditionDesc = "";
     [TranslatedText("(勿改)队长技条件描述")] public string leaderCardConditionDesc = "";
 }
 

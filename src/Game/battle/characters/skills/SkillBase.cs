@@ -11,7 +11,7 @@ public class SkillBaseCA : CABase
     [Picture("技能图标素材", "96|96")] public string iconPath = "";
 
     [Heading("技能描述")]
-    [Obsolete] [Property("显示用属性", Columns = "tagId#num")] public List<SkillAttributeDetailFVO> attriDetialList = [];
+    [Obsolete, Property("显示用属性", Columns = "tagId#num")] public List<SkillAttributeDetailFVO> attriDetialList = [];
 
     /// <summary>What the skill does; "#r" stands for each parameter.</summary>
     [Heading("注意：参数替换符 #r")]
@@ -108,7 +108,7 @@ public class SkillUnitAttributeFVO
 /// <summary>An attribute that is shown beside a skill or a talent.</summary>
 public class SkillAttributeDetailFVO
 {
-    [Obsolete] [Reference<TagFactory>("描述", "技能属性")] public FactoryOrder tagId = new();
+    [Obsolete, Reference<TagFactory>("描述", "技能属性")] public FactoryOrder tagId = new();
     [Property("数值")] public double num;
 }
 

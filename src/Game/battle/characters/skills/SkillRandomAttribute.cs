@@ -8,10 +8,10 @@ public class SkillRandomAttribute(SkillRandomAttributeCA ca) : SkillPassive(ca)
 public class SkillRandomAttributeCA : SkillPassiveCA
 {
     [Heading("随机属性技能")]
-    [Obsolete] [Property("最大值")] public long maxAttrSN;
+    [Obsolete, Property("最大值")] public long maxAttrSN;
 
-    [Obsolete] [Property("最小值")] public long minAttrSN;
-    [Obsolete] [Property("精度")] public long digitSN;
+    [Obsolete, Property("最小值")] public long minAttrSN;
+    [Obsolete, Property("精度")] public long digitSN;
 
     /// <summary>The rolled value counts as a base attribute, not for the buff.</summary>
     [Property("基础属性|替换基础属性数值，替换技能中基础属性列表的第一条")] public bool isBaseAttr;

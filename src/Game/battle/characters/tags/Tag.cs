@@ -9,10 +9,10 @@ public class TagCA : CABase
 {
     [Picture("ICON", "96|96")] public string icon = "";
     [Translated("标签名", For = TagFactory.Named)] public string tagName = "";
-    [Obsolete] [Property("枚举ID", For = TagFactory.Named)] public int tagID;
+    [Obsolete, Property("枚举ID", For = TagFactory.Named)] public int tagID;
 
     [Heading("卡牌描述展示", "lineForCardDetail")]
-    [Obsolete("use tagNameRichText")] [Property("标签名|只用于富文本替换", For = TagFactory.Named)] public string temptagNameRichText = "";
+    [Obsolete("use tagNameRichText"), Property("标签名|只用于富文本替换", For = TagFactory.Named)] public string temptagNameRichText = "";
 
     [Translated("不用填|替换富文本", For = TagFactory.Named)] public string tagNameRichText = "";
     [TranslatedText("标签描述", For = TagFactory.Named)] public string detail = "";
@@ -47,7 +47,7 @@ public class TagJob(TagJobCA ca) : Tag(ca)
 /// <summary>The record of a character's trade.</summary>
 public class TagJobCA : TagCA
 {
-    [Obsolete] [Translated("职业名")] public string jobName = "";
+    [Obsolete, Translated("职业名")] public string jobName = "";
 }
 
 /// <summary>The side that a character belongs to.</summary>
@@ -59,5 +59,5 @@ public class TagSide(TagSideCA ca) : Tag(ca)
 /// <summary>The record of a character's side.</summary>
 public class TagSideCA : TagCA
 {
-    [Obsolete] [Translated("阵营名")] public string sideName = "";
+    [Obsolete, Translated("阵营名")] public string sideName = "";
 }

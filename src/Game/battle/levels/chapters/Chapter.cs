@@ -33,15 +33,15 @@ public class ChapterCA : CABase
     [Property("章节地址", For = ChapterFactory.Basic)] public string resUrl = "";
 
     [Heading("--------------------")]
-    [Obsolete] [Property("保存进度")] public bool saveProgress;
+    [Obsolete, Property("保存进度")] public bool saveProgress;
 
     [Summary(typeof(ChapterFactory), nameof(ChapterFactory.PathDetail))]
     [Property("路径列表")] public List<ChapterPathFVO> pathList = [];
 
     [UnreadList("高难关卡Id列表", "levelChainList", typeof(LevelChainFVO), "levelChainId")]
-    [Obsolete] [Path("章节示意图")] public string mainPath = "";
+    [Obsolete, Path("章节示意图")] public string mainPath = "";
 
-    [Obsolete] [Path("章节背景图")] public string backgroundPath = "";
+    [Obsolete, Path("章节背景图")] public string backgroundPath = "";
 
     [Heading("下面不要修改！！！")]
     [Property("关卡信息", Columns = "index#levelId")]
@@ -50,11 +50,11 @@ public class ChapterCA : CABase
 
     /// <summary>The map's bounds, which the school's chapters lack.</summary>
     [Heading("地图边界", For = "*")]
-    [Obsolete] [Property("顶", For = ChapterFactory.Basic, Otherwise = 2000)] public int top;
+    [Obsolete, Property("顶", For = ChapterFactory.Basic, Otherwise = 2000)] public int top;
 
-    [Obsolete] [Property("底", For = ChapterFactory.Basic)] public int bottom;
-    [Obsolete] [Property("左", For = ChapterFactory.Basic, Otherwise = -2000)] public int left;
-    [Obsolete] [Property("右", For = ChapterFactory.Basic, Otherwise = 2000)] public int right;
+    [Obsolete, Property("底", For = ChapterFactory.Basic)] public int bottom;
+    [Obsolete, Property("左", For = ChapterFactory.Basic, Otherwise = -2000)] public int left;
+    [Obsolete, Property("右", For = ChapterFactory.Basic, Otherwise = 2000)] public int right;
 }
 
 /// <summary>A way between two battles on a chapter's map.</summary>
@@ -62,7 +62,7 @@ public class ChapterPathFVO
 {
     [Property("路径起点序号")] public int start;
     [Property("路径终点序号")] public int finish;
-    [Obsolete] [Property("路径", IsDarken = true)] public string path = "";
+    [Obsolete, Property("路径", IsDarken = true)] public string path = "";
 }
 
 /// <summary>One battle on a chapter's map.</summary>
@@ -72,5 +72,5 @@ public class ChapterStageFVO
     [Reference<LevelFactory>("关卡id")] public FactoryOrder levelId = new();
     [Translated("关卡序号描述")] public string indexDes = "";
     [Translated("章节序号描述")] public string chapterIndexDes = "";
-    [Obsolete] [Property("特殊关卡")] public bool isSpecialLevel;
+    [Obsolete, Property("特殊关卡")] public bool isSpecialLevel;
 }

@@ -1,5 +1,5 @@
 /// <summary>One chain of hard battles of a chapter.</summary>
 public class LevelChainFVO
 {
-    [Obsolete] [Reference<LevelChainFactory>("关卡1")] public FactoryOrder levelChainId = new();
+    [Obsolete, Reference<LevelChainFactory>("关卡1")] public FactoryOrder levelChainId = new();
 }

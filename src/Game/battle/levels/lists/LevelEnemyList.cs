@@ -16,7 +16,7 @@ public class LevelEnemyListFVO
     [Reference<UnitFactory>("敌人")] public FactoryOrder enemyId = new();
     [Property("等级")] public int lv = 1;
     [Property("觉醒")] public int awakeLv;
-    [Obsolete("use adaptVelocrestList of the battle settings")] [Property("潜能")] public int velocrestLv;
+    [Obsolete("use adaptVelocrestList of the battle settings"), Property("潜能")] public int velocrestLv;
     [Reference<ControllerFactory>("控制器，为空不生效")] public FactoryOrder controllerId = new();
     [Property("权重")] public int weight = 10;
 }

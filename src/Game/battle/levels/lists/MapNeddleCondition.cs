@@ -7,8 +7,8 @@ public class MapNeddleCondition(MapNeddleConditionCA ca) : Product(ca)
 /// <summary>What a pin on the world map waits for.</summary>
 public class MapNeddleConditionCA : CABase
 {
-    [Obsolete] [Property("前置关卡列表", Columns = "condition")] public List<LevelConditionFVO> LevelConditionList = [];
-    [Obsolete] [Property("拥有任务列表", Columns = "condition")] public List<QuestConditionFVO> QuestConditionList = [];
+    [Obsolete, Property("前置关卡列表", Columns = "condition")] public List<LevelConditionFVO> LevelConditionList = [];
+    [Obsolete, Property("拥有任务列表", Columns = "condition")] public List<QuestConditionFVO> QuestConditionList = [];
 
     [Property("拥有物品列表", Columns = "condition#num")]
     [Unread("等级条件", "lvCondition", Enum_System.PropertyType.Int)]

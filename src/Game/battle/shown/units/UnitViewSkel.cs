@@ -131,9 +131,9 @@ public class UnitViewSkelCA : UnitViewCA
 
     [Heading("碰撞区", After = nameof(exchangeBulletList))]
     [Heading("语音")]
-    [Obsolete] [Reference<SoundFactory>("抽卡语音")] public FactoryOrder gachaVoice = new();
+    [Obsolete, Reference<SoundFactory>("抽卡语音")] public FactoryOrder gachaVoice = new();
 
-    [Obsolete] [Reference<SoundFactory>("看板娘语音")] public FactoryOrder mainUIVoice = new();
+    [Obsolete, Reference<SoundFactory>("看板娘语音")] public FactoryOrder mainUIVoice = new();
     [Picture("抽卡头像", "130|130", After = nameof(face))] public string gacha = "";
     [Path("列表半身素材", After = nameof(resUrl))] public string roleListResUrl = "";
     [Path("立绘Skel素材")] public string skelUrl = "";

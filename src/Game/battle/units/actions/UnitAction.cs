@@ -206,7 +206,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
 /// <summary>The record of an action: its states and its targets.</summary>
 public class UnitActionCA : CABase
 {
-    [Obsolete] [Property("蓄力动作|区别其他动作")] public bool isCharge;
+    [Obsolete, Property("蓄力动作|区别其他动作")] public bool isCharge;
     [Property("技能动作|仅影响伤害数字")] public bool isSkill;
     [Choice<Enum_Unit.ActionLevel>("动作等级")] public string actionLevel = nameof(Enum_Unit.ActionLevel.NormalAttack);
 

@@ -77,7 +77,7 @@ public class UnitStateCA : CABase
     public string aniName = "";
 
     [Property("是否循环")] public bool isLoop;
-    [Obsolete("use totalFrame")] [Property("动画时长")] public long aniTime_SN;
+    [Obsolete("use totalFrame"), Property("动画时长")] public long aniTime_SN;
     [Property("动画帧数")] public int totalFrame = 1;
     [Property("自定义帧数来源")] public string customFrameTag = "";
 
@@ -106,7 +106,7 @@ public class UnitStateCA : CABase
     [Property("Y轴偏移")] public List<StateYFVO> offsetYList = [];
 
     [Property("移动速度")] public long speed_SN;
-    [Obsolete] [Property("Y轴移动速度|飞行单位有效")] public long speedY_SN;
+    [Obsolete, Property("Y轴移动速度|飞行单位有效")] public long speedY_SN;
     [ByFactory] public List<UnitSkelFrameFVO> keyFrameList = [];
 
     [Heading("设置显示层级")]
@@ -121,7 +121,7 @@ public class UnitStateCA : CABase
 /// <summary>An effect that starts at a frame of a state.</summary>
 public class StateEffectFVO
 {
-    [Obsolete("use triggerFrame")] [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
+    [Obsolete("use triggerFrame"), Property("触发时间", IsDarken = true)] public long triggerTime_SN;
     [Property("触发帧数")] public int triggerFrame = 1;
     [Reference<EffectFactory>("特效")] public FactoryOrder effectId = new();
     [Property("x偏移")] public double offsetX;
@@ -131,7 +131,7 @@ public class StateEffectFVO
 /// <summary>An event at a frame of a state, and its place.</summary>
 public class StateEventFVO
 {
-    [Obsolete("use triggerFrame")] [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
+    [Obsolete("use triggerFrame"), Property("触发时间", IsDarken = true)] public long triggerTime_SN;
     [Property("触发帧数")] public int triggerFrame = 1;
     [Reference<FrameEventFactory>("帧事件")] public FactoryOrder frameEventId = new();
     [Property("x轴偏移")] public long x_SN;
@@ -143,7 +143,7 @@ public class StateEventFVO
 /// <summary>A sound that starts at a frame of a state.</summary>
 public class StateSoundFVO
 {
-    [Obsolete("use triggerFrame")] [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
+    [Obsolete("use triggerFrame"), Property("触发时间", IsDarken = true)] public long triggerTime_SN;
     [Property("触发帧数")] public int triggerFrame = 1;
     [Reference<SoundFactory>("音效")] public FactoryOrder soundId = new();
 }

@@ -216,7 +216,7 @@ public class AIShowUpActionFVO
 /// <summary>A skill of the chain, its frame and its reach.</summary>
 public class AISkillFVO
 {
-    [Obsolete("use activeFrame")] [Property("触发时间")] public double activeTime = 1;
+    [Obsolete("use activeFrame"), Property("触发时间")] public double activeTime = 1;
     [Property("触发帧数")] public int activeFrame = 1;
     [Reference<UnitActionFactory>("技能动作")] public FactoryOrder actionId = new();
     [Property("范围-1无效|目标在范围内才会释放")] public long rangeSN = -10000;

@@ -69,7 +69,7 @@ public class FrameEventCreateBulletCA : FrameEventCA
 
     [Choice<Enum_Unit.TargetType>("目标类型")] public string targetFilterType = nameof(Enum_Unit.TargetType.Ally);
     [References<TagFactory>("筛选标签", "目标标签")] public List<UnitTagFVO> targetTagList = [];
-    [Obsolete] [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
+    [Obsolete, Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
     [Property("1/2宽度")] public long halfWidth_SN;
     [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
     [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);

@@ -33,7 +33,7 @@ public class BattleConfig(BattleConfigCA ca) : ConfigBase<BattleConfigCA>(ca)
 /// <summary>The constants of every battle.</summary>
 public class BattleConfigCA : ConfigCA
 {
-    [Obsolete] [Property("最大随机关卡数")] public int maxRandomWaveCount = 3;
+    [Obsolete, Property("最大随机关卡数")] public int maxRandomWaveCount = 3;
     [Property("敌人最大等级|适用于自适应等级的敌人")] public int enemyLvMax = 100;
     [Reference<BattleInfoFactory>("标签模型")] public FactoryOrder battleTagCA = new();
     [Property("标签出现间隔（帧）")] public int battleTagCD = 60;
@@ -43,7 +43,7 @@ public class BattleConfigCA : ConfigCA
     [Property("击飞每秒旋转次数")] public double knockUpTurnRound = 1;
     [Property("摩擦力，影响击退")] public long frictionSN = 100;
     [Property("重力")] public long gravitySN = 100;
-    [Obsolete] [Property("击飞定点滞空帧数")] public int hangTime;
+    [Obsolete, Property("击飞定点滞空帧数")] public int hangTime;
     [Property("目标隐身发呆帧数")] public int targetInvisibleDelayFrame = 120;
     [Reference<UnitFactory>("系统单位|用来产生Buff")] public FactoryOrder sysUnit = new();
     [Reference<EffectFactory>("格挡特效")] public FactoryOrder blockEffectId = new();
@@ -75,10 +75,10 @@ public class BattleConfigCA : ConfigCA
     [Reference<EffectFactory>("攻击区域方向")] public FactoryOrder attackSignDirectionId = new();
     [Reference<EffectFactory>("友军单位选中")] public FactoryOrder selectRoleAllyId = new();
     [Reference<EffectFactory>("卡牌选中特效")] public FactoryOrder cardChosenEffectId = new();
-    [Obsolete] [Reference<EffectFactory>("卡牌充能特效")] public FactoryOrder cardChargeEffectId = new();
+    [Obsolete, Reference<EffectFactory>("卡牌充能特效")] public FactoryOrder cardChargeEffectId = new();
     [Reference<EffectFactory>("卡牌变卡特效")] public FactoryOrder cardChangeEffectId = new();
     [Reference<EffectFactory>("卡牌销毁效果")] public FactoryOrder cardDestroyEffectId = new();
-    [Obsolete] [Reference<EffectFactory>("卡牌强化持续效果")] public FactoryOrder cardBuffSustainEffectId = new();
+    [Obsolete, Reference<EffectFactory>("卡牌强化持续效果")] public FactoryOrder cardBuffSustainEffectId = new();
     [Reference<EffectFactory>("卡牌角色死亡出现效果")] public FactoryOrder cardOwnerDeadAppearEffectId = new();
     [Reference<EffectFactory>("卡牌角色死亡效果")] public FactoryOrder cardOwnerDeadEffectId = new();
     [Reference<EffectFactory>("卡牌角色死亡消失效果")] public FactoryOrder cardOwnerDeadDisappearEffectId = new();
@@ -127,7 +127,7 @@ public class BattleConfigCA : ConfigCA
     [Reference<EffectFactory>("红Buff特效")] public FactoryOrder playerBuffEffectPurpleID = new();
 
     [Heading("UI特效")]
-    [Obsolete] [Reference<EffectFactory>("Boss警告效果")] public FactoryOrder bossWarningId = new();
+    [Obsolete, Reference<EffectFactory>("Boss警告效果")] public FactoryOrder bossWarningId = new();
 
     [Reference<EffectFactory>("能量单格充能完成")] public FactoryOrder energyFullUnitEffectId = new();
     [Reference<EffectFactory>("能量单格充能完成2|闪电效果")] public FactoryOrder energyFullUnitEffect2Id = new();
@@ -164,16 +164,16 @@ public class BattleConfigCA : ConfigCA
     [Heading("其他")]
     [Property("打字机速度")] public double perCharSpeed = 0.03;
 
-    [Obsolete] [Path("上升箭头")] public string upArrow = "";
-    [Obsolete] [Path("伤害下降箭头")] public string damageDownArrow = "";
-    [Obsolete] [Path("治疗下降箭头")] public string healDownArrow = "";
-    [Obsolete] [Path("伤害上升背景")] public string damageUpBg = "";
-    [Obsolete] [Path("伤害下降背景")] public string damageDownBg = "";
-    [Obsolete] [Path("治疗上升背景")] public string healUpBg = "";
-    [Obsolete] [Path("治疗下降背景")] public string healDownBg = "";
-    [Obsolete] [Path("特殊图标01|角色甲")] public string specialIcon01 = "";
-    [Obsolete] [Path("特殊图标02|角色乙绿")] public string specialIcon02 = "";
-    [Obsolete] [Path("特殊图标03|角色乙黄")] public string specialIcon03 = "";
+    [Obsolete, Path("上升箭头")] public string upArrow = "";
+    [Obsolete, Path("伤害下降箭头")] public string damageDownArrow = "";
+    [Obsolete, Path("治疗下降箭头")] public string healDownArrow = "";
+    [Obsolete, Path("伤害上升背景")] public string damageUpBg = "";
+    [Obsolete, Path("伤害下降背景")] public string damageDownBg = "";
+    [Obsolete, Path("治疗上升背景")] public string healUpBg = "";
+    [Obsolete, Path("治疗下降背景")] public string healDownBg = "";
+    [Obsolete, Path("特殊图标01|角色甲")] public string specialIcon01 = "";
+    [Obsolete, Path("特殊图标02|角色乙绿")] public string specialIcon02 = "";
+    [Obsolete, Path("特殊图标03|角色乙黄")] public string specialIcon03 = "";
 
     [Unread("特殊图标04|角色丙红", "specialIcon04", Enum_System.PropertyType.Path)]
     [Property("自适应等级-潜能列表")] public List<adaptVelocrestFVO> adaptVelocrestList = [];

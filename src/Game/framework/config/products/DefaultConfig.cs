@@ -7,14 +7,14 @@ public class DefaultConfigCA : ConfigCA
     [Heading("系统设置")]
     [Reference<EffectFactory>("点击特效")] public FactoryOrder clickEffectId = new();
 
-    [Obsolete] [Path("主界面默认背景")] public string mainBG = "";
+    [Obsolete, Path("主界面默认背景")] public string mainBG = "";
 
     [Heading("性别选择")]
-    [Obsolete] [Path("简介视屏")] public string pickGenderIntro = "";
+    [Obsolete, Path("简介视屏")] public string pickGenderIntro = "";
 
-    [Obsolete] [Path("海水视屏")] public string pickGenderBG = "";
-    [Obsolete] [Path("背景skel")] public string pickGenderSkelBG = "";
-    [Obsolete] [Path("选择skel")] public string pickGenderSkel = "";
+    [Obsolete, Path("海水视屏")] public string pickGenderBG = "";
+    [Obsolete, Path("背景skel")] public string pickGenderSkelBG = "";
+    [Obsolete, Path("选择skel")] public string pickGenderSkel = "";
 
     [Heading("引导框框")]
     [Path("圆形引导框")] public string guidanceCirclePath = "";
@@ -22,7 +22,7 @@ public class DefaultConfigCA : ConfigCA
     [Path("方形引导框")] public string guidanceSquarePath = "";
     [Reference<ItemFactory>("金币道具")] public FactoryOrder goldItemId = new();
     [Reference<ItemFactory>("高级货币道具")] public FactoryOrder premiumItemId = new();
-    [Obsolete] [Reference<ItemFactory>("体力道具")] public FactoryOrder energyItemId = new();
+    [Obsolete, Reference<ItemFactory>("体力道具")] public FactoryOrder energyItemId = new();
 
     [Summary(typeof(ConfigFactory), nameof(ConfigFactory.VelocrestSourceMaterialDetail))]
     [Property("潜能道具")] public List<VelocrestConfigFVO> velocrestSourceMaterialList = [];
@@ -37,10 +37,10 @@ public class DefaultConfigCA : ConfigCA
     [Property("评分评价对照")] public List<RankFVO> scoreRankComparison = [];
 
     [Heading("支线章节")]
-    [Obsolete] [Property("支线章节", Columns = "chapterId")] public List<ChapterConfigFVO> collegeChapter = [];
+    [Obsolete, Property("支线章节", Columns = "chapterId")] public List<ChapterConfigFVO> collegeChapter = [];
 
     [Heading("编队")]
-    [Obsolete] [Property("编队配置", Columns = "defaultSquadName#unlockLevelId")] public List<UISquadFVO> Squad = [];
+    [Obsolete, Property("编队配置", Columns = "defaultSquadName#unlockLevelId")] public List<UISquadFVO> Squad = [];
 
     [Property("设置音效列表", Columns = "param")] public List<DefaultConfigAudioMixerFVO> soundList = [];
     [Property("设置bgm列表", Columns = "param")] public List<DefaultConfigAudioMixerFVO> bgmList = [];
@@ -59,17 +59,17 @@ public class DefaultConfigCA : ConfigCA
     [Property("默认相机焦距")] public double FieldOfView = 1;
     [Property("最小相机焦距")] public double MinFieldOfView = 1;
     [Property("最大相机焦距")] public double MaxFieldOfView = 1;
-    [Obsolete] [Property("白天关灯时间")] public int dayOpenLightTime = 6;
-    [Obsolete] [Property("夜晚开灯时间")] public int nightOpenLightTime = 18;
-    [Obsolete] [Property("相机默认纵轴")] public int cam_yaw = -48;
-    [Obsolete] [Property("相机默认横轴")] public int cam_pitch = -12;
-    [Obsolete] [Property("相机默认视距")] public int cam_ViewDistance = 3000;
+    [Obsolete, Property("白天关灯时间")] public int dayOpenLightTime = 6;
+    [Obsolete, Property("夜晚开灯时间")] public int nightOpenLightTime = 18;
+    [Obsolete, Property("相机默认纵轴")] public int cam_yaw = -48;
+    [Obsolete, Property("相机默认横轴")] public int cam_pitch = -12;
+    [Obsolete, Property("相机默认视距")] public int cam_ViewDistance = 3000;
     [Property("相机默认怪的显示距离")] public int cam_ViewMasterDistance = 500;
     [Property("最优跟随车厢")] public int bestTrainCamera;
     [Property("切场景特效时间")] public int changeSceneEffectTime = 30;
 
     [Heading("Q3调试设置")]
-    [Obsolete] [Property("默认性别|女:0;男:1")] public int defaultGender;
+    [Obsolete, Property("默认性别|女:0;男:1")] public int defaultGender;
 
     [ByScripts] public double startAlpha;
     [ByScripts] public double endAlpha;
@@ -93,14 +93,14 @@ public class DefaultConfigAudioMixerFVO
 public class RankFVO
 {
     [Property("评分")] public double score;
-    [Obsolete] [Choice<Enum_Chapter.Enum_Score>("评价")] public string rank = nameof(Enum_Chapter.Enum_Score.S);
+    [Obsolete, Choice<Enum_Chapter.Enum_Score>("评价")] public string rank = nameof(Enum_Chapter.Enum_Score.S);
 }
 
 /// <summary>One team preset.</summary>
 public class UISquadFVO
 {
-    [Obsolete] [Translated("默认编队名")] public string defaultSquadName = "";
-    [Obsolete] [Reference<LevelFactory>("解锁条件")] public FactoryOrder unlockLevelId = new();
+    [Obsolete, Translated("默认编队名")] public string defaultSquadName = "";
+    [Obsolete, Reference<LevelFactory>("解锁条件")] public FactoryOrder unlockLevelId = new();
 }
 
 /// <summary>One material that raises potential.</summary>

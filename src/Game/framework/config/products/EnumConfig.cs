@@ -5,10 +5,10 @@ public class EnumConfig(EnumConfigCA ca) : ConfigBase<EnumConfigCA>(ca);
 public class EnumConfigCA : ConfigCA
 {
     [Heading("阵营-------------------------")]
-    [Obsolete] [References<TagFactory>("阵营枚举", "阵营标签", "阵营", Columns = "tagId")] public List<EnumConfigFVO> enumSideList = [];
+    [Obsolete, References<TagFactory>("阵营枚举", "阵营标签", "阵营", Columns = "tagId")] public List<EnumConfigFVO> enumSideList = [];
 
     [Heading("职业-------------------------")]
-    [Obsolete] [References<TagFactory>("职业枚举", "职业标签", "职业", Columns = "tagId")] public List<EnumConfigFVO> enumJobList = [];
+    [Obsolete, References<TagFactory>("职业枚举", "职业标签", "职业", Columns = "tagId")] public List<EnumConfigFVO> enumJobList = [];
 }
 
 /// <summary>The tag that stands for one side or job.</summary>

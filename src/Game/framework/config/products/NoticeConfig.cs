@@ -5,19 +5,19 @@ public class NoticeConfig(NoticeConfigCA ca) : ConfigBase<NoticeConfigCA>(ca);
 public class NoticeConfigCA : ConfigCA
 {
     [Heading("公告板")]
-    [Obsolete] [Reference<NoticeFactory>("已通关卡")] public FactoryOrder noticeId = new();
+    [Obsolete, Reference<NoticeFactory>("已通关卡")] public FactoryOrder noticeId = new();
 
     [Summary(typeof(ConfigFactory), nameof(ConfigFactory.NoticeDetail))]
-    [Obsolete] [Property("限时活动")] public List<NoticeFVO> limitActiveList = [];
+    [Obsolete, Property("限时活动")] public List<NoticeFVO> limitActiveList = [];
 
     [Summary(typeof(ConfigFactory), nameof(ConfigFactory.NoticeDetail))]
-    [Obsolete] [Property("活动公告")] public List<NoticeFVO> activeNoticeList = [];
+    [Obsolete, Property("活动公告")] public List<NoticeFVO> activeNoticeList = [];
 
     [Summary(typeof(ConfigFactory), nameof(ConfigFactory.NoticeDetail))]
-    [Obsolete] [Property("系统公告")] public List<NoticeFVO> systemNoticeList = [];
+    [Obsolete, Property("系统公告")] public List<NoticeFVO> systemNoticeList = [];
 
     [Summary(typeof(ConfigFactory), nameof(ConfigFactory.NoticeDetail))]
-    [Obsolete] [Property("开屏公告")] public List<NoticeFVO> announcementNoticeList = [];
+    [Obsolete, Property("开屏公告")] public List<NoticeFVO> announcementNoticeList = [];
 
     [ByScripts] public string version = "";
 }
@@ -25,7 +25,7 @@ public class NoticeConfigCA : ConfigCA
 /// <summary>One notice of a list.</summary>
 public class NoticeFVO
 {
-    [Obsolete] [Reference<NoticeFactory>("公告")] public FactoryOrder lmtID = new();
-    [Obsolete] [Property("更新")] public bool isUpdate;
-    [Obsolete] [Property("重要")] public bool isImportance;
+    [Obsolete, Reference<NoticeFactory>("公告")] public FactoryOrder lmtID = new();
+    [Obsolete, Property("更新")] public bool isUpdate;
+    [Obsolete, Property("重要")] public bool isImportance;
 }

@@ -10,14 +10,14 @@ public class SigninConfigCA : ConfigCA
 
     [Heading("活动签到")]
     [Summary(typeof(ConfigFactory), nameof(ConfigFactory.NormalSigninDetail))]
-    [Obsolete] [Property("活动签到")] public List<ActiveSigninListFVO> activeSigninList = [];
+    [Obsolete, Property("活动签到")] public List<ActiveSigninListFVO> activeSigninList = [];
 }
 
 /// <summary>One event sign-in.</summary>
 public class ActiveSigninListFVO
 {
-    [Obsolete] [Reference<SigninFactory>("活动签到id")] public FactoryOrder activeSigninId = new();
-    [Obsolete] [Translated("活动注释")] public string activeAnnotation = "请输入";
+    [Obsolete, Reference<SigninFactory>("活动签到id")] public FactoryOrder activeSigninId = new();
+    [Obsolete, Translated("活动注释")] public string activeAnnotation = "请输入";
 }
 
 /// <summary>The daily sign-ins of a year.</summary>

@@ -4,7 +4,7 @@ public class TrainConfig(TrainConfigCA ca) : ConfigBase<TrainConfigCA>(ca);
 /// <summary>How the train moves and is seen.</summary>
 public class TrainConfigCA : ConfigCA
 {
-    [Obsolete] [Property("列车到站缓冲距离")] public int disArrive = 400;
+    [Obsolete, Property("列车到站缓冲距离")] public int disArrive = 400;
     [Property("列车停车减速度")] public int speedReduce = 20;
     [Property("列车开车加速度")] public int speedAdd = 20;
     [Property("倒车距离限制")] public int disReverse = 50;
@@ -20,7 +20,7 @@ public class TrainConfigCA : ConfigCA
     [Property("列车和怪物y偏移值")] public double offsetY = 2.03;
     [Property("撞角提示间隔")] public double strikeTipCd = 2;
     [Property("加速开始延迟时间")] public double rushDelay = 1;
-    [Obsolete] [Property("是否开启加速效果")] public bool isOpenRush = true;
+    [Obsolete, Property("是否开启加速效果")] public bool isOpenRush = true;
     [Property("是否开启色差")] public bool isOpenChromatism = true;
     [Property("初始色差强度")] public double chromatismInit = 0.08;
     [Property("加速色差强度")] public double chromatismIntensity = 1;

@@ -7,7 +7,7 @@ public class SetEveryDefault
     [Property("贴图质量(0-3)", Range = "0~3")] public int defaultTextureQuality = 3;
     [Property("阴影(0-1)", Range = "0~1")] public int defaultShadow;
     [Property("辉光(0-1)", Range = "0~1")] public int defaultBloom;
-    [Obsolete] [Property("按钮变灰色")] public bool isGrey;
+    [Obsolete, Property("按钮变灰色")] public bool isGrey;
     [Property("分辨率最大值(0-4)", Range = "0~4")] public int greyQualityMin = 4;
     [Property("行车视距最大值(0-4)", Range = "0~4")] public int greyDriveHorizonMin = 4;
     [Property("贴图质量最大值(0-3)", Range = "0~3")] public int greyTextureQualityMin = 3;

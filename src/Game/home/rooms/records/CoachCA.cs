@@ -4,7 +4,7 @@ using tarn.home;
 public class CoachCA : CABase
 {
     [Reference<TagFactory>("车厢类型")] public FactoryOrder coachType = new();
-    [Obsolete] [Reference<HomeCoachSkinFactory>("默认皮肤")] public FactoryOrder defaultSkin = new();
+    [Obsolete, Reference<HomeCoachSkinFactory>("默认皮肤")] public FactoryOrder defaultSkin = new();
 
     /// <summary>Cells along the coach, away from the wall and up the wall.</summary>
     [Heading("车厢尺寸（格）")]

@@ -36,7 +36,7 @@ public class OrderShowTipsCA : OrderBaseCA
 
 public class OrderHideTipsCA : OrderBaseCA
 {
-    [Obsolete] [Property("提示框编号")] public int tipsIndex;
+    [Obsolete, Property("提示框编号")] public int tipsIndex;
     [Property("隐藏全部")] public bool isHideAll;
 }
 

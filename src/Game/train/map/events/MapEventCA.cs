@@ -3,5 +3,5 @@ namespace R.MapEvent;
 /// <summary>Something that can happen on the world map.</summary>
 public class MapEventCA : CABase
 {
-    [Obsolete] [Path("插针资源路径")] public string resUrl = "";
+    [Obsolete, Path("插针资源路径")] public string resUrl = "";
 }

@@ -20,5 +20,5 @@ public class MapEventMoveCameraCA : MapEventCA
     [Path("镜头路径")] public string cameraPath = "";
     [Property("启用镜头缓动")] public bool cameraUseTween;
     [Property("缓动帧数")] public int durationFrame;
-    [Obsolete] [Property("返回之前位置")] public bool gobackToPrevPos;
+    [Obsolete, Property("返回之前位置")] public bool gobackToPrevPos;
 }

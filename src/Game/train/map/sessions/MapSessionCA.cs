@@ -29,8 +29,8 @@ public class MapSessionCA : CABase
     [Choice<MapSessionFactory.Enum_leaveAction>("其它退出行为|如果退出事件没有返回字符串break，在退出事件之后执行|RETURN_TO_WORLD:返回世界,POP:返回上层,NONE:无任何行为,DIRECT_POP:无缓动回上层,")]
     public string onLeaveActon = nameof(MapSessionFactory.Enum_leaveAction.POP);
 
-    [Obsolete] [Reference<LevelFactory>("通关关卡")] public FactoryOrder needWinlevel = new();
-    [Obsolete] [Reference("对应关卡通关打开会话", "MapSessionFactory#LogicFactory")] public FactoryOrder onLevelWinOpenSession = new();
+    [Obsolete, Reference<LevelFactory>("通关关卡")] public FactoryOrder needWinlevel = new();
+    [Obsolete, Reference("对应关卡通关打开会话", "MapSessionFactory#LogicFactory")] public FactoryOrder onLevelWinOpenSession = new();
     [Property("插针列表", Columns = "id")] public List<MapNeedleInfo> mapNeedleList = [];
     [ByScripts] public bool neddleVisible;
     [ByScripts] public List<ChildNeddleFVO> neddleList = [];

@@ -27,7 +27,7 @@ public partial class UISkelAnimation
         Init();
         if (_skeletonAnimation is null || path == _currentResPath && (path == "" || Alive(_skeletonAnimation.Data)))
             return;
-        _isClick = false;
+        _isClick = _tellsClick = false;
         if (_resManager is null)
             return;
         _skeletonAnimation.Data = _resManager.GetSkeletonData(path, isBattleUI ? null : root);

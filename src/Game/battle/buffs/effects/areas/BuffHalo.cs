@@ -53,7 +53,7 @@ public class BuffHaloCA : BuffSustainCA
     [Choice<Enum_Unit.Stance>("筛选站位")] public string filterStance = nameof(Enum_Unit.Stance.DeafaultStance);
     [Choice<Enum_Unit.Position>("筛选位置")] public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
     [Property("以自己为目标")] public bool isAimSelf;
-    [Obsolete] [Property("半宽")] public long halfWidth_SN;
+    [Obsolete, Property("半宽")] public long halfWidth_SN;
     [Property("检索半径")] public long radius_SN;
 
     /// <summary>Frames between two times.</summary>

@@ -26,7 +26,7 @@ public class BuffCallBackCard(BuffCallBackCardCA ca) : BuffBase(ca)
 public class BuffCallBackCardCA : BuffBaseCA
 {
     /// <summary>Kept for the data; only cards for one use are remembered.</summary>
-    [Obsolete] [Choice<Enum_Cards.CardType>("卡牌类型")] public string type = nameof(Enum_Cards.CardType.Normal);
+    [Obsolete, Choice<Enum_Cards.CardType>("卡牌类型")] public string type = nameof(Enum_Cards.CardType.Normal);
 
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
     [Property("标签列表", Columns = "tagId")] public List<CardTagFVO> tagList = [];

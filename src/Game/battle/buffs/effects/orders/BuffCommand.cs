@@ -22,7 +22,8 @@ public class BuffCommand(BuffCommandCA ca) : BuffSustain(ca, "MoveCommand")
 
     public override void OnEnd()
     {
-        if (IsStart && !IsEnd && ca.buffId.id > 0 && target is Unit)
+        // At the end of a battle, orders that call each other would otherwise never run out.
+        if (IsStart && !IsEnd && !isRecycled && ca.buffId.id > 0 && target is Unit)
             AddNext(ca.buffId.id, target);
         base.OnEnd();
     }

@@ -8,7 +8,7 @@ public class BuffUseSkill(BuffUseSkillCA ca) : BuffBase(ca)
         base.OnStart(target);
         var place = ca.skillSelect switch { "Skill2" => 1, "Skill3" => 2, _ => 0 };
         if (target is not Player player || owner?.controller is not CardController controller || place >= player.ca.skillList.Count
-            || player.ca.skillList[place].skillId.GetCA<SkillActiveCA>() is not { } skill || skill.cardID.GetCA<CardCA>() is not { } card)
+            || player.ca.skillList[place].skillId.GetCA<SkillActiveCA>() is not { } skill || skill.cardID.GetCA<CardCA>() is not { actionId.id: > 0 } card)
             return 0;
         var next = player.GetAction(card.actionId.id);
         if (snapshot!.actionData is { } data)

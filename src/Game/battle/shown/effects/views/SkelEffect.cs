@@ -97,7 +97,7 @@ public class SkelEffectCA : StyledEffectCA
     [Choice("动画名称", "")] public string aniName = "";
 
     [Unread("刷新时间", "refreshButton", Enum_System.PropertyType.SysButton)]
-    [Obsolete("use totalFrame")] [Property("动画时长", For = Figures)] public long aniTime_SN;
+    [Obsolete("use totalFrame"), Property("动画时长", For = Figures)] public long aniTime_SN;
 
     /// <summary>How many frames it lasts when it doesn't loop.</summary>
     [Property("帧数")] public int totalFrame = 1;
