@@ -36,19 +36,19 @@ internal sealed class HostType
     }
 
     /// <summary>The way to read a field or property, or none.</summary>
-    public MemberGetter? Getter(string name)
+    public MadeCode<MemberGetter>? Getter(string name)
     {
         if (!_getters.TryGetValue(name, out var getter))
             _getters[name] = getter = MakeGetter(name);
-        return getter?.Run;
+        return getter;
     }
 
     /// <summary>The way to write a field or property, or none.</summary>
-    public MemberSetter? Setter(string name)
+    public MadeCode<MemberSetter>? Setter(string name)
     {
         if (!_setters.TryGetValue(name, out var setter))
             _setters[name] = setter = MakeSetter(name);
-        return setter?.Run;
+        return setter;
     }
 
     /// <summary>All methods of a name; extension methods if the type has none itself.</summary>
