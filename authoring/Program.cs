@@ -8,9 +8,10 @@ using Authoring.Publish;
 (string Name, Func<string[], int> Run, string Usage)[] commands =
 [
     ("build", args => BundleCommand.Run(args, ConfigBuild.Run), "[--content FOLDER] [--out FOLDER]  make the bundles that have changed"),
-    ("check", CheckCommand.Run, "[--content FOLDER] [--out FOLDER]  load all content and list what is wrong"),
+    ("check", static args => CheckCommand.Run(args), "[--content FOLDER] [--out FOLDER]  load all content and list what is wrong"),
     ("screen", ScreenCommand.Run, "PATH [--content FOLDER]  write the scripts that a screen's template needs, such as UI/Bag/Bag"),
     ("publish", PublishCommands.Publish, "VERSION FOLDER ADDRESS/ [--content FOLDER] [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]  build, check, and write an update for players to fetch"),
+    ("sign", PublishCommands.SignIndex, "INDEX [--key FILE]  sign an index of versions that was written by hand"),
     ("patch", PublishCommands.Patch, "FOLDER FILE [--key FILE]  sign a hot patch for the game server to hand out"),
     ("key", PublishCommands.MakeKey, "FILE  make the publisher's pair of keys"),
     ("pack", PackCommands.Pack, "FOLDER PACK [PREFIX]  put a folder's files into a JAB pack"),

@@ -8,32 +8,33 @@ namespace Authoring.Check;
 /// <summary>"authoring check": builds, then loads everything as the game would and lists all that is wrong.</summary>
 public static partial class CheckCommand
 {
-    public static int Run(string[] args)
+    /// <param name="older">A program that players may have: the content must fit that as well.</param>
+    public static int Run(string[] args, ProgramNames? older = null)
     {
         var build = BundleCommand.FromArguments(args);
         build.Run();
         ConfigBuild.Run(build);
-        CheckAll(build);
+        CheckAll(build, older);
         var result = BundleCommand.Report(build.Faults);
         Console.WriteLine($"{build.Bundles.Count} bundles, {build.Faults.All.Count} faults");
         return result;
     }
 
-    public static void CheckAll(ContentBuild build)
+    public static void CheckAll(ContentBuild build, ProgramNames? older = null)
     {
         LoadAll(build);
         if (ConfigBuild.IsCurrent(build))
             RecordCheck.Run(build.Content, build.OutputFolder, build.Faults);
-        ScriptCalls.Run(build.Content, build.Faults);
+        ScriptCalls.Run(build.Content, build.Faults, older);
         NameCheck.Run(build.Faults);
         ScriptCheck.Run(build);
-        CheckRecords(build);
+        CheckRecords(build, older);
         BehaviourCheck.Run(build);
         TextCheck.Run(build.Content, build.Faults);
     }
 
     // References are looked up in the records as they are written.
-    private static void CheckRecords(ContentBuild build)
+    private static void CheckRecords(ContentBuild build, ProgramNames? older)
     {
         using var factories = new GameFactories(build.Content);
         var records = RecordReader.ReadAll(factories, build.Content, build.Faults);
@@ -42,6 +43,8 @@ public static partial class CheckCommand
         new StepCheck(build, records).Run();
         MapCheck.Run(build.Content, records, build.Faults);
         ScriptNames.Run(build.Content, factories, records, build.Faults);
+        if (older is not null)
+            new FitCheck(build, older).Run(records);
         foreach (var hint in ObsoleteCheck.Run(records))
             Console.WriteLine(hint);
         Bundle.UnloadAll();

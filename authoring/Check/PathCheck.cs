@@ -12,7 +12,7 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
     private readonly ContentFolder _content = build.Content;
 
     /// <summary>The names of all material shaders.</summary>
-    private static readonly string[] Shaders = typeof(PathCheck).Assembly.GetManifestResourceNames();
+    internal static readonly string[] Shaders = typeof(PathCheck).Assembly.GetManifestResourceNames();
 
     public static void Run(ContentBuild build, RecordReader records)
     {

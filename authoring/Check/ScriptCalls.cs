@@ -15,19 +15,25 @@ internal sealed partial class ScriptCalls
     /// <summary>The meanings of the script's own names; none for a name with several meanings.</summary>
     private readonly Dictionary<string, ScriptThing?> _own = [];
 
+    /// <summary>The places of members whose type is known.</summary>
+    private readonly HashSet<int> _followed = [];
+
+    private readonly ProgramNames? _older;
     private Faults? _faults;
 
-    private ScriptCalls(SourceFile script, Dictionary<string, ScriptThing> shared)
+    private ScriptCalls(SourceFile script, Dictionary<string, ScriptThing> shared, ProgramNames? older)
     {
+        this._older = older;
         this._script = script;
         this._shared = shared;
         _tokens = [.. Token().Matches(script.Text).Where(token => !token.Value.StartsWith("--", StringComparison.Ordinal))];
     }
 
-    public static void Run(ContentFolder content, Faults faults)
+    /// <param name="older">A program that must have all that scripts call, too.</param>
+    public static void Run(ContentFolder content, Faults faults, ProgramNames? older = null)
     {
         var shared = new Dictionary<string, ScriptThing>();
-        var scripts = content.In("lua", ".lua").Select(script => new ScriptCalls(script, shared)).ToArray();
+        var scripts = content.In("lua", ".lua").Select(script => new ScriptCalls(script, shared, older)).ToArray();
         // A function's result may be defined in a script that is read later.
         for (var known = -1; known < shared.Count;)
         {
@@ -37,6 +43,12 @@ internal sealed partial class ScriptCalls
         }
         foreach (var script in scripts)
             script.Check(faults);
+        if (older is null)
+            return;
+        // Of other members only the name is known; it may also be one that scripts have made up.
+        var own = scripts.SelectMany(static script => script.OwnNames()).ToHashSet();
+        foreach (var script in scripts)
+            script.CheckWords(own);
     }
 
     private string At(int index) => index >= 0 && index < _tokens.Length ? _tokens[index].Value : "";
@@ -89,6 +101,22 @@ internal sealed partial class ScriptCalls
                 Follow(index, out _);
     }
 
+    private IEnumerable<string> OwnNames()
+    {
+        for (var index = 0; index < _tokens.Length; index++)
+            if (At(index) == "function" && DottedName(index + 1, out var open) != "")
+                yield return At(open - 1);
+            else if (At(index + 1) == "=" && !_followed.Contains(index))
+                yield return At(index);
+    }
+
+    private void CheckWords(HashSet<string> own)
+    {
+        for (var index = 0; index < _tokens.Length; index++)
+            if (At(index - 1) is "." or ":" && !_followed.Contains(index) && !own.Contains(At(index)) && _older!.FaultOf(At(index)) is { } fault)
+                _faults!.Add(_script.Name, $"line {_script.LineAt(_tokens[index].Index)}: {fault}");
+    }
+
     private ScriptThing? Value(int index) => Follow(index, out var next) is { } thing && (IsName(next) && At(next) is not ("and" or "or") || At(next) == "") ? thing : null;
 
     /// <summary>Resolves the expression that starts at an index, and gives the index after it.</summary>
@@ -98,7 +126,8 @@ internal sealed partial class ScriptCalls
         while (thing is not null)
             if (At(next) is "." or ":")
             {
-                thing = ScriptTypes.Member(thing, At(next + 1), out var fault);
+                _followed.Add(next + 1);
+                thing = ScriptTypes.Member(thing, At(next + 1), _older, out var fault);
                 if (fault is not null)
                     _faults?.Add(_script.Name, $"line {_script.LineAt(_tokens[next].Index)}: {fault}");
                 next += 2;

@@ -14,20 +14,50 @@ internal static class ScriptTypes
 {
     private const BindingFlags All = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.FlattenHierarchy;
 
-    private static readonly Type[] Known = [.. typeof(World).Assembly.GetExportedTypes(), .. typeof(CBus).Assembly.GetExportedTypes()];
+    public static readonly Type[] Known = [.. typeof(World).Assembly.GetExportedTypes(), .. typeof(CBus).Assembly.GetExportedTypes()];
     private static readonly Dictionary<string, Type> Named = Known.Where(type => !type.IsNested).ToDictionary(type => type.FullName!);
     private static readonly HashSet<string> Spaces = [.. Known.SelectMany(type => SpacesAround(type.Namespace))];
     private static readonly HashSet<string> Extensions = [.. Known.Where(IsExtending).SelectMany(type => type.GetMethods()).Where(IsExtending).Select(method => method.Name)];
 
+    public static bool IsOfProgram(Type type) => type.IsVisible && (type.Assembly == typeof(World).Assembly || type.Assembly == typeof(CBus).Assembly);
+
+    /// <summary>A component or another type by the name that content gives it.</summary>
+    public static Type? Find(string name) => ComponentTypes.Find(name) ?? Named.GetValueOrDefault(name);
+
+    /// <summary>A field or property by the name that content gives it.</summary>
+    public static (string Name, Type Type)? Setting(Type type, string name) => type.GetMember(name, MemberTypes.Field | MemberTypes.Property, All | BindingFlags.IgnoreCase).FirstOrDefault() switch
+    {
+        FieldInfo field => (field.Name, field.FieldType),
+        PropertyInfo property => (property.Name, property.PropertyType),
+        _ => null,
+    };
+
+    /// <summary>What a type inherits from, as declared.</summary>
+    public static IEnumerable<Type> BasesOf(Type type)
+    {
+        for (var place = type.BaseType; place is not null; place = place.BaseType)
+            yield return place.IsGenericType ? place.GetGenericTypeDefinition() : place;
+        foreach (var contract in type.GetInterfaces())
+            yield return contract.IsGenericType ? contract.GetGenericTypeDefinition() : contract;
+    }
+
+    /// <summary>The names of what a type itself declares.</summary>
+    public static IEnumerable<string> OwnMembers(Type type) =>
+        type.GetMembers(All | BindingFlags.DeclaredOnly).Where(static member => member is not (ConstructorInfo or MethodInfo { IsSpecialName: true })).Select(static member => member.Name);
+
     /// <summary>The meaning of a member's name; none if it can't be told.</summary>
-    public static ScriptThing? Member(ScriptThing from, string name, out string? fault)
+    /// <param name="older">A program that must have the member, too.</param>
+    public static ScriptThing? Member(ScriptThing from, string name, ProgramNames? older, out string? fault)
     {
         fault = null;
         if (from.Space is { } space)
         {
             var full = space == "" ? name : $"{space}.{name}";
             if (Named.TryGetValue(full, out var named))
+            {
+                fault = older?.FaultOf(named);
                 return new(Type: named);
+            }
             if (Spaces.Contains(full))
                 return new(Space: full);
             fault = space == "System" || full == "System" ? null : $"there is no type '{full}'";
@@ -36,7 +66,10 @@ internal static class ScriptTypes
         if ((from.Type ?? from.Object) is not { } type || from.Object is not null && KeepsAnything(type))
             return null;
         if (type.GetMember(name, All) is { Length: > 0 } members)
+        {
+            fault = older?.FaultOf(type, name);
             return Meaning(members);
+        }
         // An object known by its base class may in fact be of a derived one that has the member.
         var isKnown = Extensions.Contains(name) || from.Object is not null && Known.Any(other => type.IsAssignableFrom(other) && other.GetMember(name, All).Length > 0);
         fault = isKnown ? null : $"{type.Name} has no '{name}'";

@@ -4,7 +4,7 @@ using Authoring.Packs;
 namespace Authoring.Publish;
 
 /// <summary>An update for players, as a server has to offer it: the index, and in a folder of its own each version's packs with their description.</summary>
-/// <param name="Version">Such as "0.1.7"; players with an older one get it.</param>
+/// <param name="Version">Such as "0.2.1"; players with an older one get it.</param>
 /// <param name="Address">Where players find the folder that it is written to.</param>
 /// <param name="GameServer">The game server's address and port, or an empty text.</param>
 /// <param name="Key">The private half of the publisher's key, as PEM text; without it, players accept the update only from a server on their own machine.</param>
@@ -12,6 +12,10 @@ public sealed record Publication(string Version, string Address, string GameServ
 {
     /// <summary>Everything that isn't a bundle changes together and has no fingerprint in a pack's list, so it is always fetched.</summary>
     private const string Rest = "rest.jab";
+
+    /// <summary>Where a folder of updates keeps what the program offers that they are for.</summary>
+    public static string NamesOf(string target, Version version) =>
+        Path.Combine(target, new HotfixSetting().channelId, HotfixSetting.platform, $"program-{version.Major}.{version.Minor}.txt");
 
     /// <summary>Writes everything from a content build, and tells how many packs there are.</summary>
     public int Write(string content, string target)
@@ -27,11 +31,12 @@ public sealed record Publication(string Version, string Address, string GameServ
             File.WriteAllBytes(Path.Combine(folder, SignedList.FileName), SignedList.Write(folder, packs.Append(settings.hashListName), Version, Key));
         // The index is written last, so that everything that it refers to already exists.
         var digest = HashTool.CreateMD5ByFilePath(description);
-        File.WriteAllText(Path.Combine(target, settings.indexName), $"""
+        var index = $"""
             // platform, channel, program, installed version, offered program, offered version, game server, notices, files, digests
             {HotfixSetting.platform},{settings.channelId},*,*,{Version},{Version},{GameServer},{Address},{Address},{digest},{digest}
 
-            """, new UTF8Encoding(encoderShouldEmitUTF8Identifier: false));
+            """;
+        File.WriteAllText(Path.Combine(target, settings.indexName), Key is null ? index : PublisherSignature.Sign(index, Key), new UTF8Encoding(encoderShouldEmitUTF8Identifier: false));
         return packs.Length;
     }
 

@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using Authoring.Build;
 using Authoring.Check;
+using Engine;
 
 namespace Authoring.Publish;
 
@@ -14,15 +15,27 @@ public static class PublishCommands
         if (args.Length < 3)
             return Wrong("Use: authoring publish VERSION FOLDER ADDRESS/ [--content FOLDER] [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]");
         if (!Version.TryParse(args[0], out var version) || version.Build < 0)
-            return Wrong($"'{args[0]}' is no version: it needs three numbers, such as 0.1.7.");
+            return Wrong($"'{args[0]}' is no version: it needs three numbers, such as {Platform.Version}.");
+        // Programs whose first two numbers are the same share their updates; all others are asked to be replaced.
+        if (Tool.IsUpdateClient(args[0], Platform.Version) || Tool.IsUpdateClient(Platform.Version, args[0]))
+            return Wrong($"'{args[0]}' has to begin as the program's own version does, {Platform.Version}: Directory.Build.props has that.");
         if (!args[2].EndsWith('/'))
             return Wrong($"The address '{args[2]}' has to end in \"/\".");
         if (!TryFindKey(args, out var key))
             return 2;
+        var names = Publication.NamesOf(args[1], version);
+        if (!File.Exists(names) && args[0] != Platform.Version)
+            return Wrong($"Publish {Platform.Version} first, from the sources that the players' program was built from: later versions must fit that program.");
         // Players don't fetch a version twice, so it must contain the present content without faults.
-        if (CheckCommand.Run(args) is > 0 and var faults)
+        if (CheckCommand.Run(args, File.Exists(names) ? ProgramNames.Read(names) : null) is > 0 and var faults)
+        {
+            if (File.Exists(names))
+                Console.WriteLine("What players' programs lack needs a newer program: raise the second number of its version.");
             return faults;
+        }
         var packs = new Publication(args[0], args[2], BundleCommand.OptionOf(args, "game-server") ?? "", key).Write(BundleCommand.FolderOf(args, "out"), args[1]);
+        if (!File.Exists(names))
+            ProgramNames.Write(names);
         Console.WriteLine($"Version {args[0]} lies in {args[1]}: {packs} packs, {(key is null ? "not signed, so only a server on the player's own machine is believed" : "signed")}");
         return 0;
     }
@@ -33,12 +46,17 @@ public static class PublishCommands
             return Wrong("Use: authoring patch FOLDER FILE [--key FILE]");
         if (!File.Exists(Path.Combine(args[0], "patch.txt")))
             return Wrong($"There is no patch.txt in '{args[0]}'.");
-        if (!TryFindKey(args, out var key))
-            return 2;
-        if (key is null)
-            return Wrong($"A patch has to be signed: name the key's file behind --key, or put the key into {KeyVariable}.");
-        File.WriteAllText(args[1], HotPatchWriter.Write(args[0], key));
-        return 0;
+        return WithKey(args, key => File.WriteAllText(args[1], HotPatchWriter.Write(args[0], key)));
+    }
+
+    /// <summary>Signs an index that was written or changed by hand.</summary>
+    public static int SignIndex(string[] args)
+    {
+        if (args.Length < 1)
+            return Wrong("Use: authoring sign INDEX [--key FILE]");
+        if (!File.Exists(args[0]) || File.ReadAllText(args[0]) is var text && IndexData.AnalysisIndex(text).Count == 0)
+            return Wrong($"There is no index of versions in '{args[0]}'.");
+        return WithKey(args, key => File.WriteAllText(args[0], PublisherSignature.Sign(text, key)));
     }
 
     /// <summary>Makes a pair of keys. The private half goes to a file that only its owner can read, the public half is shown.</summary>
@@ -55,6 +73,16 @@ public static class PublishCommands
         using (var writer = new StreamWriter(args[0], options))
             writer.Write(pair.ExportPkcs8PrivateKeyPem());
         Console.WriteLine("LANTERNLINE_PUBLISHER_KEY=" + Convert.ToBase64String(pair.ExportSubjectPublicKeyInfo()));
+        return 0;
+    }
+
+    private static int WithKey(string[] args, Action<string> sign)
+    {
+        if (!TryFindKey(args, out var key))
+            return 2;
+        if (key is null)
+            return Wrong($"The key is missing: name its file behind --key, or put the key into {KeyVariable}.");
+        sign(key);
         return 0;
     }
 

@@ -30,13 +30,19 @@ local function RecordOf(index) return FindRecord("HomeCharacterFactory", guests[
 -- The rooms of those aboard, by their numbers as texts
 local function Aboard()
   local home = Home.Data()
-  home.guests = home.guests or { ["1"] = 0, ["2"] = 0 }
+  home.guests = home.guests or { ["1"] = 0, ["2"] = 3 }
   return home.guests
 end
+
+-- Tells this stop of the train from all others
+local function Stop() return PlayerData.ServerData.station .. "/" .. Staged.Visits() end
 
 function Guests.Get(index) return guests[index] end
 
 function Guests.IsAboard(index) return Aboard()[tostring(index)] ~= nil end
+
+-- Whether a guest got off at this stop; he may come back at the next one.
+function Guests.HasLeft(index) return (Home.Data().left or {})[tostring(index)] == Stop() end
 
 -- The tag of the furniture that a guest likes
 function Guests.Taste(index) return GetCA(RecordOf(index)).favoriteFurnitureList[1].id end
@@ -119,7 +125,9 @@ end
 
 -- Removes a guest who has left, and pays for the ride.
 local function Thank(index, room)
-  Aboard()[index] = nil
+  local home = Home.Data()
+  home.left = home.left or {}
+  home.guests[index], home.left[index] = nil, Stop()
   local tickets = 1 + math.floor(Home.Comfort(room + 1) / comfortForTicket)
   if Home.Has(room + 1, Guests.Taste(tonumber(index))) then tickets = tickets + treat end
   PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, tickets)
@@ -145,7 +153,7 @@ function Guests.Welcome()
     local first = math.random(#guests)
     for place = first, first + #guests - 1 do
       local index = place % #guests + 1
-      if not Guests.IsAboard(index) then return LetIn(index, 1, "passenger:board") end
+      if not Guests.IsAboard(index) and not Guests.HasLeft(index) then return LetIn(index, 1, "passenger:board") end
     end
   end
 end

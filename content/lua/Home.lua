@@ -42,14 +42,14 @@ local function Sift(home, later)
   Saves.Sift(home.stored, later, "stored", IsPiece)
   if home.fish then Saves.Sift(home.fish, later, "fish", AreFish) end
   if home.jobs then Saves.Sift(home.jobs, later, "jobs", function(id) return Saves.Knows(id, "HomeCharacterFactory") end) end
-  if home.guests then Saves.Sift(home.guests, later, "guests", function(index) return Guests.Get(tonumber(index)) ~= nil end) end
+  if home.guests then Saves.Sift(home.guests, later, "guests", function(index, room) return Guests.Get(tonumber(index)) ~= nil and home.rooms[room + 1] ~= nil end) end
 end
 
 Saves.Keep("home", {
   rooms = { { coach = "number", layout = IsLayout } }, stored = { "number" }, next = "number", fish = Saves.Maybe { { "number" } },
   ripe = Saves.Maybe { "number" }, lost = Saves.Maybe { "boolean" }, jobs = Saves.Maybe { { ufid = "string", till = "number" } },
   guests = Saves.Maybe { "number" }, sitting = Saves.Maybe { "string" }, glass = Saves.Maybe { "number" }, worn = Saves.Maybe { "boolean" }, inspector = Saves.Maybe "string",
-  album = Saves.Maybe { { coach = "number", day = "string", layout = IsLayout } },
+  left = Saves.Maybe { "string" }, album = Saves.Maybe { { coach = "number", day = "string", layout = IsLayout } },
 }, Sift)
 
 function Home.Manager() return Manager("HomeManager") end

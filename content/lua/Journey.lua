@@ -93,16 +93,24 @@ local function MayDrive()
   return false
 end
 
--- A night journey ends after dark, and the station stays dark until morning.
-local function ShowNight()
-  local isNight = false
+-- The line by which the train came here after dark, or nil. The station stays dark until morning.
+local function NightLine()
   for _, line in ipairs(Records "HomeLineFactory") do
-    if line.isByNight and GetCA(line.beginId).nextStationId == PlayerData.ServerData.station then isNight = Staged.Visits() > 1 end
+    if line.isByNight and GetCA(line.beginId).nextStationId == PlayerData.ServerData.station and Staged.Visits() > 1 then return line end
   end
+end
+
+local function ShowNight()
   for _, name in ipairs { "NightLand", "NightGround" } do
     local part = CS.Engine.World.Find(name)
-    if part then part:SetActive(isNight) end
+    if part then part:SetActive(NightLine() ~= nil) end
   end
+end
+
+-- The record with the look of the land around the train, at a station or on the way
+function Journey.Land()
+  local look, night = Trip() and Journey.Look(), NightLine()
+  return look or night and night.lineMsg[#night.lineMsg].id or Journey.Line().lineMsg[1].id
 end
 
 local function Arranged()

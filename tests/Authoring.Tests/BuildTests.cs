@@ -309,8 +309,45 @@ public sealed class BuildTests : IDisposable
     {
         Write("templates/UI/Row.xml", "<Object>");
         var target = Path.Combine(_folder, "updates");
-        Assert.Equal(1, PublishCommands.Publish(["0.1.7", target, "http://updates.example/", "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out")]));
+        Assert.Equal(1, PublishCommands.Publish([Platform.Version, target, "http://updates.example/", "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out")]));
         Assert.False(Directory.Exists(target));
+    }
+
+    [Theory]
+    [InlineData("99.0.1")]
+    [InlineData("0.0.1")]
+    public void Only_the_programs_own_versions_are_published(string version) => Assert.Equal(2, PublishCommands.Publish([version, _folder, "http://updates.example/"]));
+
+    [Fact]
+    public void Later_content_uses_only_what_players_programs_have()
+    {
+        Write("templates/UI/Row.xml", """<Object><Label text="a" smallestSize="20" /><Label smallestSize="20" /><Image /></Object>""");
+        Write("templates/Glow/Dim.mat", "shader Dusk\n");
+        Write("config/music.xml", """<config><SoundFactory id="30000001" idCN="灯" mod="BGM" introUrl="" resUrl="" /></config>""");
+        Write("resources/ai/crew.json", """{ "trees": [{ "name": "day", "root": { "__type": "Simple.BehaviorTree.SequenceCA" } }] }""");
+        Write("lua/Main.lua", """
+            local signs = { IndexAt = function() return 1 end }
+            if CS.CBus.Instance.IsBetweenScenes then return signs.IndexAt() end
+            signs.widget:SetNativeSize()
+            """);
+        var (present, older) = (Path.Combine(_folder, "present.txt"), Path.Combine(_folder, "older.txt"));
+        ProgramNames.Write(present);
+        string[] lacking = ["SmallestSize", "IndexAt", "SetNativeSize", "IsBetweenScenes", "introUrl", "Dusk"];
+        File.WriteAllLines(older, File.ReadLines(present).Where(static line => !line.StartsWith("Simple.BehaviorTree.SequenceCA"))
+            .Select(line => string.Join(' ', line.Split(' ').Except(lacking))));
+        var build = Build();
+        CheckCommand.CheckAll(build, ProgramNames.Read(present));
+        var others = build.Faults.All.ToArray();
+        CheckCommand.CheckAll(build, ProgramNames.Read(older));
+        Assert.Equal(
+        [
+            "config/music.xml, line 1: the program that players have lacks 'BgmCA.introUrl'",
+            "lua/Main.lua, line 2: the program that players have lacks 'CBus.IsBetweenScenes'",
+            "lua/Main.lua, line 3: the program that players have lacks 'SetNativeSize'",
+            "resources/ai/crew.json: the program that players have lacks 'SequenceCA'",
+            "templates/Glow/Dim.mat: the program that players have lacks 'Dusk'",
+            "templates/UI/Row.xml, line 1: the program that players have lacks 'Label.SmallestSize'",
+        ], build.Faults.All.Except(others));
     }
 
     [Fact]

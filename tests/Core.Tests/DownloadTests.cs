@@ -57,6 +57,18 @@ public sealed class DownloadTests : CoreTest
     }
 
     [Fact]
+    public void A_file_ends_behind_the_promised_size()
+    {
+        using var endless = new TcpListener(IPAddress.Loopback, 0);
+        endless.Start();
+        _ = Task.Run(() => Drip(endless));
+        Directory.CreateDirectory(Place("temp"));
+        var manager = Run([DownloadInfo.Create($"http://127.0.0.1:{((IPEndPoint)endless.LocalEndpoint).Port}/1.0.1/file", "1.0.1", Place("temp/file"), Place("save"), 10000, 1)!], null);
+        Assert.Equal(DownloadState.FileSizeNotMatch, manager.State);
+        Assert.False(File.Exists(Place("temp/file")));
+    }
+
+    [Fact]
     public void Chains_count_what_has_arrived_in_order()
     {
         var chain = new[] { 10, 20, 30 }.Select(size => DownloadInfo.Create("http://a/1.0.0/f", "1.0.0", "t", "s", size, 1)!).ToArray();
@@ -125,7 +137,7 @@ public sealed class DownloadTests : CoreTest
         protected override List<IDownloadInfo> GenerateDownloadTargets() => [Target!];
     }
 
-    /// <summary>Sends a long file in small pieces until the client disconnects.</summary>
+    /// <summary>Sends a file without end in small pieces until the client disconnects.</summary>
     private static void Drip(TcpListener server)
     {
         try
@@ -133,7 +145,7 @@ public sealed class DownloadTests : CoreTest
             using var client = server.AcceptTcpClient();
             using var line = client.GetStream();
             line.ReadExactly(new byte[16]);
-            line.Write(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {1 << 24}\r\n\r\n"));
+            line.Write(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {long.MaxValue}\r\n\r\n"));
             for (var piece = new byte[8192]; ; Thread.Sleep(5))
                 line.Write(piece);
         }

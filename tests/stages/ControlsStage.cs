@@ -9,7 +9,7 @@ public sealed class ControlsStage : Stage
     {
         AddFlatCamera();
         var panel = AddPanel($"""
-            <Object name="Ground" rect="center 1920 1080"><Backdrop /><Image sprite="scene/coach_outside" color="#3d4470" /></Object>
+            <Object name="Ground" rect="center 1920 1080"><Backdrop /><Image sprite="battle/sky_night_lit" color="#3d4470" /></Object>
             <Object name="All" rect="center 1920 1080">
               {Group("Buttons", 40, 40, 900, 276, Buttons())}
               {Group("Choices", 40, 340, 438, 334, Choices())}

@@ -11,8 +11,8 @@ local room, changed, over
 -- The piece whose buttons show, and the drawer that is open: Shelf, Sale or Album
 local chosen, drawer = nil, "Shelf"
 local shelf, goods = {}, {}
--- What the player owned before, so that everything can be restored, and the room's layout then
-local before, layoutBefore
+-- How the room looked before. What the player owns stays as it is stored until the room is kept, so that nothing is lost if the game dies.
+local layoutBefore
 -- Pieces that stand in the room but aren't bought: { good =, ufid =, id =, covered = { ufid =, id = } }
 local trial
 
@@ -23,10 +23,18 @@ local function Covering(id)
   return type == wallpaper and shown.wallFur or type == floor and shown.floorFur or nil
 end
 
--- The shelf: what the player owns and hasn't placed
+-- What the player owns and hasn't placed, by its numbers
+local function Unplaced()
+  local pieces, home = {}, Home.Data()
+  for ufid, id in pairs(home.stored) do pieces[ufid] = id end
+  for _, piece in ipairs(Home.Pieces(home.rooms[room].layout)) do pieces[piece.ufid] = piece.id end
+  for _, piece in ipairs(Home.Pieces(Rooms():GetRoomJson(room - 1))) do pieces[piece.ufid] = nil end
+  return pieces
+end
+
 local function ShowShelf()
   shelf = {}
-  for ufid, id in pairs(Home.Data().stored) do
+  for ufid, id in pairs(Unplaced()) do
     if GetCA(id) then shelf[#shelf + 1] = { ufid = ufid, id = id } end
   end
   table.sort(shelf, function(a, b) return tonumber(a.ufid) < tonumber(b.ufid) end)
@@ -74,10 +82,6 @@ function Arrange.HideButtons()
   View.Group_Piece.self:SetActive(false)
 end
 
-local function Store(ufid, id)
-  if ufid ~= "" and not (trial and ufid == trial.ufid) then Home.Data().stored[ufid] = id end
-end
-
 -- Puts a piece into the room, and returns the one that it covers. A piece for a whole wall or floor needs no grid.
 local function Add(id, ufid)
   Arrange.HideButtons()
@@ -88,14 +92,11 @@ end
 
 -- Puts a piece with all that stands on it or under it away
 local function PutAway(ufid)
-  local piece, ids = Rooms():GetFurnitureByUfid(ufid), {}
-  ids[ufid] = piece.ca.id
-  for index = 0, piece.furGroup.Count - 1 do ids[piece.furGroup[index].ufid] = piece.furGroup[index].ca.id end
   Arrange.HideButtons()
-  Rooms().selectFurniture = piece
-  for _, each in pairs(Json.decode(Rooms():RemoveSelectFurniture(room - 1))) do Store(each, ids[each]) end
-  if trial and ids[trial.ufid] then trial = nil end
+  Rooms().selectFurniture = Rooms():GetFurnitureByUfid(ufid)
+  Rooms():RemoveSelectFurniture(room - 1)
   Rooms():ReleaseSelectFurniture()
+  if trial and not Rooms():GetFurnitureByUfid(trial.ufid) then trial = nil end
 end
 
 -- Removes a piece that was only tried out
@@ -130,7 +131,6 @@ end
 -- Bends over a room's floor with a drawer open
 function Arrange.Begin(index, opened, middle)
   Arrange.isOn, room, drawer, trial, goods = true, index, opened, nil, Home.Goods()
-  before = Json.encode(Home.Data())
   local home = Rooms()
   -- The camera keeps before the middle of the coach while it bends over the floor.
   home:SetCameraTypeStr "Floor"
@@ -150,16 +150,8 @@ local function Finish()
   over()
 end
 
-local function OwnAsBefore()
-  trial = nil
-  local album = Home.Data().album
-  PlayerData.ServerData.home = Json.decode(before)
-  Home.Data().album = album
-  PlayerData.Save()
-end
-
 local function Undo()
-  OwnAsBefore()
+  trial = nil
   Rooms():LoadJson(room - 1, Home.Data().rooms[room].layout)
   Rooms():RefreshSpecialRoomPileUpData(room - 1)
   Finish()
@@ -169,7 +161,8 @@ end
 local function Keep()
   EndTrial()
   if Rooms():RefreshTiles(room - 1, false) then return false end
-  Home.Data().rooms[room].layout = Rooms():GetRoomJson(room - 1)
+  local home = Home.Data()
+  home.stored, home.rooms[room].layout = Unplaced(), Rooms():GetRoomJson(room - 1)
   PlayerData.Save()
   return true
 end
@@ -198,19 +191,14 @@ end
 
 -- Called when the game closes while a room is being arranged
 function Arrange.Quit()
-  if Arrange.isOn and not Keep() then OwnAsBefore() end
+  if Arrange.isOn then Keep() end
 end
 
 local function Buy()
   local good, id = trial.good, trial.id
+  -- The player gets the piece under the number that it was tried out with, so it stays in its place.
   if not Shops.Trade(good) then return end
-  -- A bought piece stays in its place, and belongs to the player even if all other changes are undone.
-  local stored, back = Home.Data().stored, Json.decode(before)
-  stored[trial.ufid] = nil
-  back.next, back.stored[trial.ufid] = Home.Data().next, id
-  before, trial = Json.encode(back), nil
-  Home.Data().rooms[room].layout = Rooms():GetRoomJson(room - 1)
-  PlayerData.Save()
+  trial = nil
   PlaySound "reward"
   CommonTips.Note { text = Text("Coaches/Bought", GetCA(id).name), icon = GetCA(id).iconPath }
   Refresh()
@@ -218,15 +206,15 @@ end
 
 -- Furnishes the room as on a page of the album, as far as the pieces are here or on the shelf
 local function Furnish(layout)
-  local stored, pieces, missing = Home.Data().stored, {}, 0
-  for _, piece in ipairs(Home.Pieces(Rooms():GetRoomJson(room - 1))) do stored[piece.ufid] = piece.id end
+  local owned, pieces, missing = Unplaced(), {}, 0
+  for _, piece in ipairs(Home.Pieces(Rooms():GetRoomJson(room - 1))) do owned[piece.ufid] = piece.id end
   for _, piece in ipairs(Home.Pieces(layout)) do
-    local ufid = stored[piece.ufid] == piece.id and piece.ufid or nil
-    for each, id in pairs(stored) do
+    local ufid = owned[piece.ufid] == piece.id and piece.ufid or nil
+    for each, id in pairs(owned) do
       if not ufid and id == piece.id then ufid = each end
     end
     if ufid then
-      stored[ufid], piece.ufid = nil, ufid
+      owned[ufid], piece.ufid = nil, ufid
       pieces[#pieces + 1] = piece
     else
       missing = missing + 1
@@ -265,11 +253,7 @@ function Arrange.Functions(whenChanged, whenOver)
 
   function functions.Home_Group_Arrange_Group_Shelf_ScrollGrid_Store_Item_Btn_Take_Click(_, index)
     local piece = shelf[tonumber(index)]
-    -- The piece that was there before goes to the shelf.
-    local covering = Covering(piece.id)
-    local old = covering and covering.ca.id
-    Home.Data().stored[piece.ufid] = nil
-    Store(Add(piece.id, piece.ufid), old)
+    Add(piece.id, piece.ufid)
     Refresh()
   end
 

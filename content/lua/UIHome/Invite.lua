@@ -5,13 +5,14 @@ local Invite = {}
 
 local function Show()
   for index = 1, Guests.count do
-    local card, guest, isAboard = View["Group_Guest" .. index], Guests.Get(index), Guests.IsAboard(index)
+    local card, guest = View["Group_Guest" .. index], Guests.Get(index)
+    local isAboard, hasLeft = Guests.IsAboard(index), Guests.HasLeft(index)
     card.Skel_Figure:SetData(GetCA(FindRecord("HomeCharacterFactory", guest.record)).resDir, "dorm_stand")
     card.Txt_Name:SetText(Text(guest.text))
     card.Txt_Words:SetText(Text(guest.text .. "Words"))
     card.Txt_Likes:SetText(Text("Coaches/Likes", GetCA(Guests.Taste(index)).tagName))
-    card.Btn_Invite.Txt_Label:SetText(Text(isAboard and "Coaches/Aboard" or "Coaches/LetIn"))
-    SetUsable(card.Btn_Invite.self, not isAboard)
+    card.Btn_Invite.Txt_Label:SetText(Text(isAboard and "Coaches/Aboard" or hasLeft and "Coaches/Left" or "Coaches/LetIn"))
+    SetUsable(card.Btn_Invite.self, not isAboard and not hasLeft)
   end
 end
 

@@ -83,27 +83,36 @@ local function ShowPanels(mode)
   HideWords()
 end
 
+-- Whether the camera is on its way to another coach, and what to do there. Nothing may be about the coach that it leaves.
+local isGliding, atArrival
+
+local function WhenThere(action)
+  if isGliding then atArrival = action else action() end
+end
+
 local function GoTo(index, seconds)
-  room = index
+  room, isGliding, atArrival = index, seconds > 0, nil
   HideWords()
-  View.Txt_Sign:SetActive(seconds == 0)
+  View.Txt_Sign:SetActive(not isGliding)
   local home, x = Home.Manager(), Middle(index)
   home.camRoom = index - 1
-  if seconds == 0 then
-    home:SetRange(x, x)
-  else
+  if isGliding then
     home.cam._leftx, home.cam._rightx = math.min(x, home.cam._leftx), math.max(x, home.cam._rightx)
     home:HomeCameraMoveXTween(CS.Engine.Vector3(x, 0, 0), seconds, function()
       home:SetRange(x, x)
-      View.Txt_Sign:SetActive(not Arrange.isOn)
+      isGliding = false
+      View.Txt_Sign:SetActive(shownMode == "Look")
+      if atArrival then atArrival() end
     end)
+  else
+    home:SetRange(x, x)
   end
   ShowBar()
 end
 
 local screen = {}
 
-function screen.IsFree() return shownMode == "Look" end
+function screen.IsFree() return shownMode == "Look" and not isGliding end
 
 function screen.Piece(...)
   if Arrange.isOn then Arrange.Piece(...) end
@@ -116,7 +125,7 @@ end
 
 -- Shows what a piece of furniture says when the player looks at it
 function screen.Look(pos, ufid, id)
-  if shownMode ~= "Look" or ufid == "" then return end
+  if not screen.IsFree() or ufid == "" then return end
   HideWords()
   ShowWords(pos.x, pos.y + 60, GetCA(id).name, GetCA(id).describe, Home.Manager():GetFurnitureByUfid(ufid))
 end
@@ -163,7 +172,7 @@ function Behaviour.deserialize()
   Works.ShowAroundRooms()
   Home.Manager():OpenHome(0)
   Home.Board()
-  Manager("HomeSceneManager"):InitEnvironment(FindRecord("HomeTrainSceneGroupFactory", "静默里的松林"), true)
+  Manager("HomeSceneManager"):InitEnvironment(FindRecord("HomeTrainSceneGroupFactory", GetCA(Journey.Land()).idCN), true)
   ShowPanels "Look"
   Arrange.HideButtons()
   GoTo(1, 0)
@@ -285,8 +294,10 @@ function Behaviour.update()
 end
 
 local function BeginArranging(drawer)
-  ShowPanels "Arrange"
-  Arrange.Begin(room, drawer, Middle(room))
+  WhenThere(function()
+    ShowPanels "Arrange"
+    Arrange.Begin(room, drawer, Middle(room))
+  end)
 end
 
 function Functions.Home_Group_Look_Btn_Arrange_Click() BeginArranging "Shelf" end

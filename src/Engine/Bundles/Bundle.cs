@@ -33,6 +33,9 @@ public sealed class Bundle : Living
         }
     }
 
+    /// <summary>Called, on any thread, when a file or something in it can't be read.</summary>
+    public static Action? Damaged { get; set; }
+
     public string Name { get; }
 
     /// <summary>The names and classes of all assets.</summary>
@@ -111,6 +114,7 @@ public sealed class Bundle : Living
         {
             file?.Dispose();
             Log.Error($"Bundle '{path}' can't be opened: {failure.Message}");
+            Damaged?.Invoke();
             return null;
         }
     }
@@ -181,7 +185,10 @@ public sealed class Bundle : Living
         {
             // Unloading closes the file under a load that is still under way.
             if (!IsGone)
+            {
                 Log.Error($"'{entry.Name}' in bundle '{Name}' can't be read: {failure.Message}");
+                Damaged?.Invoke();
+            }
             return null;
         }
     }

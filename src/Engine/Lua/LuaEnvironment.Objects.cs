@@ -67,7 +67,7 @@ public sealed partial class LuaEnvironment
                 return context.Return(methods[name] = Function(name, inner => method.Invoke(this, inner, 1)));
             if (members.Items.HasTexts)
                 return members.Items.Read(this, context, target);
-            throw new InvalidOperationException($"{members.Type.Name} has no member '{name}'");
+            throw new MissingMemberException($"{members.Type.Name} has no member '{name}'");
         }
     }
 
@@ -87,7 +87,7 @@ public sealed partial class LuaEnvironment
             }
             if (members.Items.HasTexts)
                 return members.Items.Write(this, context, target);
-            throw new InvalidOperationException($"{members.Type.Name} has no member '{name}' to write to");
+            throw new MissingMemberException($"{members.Type.Name} has no member '{name}' to write to");
         });
 
         bool Add(string name, out HostType.MemberSetter setter)

@@ -52,7 +52,7 @@ public sealed partial class LuaEnvironment
             lock (NamedTypes)
                 found = NamedTypes.TryGetValue(full, out var type) ? TypeToLua(type) : Namespaces.Contains(full) ? TypeSpace(full) : LuaValue.Nil;
             if (found.Type == LuaValueType.Nil)
-                throw new InvalidOperationException($"there is no type '{full}'");
+                throw new MissingMemberException($"there is no type '{full}'");
             table[name] = found;
             return context.Return(found);
         });
@@ -80,12 +80,12 @@ public sealed partial class LuaEnvironment
                 return context.Return(getter(this, null));
             if (type.GetNestedType(name) is { } inner)
                 return context.Return(cache[name] = TypeToLua(inner));
-            throw new InvalidOperationException($"{type.Name} has no member '{name}'");
+            throw new MissingMemberException($"{type.Name} has no member '{name}'");
         });
         metatable["__newindex"] = Function("static", context =>
         {
             var name = context.GetArgument<string>(1);
-            (members.Setter(name) ?? throw new InvalidOperationException($"{type.Name} has no member '{name}' to write to"))(this, null, context.GetArgument(2));
+            (members.Setter(name) ?? throw new MissingMemberException($"{type.Name} has no member '{name}' to write to"))(this, null, context.GetArgument(2));
             return context.Return();
         });
         metatable["__call"] = Function("new", context => type.IsValueType && context.ArgumentCount == 1

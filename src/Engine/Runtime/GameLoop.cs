@@ -98,6 +98,7 @@ public static class GameLoop
         FolderHold.Reset();
         AudioOutput.Reset();
         Graphics.Reset();
+        Bundle.Damaged = null;
         Log.Reset();
         Quitting = null;
         IsQuitting = false;

@@ -37,6 +37,9 @@ public sealed class WebRequest : Operation, IDisposable
     /// <summary>How long the server may send nothing; 0 sets no limit. It replaces <see cref="TimeoutSeconds"/>, which limits the whole answer.</summary>
     public float SilenceSeconds { get; set; }
 
+    /// <summary>An answer with more bytes counts as a network error; 0 sets no limit.</summary>
+    public long LongestAnswer { get; set; }
+
     /// <summary>The bytes of the form that is sent, or none.</summary>
     public byte[]? FormBytes { get; private init; }
 
@@ -149,7 +152,8 @@ public sealed class WebRequest : Operation, IDisposable
         for (int count; (count = await source.ReadAsync(buffer, _stop.Token)) > 0;)
         {
             await target.WriteAsync(buffer.AsMemory(0, count), _stop.Token);
-            Interlocked.Add(ref _received, count);
+            if (Interlocked.Add(ref _received, count) > LongestAnswer && LongestAnswer > 0)
+                throw new HttpRequestException($"'{Address}' sends more than {LongestAnswer} bytes.");
             ListenOn();
         }
         if (target is MemoryStream memory)

@@ -31,6 +31,7 @@ public partial class CBus
         errored = true;
         errorMsg = msg;
         ErrorDisplay.Try(OEF.Instance.Clear);
+        HotfixController.Instance?.LookForDamage();
         if (!GameSetting.Instance.isOpenErrorScene && (GetManager("LuaManager", true) as LuaManager)?.OnPromptConfirmOnly is { } prompt)
             ErrorDisplay.Try(() =>
             {

@@ -12,7 +12,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
 {
     private const string ListName = "installed.txt";
     private const int BufferSize = 1 << 16;
-    private const long Fetched = 0;
+    private const int DigestLength = 8;
 
     /// <summary>The folders of the content.</summary>
     public static readonly string[] Parts = ["Asset", "Config", "BinaryConfig", "Translate", "Script"];
@@ -20,57 +20,73 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
     private long _done;
     private long _all = 1;
 
-    /// <param name="Time">When the shipped file was written, or <see cref="Fetched"/> for one that an update has brought.</param>
-    private readonly record struct InstalledFile(string Name, long Length, long Time)
+    /// <param name="Digest">Tells a damaged file from a whole one. Files are read for it only while something is installed or has failed.</param>
+    private readonly record struct InstalledFile(string Name, long Length, string Digest)
     {
-        public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Length} {Time} {Name}");
+        public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Length} {Digest} {Name}");
     }
 
-    /// <param name="Build">Stands for the shipped content that was installed first.</param>
-    private sealed record Installation(string Build, List<InstalledFile> Files);
+    /// <param name="Stamp">The lengths and times of the shipped files: while it stays the same, nothing has to be read.</param>
+    /// <param name="Build">What the shipped files hold.</param>
+    private sealed record Installation(string Stamp, string Build, List<InstalledFile> Files);
 
     /// <summary>From 0 to 1; may be asked from any thread.</summary>
     public float Progress => (float)Interlocked.Read(ref _done) / Interlocked.Read(ref _all);
 
     private string List => Path.Combine(to, ListName);
 
-    /// <summary>Whether something is missing, cut short or of another build of the game.</summary>
-    public bool IsNeeded() => Read() is not { } installed || installed.Build != BuildOf(Shipped()) || installed.Files.Exists(IsLost) ||
+    /// <summary>Whether something is missing or cut short, or the shipped files may be of another build of the game.</summary>
+    public bool IsNeeded() => Read() is not { } installed || installed.Stamp != StampOf(Shipped()) || installed.Files.Exists(IsLost) ||
         // Without a version file the shipped content is wanted, not that of an update.
-        !File.Exists(versionFile) && installed.Files.Exists(file => file.Time == Fetched);
+        !File.Exists(versionFile) && installed.Build != DigestOf(installed.Files);
 
     public void Run()
     {
-        var shipped = Shipped();
-        var installed = Read();
-        // An update stays if the shipped content has all of its lost files.
-        var stays = installed is not null && File.Exists(versionFile) && installed.Build == BuildOf(shipped) && installed.Files.Where(IsLost).All(shipped.Contains);
-        var wanted = stays ? installed!.Files : shipped;
-        var whole = installed?.Files.Where(file => !IsLost(file)).ToHashSet() ?? [];
+        var files = Shipped();
+        var shipped = Describe(from, files);
+        var build = DigestOf(shipped);
+        var wanted = File.Exists(versionFile) && Read() is { } installed && installed.Build == build ? installed.Files : shipped;
+        var missing = FindDamaged(wanted);
         Directory.CreateDirectory(to);
         File.Delete(List);
-        if (!stays)
+        // An update stays if the shipped content has all of its lost files; otherwise it has to be fetched again.
+        if (missing.Except(shipped).Any())
+            (wanted, missing) = (shipped, FindDamaged(shipped));
+        if (wanted == shipped)
         {
-            // The update has to be fetched again.
             File.Delete(versionFile);
-            RemoveOthers(wanted.Where(whole.Contains).Select(file => file.Name).ToHashSet());
+            RemoveOthers(shipped.Select(file => file.Name).ToHashSet());
         }
-        var missing = wanted.FindAll(file => !whole.Contains(file));
         Interlocked.Exchange(ref _all, missing.Sum(file => file.Length) + 1);
         foreach (var file in missing)
         {
             var target = Path.Combine(to, file.Name);
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             File.Copy(Path.Combine(from, file.Name), target, overwrite: true);
+            // The shipped files may be read-only; their copies have to be replaced one day.
+            File.SetAttributes(target, FileAttributes.Normal);
             Interlocked.Add(ref _done, file.Length);
         }
-        Write(new(BuildOf(shipped), wanted));
+        Flush(missing.Select(file => Path.Combine(to, file.Name)));
+        Write(new(StampOf(files), build, wanted));
+        File.Move(List + ".new", List, overwrite: true);
         Interlocked.Increment(ref _done);
+    }
+
+    /// <summary>Removes installed files that no longer hold what was installed, such as after a power cut, so that the next start replaces them.</summary>
+    public void RemoveDamaged()
+    {
+        // What is missing or cut short is replaced anyway.
+        foreach (var file in FindDamaged(Read()?.Files ?? []).Where(file => !IsLost(file)))
+        {
+            Log.Warning($"'{file.Name}' is damaged, and the next start installs it again.");
+            File.Delete(Path.Combine(to, file.Name));
+        }
     }
 
     /// <summary>Puts the files of an update's packs over what is installed; where several hold the same file the last one counts.</summary>
     /// <param name="without">The names of files that the new version does without.</param>
-    /// <param name="staging">A folder on the same disk. All packs are expanded there first, so that a damaged one harms nothing.</param>
+    /// <param name="staging">A folder on the same disk. All packs are expanded there first, so that a damaged one or a full disk harms nothing.</param>
     /// <returns>The names of all files that were written.</returns>
     /// <exception cref="InvalidDataException">A file is no whole pack.</exception>
     public HashSet<string> Add(IEnumerable<string> packs, IEnumerable<string> without, string staging)
@@ -80,55 +96,94 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
             if (!UtilsJab.Decode(pack, staging, Encoding.UTF8, BufferSize))
                 throw new InvalidDataException($"'{pack}' is no whole pack.");
         var installed = Read() ?? throw new InvalidOperationException("An update needs the shipped content below it.");
+        var fresh = Describe(staging, new DirectoryInfo(staging).EnumerateFiles("*", SearchOption.AllDirectories));
+        Flush(fresh.Select(file => Path.Combine(staging, file.Name)));
         var files = installed.Files.ToDictionary(file => file.Name);
         foreach (var name in without)
             files.Remove(name);
-        var written = new HashSet<string>();
-        File.Delete(List);
-        foreach (var file in new DirectoryInfo(staging).GetFiles("*", SearchOption.AllDirectories))
-        {
-            var name = NameIn(staging, file.FullName);
-            var target = Path.Combine(to, name);
-            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-            files[name] = new(name, file.Length, Fetched);
-            written.Add(name);
-            file.MoveTo(target, overwrite: true);
-        }
+        foreach (var file in fresh)
+            files[file.Name] = file;
         Write(installed with { Files = [.. files.Values] });
-        return written;
+        File.Delete(List);
+        foreach (var file in fresh)
+        {
+            var target = Path.Combine(to, file.Name);
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            File.Move(Path.Combine(staging, file.Name), target, overwrite: true);
+        }
+        File.Move(List + ".new", List, overwrite: true);
+        return [.. fresh.Select(file => file.Name)];
     }
 
     private bool IsLost(InstalledFile file) => new FileInfo(Path.Combine(to, file.Name)) is not { Exists: true } found || found.Length != file.Length;
 
-    private List<InstalledFile> Shipped() => [.. Parts
+    private List<InstalledFile> FindDamaged(List<InstalledFile> files) =>
+        [.. files.AsParallel().AsOrdered().Where(file => IsLost(file) || !IsWhole(file))];
+
+    private bool IsWhole(InstalledFile file)
+    {
+        try
+        {
+            return DigestOf(Path.Combine(to, file.Name)) == file.Digest;
+        }
+        catch (IOException)
+        {
+            // The disk itself may be damaged there.
+            return false;
+        }
+    }
+
+    private FileInfo[] Shipped() => [.. Parts
         .Select(part => new DirectoryInfo(Path.Combine(from, part))).Where(part => part.Exists)
         .SelectMany(part => part.EnumerateFiles("*", SearchOption.AllDirectories))
-        .Select(file => new InstalledFile(NameIn(from, file.FullName), file.Length, file.LastWriteTimeUtc.Ticks))
-        .OrderBy(file => file.Name, StringComparer.Ordinal)];
+        .OrderBy(file => file.FullName, StringComparer.Ordinal)];
+
+    private static List<InstalledFile> Describe(string folder, IEnumerable<FileInfo> files) =>
+        [.. files.AsParallel().AsOrdered().Select(file => new InstalledFile(NameIn(folder, file.FullName), file.Length, DigestOf(file.FullName)))];
 
     private static string NameIn(string folder, string file) => Path.GetRelativePath(folder, file).Replace('\\', '/');
 
-    private static string BuildOf(List<InstalledFile> shipped) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', shipped))));
+    private string StampOf(FileInfo[] shipped) =>
+        DigestOf(shipped.Select(file => string.Create(CultureInfo.InvariantCulture, $"{file.Length} {file.LastWriteTimeUtc.Ticks} {NameIn(from, file.FullName)}")));
+
+    private static string DigestOf(List<InstalledFile> files) => DigestOf(files.Select(file => file.ToString()).Order(StringComparer.Ordinal));
+
+    private static string DigestOf(IEnumerable<string> lines) => Short(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', lines))));
+
+    private static string DigestOf(string path)
+    {
+        using var file = File.OpenRead(path);
+        return Short(SHA256.HashData(file));
+    }
+
+    private static string Short(byte[] digest) => Convert.ToHexString(digest.AsSpan(0, DigestLength));
+
+    // The list must not be on the disk before the files that it names.
+    private static void Flush(IEnumerable<string> paths) => Parallel.ForEach(paths, static path =>
+    {
+        using var file = File.OpenHandle(path, FileMode.Open, FileAccess.Write);
+        RandomAccess.FlushToDisk(file);
+    });
 
     private Installation? Read()
     {
-        if (!File.Exists(List))
+        if (!File.Exists(List) || File.ReadAllLines(List) is not [var first, .. var lines] || first.Split(' ') is not [var stamp, var build])
             return null;
         var files = new List<InstalledFile>();
-        var lines = File.ReadAllLines(List);
-        foreach (var line in lines.Skip(1))
+        foreach (var line in lines)
         {
-            if (line.Split(' ', 3) is not [var length, var time, var name] || !long.TryParse(length, out var size) || !long.TryParse(time, out var ticks))
+            if (line.Split(' ', 3) is not [var length, var digest, var name] || !long.TryParse(length, out var size))
                 return null;
-            files.Add(new(name, size, ticks));
+            files.Add(new(name, size, digest));
         }
-        return new(lines.FirstOrDefault(""), files);
+        return new(stamp, build, files);
     }
 
+    // Beside the old list, which it replaces once the files are in their places.
     private void Write(Installation installed)
     {
-        File.WriteAllLines(List + ".new", installed.Files.Select(file => file.ToString()).Prepend(installed.Build));
-        File.Move(List + ".new", List, overwrite: true);
+        File.WriteAllLines(List + ".new", installed.Files.Select(file => file.ToString()).Prepend($"{installed.Stamp} {installed.Build}"));
+        Flush([List + ".new"]);
     }
 
     private void RemoveOthers(HashSet<string> kept)

@@ -9,6 +9,9 @@ public partial class FileTool
     /// <summary>Seconds without data after which a server has failed.</summary>
     internal static float silenceSeconds = 10;
 
+    // Far above what the updater's lists need, and little enough to keep in memory.
+    private const long LongestList = 1 << 24;
+
     private static readonly Random Rand = new(1);
 
     /// <summary>Fetches a file into memory; a check value of 0 accepts everything.</summary>
@@ -19,8 +22,14 @@ public partial class FileTool
     /// <summary>Fetches a file past all caches; an empty digest accepts everything.</summary>
     public static IEnumerator Download(
         string path, Action<byte[]>? onSuccess, Action? failCallBack, string? md5, Action<float>? setProgress = null) =>
-        Fetch(path.Contains('?') ? path : $"{path}?{Rand.Next()}", bytes => string.IsNullOrEmpty(md5) || md5 == HashTool.CreateMD5(bytes),
-            onSuccess, failCallBack, setProgress);
+        Fetch(PastCaches(path), bytes => HasDigest(bytes, md5), onSuccess, failCallBack, setProgress);
+
+    /// <summary>Fetches the index of versions or another list of the updater, which has an end; an empty digest accepts everything.</summary>
+    internal static IEnumerator DownloadList(string path, Action<byte[]> onSuccess, Action failCallBack, string md5 = "") =>
+        Fetch(path, bytes => HasDigest(bytes, md5), onSuccess, failCallBack, null, LongestList);
+
+    /// <summary>The address with a query that no cache has seen.</summary>
+    internal static string PastCaches(string path) => path.Contains('?') ? path : $"{path}?{Rand.Next()}";
 
     /// <summary>The same; the callbacks also get the path.</summary>
     public IEnumerator PrivateDownload(
@@ -76,15 +85,19 @@ public partial class FileTool
         successCallback?.Invoke(total, Math.Max(total, here) - here);
     }
 
+    private static bool HasDigest(byte[] bytes, string? md5) => string.IsNullOrEmpty(md5) || md5 == HashTool.CreateMD5(bytes);
+
     private static WebRequest Ask(WebRequest request)
     {
         request.SilenceSeconds = silenceSeconds;
         return request.Send();
     }
 
-    private static IEnumerator Fetch(string address, Predicate<byte[]> isWhole, Action<byte[]>? success, Action? fail, Action<float>? progress)
+    private static IEnumerator Fetch(string address, Predicate<byte[]> isWhole, Action<byte[]>? success, Action? fail, Action<float>? progress, long longest = 0)
     {
-        using var request = Ask(WebRequest.Get(address));
+        var asking = WebRequest.Get(address);
+        asking.LongestAnswer = longest;
+        using var request = Ask(asking);
         while (!request.IsDone)
         {
             if (isDownloadAbort)

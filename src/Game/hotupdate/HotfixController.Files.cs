@@ -71,6 +71,32 @@ public partial class HotfixController
         FileTool.CleanDirectory(_setting.tempDownloadPath_l);
     }
 
+    /// <summary>Whether the disk can take what is missing: the packs, and beside them what they hold.</summary>
+    public bool HasRoom()
+    {
+        try
+        {
+            return (ulong)new DriveInfo(Folders.Persistent).AvailableFreeSpace > 2 * GetPatchDownloadSize(true, true);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            // Not every system can tell for every folder.
+            return true;
+        }
+    }
+
+    private void DiscardDownloads()
+    {
+        try
+        {
+            FileTool.CleanDirectory(_setting.tempDownloadPath_l);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure.Message);
+        }
+    }
+
     private bool IsSigned(string key)
     {
         using var file = File.OpenRead(_setting.tempDownloadPath_l + key);

@@ -18,6 +18,7 @@ public partial class HotfixController
     private Action? _callback;
     private SceneObject? _loadingCameraGO;
     private bool _isInstalling;
+    private int _hasLookedForDamage;
 
     public ResManager? resManager;
     public JABProcessor jabProcessor = new();
@@ -44,6 +45,7 @@ public partial class HotfixController
     {
         Instance = this;
         (_mono, _callback, FileTool.isDownloadAbort) = (component, callback, false);
+        Bundle.Damaged = LookForDamage;
         if (IsInstalled() && !HasServer)
         {
             _setting.ReadVersions();
@@ -80,8 +82,34 @@ public partial class HotfixController
     {
         if (hotfixThread.HasWrongFile)
             Refuse("A file isn't the one that its description promises.");
+        else if (hotfixThread.CanNotWrite)
+            TellOfDisk("a download can't be written");
         else
-            tipsView!.Tips(Text(UpdateText.DownloadBroke), Text(UpdateText.Confirm), Text(UpdateText.Cancel), Execute, GameLoop.Quit, false);
+            tipsView!.Tips(Text(UpdateText.DownloadBroke), Text(UpdateText.Confirm), Text(UpdateText.Cancel), Execute, CanGoWithout ? Finish : GameLoop.Quit, false);
+    }
+
+    /// <summary>Tells the player where there is no room, or no right to write, and gives back what the update has taken so far: saves need it.</summary>
+    public void TellOfDisk(string why)
+    {
+        Log.Error($"The content can't be installed into {Folders.Persistent}: {why}");
+        DiscardDownloads();
+        var (otherwise, then) = CanGoWithout ? ("goWithout", (Action)Finish) : ("quit", GameLoop.Quit);
+        tipsView!.Tips($"{OriginTexts.Find("installFailed")}\n{Folders.Persistent}", OriginTexts.Find("tryAgain") ?? "", OriginTexts.Find(otherwise) ?? "", Execute, then, false);
+    }
+
+    /// <summary>Lets the next start replace damaged content. Called after failures that it may have caused; only the first call reads the files.</summary>
+    public void LookForDamage()
+    {
+        if (Interlocked.Exchange(ref _hasLookedForDamage, 1) == 0)
+            Engine.Background.Run(() =>
+            {
+                _install.RemoveDamaged();
+                return true;
+            }, static task =>
+            {
+                if (CauseOf(task) is { } failure)
+                    Log.Error($"The installed content can't be checked: {failure.Message}");
+            });
     }
 
     /// <summary>Rejects the update, tells the player, and starts the game with the installed content.</summary>
@@ -109,6 +137,9 @@ public partial class HotfixController
 
     public void RoutineReg(IEnumerator routine) => _mono.StartRoutine(routine);
 
+    // A game server may need the newer version.
+    private bool CanGoWithout => !GameSetting.Instance.hasServer && IsInstalled();
+
     // A folder that can't be read counts as not installed; the installation then fails as well, and reports it.
     private bool IsInstalled()
     {
@@ -134,19 +165,16 @@ public partial class HotfixController
         while (done is null || !done.IsFaulted && !hotfixView!.IsAtEnd)
             yield return null;
         _isInstalling = false;
-        if (done.IsFaulted)
-            TellOf(done.Exception.GetBaseException());
-        else
+        if (CauseOf(done) is not { } failure)
             CheckServers();
+        else if (failure is IOException or UnauthorizedAccessException)
+            TellOfDisk(failure.Message);
+        else
+            throw failure;
     }
 
-    private void TellOf(Exception failure)
-    {
-        Log.Error($"The content can't be installed into {Folders.Persistent}: {failure.Message}");
-        if (failure is not (IOException or UnauthorizedAccessException))
-            throw failure;
-        tipsView!.Tips($"{OriginTexts.Find("installFailed")}\n{Folders.Persistent}", OriginTexts.Find("tryAgain") ?? "", OriginTexts.Find("quit") ?? "", Execute, GameLoop.Quit, false);
-    }
+    /// <summary>Why a task has failed, or none. Several files may fail at once, for one reason.</summary>
+    internal static Exception? CauseOf(Task task) => task.Exception?.Flatten().InnerExceptions[0];
 
     private void CheckServers()
     {

@@ -21,6 +21,9 @@ public class HotfixThread
     /// <summary>Whether the last run ended because a complete file differed from its description.</summary>
     public bool HasWrongFile { get; private set; }
 
+    /// <summary>Whether it ended because a file couldn't be written.</summary>
+    public bool CanNotWrite { get; private set; }
+
     /// <summary>Whether the view must read the progress again.</summary>
     public bool NeedRefresh { get; private set; } = true;
 
@@ -32,7 +35,7 @@ public class HotfixThread
         StopDownload();
         _finish = finish;
         NeedRefresh = true;
-        HasWrongFile = false;
+        HasWrongFile = CanNotWrite = false;
         // Packs stay packed until all have come: half an update would be worse than none.
         _downloadManager = DownloadManager.Create(Retry, ThreaderNum, false, (int)DownloadOptions.ResFullDownload, static _ => true);
     }
@@ -55,8 +58,9 @@ public class HotfixThread
         if (_downloadManager is not { } manager)
             return;
         // Another attempt would bring the same again.
-        HasWrongFile = manager.Downloaders?.Any(downloader => downloader.State == DownloadState.CheckCodeNotMatch) == true;
-        if (!HasWrongFile && (manager.Executing || manager.State == DownloadState.Ok))
+        bool Ends(DownloadState state) => manager.Downloaders?.Any(downloader => downloader.State == state) == true;
+        (HasWrongFile, CanNotWrite) = (Ends(DownloadState.CheckCodeNotMatch), Ends(DownloadState.Exception));
+        if (!HasWrongFile && !CanNotWrite && (manager.Executing || manager.State == DownloadState.Ok))
             return;
         var text = $"DownloadingError():State:{manager.State}(Executing:{manager.Executing}) Des:{manager.StateDes}";
         Log.Error($"[{nameof(HotfixThread)}] {text}");

@@ -61,7 +61,7 @@ public class ErrorTests : GameTest
     [InlineData("Script/Main.lua", "return 2")]
     [InlineData("Script/Main.lua", "error('broken')")]
     [InlineData("Config/ConfigFactory.xml", "<root>")]
-    public void Broken_data_ends_the_start_on_the_error_scene(string file, string text)
+    public void Broken_data_ends_one_start_on_the_error_scene(string file, string text)
     {
         new ContentInstall(Folders.Installed, Path.Combine(Home, "Patch"), Path.Combine(Home, "Version.cfg")).Run();
         // A file of another length is repaired before the game reads it.
@@ -70,6 +70,9 @@ public class ErrorTests : GameTest
         Start();
         Assert.True(CBus.Instance.errored);
         AssertLetsGo("Canvas/QuitButton");
+        Restart();
+        Start();
+        Assert.False(CBus.Instance.errored);
     }
 
     [Fact]

@@ -90,10 +90,39 @@ public class FirstStartTests : GameTest
         // Stopped half-way: there is no list, and any file may be cut short.
         File.Delete(Path.Combine(Patch, "installed.txt"));
         File.WriteAllText(Path.Combine(Patch, "Script/Main.lua"), "ano");
-        Assert.Equal(2, Install());
+        Assert.Equal(1, Install());
         Assert.Equal("another", File.ReadAllText(Path.Combine(Patch, "Script/Main.lua")));
         File.Delete(Path.Combine(Patch, "Script/Main.lua"));
         Assert.Equal(1, Install());
+    }
+
+    [Fact]
+    public void Files_count_by_what_they_hold()
+    {
+        Folders.Installed = Path.Combine(Home, "Installed");
+        Ship("Asset/ui.asset", "1");
+        Ship("Script/Main.lua", "3");
+        Install();
+        Update("Asset/ui.asset", "of the update");
+
+        // The game's folder was copied, which gave its files new times.
+        foreach (var file in Directory.GetFiles(Folders.Installed, "*", SearchOption.AllDirectories))
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(1));
+        Assert.True(new ContentInstall(Folders.Installed, Patch, Version).IsNeeded());
+        Assert.Equal(0, Install());
+        Assert.Equal("of the update", File.ReadAllText(Path.Combine(Patch, "Asset/ui.asset")));
+
+        // A power cut may leave zeros where something was written.
+        void Damage(string name) => File.WriteAllBytes(Path.Combine(Patch, name), new byte[new FileInfo(Path.Combine(Patch, name)).Length]);
+        Damage("Script/Main.lua");
+        new ContentInstall(Folders.Installed, Patch, Version).RemoveDamaged();
+        Assert.Equal(1, Install());
+        Assert.Equal(("of the update", "3"), (File.ReadAllText(Path.Combine(Patch, "Asset/ui.asset")), File.ReadAllText(Path.Combine(Patch, "Script/Main.lua"))));
+        Damage("Asset/ui.asset");
+        new ContentInstall(Folders.Installed, Patch, Version).RemoveDamaged();
+        Assert.Equal(1, Install());
+        Assert.Equal("1", File.ReadAllText(Path.Combine(Patch, "Asset/ui.asset")));
+        Assert.False(File.Exists(Version));
     }
 
     [Fact]

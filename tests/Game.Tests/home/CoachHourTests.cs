@@ -8,9 +8,12 @@ public class CoachHourTests : StartedGameTest
 {
     private const int Hour = 3600;
 
+    /// <summary>How long the train takes from stop to stop, where guests who got off may come back.</summary>
+    private const int Stage = 240;
+
     /// <summary>Two people who are closer than this overlap, which must not last longer than a sentence takes.</summary>
-    private const float Elbows = 3.5f;
-    private const int Sentence = 8;
+    private const float Elbows = 3.9f;
+    private const int Sentence = 6;
 
     /// <summary>Longer than any activity keeps a person in one place.</summary>
     private const int TooLong = 150;
@@ -37,6 +40,8 @@ public class CoachHourTests : StartedGameTest
         {
             if (second % 7 == 0)
                 Meddle(second / 7);
+            if (second % Stage == 0)
+                Lua("Staged.Visits() PlayerData.ServerData.visits.last = nil Staged.Arrive()");
             GameLoop.RunFor(1);
             Watch(second);
         }

@@ -37,7 +37,7 @@ public class HomeScreenTests : StartedGameTest
         Hand.Release();
         Click("Arrange_Group_Shelf_Btn_Done");
         Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
-        Assert.Contains($"\"ufid\":{table.ufid},\"skinId\":{table.SkinId},\"x\":22,\"y\":2", (string)Lua("return Home.Data().rooms[1].layout")!);
+        Assert.Contains($"\"ufid\":{table.ufid},\"skinId\":{table.SkinId},\"x\":22,\"y\":2", Layout());
         AssertNothingFailed();
     }
 
@@ -52,11 +52,19 @@ public class HomeScreenTests : StartedGameTest
         Assert.Equal("扶手椅（反）", chair.skinCA!.idCN);
         Click("Arrange_Group_Piece_Btn_Store");
         Assert.DoesNotContain(chair, Galley.floorFurniture);
-        Assert.Equal((long)chair.ca.id, Convert.ToInt64(Lua($"return Home.Data().stored['{chair.ufid}']")));
-
         Click("Arrange_Group_Shelf_Btn_Undo");
-        Assert.Equal(chair.ufid, Piece("扶手椅").ufid);
-        Assert.Null(Lua($"return Home.Data().stored['{chair.ufid}']"));
+        Assert.Equal((chair.ufid, null), (Piece("扶手椅").ufid, OnShelf(chair.ufid)));
+
+        Click("Look_Btn_Arrange");
+        Press(Piece("扶手椅"));
+        Hand.Release();
+        Click("Arrange_Group_Piece_Btn_Store");
+        // If the game ends here, the chair is still in the room.
+        Assert.Null(OnShelf(chair.ufid));
+        Assert.Contains($"\"ufid\":{chair.ufid},", Layout());
+        Click("Arrange_Group_Shelf_Btn_Done");
+        Assert.Equal((chair.ca.id, null), (OnShelf(chair.ufid), Piece("扶手椅")));
+        Assert.DoesNotContain($"\"ufid\":{chair.ufid},", Layout());
         AssertNothingFailed();
     }
 
@@ -212,16 +220,54 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
-    public void A_wallpaper_that_is_only_tried_out_covers_nothing()
+    public void The_players_wallpaper_comes_back_after_a_trial_and_goes_to_the_shelf_when_another_is_bought()
     {
-        Lua("Home.Receive(FindRecord('HomeFurnitureFactory', '鼠尾草墙纸'), 1)");
         Click("Look_Btn_Arrange");
+        var sage = (string)Lua("for ufid, id in pairs(Home.Data().stored) do if GetCA(id).idCN == '鼠尾草墙纸' then return ufid end end")!;
+        Rooms.AddFurniture(0, OnShelf(sage)!.Value, sage, true);
         Click("Arrange_Btn_Sale");
         Try("夜空墙纸");
         Assert.Equal("夜空墙纸", Galley.wallFur!.ca.idCN);
         Click("Arrange_Group_Sale_Btn_Done");
-        Assert.Equal("琥珀墙纸", Galley.wallFur!.ca.idCN);
-        Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
+        Assert.Equal((sage, null, HomeMode.TrainInnerMode), (Galley.wallFur!.ufid, OnShelf(sage), Rooms.homeMode));
+
+        Click("Look_Btn_Furniture");
+        Try("夜空墙纸");
+        Click("Arrange_Group_Sale_Btn_Buy");
+        Click("Arrange_Group_Sale_Btn_Done");
+        Assert.Equal(("夜空墙纸", true), (Galley.wallFur!.ca.idCN, OnShelf(sage) is not null));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_pile_stands_as_before_at_the_next_visit_and_a_carpet_is_none_of_it()
+    {
+        const int Crate = 81300055, Rug = 81300027;
+        Lua($$"""
+            Home.Data().rooms[1].layout = Home.Layout {
+              { id = {{Rug}}, ufid = "900", skin = 0, x = 10, y = 2, z = 0 }, { id = {{Crate}}, ufid = "901", skin = 0, x = 10, y = 2, z = 0 },
+              { id = {{Crate}}, ufid = "902", skin = 0, x = 10, y = 2, z = 1 },
+            }
+            Home.Leave()
+            """);
+        GameLoop.RunFor(8);
+        Lua("Home.Enter()");
+        GameLoop.RunFor(8);
+        var (rug, lower, upper) = (Piece("椭圆地毯"), Rooms.GetFurnitureByUfid("901")!, Rooms.GetFurnitureByUfid("902")!);
+        Assert.Empty(rug.furGroup);
+        Assert.Equal([upper], lower.furGroup);
+        Assert.Equal(lower.GetSelfHeight(false), upper.view!.LocalPosition.y, 0.01f);
+    }
+
+    [Fact]
+    public void What_is_pressed_while_the_camera_glides_to_another_coach_is_about_that_one()
+    {
+        Start("Bar_Group_Train_Btn_Coach3");
+        GameLoop.RunFor(0.1f);
+        Lua($"Home.screen.Look(CS.Engine.Vector3(0, 0, 0), '{Piece("扶手椅").ufid}', {Piece("扶手椅").ca.id})");
+        Assert.False((bool)Lua("return require('UIHome/UIHomeView').Group_Words.self.Owner.ActiveSelf")!);
+        Click("Look_Btn_Arrange");
+        Assert.Equal((HomeMode.DesignMode, 2), (Rooms.homeMode, Rooms.lockRoomIndex));
         AssertNothingFailed();
     }
 
@@ -312,6 +358,10 @@ public class HomeScreenTests : StartedGameTest
 
     private static HomeFurniture Piece(string name) => Galley.floorFurniture.Find(piece => piece.ca.idCN == name)!;
 
+    private static string Layout() => (string)Lua("return Home.Data().rooms[1].layout")!;
+
+    private static int? OnShelf(string ufid) => Lua($"return Home.Data().stored['{ufid}']") is { } id ? Convert.ToInt32(id) : null;
+
     private static int Oil() => Convert.ToInt32(Lua("return PlayerData.Num(GetCA(99900001, 'ConfigFactory').goldItemId)"));
 
     private static void Try(string piece)
@@ -322,9 +372,11 @@ public class HomeScreenTests : StartedGameTest
 
     private static void Click(string button, string arguments = "")
     {
-        Lua($"require('UIHome/UIHomeLuaBehaviour')[3].Home_Group_{button}_Click({arguments})");
+        Start(button, arguments);
         GameLoop.RunFor(1);
     }
+
+    private static void Start(string button, string arguments = "") => Lua($"require('UIHome/UIHomeLuaBehaviour')[3].Home_Group_{button}_Click({arguments})");
 
     private static void Press(HomeFurniture piece)
     {

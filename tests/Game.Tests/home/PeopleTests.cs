@@ -75,6 +75,18 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void Nobodys_feet_slide()
+    {
+        foreach (var one in People.Everybody)
+        {
+            one.animePart!.Play("dorm_walk", true);
+            var figure = one.animePart.Renderer!;
+            var walk = figure.Skeleton!.Animation!;
+            Assert.Equal(walk.Travel * figure.Scale / walk.Length * Clock.Step, one.ca.moveSpeed, 0.001);
+        }
+    }
+
+    [Fact]
     public void Two_who_want_to_talk_wait_to_be_heard()
     {
         var (tam, joan) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!);
@@ -84,7 +96,7 @@ public class PeopleTests : StartedGameTest
             children =
             [
                 new FindRoleByRangeCA { character1 = other },
-                new FindChatTileCA { character1 = other, character2 = new(enValueCharacter.none), tileA = Tile("mine"), tileB = Tile("his") },
+                new FindChatTileCA { character1 = other, character2 = new(enValueCharacter.none), tileA = Tile("mine"), tileB = Tile("his"), distance = new(7, enValueRegion.constant) },
                 new MoveCA { target = Tile("mine") },
                 new MoveCA { mover = other, target = Tile("his") },
                 new DoChatCA { talker2 = other, chatTime = new(60, enValueRegion.constant) },
@@ -92,7 +104,7 @@ public class PeopleTests : StartedGameTest
             ],
         }, new ValueCharacter(enValueRegion.constant) { name = "other" }, Place("mine"), Place("his"));
         GameLoop.RunFor(8);
-        Assert.Equal((4, 0), (Math.Abs(tam.curTile!.x - joan.curTile!.x), tam.curTile.y - joan.curTile.y));
+        Assert.Equal((7, 0), (Math.Abs(tam.curTile!.x - joan.curTile!.x), tam.curTile.y - joan.curTile.y));
         Assert.True(tam.talkPart!.talkBubble!.talkBtn!.Active);
 
         tam.IsChatClick = true;
@@ -230,7 +242,7 @@ public class PeopleTests : StartedGameTest
         Assert.Equal((2, "passenger:ride"), (People.GetPassenger("4")!.RoomIdx, People.GetPassenger("4")!.aiPart!.curTree));
         People.RecycleAll();
         Lua("Home.Board()");
-        Assert.Equal([0, 0, 2], new[] { "1", "2", "4" }.Select(static number => People.GetPassenger(number)!.RoomIdx));
+        Assert.Equal([0, 3, 2], new[] { "1", "2", "4" }.Select(static number => People.GetPassenger(number)!.RoomIdx));
         AssertNothingFailed();
     }
 

@@ -4,18 +4,19 @@ using System.Security.Cryptography;
 using System.Text;
 using Authoring.Packs;
 using Authoring.Publish;
+using Plume;
 
 namespace Game.Tests.hotupdate;
 
 /// <summary>The way from an older version to the servers' newest one.</summary>
 public sealed class UpdateTests : GameTest
 {
-    private const string Newest = "0.1.7";
+    private const string Newest = "0.2.7";
     private const string Folder = $"Dev/Android/{Newest}/";
     private const string Anywhere = "http://anywhere/";
     private const string ChangedBundle = "Asset/goods.asset";
 
-    private static readonly Lazy<(string Key, Dictionary<string, byte[]> Files)> Update = new(Publish);
+    private static readonly Lazy<(string Key, string Signer, Dictionary<string, byte[]> Files)> Update = new(Publish);
 
     private readonly WebServer _server = new();
 
@@ -26,7 +27,7 @@ public sealed class UpdateTests : GameTest
     }
 
     /// <summary>The next version: one bundle has changed, and there is news.</summary>
-    private static (string, Dictionary<string, byte[]>) Publish()
+    private static (string, string, Dictionary<string, byte[]>) Publish()
     {
         var folder = Directory.CreateTempSubdirectory("lanternline").FullName;
         var (content, target) = (Path.Combine(folder, "content"), Path.Combine(folder, "server"));
@@ -34,17 +35,84 @@ public sealed class UpdateTests : GameTest
         File.WriteAllText(Path.Combine(content, "Config/News.txt"), "The lighthouse is lit.");
         File.AppendAllText(Path.Combine(content, ChangedBundle), "and one more crate");
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
-        new Publication(Newest, Anywhere, Key: key.ExportPkcs8PrivateKeyPem()).Write(content, target);
+        var signer = key.ExportPkcs8PrivateKeyPem();
+        new Publication(Newest, Anywhere, Key: signer).Write(content, target);
         var files = Directory.GetFiles(target, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(target, file).Replace('\\', '/'), File.ReadAllBytes);
         Directory.Delete(folder, recursive: true);
-        return (Convert.ToBase64String(key.ExportSubjectPublicKeyInfo()), files);
+        return (Convert.ToBase64String(key.ExportSubjectPublicKeyInfo()), signer, files);
     }
 
     private void Serve()
     {
         foreach (var (path, bytes) in Update.Value.Files)
             _server.Files[path] = bytes;
-        _server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(_server.Files["index_Dev.txt"]).Replace(Anywhere, _server.Address));
+        // As a publisher does who changes the index by hand.
+        var (index, key) = (Path.Combine(Home, "index"), Path.Combine(Home, "key"));
+        File.WriteAllText(index, Encoding.UTF8.GetString(_server.Files["index_Dev.txt"]).Replace(Anywhere, _server.Address));
+        File.WriteAllText(key, Update.Value.Signer);
+        Assert.Equal(0, PublishCommands.SignIndex([index, "--key", key]));
+        _server.Files["index_Dev.txt"] = File.ReadAllBytes(index);
+    }
+
+    [Fact]
+    public void An_index_without_its_publishers_signature_counts_as_no_answer()
+    {
+        Serve();
+        var index = Encoding.UTF8.GetString(_server.Files["index_Dev.txt"]);
+        // A game server of somebody else's, and no signature at all.
+        foreach (var forged in new[] { index.Replace(",,", ",http://127.0.0.1:1,"), index[..index.IndexOf("// signed")], index + "*,*,*,*,9.0.0,9.0.0,a:1,b,c\n" })
+        {
+            _server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes(forged);
+            Start(Update.Value.Key);
+            Answer("The signal box", "Btn_Cancel");
+            Wait(IsOnTitle);
+            Assert.False(GameSetting.Instance.hasServer);
+            Restart();
+        }
+    }
+
+    [Theory]
+    [InlineData($"{Newest}/rest.jab", false)]
+    [InlineData("Unpacked/Config/News.txt", false)]
+    [InlineData("Unpacked/Config/News.txt", true)]
+    public void An_update_without_room_leaves_the_player_the_game_unless_a_server_may_need_it(string unwritable, bool hasServer)
+    {
+        Serve();
+        Start(Update.Value.Key);
+        Answer("There is", null);
+        GameSetting.Instance.hasServer = hasServer;
+        // A folder in the place of a file hinders as a full disk does.
+        Directory.CreateDirectory(Path.Combine(Home, "Temp", unwritable));
+        Answer("There is", "Btn_Confirm_Only");
+        Answer("The luggage won", null);
+        Assert.Empty(Directory.GetFileSystemEntries(Path.Combine(Home, "Temp")));
+        Answer("The luggage won", "Btn_Cancel");
+        if (hasServer)
+            Assert.True(GameLoop.IsQuitting);
+        else
+            Wait(IsOnTitle);
+    }
+
+    [Fact]
+    public void Scripts_that_need_a_newer_program_ask_for_it()
+    {
+        Start("", "");
+        Wait(IsOnTitle);
+        var scripts = CBus.Instance.luaEnv!;
+        scripts.Run("function Board() CS.CBus.Instance:Anything() end");
+        var board = ScriptGuard.Wrap(scripts.Get<Action>("Board"), "A button")!;
+        board();
+        GameLoop.RunFor(1);
+        Assert.False(IsAsking());
+        GameSetting.Instance.version = Newest;
+        board();
+        Wait(IsAsking);
+        // Outside a panel such a failure ends play.
+        OEF.Instance.Add(this, scripts.Get<Action>("Board")!);
+        GameLoop.RunFor(2);
+        Assert.StartsWith("A newer train", World.Find("Canvas/Line1")!.Get<Label>()!.Text);
+
+        static bool IsAsking() => (CBus.Instance.GetManager("UIManager") as UIManager)!.GetPanel("UI/Common/Prompt") is { Owner.Active: true };
     }
 
     [Fact]

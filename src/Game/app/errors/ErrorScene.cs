@@ -51,6 +51,9 @@ public class ErrorScene : SceneBase
         _send_text = Owner.Find("SendButton/Text")?.Get<Label>();
         _cqr = Owner.Find("CQR")?.Get<Image>();
         _text!.Text = _cbus!.errorMsg;
+        // The label takes up its text later.
+        if (OldProgram.IsCauseOf(_cbus.errorMsg))
+            Owner.Find("Line1")!.Get<OriginText>()!.key = OldProgram.Advice;
         _send_text!.Text = IsChinese ? "发送错误报告" : "Send the report";
         _quit!.Clicked += OnClickQuit;
         _send!.Clicked += OnClickSend;

@@ -4,7 +4,7 @@ namespace tarn.home;
 internal static class Places
 {
     /// <summary>How many columns apart characters like to be, and how many they have to.</summary>
-    private const int Elbows = 6, Shoulders = 4;
+    private const int Elbows = 8, Shoulders = 5;
 
     /// <summary>How many columns at a room's ends lie half behind its frame.</summary>
     private const int Edge = 3;
@@ -27,11 +27,11 @@ internal static class Places
     /// <summary>Whether a character may use a piece of furniture, and has a free place there.</summary>
     public static bool CanUse(HomeCharacter who, HomeFurniture piece) => piece.CanAddUser(who) && FreeFor(who, piece).Any();
 
-    /// <summary>The nearest free cell where the character is out of the others' way; in a full room they stand closer. None if it may stay, or has to.</summary>
+    /// <summary>The nearest free cell where the character is out of the others' way, and not in the room's frame; in a full room they stand closer. None if it may stay, or has to.</summary>
     public static TileVO? Aside(HomeCharacter who, TileVO from)
     {
         var taken = TakenIn(from.roomIdx, [who]);
-        return SpaceAt(from.x, taken) >= Shoulders ? null : Nearest(Elbows) ?? Nearest(Shoulders);
+        return SpaceAt(from.x, taken) >= Shoulders && Inside(FloorOf(from.roomIdx).vo.maxX, from.x) == from.x ? null : Nearest(Elbows) ?? Nearest(Shoulders);
 
         TileVO? Nearest(int space) => ColumnsOf(FloorOf(from.roomIdx))
             .Where(column => SpaceAt(column[0].x, taken) >= space)
@@ -74,10 +74,10 @@ internal static class Places
             yield return [.. Enumerable.Range(0, floor.vo.maxY).Select(y => floor.vo.grid[x, y]).Reverse()];
     }
 
-    // The columns where other characters stand, or will.
+    // The columns where other characters stand, or will. An animal is only in the way where it sleeps.
     private static int[] TakenIn(int room, IList<HomeCharacter> except) =>
     [
-        .. HomeCharacterManager.Current.Everybody.Except(except)
+        .. HomeCharacterManager.Current.Everybody.Except(except).Where(static one => one is not HomePet || one.IsIn(enCharacterStates.work))
             .Select(static one => one.IsIn(enCharacterStates.move) ? one.movePart?.target : one.curTile)
             .Where(place => place?.roomIdx == room).Select(static place => place!.x),
     ];

@@ -168,7 +168,8 @@ public partial class RoomVO
         {
             if (furniture is { PosX: 0, PosY: 0 } || furniture.furGroup.Count > 0)
                 continue;
-            var pile = floorFurniture.FindAll(other => other.PosX == furniture.PosX && other.PosY == furniture.PosY);
+            // A carpet below them is none of the pile.
+            var pile = floorFurniture.FindAll(other => (other.PosX, other.PosY) == (furniture.PosX, furniture.PosY) && other.ca.hasCollision);
             pile.SortEx((a, b) => a.PosZ.CompareTo(b.PosZ));
             for (var place = pile.Count - 1; place >= 1; place--)
                 pile[place].SetPileUpLayer(pile[place - 1], true);

@@ -49,6 +49,13 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
             DownloadFail();
             return;
         }
+        // The index names the game server, which gets the players' passes, and may keep players out.
+        if (PublisherSignature.IsKnown && !PublisherSignature.IsSigned(text))
+        {
+            Log.Error("The index of versions isn't signed by the publisher.");
+            DownloadFail();
+            return;
+        }
         var game = GameSetting.Instance;
         var entry = IndexData.Match(IndexData.AnalysisIndex(text), HotfixSetting.platform, game.channelId, Platform.Version, _setting.version);
         var mine = $"PLATFORM={HotfixSetting.platform}, CHANNEL={game.channelId}, EMBED={Platform.Version}, " +
@@ -71,7 +78,7 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
     private void Fetch(string server)
     {
         if (IsAdmitted(server))
-            _hotfixController.RoutineReg(FileTool.Download(server + _setting.indexName, AfterIndexDownload, DownloadFail));
+            _hotfixController.RoutineReg(FileTool.DownloadList(server + _setting.indexName, AfterIndexDownload, DownloadFail));
         else
             ChangeState(false);
     }

@@ -32,6 +32,11 @@ public class ProcessDownloadPatch : HotfixProcessBase
 
     public void StartDownloadPackage()
     {
+        if (!_hotfixController.HasRoom())
+        {
+            _hotfixController.TellOfDisk("there is no room for the update");
+            return;
+        }
         var keys = _hotfixController.toDownloadPackageList.Concat(_hotfixController.toDownloadPatchList);
         Directory.CreateDirectory(_setting.localPatchPath_l);
         _hotfixThread.downloadInfos = [.. keys.Select(Target)];
@@ -51,7 +56,7 @@ public class ProcessDownloadPatch : HotfixProcessBase
         {
             _hotfixController.InstallPacks();
             return true;
-        }, task => AfterInstall(task.Exception?.GetBaseException()));
+        }, task => AfterInstall(HotfixController.CauseOf(task)));
     }
 
     private void AfterInstall(Exception? failure)
@@ -66,8 +71,7 @@ public class ProcessDownloadPatch : HotfixProcessBase
                 _hotfixController.Refuse(failure.Message);
                 break;
             case IOException or UnauthorizedAccessException:
-                Log.Error($"The update can't be installed: {failure.Message}");
-                _hotfixController.DownloadFail();
+                _hotfixController.TellOfDisk(failure.Message);
                 break;
             default:
                 throw failure;

@@ -78,5 +78,5 @@ public class ProcessHotfixCompareFile : ProcessAbstractCompareFile
     });
 
     private void Fetch(string version, string file, string digest, Action<byte[]> then) =>
-        _hotfixController.RoutineReg(FileTool.Download($"{_hotfixController.ServerFolder}{version}/{file}", then, DownloadFail, digest));
+        _hotfixController.RoutineReg(FileTool.DownloadList(FileTool.PastCaches($"{_hotfixController.ServerFolder}{version}/{file}"), then, DownloadFail, digest));
 }

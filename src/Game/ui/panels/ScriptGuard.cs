@@ -14,18 +14,23 @@ internal static class ScriptGuard
             return null;
         if (!Wrappers.TryGetValue(typeof(T), out var wrapper))
             Wrappers[typeof(T)] = wrapper = Compile<T>();
-        // A failure that repeats in every step is logged once.
-        string? told = null;
+        // A failure that repeats in every step is told once, one that a second click repeats is told again.
+        var (told, last) = ("", 0d);
         return ((Func<T, Action<ScriptException>, T>)wrapper)(function, failure =>
         {
-            if (failure.Message == told)
-                return;
-            told = failure.Message;
-            Tell(name, failure);
+            var isNew = failure.Message != told || Clock.RealNow > last + 0.5;
+            (told, last) = (failure.Message, Clock.RealNow);
+            if (isNew)
+                Tell(name, failure);
         });
     }
 
-    public static void Tell(string name, Exception failure) => Log.Write($"{name}: {failure.Message}", failure.ToString(), LogType.Error);
+    public static void Tell(string name, Exception failure)
+    {
+        Log.Write($"{name}: {failure.Message}", failure.ToString(), LogType.Error);
+        if (OldProgram.IsCauseOf(failure.ToString()))
+            Partner.ManagerOrNone<LuaManager>()?.OnPromptConfirmOnly?.Invoke("*" + OriginTexts.Find(OldProgram.Advice), "80601498", static () => { }, true, false);
+    }
 
     private static Func<T, Action<ScriptException>, T> Compile<T>() where T : Delegate
     {

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Http.Headers;
+using System.Net.Sockets;
 using QV.Core.Network.Download.Protocol.Control;
 using QV.Core.Utils;
 
@@ -32,7 +33,7 @@ public sealed partial class Downloader
         {
             if (Aborted.IsCancellationRequested)
                 return _state = DownloadState.Canceled;
-            var isWeb = failure is HttpRequestException or OperationCanceledException or HttpIOException;
+            var isWeb = failure is HttpRequestException or OperationCanceledException or HttpIOException or IOException { InnerException: SocketException };
             DoFailed(isWeb ? DownloadState.WebException : DownloadState.Exception, Describe(failure), Tag);
         }
         if (State == DownloadState.Ok && !Check(url, downloadPath))
@@ -86,6 +87,9 @@ public sealed partial class Downloader
             }
             UtilsIo.WriteToFile(stream, buffer, count, true);
             DownloadedSize += count;
+            // It is another file, which the checks report; its rest may have no end.
+            if (SizeCheck && DownloadedSize > TotalSize)
+                return;
         }
     }
 

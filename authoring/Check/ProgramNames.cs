@@ -1,0 +1,45 @@
+namespace Authoring.Check;
+
+/// <summary>
+/// What a program offers to content: its types with their own members, and its shaders. The list is kept beside the program's updates,
+/// and content that needs more is refused, since players with that program would get it.
+/// </summary>
+public sealed class ProgramNames
+{
+    private readonly Dictionary<string, HashSet<string>> _types;
+    private readonly HashSet<string> _newWords;
+
+    // Each missing name is a fault only where it is first needed.
+    private readonly HashSet<string> _needed = [];
+
+    private ProgramNames(IEnumerable<string> lines)
+    {
+        _types = Read(lines);
+        _newWords = [.. Read(Lines()).Values.SelectMany(static members => members).Except(_types.Values.SelectMany(static members => members))];
+    }
+
+    public static ProgramNames Read(string file) => new(File.ReadLines(file));
+
+    public static void Write(string file) => File.WriteAllLines(file, Lines());
+
+    /// <summary>The fault of needing a type that the program lacks, or none.</summary>
+    internal string? FaultOf(Type type) => FaultOf(type.Name, () => ScriptTypes.IsOfProgram(type) && !_types.ContainsKey(type.FullName!));
+
+    /// <summary>The fault of needing a type's member, or none. The member may have been in a base class, or in a derived one that the object is in fact of.</summary>
+    internal string? FaultOf(Type type, string member) => FaultOf($"{type.Name}.{member}", () => ScriptTypes.IsOfProgram(type) && _types.ContainsKey(type.FullName!) &&
+        !ScriptTypes.Known.Where(type.IsAssignableFrom).Concat(ScriptTypes.BasesOf(type)).Any(related => _types.GetValueOrDefault(related.FullName!)?.Contains(member) == true));
+
+    /// <summary>The fault of needing a member of an unknown type: one whose name is new to all types.</summary>
+    internal string? FaultOf(string word) => FaultOf(word, () => _newWords.Contains(word));
+
+    private string? FaultOf(string name, Func<bool> isMissing) => _needed.Add(name) && isMissing() ? $"the program that players have lacks '{name}'" : null;
+
+    private static Dictionary<string, HashSet<string>> Read(IEnumerable<string> lines) =>
+        lines.Select(static line => line.Split(' ')).ToDictionary(static names => names[0], static names => names[1..].ToHashSet());
+
+    private static IEnumerable<string> Lines() => ScriptTypes.Known
+        .Select(static type => (Name: type.FullName!, Members: ScriptTypes.OwnMembers(type)))
+        .Append(("Shaders", PathCheck.Shaders))
+        .Select(static type => string.Join(' ', type.Members.Distinct().Order(StringComparer.Ordinal).Prepend(type.Name)))
+        .Order(StringComparer.Ordinal);
+}
