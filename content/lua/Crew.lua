@@ -52,6 +52,9 @@ function Crew.NextStep(id)
   return { level = step.level, levelMax = step.levelMax, name = gain.name, icon = gain.path, words = gain.desc, costs = costs }
 end
 
+-- What a step brings, which is also its name
+function Crew.StepName(id, number) return GetCA(GetCA(id).breakthroughList[number].breakthroughId).name end
+
 function Crew.CanStepUp(id)
   local step = Crew.NextStep(id)
   return step ~= nil and Role(id).lv >= step.level and PlayerData.CanPay(step.costs)

@@ -32,6 +32,7 @@ local function Pay(one)
   local tickets = GetCA(99900001, "ConfigFactory").ticketItemId
   PlayerData.Give(tickets, fine)
   CommonTips.Got(tickets, fine)
+  Wayside.Give("inspector", "猫的坐垫", 1)
   one.aiPart:Play "passenger:leave"
 end
 

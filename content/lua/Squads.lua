@@ -3,16 +3,23 @@ Squads = {}
 
 Saves.Keep("squad", { home = { "boolean" }, leader = Saves.Maybe "number" })
 
--- The background of the crew's screen, by the template of the place; the far land differs by night
+-- The land behind the crew and on the way to a fight, by the template of the place; the far land differs by night
 local lands = {
   Harbour = { "coast" }, Hills = { "hills" }, Flats = { "flats" }, Gorge = { "gorge" }, Tunnel = { "tunnel" }, Pinewatch = { "pinewatch" }, Viaduct = { "viaduct" },
   HarbourNight = { "coast", "coast_night" }, HillsNight = { "hills", "hills_night" }, FlatsNight = { "flats", "flats_night" }, PinewatchNight = { "pinewatch", "hills_night" },
-  Turntable = { "turntable" },
+  Turntable = { "turntable" }, Adit = { "adit" }, AditDeep = { "adit" },
 }
 
-function Squads.Land(level)
+-- Fills a UI/Common/Land with the land of a level, and returns the names of its pictures
+function Squads.ShowLand(view, level)
   local land = lands[GetCA(GetCA(level).bgIdList[1].id).resStr:match("[^/]+$")] or lands.Hills
-  return land[1], land[2] or land[1]
+  local near, far = land[1], land[2] or land[1]
+  local pictures = { "scene/" .. far .. "_lit_far", "scene/" .. near .. "_lit_middle", "scene/" .. near .. "_lit_near" }
+  for index, layer in ipairs { "Img_Far", "Img_Middle", "Img_Near" } do
+    view[layer]:SetSprite(pictures[index])
+    view[layer]:SetColor((far == near or index == 1) and "#ffffff" or "#c4bce8")
+  end
+  return pictures
 end
 
 -- The fighters that a level provides, as records of roles. After a victory it may leave them out.

@@ -18,7 +18,7 @@ end
 -- Shows a note about something that the player has received, with its own text if there is one
 function CommonTips.Got(id, num, text)
   local item = GetCA(id)
-  CommonTips.Note { text = Text(text or "Shop/Got", item.name, num), icon = ThingIcon(item), isGain = true }
+  CommonTips.Note { text = Text(text or "Shop/Got", item.name, Digits(num)), icon = ThingIcon(item), isGain = true }
 end
 
 -- Shows what the errand asks for, and gives the reward if it is done

@@ -49,7 +49,6 @@ Properties("GuideOrderFactory", "指向按钮", {
   { "text", "TextT", "提示" },
   { "seconds", "Int", "停留秒数", "20" },
   { "isWaited", "Bool", "看完再往下", "False" },
-  { "isAbove", "Bool", "提示在按钮上方", "False" },
 })
 
 -- The rooms in the coaches, as their screen shows them

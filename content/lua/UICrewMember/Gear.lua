@@ -37,7 +37,7 @@ function Gear.Functions(refresh)
     cell.Img_Icon:SetColor(item and "#ffffff" or "#ffffff60")
     cell.Txt_Place:SetText(tag.tagName)
     cell.Txt_Name:SetText(item and item.name or Text("Crew/Nothing"))
-    cell.Txt_Strength:SetText(item and GearStrength(item) or isOpen and "" or Text("Crew/OpensAt", Crew.OpensAt(id, index)))
+    cell.Txt_Strength:SetText(item and GearStrength(item) or isOpen and "" or Text("Crew/AfterStep", Crew.StepName(id, Crew.OpensAt(id, index))))
     cell.Img_Chosen:SetActive(index == chosen)
     cell.Btn_Choose:SetClickParam(tostring(index))
   end

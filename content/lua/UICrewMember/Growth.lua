@@ -38,7 +38,7 @@ local function StateOf(talent, place)
   local role = Crew.Role(id)
   local known = role.talents or 0
   if place <= known then return Text("Crew/Known") end
-  if talent.awakeLv > (role.step or 0) then return Text("Crew/AfterStep", talent.awakeLv + 1) end
+  if talent.awakeLv > (role.step or 0) then return Text("Crew/AfterStep", Crew.StepName(id, talent.awakeLv + 1)) end
   return place == known + 1 and Text("Crew/Reading", role.read or 0, talent.exp) or Text("Crew/Later")
 end
 

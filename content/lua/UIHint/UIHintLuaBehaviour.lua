@@ -12,9 +12,6 @@ local isShown, isUnderstood
 -- How high the foot of the screen is, where buttons stand side by side
 local foot = 240
 
--- Whether the record always wants the words above the button
-local isAbove
-
 -- The light lies around the button, the words beside it, towards the middle of the screen. At the foot they lie above it,
 -- and in the middle of upright windows, where there is no room beside it.
 -- A screen may be larger than the hint in tall windows.
@@ -25,7 +22,7 @@ local function Place()
   mark:SetWidthHeight(size.x, size.y)
   words:SetPosition(target.Position)
   local x, y, arrow = words:GetAnchoredPositionX(), words:GetAnchoredPositionY(), View.Group_Words.Img_Arrow
-  if isAbove or y < foot - screen.Rect.Size.y / 2 or CS.Engine.Screen.IsUpright and math.abs(x) < 300 then
+  if y < foot - screen.Rect.Size.y / 2 or CS.Engine.Screen.IsUpright and math.abs(x) < 300 then
     local room = screen.Rect.Size.x / 2 - 320
     local middle = math.max(-room, math.min(room, x))
     words:SetAnchoredPosition(Vector2(middle, y + size.y / 2 + 116))
@@ -43,7 +40,6 @@ function Behaviour.deserialize(text)
   local hint = Json.decode(text)
   panel, target, wasThere, time = hint.panel, Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), false, 0
   seconds, isShown, isUnderstood = hint.seconds, false, false
-  isAbove = hint.isAbove
   View.Group_Words.Txt_Words:SetText(hint.text)
 end
 

@@ -19,6 +19,21 @@ local function ShowWay()
   line.Group_Train.Txt_Percent:SetText(math.floor(shown * 100) .. "%")
 end
 
+-- The way to a fight, and back from it, leads through its land; all others lead through the tunnel.
+local function ShowLand(way)
+  local picture, fight = View.Group_Window.Group_Picture, nil
+  for _, place in pairs(way) do
+    if type(place) == "number" and GetCA(place).bgIdList then fight = place end
+  end
+  picture.Group_Scene.self:SetActive(fight == nil)
+  picture.Group_Land.self:SetActive(fight ~= nil)
+  if not fight then return end
+  -- On the way everything is unloaded that isn't named here.
+  local bundles = { "battle.asset", "scene/glow.asset", "scene/vignette.asset" }
+  for _, name in ipairs(Squads.ShowLand(picture.Group_Land, fight)) do bundles[#bundles + 1] = name .. ".asset" end
+  Manager("ResManager").resloader:SetWhiteList(bundles)
+end
+
 -- Receives the start and the end of the way.
 function Behaviour.deserialize(text)
   manager = Manager("LoadingManager")
@@ -27,6 +42,7 @@ function Behaviour.deserialize(text)
   local picture = View.Group_Window.Group_Picture
   picture.Group_Line.Txt_From:SetText(PlaceName(way.from or "Pinewatch"))
   picture.Group_Line.Txt_To:SetText(PlaceName(way.to or "Ferrow"))
+  ShowLand(way)
   picture.Group_Scene.Txt_Tunnel:SetText(Text("Loading/Tunnel"))
   local tip = manager.loadingText
   picture.Txt_Tip:SetText(tip and tip ~= "" and tip or Text("Loading/Tip" .. math.random(TipCount)))

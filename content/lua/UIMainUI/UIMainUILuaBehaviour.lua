@@ -1,5 +1,4 @@
 local View = require "UIMainUI/UIMainUIView"
-local DataModel = require "UIMainUI/UIMainUIDataModel"
 
 local Behaviour, Functions = {}, {}
 
@@ -21,6 +20,7 @@ local function ShowPlayer()
   local data, player = PlayerData.ServerData, View.Group_Player
   local progress = PlayerData.Progress()
   player.Txt_Name:SetText(data.name)
+  player.Img_Badge:SetSprite(data.isMale == nil and "faces/marigold" or data.isMale and "faces/coat_straight" or "faces/coat_flared")
   player.Txt_Level:SetText(tostring(data.lv))
   player.Txt_Percent:SetText(math.floor(progress * 100) .. "%")
   player.Img_Level:SetActive(progress > 0)
@@ -87,7 +87,7 @@ function Behaviour.deserialize()
   if not PlayerData.ServerData.lv then PlayerData.Enter("") end
   Notices.Read()
   Show()
-  View.Group_Platform.Group_Speech.Txt_Words:SetText(Text("MainUI/Greeting"))
+  View.Group_Platform.Group_Speech.Txt_Words:SetText(Greetings.Next())
   Wardrobe.Dress(View.Group_Platform.Skel_Wren.Owner)
   if Journey.IsUnderWay() then
     Journey.Show()
@@ -105,12 +105,9 @@ function Behaviour.update()
   Staged.Watch()
 end
 
--- Wren says another line each time, and starts again after the last.
 function Functions.MainUI_Group_Platform_Btn_Wren_Click()
-  local said = DataModel.said % 4 + 1
-  DataModel.said = said
-  View.Group_Platform.Group_Speech.Txt_Words:SetTweenContent(Text("MainUI/Wren" .. said))
-  View.Group_Platform.Skel_Wren:SetAction(said % 2 == 1 and "talk" or "wave", false, true)
+  View.Group_Platform.Group_Speech.Txt_Words:SetTweenContent(Greetings.Next())
+  View.Group_Platform.Skel_Wren:SetAction(math.random(2) == 1 and "talk" or "wave", false, true)
   View.Group_Platform.Skel_Wren:SetAction("stand", true, false)
 end
 

@@ -76,7 +76,7 @@ function Functions.Shop_Group_Window_ScrollGrid_Goods_SetGrid(cell, index)
   local good = goods[index]
   local num = Shops.Contents(good)[1].num
   cell.Img_Icon:SetSprite(Icon(good))
-  cell.Txt_Num:SetText(num > 1 and "×" .. num or "")
+  cell.Txt_Num:SetText(num > 1 and "×" .. Digits(num) or "")
   cell.Img_Chosen:SetActive(index == chosen)
   cell.Img_SoldOut:SetActive(Shops.Left(good) == 0)
   cell.Btn_Look:SetClickParam(tostring(index))

@@ -5,15 +5,6 @@ local Behaviour, Functions = {}, {}
 -- The chosen level; the next fight, which may be one of a chain; and the crew members who can take part
 local level, fight, crew = nil, nil, {}
 
-local function ShowPlace()
-  local near, far = Squads.Land(fight)
-  local place = View.Group_Place
-  place.Img_Far:SetSprite("scene/" .. far .. "_lit_far")
-  place.Img_Middle:SetSprite("scene/" .. near .. "_lit_middle")
-  place.Img_Near:SetSprite("scene/" .. near .. "_lit_near")
-  for _, layer in ipairs { "Img_Far", "Img_Middle", "Img_Near" } do place[layer]:SetColor(far == near and "#ffffff" or layer == "Img_Far" and "#ffffff" or "#c4bce8") end
-end
-
 -- Another crew, if there is no place for the player's own
 local function Gather()
   crew = {}
@@ -62,7 +53,7 @@ end
 local function Show()
   fight = Chains.Next(level)
   Gather()
-  ShowPlace()
+  Squads.ShowLand(View.Group_Land, fight)
   ShowPage()
   ShowCrew()
   Chains.onChosen = ShowPage

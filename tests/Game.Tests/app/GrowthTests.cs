@@ -29,13 +29,13 @@ public class GrowthTests : StartedGameTest
     public void Won_fights_give_experience_and_things_and_the_first_one_more()
     {
         Fight(isWin: false);
-        Assert.Equal((30, 3), (Number("Battles.gain.exp"), Number($"PlayerData.Num({Pages})")));
+        Assert.Equal((30, 0), (Number("Battles.gain.exp"), Number($"PlayerData.Num({Pages})")));
         Assert.False((bool)Lua($"return PlayerData.IsLevelFinished({Level})")!);
 
         Fight(isWin: true, fallen: "10000005");
         var wicks = Number("PlayerData.Num(11700001)");
         Assert.True((bool)Lua($"return PlayerData.IsLevelFinished({Level})")!);
-        Assert.InRange(Number($"PlayerData.Num({Pages})"), 5, 6);
+        Assert.InRange(Number($"PlayerData.Num({Pages})"), 2, 3);
         // 270 for the first time, and 30 from the defeat; level 3 takes 230.
         Assert.Equal((4, 70), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
 
@@ -111,6 +111,7 @@ public class GrowthTests : StartedGameTest
     [Fact]
     public void Levels_steps_talents_and_gear_make_stronger_and_cost_what_they_say()
     {
+        Lua($"PlayerData.Give({Shovel}, 1) PlayerData.Give(11800006, 1) PlayerData.Give({Pages}, 3)");
         var attack = Number("Crew.Strength(bruno).attack");
         Lua($"Crew.Wear(bruno, 1, {Shovel})");
         Assert.Equal(attack + 14, Number("Crew.Strength(bruno).attack"), 3);
@@ -125,7 +126,8 @@ public class GrowthTests : StartedGameTest
         Assert.Equal((defence + 12, 1), (Number("Crew.Strength(bruno).defence"), Number($"PlayerData.Num({Pages})")));
 
         // The next step takes level 5 and six wicks.
-        Lua("Crew.StepUp(bruno) Crew.Role(bruno).lv = 5 PlayerData.Give(11700001, -19) Crew.StepUp(bruno)");
+        Lua("PlayerData.Give(11700001, 5) PlayerData.Give(11700002, 20) PlayerData.Give(11700003, 20) PlayerData.Give(11700004, 20) PlayerData.Give(11700009, 20)");
+        Lua("Crew.StepUp(bruno) Crew.Role(bruno).lv = 5 Crew.StepUp(bruno)");
         Assert.Null(Lua("return Crew.Role(bruno).step"));
         Lua("PlayerData.Give(11700001, 10) Crew.StepUp(bruno)");
         Assert.Equal((1, 20, 9), (Number("Crew.Role(bruno).step"), Number("Crew.Step(bruno).levelMax"), Number("PlayerData.Num(11700001)")));
@@ -136,6 +138,7 @@ public class GrowthTests : StartedGameTest
     public void What_was_read_teaches_all_that_it_is_enough_for_once_the_step_allows()
     {
         Lua("book = Crew.Reading()[2] PlayerData.Give(book.id, 2) Crew.Role(bruno).lv = 5");
+        Lua("for _, cost in ipairs(Crew.NextStep(bruno).costs) do PlayerData.Give(cost.id, cost.num) end");
         // The first talent takes 100, and the second 300 and a step.
         Assert.Equal((1, 300), (Number("#Crew.Read(bruno, book)"), Number("Crew.Role(bruno).read")));
         Assert.Equal((1, 0), (Number("#Crew.StepUp(bruno)"), Number("Crew.Role(bruno).read")));
@@ -155,7 +158,7 @@ public class GrowthTests : StartedGameTest
     [Fact]
     public void Shops_take_the_price_run_out_and_take_things_back()
     {
-        Lua("oil, tickets, parcel = 11400001, 11400003, GetCA(40200008) PlayerData.Give(tickets, -2)");
+        Lua("oil, tickets, parcel = 11400001, 11400003, GetCA(40200008) PlayerData.Give(tickets, 10)");
         Assert.NotNull(Lua("return Shops.Trade(parcel)"));
         Assert.Equal((1, 5, 0), (Number("PlayerData.Num(11400017)"), Number("PlayerData.Num(tickets)"), Number("Shops.Left(parcel)")));
         Assert.Null(Lua("return Shops.Trade(parcel)"));
@@ -171,7 +174,7 @@ public class GrowthTests : StartedGameTest
         Lua("before = PlayerData.Num(oil) Shops.Trade(GetCA(40200002))");
         Assert.Equal(600, Number("PlayerData.Num(oil) - before"));
 
-        Lua("before = PlayerData.Num(oil) for _ = 1, 4 do Shops.Trade(GetCA(40200031)) end");
+        Lua("PlayerData.Give(11700007, 3) before = PlayerData.Num(oil) for _ = 1, 4 do Shops.Trade(GetCA(40200031)) end");
         Assert.Equal((3 * 12, 0), (Number("PlayerData.Num(oil) - before"), Number("PlayerData.Num(11700007)")));
     }
 

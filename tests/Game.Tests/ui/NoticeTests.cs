@@ -16,7 +16,7 @@ public class NoticeTests : StartedGameTest
         GameLoop.RunFor(0.1);
         Assert.Equal(4, count);
         var notice = Lua("return Json.decode(CS.CBus.Instance:GetManager('NoticeManager'):GetNoticeData(0)).left_titile");
-        Assert.Equal("Storm due at Deepcut", notice);
+        Assert.Equal("Bring a second scarf", notice);
         Assert.Equal("", Board.GetNoticeData(4));
         Panels.Open("UI/Notices/Notices");
         GameLoop.RunFor(0.1);

@@ -1,0 +1,59 @@
+-- What Wren says on the platform: texts named "Wren/OCCASION/NUMBER"
+Greetings = {}
+
+-- The id of the last line, so that the next visit doesn't begin with it
+Saves.Keep("greeted", "number")
+
+-- What she has said since the player came aboard, and the result of the last fight that she has spoken about
+local said, told
+WithEachPlayer(function() said, told = {}, nil end)
+
+-- A fight that has just ended: "Won", "Lost", "NightWon" or "NightLost"
+local function News()
+  local result = Battles.result
+  if not result or result == told or Battles.IsRiddle() then return end
+  told = result
+  local chapter = GetCA(Battles.level).chapterId
+  return (chapter > 0 and GetCA(chapter).isNight and "Night" or "") .. (result.isWin and "Won" or "Lost")
+end
+
+local function Hour()
+  local hour = tonumber(os.date "%H")
+  return (hour < 5 or hour > 22) and "Late" or hour < 11 and "Morning" or hour < 18 and "Day" or "Evening"
+end
+
+local function Occasions()
+  local news = News()
+  if news then return { news } end
+  local station, _, isDone = Journey.Station(), PlayerData.Errand()
+  local occasions = { "Any", station.place, Hour() }
+  if isDone then table.insert(occasions, "Errand") end
+  if PlayerData.Num(GetCA(99900001, "ConfigFactory").goldItemId) < station.oil then table.insert(occasions, "Dry") end
+  return occasions
+end
+
+local function Lines(occasions)
+  local lines = {}
+  for _, occasion in ipairs(occasions) do
+    local number = 1
+    repeat
+      local line = FindRecord("TextFactory", "Wren/" .. occasion .. "/" .. number)
+      lines[#lines + 1], number = line, number + 1
+    until not line
+  end
+  return lines
+end
+
+-- A line for the moment: a new one while there are any, and never the last one again
+function Greetings.Next()
+  local data, lines, fresh = PlayerData.ServerData, Lines(Occasions()), {}
+  repeat
+    for _, line in ipairs(lines) do
+      if not said[line] and line ~= data.greeted then fresh[#fresh + 1] = line end
+    end
+    if #fresh == 0 then said = {} end
+  until #fresh > 0
+  data.greeted = fresh[math.random(#fresh)]
+  said[data.greeted] = true
+  return Text(data.greeted)
+end

@@ -1,0 +1,63 @@
+namespace Game.Tests.app;
+
+/// <summary>What a new conductor owns, and how Wren greets.</summary>
+public class GreetingTests : StartedGameTest
+{
+    public GreetingTests() => Lua("PlayerData.Enter('')");
+
+    [Fact]
+    public void Wren_never_says_the_same_line_twice_in_a_row_not_even_to_a_returning_player()
+    {
+        Assert.Null(Lua("""
+            PlayerData.Enter 'Hazel'
+            local last = Greetings.Next()
+            for round = 1, 200 do
+              if round % 50 == 0 then
+                PlayerData.Save()
+                PlayerData.Enter 'Hazel'
+              end
+              local line = Greetings.Next()
+              if line == '' or line == last then return line end
+              last = line
+            end
+            """));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_fight_is_spoken_about_once()
+    {
+        Lua("Battles.level, Battles.result = 20100001, { isWin = false } Greetings.Next() lost = PlayerData.ServerData.greeted Greetings.Next()");
+        Assert.StartsWith("Wren/Lost/", (string)Lua("return GetCA(lost).idCN")!);
+        Assert.DoesNotContain("/Lost/", (string)Lua("return GetCA(PlayerData.ServerData.greeted).idCN")!);
+        Lua("Battles.level, Battles.result = 20100101, { isWin = true } Greetings.Next()");
+        Assert.StartsWith("Wren/NightWon/", (string)Lua("return GetCA(PlayerData.ServerData.greeted).idCN")!);
+    }
+
+    [Fact]
+    public void A_new_bag_is_small_and_all_else_is_to_be_had()
+    {
+        Assert.Equal(3, Convert.ToInt32(Lua("local kinds = 0 for _ in pairs(PlayerData.ServerData.items) do kinds = kinds + 1 end return kinds")));
+        // Gloves lie in the coaches, the cushion comes from the inspector, and the pocket only exists in a fight.
+        Assert.Equal("左手手套 猫的坐垫 口袋", Lua("""
+            local found = {}
+            local function Take(rows, key)
+              for _, row in ipairs(rows or {}) do found[row[key]] = true end
+            end
+            for _, level in ipairs(Records "LevelFactory") do
+              for _, list in ipairs { "firstPassAward", "perfectAward", "dropListNew" } do Take(level[list], "itemId") end
+            end
+            for _, errand in ipairs(Records "QuestFactory") do Take(errand.rewardList, "itemId") end
+            for _, pin in ipairs(Records "MapNeedleFactory") do Take(pin.needleAward, "id") end
+            for _, ware in ipairs(Records "CommodityFactory") do Take(ware.commodityItemList, "id") end
+            for _, gift in ipairs(Records "ListFactory") do found[gift.itemId or 0] = true end
+            local missing = {}
+            for _, factory in ipairs { "ItemFactory", "SourceMaterialFactory", "EquipmentFactory" } do
+              for _, item in ipairs(Records(factory)) do
+                if not found[item.id] then missing[#missing + 1] = item.idCN end
+              end
+            end
+            return table.concat(missing, " ")
+            """));
+    }
+}
