@@ -34,10 +34,14 @@ known_packages() {
 # Installs the system libraries that a purpose (play or test) needs, or prints the command that does.
 setup() {
   command -v dotnet > /dev/null || { echo "Lanternline needs the .NET SDK 10: https://dotnet.microsoft.com/download"; return 1; }
-  command -v dpkg-query > /dev/null || return 0
+  [ "$(uname)" = Linux ] || return 0
   local wanted installed missing=()
   wanted=$(awk -v purpose="$1" '/^#/ || !NF { next } /^\[/ { section = substr($0, 2, length($0) - 2); next }
     section == "play" || section == purpose' system-packages.txt)
+  if ! command -v dpkg-query > /dev/null; then
+    echo "Lanternline needs some system libraries. Debian calls them:" $(sed 's/|.*//' <<< "$wanted")
+    return 0
+  fi
   installed=$(dpkg-query -W -f='${Package} ${Status}\n' ${wanted//|/ } 2> /dev/null | sed -n 's/ .*ok installed$//p' || true)
   for package in $wanted; do
     [[ $'\n'$installed$'\n' =~ $'\n'($package)$'\n' ]] || missing+=("$package")

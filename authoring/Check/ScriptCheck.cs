@@ -14,16 +14,18 @@ internal static class ScriptCheck
         var (content, faults) = (build.Content, build.Faults);
         using var factories = new GameFactories(content);
         var lua = CBus.Instance.luaEnv!;
-        foreach (var script in content.In("lua", ".lua"))
-            // Wrapped in a function, so that the script is parsed but not run.
-            faults.TryLua(script.Name, () => lua.Run($"return function(...) {script.Text}\nend", script.PathBelow("lua")));
+        // Wrapped in a function, so that the script is parsed but not run.
+        var scripts = content.In("lua", ".lua").Where(script => faults.TryLua(script.Name, () => lua.Run($"return function(...) {script.Text}\nend", script.PathBelow("lua")))).ToArray();
         var isWhole = faults.TryLua("lua/Main.lua", () => CheckCalls(lua, faults));
         var screens = new ScreenCheck(build);
         foreach (var template in content.In("templates", ".xml"))
             CheckPanels(template, content, faults, screens);
-        // Screens need the globals that the other scripts define.
+        // Both need the globals that the other scripts define.
         if (isWhole)
+        {
+            LuaGlobals.Run(scripts, lua, faults);
             screens.Run(lua);
+        }
         Bundle.UnloadAll();
     }
 

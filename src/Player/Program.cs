@@ -19,7 +19,7 @@ catch (Exception failure) when (failure is FormatException or IOException or Una
 }
 catch (Exception failure) when (failure is InvalidOperationException or DllNotFoundException or EntryPointNotFoundException)
 {
-    Console.Error.WriteLine(failure.Message);
+    Log.Error(failure.Message);
     return 3;
 }
 

@@ -216,7 +216,8 @@ public sealed class BuildTests : IDisposable
         Write("templates/UI/Desk.xml", """<Object name="Desk"><LuaBehaviour /><Object name="Btn_Ring"><UIBtn /></Object><Object name="Group_Top"><UIGroup /><Object name="Prefab_Things"><UITemplate useLuaTable="true" /></Object></Object></Object>""");
         Write("lua/UIDesk/UIDeskView.lua", "return {}");
         Write("lua/UIDesk/UIDeskLuaBehaviour.lua", "return { {}, nil, { Desk_Btn_Ring_Click = print, Desk_Btn_Rung_Click = print, Group_Top_Prefab_Btn003_Click = print } }");
-        Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }\nlocal function Ask() return Text('UI/Lamp') .. Text('UI/' .. 'x') end");
+        Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }\nlocal function Ask() return Text('UI/Lamp') .. Text('UI/' .. 'x') end\nlocal function Slip() return PlayerData.GetPdi(PlayerDta) end");
+        Write("lua/Shared.lua", "function Text() end function Other() end function FindRecord() end function Records() end function PlaySound() end");
         Write("lua/Torn.lua", "local = 1");
         Write("lua/Panels.lua", """
             local bus, other = CS.CBus.Instance, Other()
@@ -270,6 +271,8 @@ public sealed class BuildTests : IDisposable
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': upArrow: there is no 'ui/gone'",
             "lua/Main.lua, line 2: there is no 'UI/Lost'",
             "lua/Main.lua, line 3: there is no text 'UI/Lamp'",
+            "lua/Main.lua, line 4: 'PlayerData' has no 'GetPdi'",
+            "lua/Main.lua, line 4: nothing sets 'PlayerDta'",
             "lua/Panels.lua, line 5: UIManager has no 'Opne'",
             "lua/Panels.lua, line 6: HomeManager has no 'Dance'",
             "lua/Panels.lua, line 7: Vector2 has no 'w'",

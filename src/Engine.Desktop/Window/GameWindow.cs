@@ -1,10 +1,11 @@
 using System.Diagnostics;
+using System.Text.RegularExpressions;
 using SDL;
 
 namespace Engine.Desktop;
 
 /// <summary>The window: shows what the engine holds, hands it the player's input, and runs its frames.</summary>
-public sealed class GameWindow : IDisposable
+public sealed partial class GameWindow : IDisposable
 {
     private const string FullScreen = "FullScreen";
 
@@ -23,7 +24,7 @@ public sealed class GameWindow : IDisposable
     /// <exception cref="InvalidOperationException">The game can't be shown here; the message says why.</exception>
     public GameWindow(WindowOptions options, bool hasSound = true)
     {
-        var hasFonts = Task.Run(static () => Fonts.AreThere);
+        var fonts = Task.Run(Fonts.Prepare);
         SDL3.SDL_SetAppMetadata(options.Title, Platform.Version, options.Title.ToLowerInvariant());
         // The click that brings the window to the front reaches the game, and text fields show an input method's unfinished words.
         SDL3.SDL_SetHint(SDL3.SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
@@ -32,9 +33,15 @@ public sealed class GameWindow : IDisposable
         // Never shut down: a virtual screen restarts when its last client disconnects, just when the next window would open.
         if (!SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException("There is no screen to show the game on. Without one, start it under xvfb-run.");
-        if (!hasFonts.Result)
-            EndWithoutFonts(options);
-        _window = new(options);
+        try
+        {
+            fonts.GetAwaiter().GetResult();
+            _window = new(options);
+        }
+        catch (Exception failure)
+        {
+            throw new InvalidOperationException(Tell(options, failure.GetBaseException()), failure);
+        }
         _device = new();
         _sound = hasSound ? new() : null;
         _input = new(_window);
@@ -111,12 +118,15 @@ public sealed class GameWindow : IDisposable
         _window.Dispose();
     }
 
-    private static void EndWithoutFonts(WindowOptions options)
+    /// <summary>Says why the game can't be shown. After a double click there is no terminal to read it in.</summary>
+    private static string Tell(WindowOptions options, Exception failure)
     {
-        const string message = "This computer has no fonts, so the game could not say a word.\nPlease install Noto Sans and Noto Sans CJK, and start again.";
+        // The system's own message goes on about all the places where it has looked.
+        var library = failure is DllNotFoundException ? MissingLibrary().Match(failure.Message) : Match.Empty;
+        var message = library.Success ? $"This computer lacks the library {library.Value}, which the game needs." : failure.Message;
         if (options.IsPaced)
             PlainMessage.Show(options.Title, message);
-        throw new InvalidOperationException(message);
+        return message;
     }
 
     private unsafe void Hear(bool takesInput)
@@ -158,4 +168,7 @@ public sealed class GameWindow : IDisposable
         _isMinimized = AudioOutput.IsMuted = minimized;
         GameLoop.Pause(minimized);
     }
+
+    [GeneratedRegex(@"[^\s/]+(?=: cannot open shared object file)")]
+    private static partial Regex MissingLibrary();
 }

@@ -2,7 +2,7 @@ using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>A message in the window library's own letters, for machines without any font.</summary>
+/// <summary>A message in the window library's own letters, for machines on which the game can't draw.</summary>
 internal static unsafe class PlainMessage
 {
     private const int Scale = 2;
@@ -11,7 +11,9 @@ internal static unsafe class PlainMessage
     /// <summary>Stays until a key is pressed or the window is closed.</summary>
     public static void Show(string title, string text)
     {
-        const int width = 960, height = 360;
+        const int height = 360;
+        var lines = text.Split('\n');
+        var width = Math.Max(960, (lines.Max(static line => line.Length) + 4) * Letter * Scale);
         var window = SDL3.SDL_CreateWindow(title, width, height, 0);
         var renderer = SDL3.SDL_CreateRenderer(window, (byte*)null);
         SDL3.SDL_SetRenderScale(renderer, Scale, Scale);
@@ -22,7 +24,7 @@ internal static unsafe class PlainMessage
             SDL3.SDL_RenderClear(renderer);
             SDL3.SDL_SetRenderDrawColor(renderer, 255, 244, 214, 255);
             var top = height / 3f / Scale;
-            foreach (var line in text.Split('\n'))
+            foreach (var line in lines)
             {
                 SDL3.SDL_RenderDebugText(renderer, (width / (float)Scale - line.Length * Letter) / 2, top, line);
                 top += Letter * 2;

@@ -5,6 +5,7 @@ namespace Engine.Desktop;
 /// <summary>Writes pixels into picture files.</summary>
 internal static class Screenshot
 {
+    /// <param name="path">A PNG file, or a WebP one, which takes a tenth of the room.</param>
     /// <param name="pixels">RGBA, the lowest row first.</param>
     public static void Save(string path, int width, int height, byte[] pixels)
     {
@@ -15,6 +16,6 @@ internal static class Screenshot
         if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder)
             Directory.CreateDirectory(folder);
         using var file = File.Create(path);
-        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+        bitmap.Encode(file, path.EndsWith(".webp", StringComparison.Ordinal) ? SKEncodedImageFormat.Webp : SKEncodedImageFormat.Png, 85);
     }
 }

@@ -29,7 +29,11 @@ internal sealed unsafe class SystemWindow : IDisposable
         Handle = SDL3.SDL_CreateWindow(options.Title, width, height, flags);
         _context = Handle is null ? null : SDL3.SDL_GL_CreateContext(Handle);
         if (_context is null)
-            throw new InvalidOperationException($"No window can be opened; the game needs OpenGL 3.3. ({SDL3.SDL_GetError()})");
+        {
+            var reason = SDL3.SDL_GetError();
+            SDL3.SDL_DestroyWindow(Handle);
+            throw new InvalidOperationException($"The game needs OpenGL 3.3, which this computer doesn't offer.\nA newer driver for its graphics may help.\n({reason})");
+        }
         SDL3.SDL_GL_SetSwapInterval(options.IsPaced ? 1 : 0);
         SDL3.SDL_SetWindowMinimumSize(Handle, SmallestWidth, SmallestHeight);
         if (options.Icon is not null)

@@ -5,12 +5,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Finds the typeface that has a letter: Noto Sans, its Chinese sister, or whatever else the machine has.</summary>
+/// <summary>Finds the typeface that has a letter: one of the program's own, which lie beside it, or whatever else the machine has.</summary>
 internal static class Fonts
 {
-    private const string Latin = "Noto Sans";
-    private const string Chinese = "Noto Sans CJK SC";
-
     /// <summary>Widths are measured at this size and scaled, so that they don't depend on how a text is drawn.</summary>
     private const int MeasureSize = 1000;
 
@@ -22,10 +19,13 @@ internal static class Fonts
     private static readonly Dictionary<(Rune First, Rune Second, bool Bold), float> Kerns = [];
     private static readonly Dictionary<SKTypeface, SKFont> Measures = [];
     private static readonly Dictionary<SKTypeface, Font?> Shapers = [];
-    private static readonly SKTypeface[] Main = [Open(Latin, false), Open(Latin, true), Open(Chinese, false), Open(Chinese, true)];
+    private static readonly SKTypeface[] Main = [Open("NotoSans-Regular.ttf"), Open("NotoSans-Bold.ttf"), Open("NotoSansSC-Regular.otf"), Open("NotoSansSC-Bold.otf")];
 
-    /// <summary>Whether the machine has any letters at all.</summary>
-    public static bool AreThere => Has(Main[0], new Rune('A'));
+    // Chinese letters are written differently in Japan, and a system may have both.
+    private static readonly string[] Languages = ["zh-Hans"];
+
+    /// <summary>Opens the typefaces, so that the first text needn't wait for them.</summary>
+    public static void Prepare() => Measure(Main[0]);
 
     public static SKTypeface Face(Rune letter, bool bold)
     {
@@ -33,7 +33,7 @@ internal static class Fonts
             return face;
         var own = bold ? 1 : 0;
         face = Has(Main[own], letter) ? Main[own] : Has(Main[own + 2], letter) ? Main[own + 2]
-            : SKFontManager.Default.MatchCharacter(null, Style(bold), null, letter.Value) ?? Main[own];
+            : SKFontManager.Default.MatchCharacter(null, bold ? SKFontStyle.Bold : SKFontStyle.Normal, Languages, letter.Value) ?? Main[own];
         return Faces[(letter, bold)] = face;
     }
 
@@ -96,7 +96,9 @@ internal static class Fonts
 
     private static bool Has(SKTypeface face, Rune letter) => Measure(face).ContainsGlyph(letter.Value);
 
-    private static SKTypeface Open(string family, bool bold) => SKTypeface.FromFamilyName(family, Style(bold)) ?? SKTypeface.Default;
-
-    private static SKFontStyle Style(bool bold) => bold ? SKFontStyle.Bold : SKFontStyle.Normal;
+    private static SKTypeface Open(string file)
+    {
+        var path = Path.Combine(AppContext.BaseDirectory, "fonts", file);
+        return SKTypeface.FromFile(path) ?? throw new FileNotFoundException($"The game's folder lacks a typeface: {path}");
+    }
 }
