@@ -6,6 +6,12 @@ if (args is [StartRun.Name, var begun, .. var more])
     return;
 }
 
+if (args is [EveningRun.Name])
+{
+    EveningRun.Play();
+    return;
+}
+
 if (FightsByLot.Handle(args) || LapsAroundScenes.Handle(args) || WoodRuns.Handle(args))
     return;
 

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Globalization;
-using System.Runtime.InteropServices;
 using Engine;
 using Engine.Desktop;
 using Lanternline;
@@ -8,7 +7,7 @@ using Lanternline;
 namespace Bench;
 
 /// <summary>The game in a process of its own, played to the main screen as a person would. Prints what it took.</summary>
-public static unsafe class StartRun
+public static class StartRun
 {
     public const string Name = "start-run";
     public const string Newcomer = "newcomer";
@@ -86,11 +85,10 @@ public static unsafe class StartRun
             window.Frame(Clock.Step, takesInput: false, isShown: frame % 60 == 0);
     }
 
-    /// <summary>Milliseconds of all threads without the graphics driver, whose calls are replaced by empty ones.</summary>
+    /// <summary>Milliseconds of all threads without the graphics driver.</summary>
     private static double ProcessorTimeOfFrame(GameWindow window)
     {
-        foreach (var call in typeof(GL).GetFields().Where(field => !field.IsLiteral && field.FieldType.GetFunctionPointerReturnType() == typeof(void)))
-            call.SetValue(null, (nint)(delegate* unmanaged<void>)&Nothing);
+        SilentDriver.Replace(static _ => true);
         using var process = Process.GetCurrentProcess();
         var before = process.TotalProcessorTime;
         for (var frame = 0; frame < Frames; frame++)
@@ -101,9 +99,6 @@ public static unsafe class StartRun
         process.Refresh();
         return (process.TotalProcessorTime - before).TotalMilliseconds / Frames;
     }
-
-    [UnmanagedCallersOnly]
-    private static void Nothing() { }
 
     private static long Resident()
     {

@@ -21,8 +21,8 @@ local function ShowResult() CS.EndlessManager.Inst.gameManager.c_player.levelMan
 
 function Arena.AskToLeave()
   CommonTips.Ask {
-    title = Text("Adventure/Leave"), text = Text("Adventure/LeaveWords"), yes = Text("Adventure/Stay"), no = Text("Adventure/Home"),
-    holdsBattle = true, onClose = function() end, onNo = ShowResult,
+    title = Text("Adventure/Leave"), text = Text("Adventure/LeaveWords"), yes = Text("Adventure/Home"), no = Text("Adventure/Stay"),
+    holdsBattle = true, onYes = ShowResult,
   }
 end
 

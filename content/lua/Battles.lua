@@ -201,6 +201,17 @@ local function HideHealth()
   if bars then bars:SetActive(false) end
 end
 
+-- The share of its strength that the last wave still has; nil in an earlier wave, and when most of it is left
+local function Left()
+  local levels = Manager("LevelManager", true)
+  local level, wave = levels and levels.currentLevel, levels and levels.currentEnemyWave
+  if not level or wave ~= level:GetLevelWaveNum() then return nil end
+  local foes, left = Manager("UnitManager"):GetUnitList(2), 0
+  for index = 0, foes.Count - 1 do left = left + foes[index].property:GetHpPercentSN() / 10000 end
+  left = left / level:GetEnemyWaveCA(wave - 1).enemyList.Count
+  return left <= 0.6 and left or nil
+end
+
 function Battles.Finish(text, isLast)
   HideHealth()
   PlayerData.BattleInfo = nil
@@ -208,6 +219,7 @@ function Battles.Finish(text, isLast)
   Battles.result = Json.decode(text)
   Log.FindFoes(GetCA(Battles.level))
   Battles.result.standing = Log.Standing()
+  if not Battles.result.isWin then Battles.result.left = Left() end
   Remember(GetCA(Battles.level), Battles.result)
   Battles.hasFreed = false
   if Battles.result.isWin then

@@ -46,6 +46,14 @@ require "Arena"
 
 -- Fighters have shadows.
 CS.GameSetting.Instance.isUseShadowEffect = true
+-- Fights at triple speed want more sounds at once; the mixer stops at 24.
+CS.GameSetting.Instance.soundChannelMax = 48
+
+-- While a card is held, the light at their feet marks its targets; on the figures a faint tint is enough.
+CS.GameSetting.Instance.areaColorRed = CS.Engine.Color(0.94, 0.34, 0.24, 1)
+CS.GameSetting.Instance.ColorHealTest = CS.Engine.Color(0.61, 0.88, 0.54, 1)
+CS.GameSetting.Instance.viewColorAttackTestPhase = 0.16
+CS.GameSetting.Instance.viewColorHealTestPhase = 0.12
 
 plume_mt = {}
 

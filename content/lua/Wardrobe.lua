@@ -37,18 +37,18 @@ function Wardrobe.SkinsOf(id)
   return ""
 end
 
--- Shows a figure in its own clothes, or with a piece that is only tried on
-function Wardrobe.Dress(thing, tried)
+-- Shows a figure in its own clothes, or with a piece that it may not wear yet
+function Wardrobe.Dress(thing, offered)
   local skeleton = (thing:Get(CS.Engine.SkeletonGraphic) or thing:Get(CS.Engine.SkeletonRenderer)).Skeleton
   skeleton.Skin = nil
   for index, piece in ipairs(clothes) do
-    local skin = (index == tried or Wardrobe.IsWorn(index)) and skeleton.Data:FindSkin(piece.skin)
+    local skin = (index == offered or Wardrobe.IsWorn(index)) and skeleton.Data:FindSkin(piece.skin)
     if skin then skeleton.Skin = skin end
   end
 end
 
 -- Shows a crew member on a screen, standing there in his clothes
-function Wardrobe.Show(figure, skeleton, stance, tried)
+function Wardrobe.Show(figure, skeleton, stance, offered)
   figure:SetData(skeleton, stance)
-  Wardrobe.Dress(figure.Owner, tried)
+  Wardrobe.Dress(figure.Owner, offered)
 end

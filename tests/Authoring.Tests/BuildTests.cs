@@ -61,7 +61,7 @@ public sealed class BuildTests : IDisposable
         var lamp = Open("ui.asset").Load<SpriteAtlas>("uiAtlas")!.Get("Lamp")!;
         Assert.Equal((new Vector2(20, 10), new Vector4(1, 4, 3, 2)), (lamp.Size, lamp.Border));
         Assert.Same(lamp, Open("ui.asset").Load<Sprite>("lamp"));
-        Assert.Equal([255, 0, 0, 255], Open("scene/far.asset").Load<Texture>("far")!.Pixels![..4]);
+        Assert.Equal([255, 0, 0, 255], Open("scene/far.asset").Load<Texture>("far")!.Pixels[..4].ToArray());
         Assert.Same(lamp.Texture, Open("glow.asset").Load<Material>("lamp.mat")!.Values.GetTexture("_Mask"));
         Assert.NotNull(Open("ui/post.asset").Load<Template>("post")!.Instantiate().Get<AudioSource>()!.Mixer);
         Assert.Contains("""  "ui/post.asset":["sound.asset","ui/row.asset"]  """.Trim(), Open("Asset").Load<TextAsset>("manifest")!.Text);

@@ -98,7 +98,7 @@ public sealed partial class ResourcesStage : PanelStage
         var (x, y, width, height) = ((int)picture.Area.x, (int)picture.Area.y, (int)picture.Area.width, (int)picture.Area.height);
         var pixels = new byte[width * height * 4];
         for (var row = 0; row < height; row++)
-            picture.Texture.Pixels.AsSpan(((y + row) * picture.Texture.Width + x) * 4, width * 4).CopyTo(pixels.AsSpan(row * width * 4));
+            picture.Texture.Pixels.Slice(((y + row) * picture.Texture.Width + x) * 4, width * 4).CopyTo(pixels.AsSpan(row * width * 4));
         return Picture.Pack(width, height, pixels);
     }
 

@@ -5,7 +5,7 @@ local Counting = {}
 
 local tweens = CS.TweenTools
 local cells, running = {}, {}
-local isHurried, ending
+local isHurried
 
 local function Remember(tween) running[#running + 1] = tween end
 
@@ -24,7 +24,7 @@ function Counting.Take(cell, index) cells[index] = cell end
 -- The action runs when everything is counted; without one, everything shows at once.
 function Counting.Begin(gain, onEnd)
   local text, things = View.Group_Paper.Group_Found.Txt_Exp, math.min(6, #gain.found)
-  running, isHurried, ending = {}, false, nil
+  running, isHurried = {}, false
   text:SetText(gain.exp > 0 and Digits(gain.exp) or "")
   if not onEnd then return end
   for index = 1, things do cells[index].self:SetActive(false) end
@@ -36,20 +36,13 @@ function Counting.Begin(gain, onEnd)
   for index = 1, things do
     Remember(tweens.Delay(from + index * 0.2, function() Show(index, gain.found[index]) end))
   end
-  ending = tweens.Delay(from + things * 0.2 + 0.8, onEnd)
-  Remember(ending)
+  Remember(tweens.Delay(from + things * 0.2 + 0.8, onEnd))
 end
 
 -- Skips the counting: everything shows at once.
 function Counting.Complete()
   isHurried = true
   while #running > 0 do tweens.KillTween(table.remove(running, 1)) end
-end
-
--- Skips the counting and the action after it, which would cover a screen that the player has just opened.
-function Counting.GiveWay()
-  if ending then ending:Kill(false) end
-  Counting.Complete()
 end
 
 -- Stops when the panel closes before the end

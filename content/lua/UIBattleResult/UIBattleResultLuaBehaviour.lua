@@ -15,7 +15,22 @@ local function ShowCrew(result)
   ShowCells(View.Group_Paper.StaticGrid_Crew.self, #crew)
 end
 
+-- The buttons that lead away. They wait until the player has seen who has risen.
+local ways = {
+  -- The crew's gear and talents may decide the next try.
+  Group_Found_Btn_Growth = function() Panels():Open("UI/Crew/Crew", "Growth") end,
+  Btn_Watch = Battles.Watch,
+  Btn_Again = Battles.LeaveOtherwise,
+  Btn_Home = Battles.Leave,
+}
+
+local function OpenWays(isOpen)
+  local paper = View.Group_Paper
+  for _, button in ipairs { paper.Group_Found.Btn_Growth, paper.Btn_Watch, paper.Btn_Again, paper.Btn_Home } do SetUsable(button.self, isOpen) end
+end
+
 local function ShowRisen()
+  OpenWays(true)
   if #Battles.gain.risen > 0 then Panels():Open("UI/BattleResult/Risen", Json.encode(Battles.gain.risen)) end
 end
 
@@ -34,6 +49,7 @@ local function ShowGain(isWin, isFirstTime)
   found.Txt_Lesson:SetText(Lesson(isWin))
   found.Btn_Growth.self:SetActive(not isWin and not Battles.IsRiddle())
   ShowCells(found.StaticGrid_Things.self, math.min(6, #gain.found))
+  OpenWays(not isFirstTime or #gain.risen == 0)
   Counting.Begin(gain, isFirstTime and ShowRisen)
 end
 
@@ -43,6 +59,7 @@ local function Words(result, outcome)
   local time, longest = Battles.Time(result.duration), Battles.Longest(Battles.level)
   local isLampOut = not result.isWin and not result.isExitBattle and GetCA(Battles.level).mod == "防守关卡"
   if isLampOut then return Text("Battle/LampWords", time) end
+  if result.left then return Text("Battle/LostLast", time, math.ceil(result.left * 100)) end
   if not longest then return Text("Battle/" .. outcome .. "Words", time) end
   return result.isLongest and Text("Battle/Longest", time) or Text("Battle/Held", time, Battles.Time(longest))
 end
@@ -88,16 +105,9 @@ end
 
 Functions.BattleResult_Btn_Complete_Click = Counting.Complete
 
-local ways = {
-  -- The crew's gear and talents may decide the next try.
-  Group_Found_Btn_Growth = function() Panels():Open("UI/Crew/Crew", "Growth") end,
-  Btn_Watch = Battles.Watch,
-  Btn_Again = Battles.LeaveOtherwise,
-  Btn_Home = Battles.Leave,
-}
 for button, go in pairs(ways) do
   Functions["BattleResult_Group_Paper_" .. button .. "_Click"] = function()
-    Counting.GiveWay()
+    Counting.Complete()
     go()
   end
 end

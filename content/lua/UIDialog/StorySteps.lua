@@ -13,6 +13,9 @@ local wait, isMoving, isTyping, isSkipping, isOver = 0, false, false, false, tru
 -- The speed of the story, and an additional action for its next answer
 local speed, onAnswer = 1, nil
 
+-- Letters typed since the last tick
+local untold = 0
+
 -- The last line that was skipped
 local passed
 
@@ -257,7 +260,16 @@ function Steps.Play(id, label)
   Advance()
 end
 
+-- Every third letter ticks.
+local function Tick()
+  untold = untold + speed / 60 / CS.GameSetting.Instance.uiTxtPerCharSpeed
+  if untold < 3 then return end
+  untold = untold - 3
+  PlaySound("type_tick")
+end
+
 function Steps.Update()
+  if isTyping then Tick() end
   if wait > 0 then wait = wait - 1 / 60 end
   if isMoving and wait <= 0 then
     isMoving = false

@@ -127,7 +127,10 @@ end
 function screen.Look(pos, ufid, id)
   if not screen.IsFree() or ufid == "" then return end
   HideWords()
-  ShowWords(pos.x, pos.y + 60, GetCA(id).name, GetCA(id).describe, Home.Manager():GetFurnitureByUfid(ufid))
+  local piece = Home.Manager():GetFurnitureByUfid(ufid)
+  local foot = piece.container.Position
+  local top = Home.Manager():GetUIPosition(CS.Engine.Vector3(foot.x, foot.y + piece:GetSelfHeight(false), foot.z))
+  ShowWords(pos.x, top.y + 90, GetCA(id).name, GetCA(id).describe, piece)
 end
 
 -- Shows the words of a person, who waits meanwhile

@@ -79,7 +79,7 @@ function Functions.Squads_StaticGrid_Crew_SetGrid(cell, index)
   local goes = one.isLent or Squads.Goes(fight, one.id)
   local leads = one.isLent and index == 1 or Squads.Chosen(fight)[1] == one.id
   Wardrobe.Show(cell.Skel_Figure, GetCA(person.viewId).skelUrl, "stand")
-  cell.Skel_Figure:SetAlpha(goes and 1 or 0.3)
+  cell.Skel_Figure:SetColor(goes and "#ffffff" or "#7d89b4")
   cell.Txt_Name:SetText(person.name)
   cell.Txt_Role:SetText(person.spName)
   cell.Txt_Level:SetText(tostring(one.lv))

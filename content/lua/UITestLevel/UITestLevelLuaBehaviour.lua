@@ -1,6 +1,7 @@
 local View = require "UITestLevel/UITestLevelView"
 local Numbers = require "UITestLevel/Numbers"
 local Hold = require "UITestLevel/Hold"
+local Sand = require "UITestLevel/Sand"
 
 local Behaviour, Functions = {}, {}
 
@@ -18,6 +19,18 @@ local function ShowHold()
   View.Group_Hold.Img_Work:SetFilledImgAmount(work)
   View.Group_Hold.Img_Guarded:SetFilledImgAmount(left)
   View.Group_Hold.Img_Guarded:SetColor(left < Hold.low and "#f0563c" or "#9be08a")
+end
+
+local function ShowSand(glass)
+  local group = View.Group_Sand
+  group.self:SetActive(glass ~= nil)
+  View.Group_Aim.self:SetActive(glass ~= nil)
+  if not glass then return end
+  local top, below, place = Sand.Of(glass)
+  group.Txt_Top:SetText(top)
+  group.Txt_Below:SetText(below)
+  local object = group.self.Owner
+  group.self:SetAnchoredPosition(object:GetAbove(CS.Engine.Canvas):ToLocal(object.Parent.Rect, place))
 end
 
 function Behaviour.deserialize(text)
@@ -42,6 +55,7 @@ function Behaviour.update()
   View.Btn_Speed.self:SetActive(isShown)
   View.Group_Hold.self:SetActive(isShown and Hold.IsOn())
   if isShown and Hold.IsOn() then ShowHold() end
+  ShowSand(isShown and Sand.Glass() or nil)
 end
 
 function Functions.TestLevel_Btn_Speed_Click()

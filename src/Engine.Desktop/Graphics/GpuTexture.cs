@@ -10,9 +10,6 @@ internal sealed unsafe class GpuTexture
 
     // Not used by shaders, so that an upload never replaces a bound picture.
     private const int UploadUnit = 14;
-    private const int MostLeftBehind = 16 << 20;
-
-    private static int _leftBehind;
 
     private readonly uint _id;
     private readonly int _window = GpuTrash.Window;
@@ -30,7 +27,7 @@ internal sealed unsafe class GpuTexture
         _id = made;
         Bind(UploadUnit);
         // Pictures are often shown smaller than they are: coarser copies keep them calm.
-        HasCoarser = texture.Coarser is not null;
+        HasCoarser = !texture.Coarser.IsEmpty;
         GL.TexParameteri(GL.Texture2D, GL.MinFilter, texture.IsNearest ? GL.Nearest : HasCoarser ? GL.LinearMipmapLinear : GL.Linear);
         GL.TexParameteri(GL.Texture2D, GL.MagFilter, texture.IsNearest ? GL.Nearest : GL.Linear);
         GL.TexParameteri(GL.Texture2D, GL.WrapS, texture.Repeats ? GL.Repeat : GL.ClampToEdge);
@@ -63,28 +60,17 @@ internal sealed unsafe class GpuTexture
         }
         if (texture.Device is GpuTexture { _isFree: false } known && known._window == GpuTrash.Window)
         {
-            if (texture.ChangedRows is var (first, end) && end > first && texture.Pixels is not null)
+            if (texture.ChangedRows is var (first, end) && end > first && !texture.Pixels.IsEmpty)
                 known.Upload(texture, first, end);
             return known;
         }
-        if (texture.Pixels is null && !texture.IsTarget)
+        if (texture.Pixels.IsEmpty && !texture.IsTarget)
             return null;
         var made = new GpuTexture(texture);
         texture.Device = made;
         Known.Add(new(texture));
-        if (texture is { KeepsPixels: false, Pixels: { } pixels })
-            _leftBehind += pixels.Length;
         texture.Uploaded();
         return made;
-    }
-
-    /// <summary>Returns the memory of uploaded pictures to the system, after many uploads: such a frame is long anyway.</summary>
-    public static void TidyUp()
-    {
-        if (_leftBehind < MostLeftBehind)
-            return;
-        _leftBehind = 0;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <summary>Frees the copies of unloaded textures.</summary>
@@ -178,7 +164,7 @@ internal sealed unsafe class GpuTexture
         // The coarser copies come from the finest.
         if (_halvings > 0)
             SetHalvings(0);
-        fixed (byte* pixels = &texture.Pixels![first * texture.Width * 4])
+        fixed (byte* pixels = &texture.Pixels[first * texture.Width * 4])
             GL.TexSubImage2D(GL.Texture2D, 0, 0, first, texture.Width, end - first, GL.Rgba, GL.UnsignedByte, pixels);
         if (HasCoarser)
             GL.GenerateMipmap(GL.Texture2D);

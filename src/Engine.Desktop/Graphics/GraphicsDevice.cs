@@ -48,7 +48,6 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
             if (layer.Camera is null)
                 _lists.Draw(layer.List, layer.ToPicture);
         Calls = _lists.Calls + _meshes.Calls;
-        GpuTexture.TidyUp();
     }
 
     public void Blit(Texture source, Texture target, Material? material, int pass)
@@ -73,6 +72,8 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
             ClearAll(Color.Clear, GL.ColorBit | GL.DepthBit);
         _lists.Draw(list, toPicture, camera);
     }
+
+    public void Upload(Texture texture) => GpuTexture.Of(texture);
 
     public byte[] Read(Texture texture)
     {

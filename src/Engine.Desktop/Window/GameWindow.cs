@@ -155,7 +155,7 @@ public sealed class GameWindow : IDisposable
         var minimized = _window.IsMinimized;
         if (minimized == _isMinimized)
             return;
-        _isMinimized = minimized;
+        _isMinimized = AudioOutput.IsMuted = minimized;
         GameLoop.Pause(minimized);
     }
 }

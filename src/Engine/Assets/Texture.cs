@@ -5,14 +5,13 @@ public sealed class Texture : Asset
 {
     private Task<UnpackedPicture?>? _unpacking;
     private byte[]? _pixels;
-    private byte[]? _coarser;
     private bool _isOpaque;
 
     public Texture(int width, int height, byte[]? pixels = null, string name = "")
     {
         Width = width;
         Height = height;
-        Pixels = pixels;
+        _pixels = pixels;
         Name = name;
         ChangedRows = (0, height);
         if (pixels is not null && pixels.Length != width * height * 4)
@@ -25,26 +24,11 @@ public sealed class Texture : Asset
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>The bytes to upload; none once the device has them, or for a target that is drawn into.</summary>
-    public byte[]? Pixels
-    {
-        get
-        {
-            Arrive();
-            return _pixels;
-        }
-        private set => (_pixels, _coarser, _unpacking) = (value, null, null);
-    }
+    /// <summary>The bytes to upload; empty once the device has them, and for a target that is drawn into.</summary>
+    public Span<byte> Pixels => Unpacked is { } picture ? picture.Pixels.All : _pixels;
 
-    /// <summary>Copies for showing it much smaller, each half as large as the one before, down to a single pixel; or none.</summary>
-    public byte[]? Coarser
-    {
-        get
-        {
-            Arrive();
-            return _coarser;
-        }
-    }
+    /// <summary>Copies for showing it much smaller, each half as large as the one before, down to a single pixel; or empty.</summary>
+    public ReadOnlySpan<byte> Coarser => Unpacked?.Coarser is { } coarser ? coarser.All : default;
 
     /// <summary>Shows hard pixels instead of soft ones.</summary>
     public bool IsNearest { get; init; }
@@ -55,14 +39,7 @@ public sealed class Texture : Asset
     public bool KeepsPixels { get; init; }
 
     /// <summary>Whether nothing shines through it anywhere.</summary>
-    public bool IsOpaque
-    {
-        get
-        {
-            Arrive();
-            return _isOpaque;
-        }
-    }
+    public bool IsOpaque => Unpacked?.IsOpaque ?? _isOpaque;
 
     /// <summary>Whether the renderer may draw into it.</summary>
     public bool IsTarget { get; init; }
@@ -79,9 +56,11 @@ public sealed class Texture : Asset
     /// <summary>The rows that differ from what the device has, counted from the lowest.</summary>
     public (int First, int End) ChangedRows { get; private set; }
 
+    private UnpackedPicture? Unpacked => _unpacking?.GetAwaiter().GetResult();
+
     public void Change(byte[] pixels)
     {
-        Pixels = pixels;
+        Replace(pixels);
         ChangedRows = (0, Height);
         Version++;
     }
@@ -98,18 +77,16 @@ public sealed class Texture : Asset
     public void Uploaded()
     {
         ChangedRows = default;
+        _isOpaque = IsOpaque;
         if (!KeepsPixels)
-            Pixels = null;
+            Replace(null);
     }
 
-    protected override void OnUnload() => Pixels = null;
+    protected override void OnUnload() => Replace(null);
 
-    private void Arrive()
+    private void Replace(byte[]? pixels)
     {
-        if (_unpacking is null)
-            return;
-        if (_unpacking.GetAwaiter().GetResult() is { } picture)
-            (_pixels, _coarser, _isOpaque) = (picture.Pixels, picture.Coarser, picture.IsOpaque);
-        _unpacking = null;
+        _unpacking?.ContinueWith(static unpacked => unpacked.Result?.Dispose());
+        (_unpacking, _pixels) = (null, pixels);
     }
 }

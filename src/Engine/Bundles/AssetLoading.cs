@@ -16,12 +16,7 @@ public sealed class AssetLoading : Operation
             MainThread.Post(Finish);
             return;
         }
-        Background.Run(() => entry.Reader is { RunsAnywhere: true } ? bundle.Make(entry) : null, made => FrameShare.Run(() =>
-        {
-            if (made.Result is { } ready)
-                bundle.Keep(entry, ready);
-            Finish();
-        }));
+        FrameShare.Loading.Run(() => Begin(entry));
     }
 
     /// <summary>The asset, or none when there is no such asset or it is damaged.</summary>
@@ -32,6 +27,18 @@ public sealed class AssetLoading : Operation
             Finish();
             return _asset;
         }
+    }
+
+    private void Begin(BundleEntry entry)
+    {
+        // It may have been asked for, or its bundle unloaded, since.
+        var make = IsDone || !Alive(_bundle) || entry.Reader is not { RunsAnywhere: true } ? null : _bundle.Begin(entry);
+        Background.Run(() => make?.Invoke(), made => FrameShare.Loading.Run(() =>
+        {
+            if (made.Result is { } ready)
+                _bundle.Keep(entry, ready);
+            Finish();
+        }));
     }
 
     private void Finish()

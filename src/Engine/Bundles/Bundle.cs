@@ -72,7 +72,7 @@ public sealed class Bundle : Living
             Log.Error($"'{name}' in bundle '{Name}' needs itself.");
             return null;
         }
-        var made = Make(entry);
+        var made = Begin(entry)();
         _underWay.Remove(entry);
         return Keep(entry, made);
     }
@@ -165,14 +165,18 @@ public sealed class Bundle : Living
         return known;
     }
 
-    internal Asset? Make(BundleEntry entry) => Try(entry, () =>
+    /// <summary>Returns what makes the asset, which may run on another thread if the entry's reader may.</summary>
+    internal Func<Asset?> Begin(BundleEntry entry)
     {
-        var reader = entry.Reader ?? throw new InvalidDataException($"there is no reader for '{entry.Kind}'");
-        var asset = reader.Read(this, entry, Read(entry));
-        if (asset.Name == "")
-            asset.Name = entry.Name;
-        return asset;
-    });
+        var read = Try(entry, () => (entry.Reader ?? throw new InvalidDataException($"there is no reader for '{entry.Kind}'")).Begin(this, entry));
+        return () => read is null ? null : Try(entry, () =>
+        {
+            var asset = read(Read(entry));
+            if (asset.Name == "")
+                asset.Name = entry.Name;
+            return asset;
+        });
+    }
 
     /// <summary>Reads something of an entry; a damaged one is named in the log and gives none.</summary>
     internal T? Try<T>(BundleEntry entry, Func<T> read) where T : class

@@ -2,11 +2,9 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Turns the bytes of a bundle's entry into an asset.</summary>
-public delegate Asset BundleReader(Bundle bundle, BundleEntry entry, byte[] bytes);
-
 /// <summary>A kind of asset: its class, its reader, and whether that may run on another thread.</summary>
-internal sealed record BundleKind(Type Type, BundleReader Read, bool RunsAnywhere);
+/// <param name="Begin">Loads on the main thread what the reader needs besides the bytes, and returns the reader.</param>
+internal sealed record BundleKind(Type Type, Func<Bundle, BundleEntry, Func<byte[], Asset>> Begin, bool RunsAnywhere);
 
 /// <summary>The kinds of asset that bundles can hold.</summary>
 public static class BundleReaders
@@ -30,11 +28,11 @@ public static class BundleReaders
         Register("piece", Picture.ReadPiece, runsAnywhere: false);
         Register("material", (bundle, entry, bytes) => MaterialText.Read(Encoding.UTF8.GetString(bytes), entry.Name, References.Of(bundle, entry).Find), runsAnywhere: false);
         Register("mesh", (_, entry, bytes) => MeshText.Read(Encoding.UTF8.GetString(bytes), entry.Name));
-        Register("skeleton", (bundle, entry, bytes) =>
+        Kinds["skeleton"] = new(typeof(SkeletonData), static (bundle, entry) =>
         {
             var parts = bundle.Load<SpriteAtlas>(entry.Data);
-            return SkeletonData.Read(Encoding.UTF8.GetString(bytes), entry.Name, name => parts?.Get(name));
-        }, runsAnywhere: false);
+            return bytes => SkeletonData.Read(Encoding.UTF8.GetString(bytes), entry.Name, name => parts?.Get(name));
+        }, RunsAnywhere: true);
         // Templates make scene objects, which only the main thread may do.
         Register("template", ReadTemplate, runsAnywhere: false);
         Register("scene", (bundle, entry, bytes) => new SceneTemplate(ReadTemplate(bundle, entry, bytes)), runsAnywhere: false);
@@ -43,7 +41,7 @@ public static class BundleReaders
     /// <summary>Adds a kind, or replaces its reader, before the first bundle is opened.</summary>
     /// <param name="runsAnywhere">The reader neither touches scene objects nor loads other assets.</param>
     public static void Register<T>(string kind, Func<Bundle, BundleEntry, byte[], T> read, bool runsAnywhere = true) where T : Asset =>
-        Kinds[kind] = new(typeof(T), (bundle, entry, bytes) => read(bundle, entry, bytes), runsAnywhere);
+        Kinds[kind] = new(typeof(T), (bundle, entry) => bytes => read(bundle, entry, bytes), runsAnywhere);
 
     private static Template ReadTemplate(Bundle bundle, BundleEntry entry, byte[] bytes) =>
         Template.Read(Encoding.UTF8.GetString(bytes), References.Of(bundle, entry).File, References.Of(bundle, entry).Find);

@@ -2,20 +2,20 @@ using System.Diagnostics;
 
 namespace Engine;
 
-/// <summary>The time that loading may take from each frame; work beyond it waits for the next frame.</summary>
-internal static class FrameShare
+/// <summary>The time that a kind of work may take from each frame; work beyond it waits for the next frame.</summary>
+internal sealed class FrameShare(double milliseconds)
 {
-    private const double Milliseconds = 2;
+    public static readonly FrameShare Loading = new(2), Uploading = new(4);
 
-    private static int _frame = -1;
-    private static double _used;
+    private int _frame = -1;
+    private double _used;
 
     /// <summary>Runs the work now, or in a later frame when this one's time is used up.</summary>
-    public static void Run(Action work)
+    public void Run(Action work)
     {
         if (_frame != Clock.FrameCount)
             (_frame, _used) = (Clock.FrameCount, 0);
-        if (_used >= Milliseconds)
+        if (_used >= milliseconds)
         {
             MainThread.Post(() => Run(work));
             return;

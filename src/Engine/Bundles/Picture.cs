@@ -45,14 +45,18 @@ public static class Picture
             throw new InvalidDataException("it is no picture");
         var isLarge = isAlone && width * height >= Large;
         var unpacking = MainThread.IsHere ? Task.Run(() => bundle.Try(entry, Open)) : Task.FromResult<UnpackedPicture?>(Open());
-        return new Texture(width, height, entry.Name, unpacking);
+        var texture = new Texture(width, height, entry.Name, unpacking);
+        // In the frame that first draws a place, all its pictures together would take too long.
+        if (Graphics.Device is { } device)
+            unpacking.ContinueWith(_ => MainThread.Post(() => FrameShare.Uploading.Run(() => device.Upload(texture))), TaskScheduler.Default);
+        return texture;
 
         UnpackedPicture Open()
         {
-            var pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
+            var pixels = new NativeBytes(width * height * 4);
             using var deflate = new ZLibStream(new MemoryStream(bytes, 8, bytes.Length - 8), CompressionMode.Decompress);
-            deflate.ReadExactly(pixels);
-            return isLarge ? new(pixels, null, IsOpaque(pixels)) : new(pixels, UnpackedPicture.MakeCoarser(pixels, width, height), false);
+            deflate.ReadExactly(pixels.All);
+            return isLarge ? new(pixels, null, IsOpaque(pixels.All)) : new(pixels, UnpackedPicture.MakeCoarser(pixels.All, width, height), false);
         }
     }
 
@@ -81,7 +85,7 @@ public static class Picture
     internal static Sprite ReadPiece(Bundle bundle, BundleEntry entry, byte[] bytes) =>
         bundle.Load<SpriteAtlas>(entry.Data)?.Get(entry.Name) ?? throw new InvalidDataException($"it is not on '{entry.Data}'");
 
-    private static bool IsOpaque(byte[] pixels) => MemoryMarshal.Cast<byte, uint>(pixels).IndexOfAnyExceptInRange(0xff000000, uint.MaxValue) < 0;
+    private static bool IsOpaque(ReadOnlySpan<byte> pixels) => MemoryMarshal.Cast<byte, uint>(pixels).IndexOfAnyExceptInRange(0xff000000, uint.MaxValue) < 0;
 
     private static float[] Numbers(string text, int count)
     {

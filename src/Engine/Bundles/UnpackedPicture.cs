@@ -4,17 +4,23 @@ namespace Engine;
 
 /// <summary>What a packed picture holds, ready for the graphics device.</summary>
 /// <param name="Coarser">See <see cref="Texture.Coarser"/>.</param>
-internal sealed record UnpackedPicture(byte[] Pixels, byte[]? Coarser, bool IsOpaque)
+internal sealed record UnpackedPicture(NativeBytes Pixels, NativeBytes? Coarser, bool IsOpaque) : IDisposable
 {
+    public void Dispose()
+    {
+        Pixels.Dispose();
+        Coarser?.Dispose();
+    }
+
     /// <summary>Halves a picture again and again.</summary>
-    public static byte[] MakeCoarser(byte[] pixels, int width, int height)
+    public static NativeBytes MakeCoarser(ReadOnlySpan<byte> pixels, int width, int height)
     {
         var length = 0;
         for (var (w, h) = (width, height); w > 1 || h > 1; length += w * h)
             (w, h) = (Math.Max(1, w / 2), Math.Max(1, h / 2));
-        var all = GC.AllocateUninitializedArray<byte>(length * 4);
-        var into = MemoryMarshal.Cast<byte, uint>(all.AsSpan());
-        ReadOnlySpan<uint> from = MemoryMarshal.Cast<byte, uint>(pixels);
+        var all = new NativeBytes(length * 4);
+        var into = MemoryMarshal.Cast<byte, uint>(all.All);
+        var from = MemoryMarshal.Cast<byte, uint>(pixels);
         while (width > 1 || height > 1)
         {
             Halve(from, width, height, into);

@@ -4,7 +4,7 @@ using Lua;
 
 namespace Engine;
 
-/// <summary>One form of a method: how well the arguments of a call suit it, and the call itself, compiled when it is first needed.</summary>
+/// <summary>One form of a method: how well the arguments of a call suit it, and the call itself, made when it is first needed.</summary>
 internal sealed class HostOverload
 {
     private delegate int Call(LuaEnvironment environment, LuaFunctionExecutionContext context, int first);
@@ -19,7 +19,7 @@ internal sealed class HostOverload
     private readonly bool _extends;
     private readonly bool _takesRest;
     private readonly int _required;
-    private Call? _call;
+    private MadeCode<Call>? _call;
 
     /// <param name="extends">Whether it is an extension method.</param>
     /// <param name="typeCount">How many types the script names before the arguments.</param>
@@ -39,7 +39,7 @@ internal sealed class HostOverload
     public static int FirstOf(MethodBase method, int first) => method is MethodInfo { IsStatic: false } ? Math.Max(1, first) : first;
 
     public int Invoke(LuaEnvironment environment, LuaFunctionExecutionContext context, int first) =>
-        (_call ??= Compile())(environment, context, FirstOf(_method, first) + _typeCount);
+        (_call ??= Make()).Run(environment, context, FirstOf(_method, first) + _typeCount);
 
     /// <summary>Higher for arguments that suit better.</summary>
     public int Score(LuaFunctionExecutionContext context, int first)
@@ -61,7 +61,7 @@ internal sealed class HostOverload
         return score;
     }
 
-    private Call Compile()
+    private MadeCode<Call> Make()
     {
         var environment = Expression.Parameter(typeof(LuaEnvironment));
         var context = Expression.Parameter(typeof(LuaFunctionExecutionContext));
@@ -92,7 +92,7 @@ internal sealed class HostOverload
             ? Expression.New(constructor, arguments)
             : Expression.Call(Instance((MethodInfo)_method, context), (MethodInfo)_method, arguments);
         steps.Add(Return(environment, context, made, extras, variables));
-        return Expression.Lambda<Call>(Expression.Block(variables, steps), $"call {_method.Name}", [environment, context, first]).Compile();
+        return new(Expression.Lambda<Call>(Expression.Block(variables, steps), $"call {_method.Name}", [environment, context, first]));
     }
 
     /// <summary>Hands the result over, and behind it the values of the out parameters.</summary>

@@ -4,7 +4,7 @@ using Lua;
 
 namespace Engine;
 
-/// <summary>What scripts can do with objects of one C# type; the way to each member is compiled when it is first used.</summary>
+/// <summary>What scripts can do with objects of one C# type; the way to each member is made when it is first used.</summary>
 internal sealed class HostType
 {
     internal delegate LuaValue MemberGetter(LuaEnvironment environment, object? target);
@@ -15,8 +15,8 @@ internal sealed class HostType
 
     private static readonly Dictionary<Type, HostType> Known = [];
 
-    private readonly Dictionary<string, MemberGetter?> _getters = [];
-    private readonly Dictionary<string, MemberSetter?> _setters = [];
+    private readonly Dictionary<string, MadeCode<MemberGetter>?> _getters = [];
+    private readonly Dictionary<string, MadeCode<MemberSetter>?> _setters = [];
     private readonly Dictionary<string, HostMethod?> _methods = [];
 
     private HostItems? _items;
@@ -36,18 +36,18 @@ internal sealed class HostType
     }
 
     /// <summary>The way to read a field or property, or none.</summary>
-    public MemberGetter? Getter(string name)
+    public MadeCode<MemberGetter>? Getter(string name)
     {
         if (!_getters.TryGetValue(name, out var getter))
-            _getters[name] = getter = CompileGetter(name);
+            _getters[name] = getter = MakeGetter(name);
         return getter;
     }
 
     /// <summary>The way to write a field or property, or none.</summary>
-    public MemberSetter? Setter(string name)
+    public MadeCode<MemberSetter>? Setter(string name)
     {
         if (!_setters.TryGetValue(name, out var setter))
-            _setters[name] = setter = CompileSetter(name);
+            _setters[name] = setter = MakeSetter(name);
         return setter;
     }
 
@@ -67,7 +67,7 @@ internal sealed class HostType
         var overloads = Type.GetMember(name, MemberTypes.Method, All).Cast<MethodInfo>().Where(HostMethod.CanCall).ToArray();
         if (overloads.Length == 0)
             return ExtensionMethods.Find(name, Type);
-        // What many types inherit is compiled once for all of them.
+        // What many types inherit is made once for all of them.
         var origin = overloads[0].DeclaringType!;
         return origin != Type && Array.TrueForAll(overloads, overload => overload.DeclaringType == origin) ? Of(origin).Method(name) : new(name, overloads);
     }
@@ -82,20 +82,20 @@ internal sealed class HostType
         return Type.GetInterfaces().SelectMany(contract => contract.GetMember(name, MemberTypes.Property, All)).FirstOrDefault();
     }
 
-    private MemberGetter? CompileGetter(string name)
+    private MadeCode<MemberGetter>? MakeGetter(string name)
     {
         var member = Find(name);
         if (member is EventInfo happening)
-            return (environment, target) => environment.ObjectToLua(new HostEvent(target, happening));
+            return new((environment, target) => environment.ObjectToLua(new HostEvent(target, happening)));
         if (member is null || member is PropertyInfo { CanRead: false } or PropertyInfo { GetMethod.IsPublic: false })
             return null;
         var environment = Expression.Parameter(typeof(LuaEnvironment));
         var target = Expression.Parameter(typeof(object));
         var value = Access(member, target);
-        return Expression.Lambda<MemberGetter>(ToLua(environment, value), environment, target).Compile();
+        return new(Expression.Lambda<MemberGetter>(ToLua(environment, value), environment, target));
     }
 
-    private MemberSetter? CompileSetter(string name)
+    private MadeCode<MemberSetter>? MakeSetter(string name)
     {
         var member = Find(name);
         if (member is null or EventInfo or FieldInfo { IsInitOnly: true } or FieldInfo { IsLiteral: true } or PropertyInfo { CanWrite: false } or PropertyInfo { SetMethod.IsPublic: false })
@@ -105,7 +105,7 @@ internal sealed class HostType
         var value = Expression.Parameter(typeof(LuaValue));
         var place = Access(member, target);
         var set = Expression.Assign(place, FromLua(environment, value, place.Type));
-        return Expression.Lambda<MemberSetter>(set, environment, target, value).Compile();
+        return new(Expression.Lambda<MemberSetter>(set, environment, target, value));
     }
 
     internal static Expression ToLua(Expression environment, Expression value)

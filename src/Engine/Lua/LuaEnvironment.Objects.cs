@@ -42,7 +42,7 @@ public sealed partial class LuaEnvironment
     private LuaFunction Reader(HostType members)
     {
         var methods = new Dictionary<string, LuaValue>();
-        var getters = new Dictionary<string, HostType.MemberGetter>();
+        var getters = new Dictionary<string, MadeCode<HostType.MemberGetter>>();
         return Function("index", context =>
         {
             var arguments = context.Arguments;
@@ -50,7 +50,7 @@ public sealed partial class LuaEnvironment
             if (!arguments[1].TryRead<string>(out var name))
                 return members.Items.Read(this, context, target);
             if (getters.TryGetValue(name, out var getter))
-                return context.Return(getter(this, target));
+                return context.Return(getter.Run(this, target));
             if (methods.TryGetValue(name, out var method))
                 return context.Return(method);
             return Find(context, target, name);
@@ -61,7 +61,7 @@ public sealed partial class LuaEnvironment
             if (members.Getter(name) is { } getter)
             {
                 getters[name] = getter;
-                return context.Return(getter(this, target));
+                return context.Return(getter.Run(this, target));
             }
             if (members.Method(name) is { } method)
                 return context.Return(methods[name] = Function(name, inner => method.Invoke(this, inner, 1)));
@@ -73,7 +73,7 @@ public sealed partial class LuaEnvironment
 
     private LuaFunction Writer(HostType members)
     {
-        var setters = new Dictionary<string, HostType.MemberSetter>();
+        var setters = new Dictionary<string, MadeCode<HostType.MemberSetter>>();
         return Function("newindex", context =>
         {
             var arguments = context.Arguments;
@@ -82,7 +82,7 @@ public sealed partial class LuaEnvironment
                 return members.Items.Write(this, context, target);
             if (setters.TryGetValue(name, out var setter) || Add(name, out setter))
             {
-                setter(this, target, arguments[2]);
+                setter.Run(this, target, arguments[2]);
                 return context.Return();
             }
             if (members.Items.HasTexts)
@@ -90,7 +90,7 @@ public sealed partial class LuaEnvironment
             throw new MissingMemberException($"{members.Type.Name} has no member '{name}' to write to");
         });
 
-        bool Add(string name, out HostType.MemberSetter setter)
+        bool Add(string name, out MadeCode<HostType.MemberSetter> setter)
         {
             setter = members.Setter(name)!;
             if (setter is not null)
@@ -100,7 +100,7 @@ public sealed partial class LuaEnvironment
     }
 
     private double Count(HostType members, object target) =>
-        target is ICollection items ? items.Count : members.Getter("Count") is { } count && count(this, target).TryRead<double>(out var number) ? number : 0;
+        target is ICollection items ? items.Count : members.Getter("Count") is { } count && count.Run(this, target).TryRead<double>(out var number) ? number : 0;
 
     // Scripts call a delegate like a function, and combine delegates with + and -.
     private void AddDelegate(LuaTable metatable, Type type)

@@ -77,7 +77,7 @@ public sealed partial class LuaEnvironment
             if (members.Method(name) is { } method)
                 return context.Return(cache[name] = Function(name, inner => method.Invoke(this, inner, 0)));
             if (members.Getter(name) is { } getter)
-                return context.Return(getter(this, null));
+                return context.Return(getter.Run(this, null));
             if (type.GetNestedType(name) is { } inner)
                 return context.Return(cache[name] = TypeToLua(inner));
             throw new MissingMemberException($"{type.Name} has no member '{name}'");
@@ -85,7 +85,7 @@ public sealed partial class LuaEnvironment
         metatable["__newindex"] = Function("static", context =>
         {
             var name = context.GetArgument<string>(1);
-            (members.Setter(name) ?? throw new MissingMemberException($"{type.Name} has no member '{name}' to write to"))(this, null, context.GetArgument(2));
+            (members.Setter(name) ?? throw new MissingMemberException($"{type.Name} has no member '{name}' to write to")).Run(this, null, context.GetArgument(2));
             return context.Return();
         });
         metatable["__call"] = Function("new", context => type.IsValueType && context.ArgumentCount == 1

@@ -180,7 +180,7 @@ public sealed partial class LuaEnvironment
             var members = HostType.Of(type);
             foreach (var (key, value) in table)
                 if (key.TryRead<string>(out var name))
-                    members.Setter(name)?.Invoke(this, made, value);
+                    members.Setter(name)?.Run(this, made, value);
         }
         return made;
     }

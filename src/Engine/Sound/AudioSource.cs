@@ -12,7 +12,6 @@ public sealed class AudioSource : Component
     private bool _isMuted;
     private float _startAt;
     private float _fadeOut;
-    private AudioGroup? _group;
 
     public AudioClip? Clip
     {
@@ -31,11 +30,7 @@ public sealed class AudioSource : Component
 
     public string GroupName { get; set; } = "";
 
-    public AudioGroup? Group
-    {
-        get => _group ?? Mixer?.Groups.GetValueOrDefault(GroupName);
-        set => Tell(_group = value);
-    }
+    public AudioGroup? Group => Mixer?.Groups.GetValueOrDefault(GroupName);
 
     /// <summary>0 to 1.</summary>
     public float Volume { get => _volume; set => Tell(_volume = value); }

@@ -5,7 +5,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>What can be set on a class, and a compiled way to make and to copy it.</summary>
+/// <summary>What can be set on a class, and a quick way to make and to copy it.</summary>
 internal sealed class TypeShape
 {
     private static readonly ConcurrentDictionary<Type, TypeShape> Shapes = new();
@@ -15,15 +15,15 @@ internal sealed class TypeShape
     private static readonly string[] Derived = [nameof(RectLayout.Size), nameof(RectLayout.Width), nameof(RectLayout.Height), nameof(RectLayout.OffsetMin), nameof(RectLayout.OffsetMax)];
 
     private readonly Type _type;
-    private readonly Lazy<Func<object>?> _make;
-    private readonly Lazy<Action<object, object, CopyMap>> _copy;
+    private readonly Lazy<MadeCode<Func<object>>?> _make;
+    private readonly Lazy<MadeCode<Action<object, object, CopyMap>>> _copy;
 
     private TypeShape(Type type)
     {
         this._type = type;
         Members = [.. FindMembers(type)];
-        _make = new(CompileMake);
-        _copy = new(CompileCopy);
+        _make = new(PlanMake);
+        _copy = new(PlanCopy);
     }
 
     /// <summary>Those of base classes first, each class in its own order.</summary>
@@ -34,10 +34,10 @@ internal sealed class TypeShape
     public static TypeShape Of(Type type) => Shapes.TryGetValue(type, out var shape) ? shape : Shapes.GetOrAdd(type, static type => new(type));
 
     public T New<T>() where T : class =>
-        _make.Value is { } maker ? (T)maker() : throw new InvalidOperationException($"{_type.Name} has no public constructor without arguments.");
+        _make.Value is { } maker ? (T)maker.Run() : throw new InvalidOperationException($"{_type.Name} has no public constructor without arguments.");
 
     /// <summary>Copies all settings; references within the tree lead to the copies.</summary>
-    public void Copy(object from, object to, CopyMap map) => _copy.Value(from, to, map);
+    public void Copy(object from, object to, CopyMap map) => _copy.Value.Run(from, to, map);
 
     /// <summary>The member of a name, in any letter case if there is no exact one.</summary>
     public TypeMember? Find(string name) =>
@@ -70,14 +70,14 @@ internal sealed class TypeShape
         return found.Values;
     }
 
-    private Func<object>? CompileMake()
+    private MadeCode<Func<object>>? PlanMake()
     {
         if (_type.IsAbstract || _type.IsInterface || !_type.IsValueType && _type.GetConstructor([]) is null)
             return null;
-        return Expression.Lambda<Func<object>>(Expression.Convert(Expression.New(_type), typeof(object))).Compile();
+        return new(Expression.Lambda<Func<object>>(Expression.Convert(Expression.New(_type), typeof(object))));
     }
 
-    private Action<object, object, CopyMap> CompileCopy()
+    private MadeCode<Action<object, object, CopyMap>> PlanCopy()
     {
         var from = Expression.Parameter(typeof(object));
         var to = Expression.Parameter(typeof(object));
@@ -95,7 +95,7 @@ internal sealed class TypeShape
             steps.Add(CopyStep(member, Expression.MakeMemberAccess(source, member.Info), Expression.MakeMemberAccess(target, member.Info), map));
         steps.Add(Expression.Empty());
         var variables = _type.IsValueType ? [] : new[] { (ParameterExpression)source, (ParameterExpression)target };
-        return Expression.Lambda<Action<object, object, CopyMap>>(Expression.Block(variables, steps), from, to, map).Compile();
+        return new(Expression.Lambda<Action<object, object, CopyMap>>(Expression.Block(variables, steps), from, to, map));
     }
 
     private static Expression CopyStep(TypeMember member, Expression source, Expression target, Expression map)

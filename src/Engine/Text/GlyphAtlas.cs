@@ -34,7 +34,7 @@ internal static class GlyphAtlas
         var into = Place(width, height);
         ReadOnlySpan<byte> from = picture.GetPixelSpan();
         for (var row = 0; row < height; row++)
-            from.Slice((height - 1 - row) * picture.RowBytes, width * 4).CopyTo(into.Pixels.AsSpan(((_y + row) * PageSize + _x) * 4));
+            from.Slice((height - 1 - row) * picture.RowBytes, width * 4).CopyTo(into.Pixels[(((_y + row) * PageSize + _x) * 4)..]);
         into.ChangeRows(_y, height);
         var part = new Rect((float)_x / PageSize, (float)_y / PageSize, (float)width / PageSize, (float)height / PageSize);
         _x += width + Gap;

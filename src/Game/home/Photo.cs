@@ -35,7 +35,7 @@ internal static class Photo
             var high = float.Lerp(At(left, top), At(right, top), x - left);
             into[channel] = (byte)MathF.Round(float.Lerp(low, high, y - bottom));
 
-            byte At(int column, int row) => from.Pixels![(row * from.Width + column) * 4 + channel];
+            byte At(int column, int row) => from.Pixels[(row * from.Width + column) * 4 + channel];
         }
     }
 }

@@ -67,7 +67,7 @@ public class BundleTests : EngineTest
         Assert.Equal((width, width, new Vector2(1, 2)), (lamp.Area.width, lamp.Border.x, lamp.Size));
         // This picture exists in one density only.
         var far = bundle.Load<Sprite>("far")!;
-        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8], bundle.Load<Texture>("far")!.Pixels);
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8], bundle.Load<Texture>("far")!.Pixels.ToArray());
         bundle.Unload();
         Assert.False(Alive(lamp.Texture) || Alive(far.Texture) || lamp.IsUsable);
     }
@@ -164,10 +164,10 @@ public class BundleTests : EngineTest
             ("far", "texture", "", Picture.Pack(5, 2, [.. Enumerable.Range(0, 40).Select(part => (byte)(part * 6))])),
             ("bad", "texture", "", damaged)), "ui.asset")!;
         var far = bundle.Load<Texture>("far")!;
-        Assert.Equal(6, far.Pixels![1]);
+        Assert.Equal(6, far.Pixels[1]);
         // Two by one, then a single pixel.
-        Assert.Equal([72, 78, 84, 90, 120, 126, 132, 138, 96, 102, 108, 114], far.Coarser);
-        Assert.Null(bundle.Load<Texture>("bad")!.Pixels);
+        Assert.Equal([72, 78, 84, 90, 120, 126, 132, 138, 96, 102, 108, 114], far.Coarser.ToArray());
+        Assert.True(bundle.Load<Texture>("bad")!.Pixels.IsEmpty);
         GameLoop.Frame(Clock.Step);
         Assert.Contains("'bad' in bundle 'ui.asset'", Assert.Single(Logged));
     }

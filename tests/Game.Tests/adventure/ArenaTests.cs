@@ -28,16 +28,58 @@ public class ArenaTests : StartedGameTest
         Assert.True(OEF.Instance.isSysPause);
         Assert.Equal(3, Run.randomSkill!.resultSkill.Count);
 
+        var height = Player.Owner.Position.y;
         ChooseSkill();
         Assert.False(OEF.Instance.isSysPause);
         Assert.Single(Skills.skills);
         GameLoop.RunFor(1);
+        Assert.Equal(height, Player.Owner.Position.y, 2);
         Assert.True(Player.agent!.IsOnGround);
         Assert.NotEmpty(Arena.enemiesList);
 
         Run.GetExp(15);
         Assert.Equal((2, 0, 20), (Run.lv, Run.cur, Run.expMax));
         Assert.True(OEF.Instance.isSysPause);
+        GameLoop.RunFor(0.1f);
+        Assert.True(IsHeard("level_up"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Nothing_of_the_last_run_is_left_in_the_new_one()
+    {
+        var first = Running();
+        ChooseSkill();
+        Learn("绕灯", 1);
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.isInvincible = true;
+        Player.Owner.Position = Foe("敲钟人").Owner.Position + new Vector3(0, 0, 3);
+        GameLoop.RunFor(3);
+        Assert.NotEqual(first, Running());
+
+        Arena.ChangeScene();
+        GameLoop.RunFor(0.1f);
+        Assert.Equal((1, 0), (Run.lv, Run.cur));
+        Assert.Equal(first, Running());
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_question_fades_also_above_an_offer()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Lua("Arena.AskToLeave()");
+        GameLoop.RunFor(0.1f);
+        Run.GetExp(10);
+        GameLoop.RunFor(1);
+        var question = Panels.GetPanel("UI/Common/Prompt")!;
+        Assert.Equal(1, question.Owner.Get<CanvasGroup>()!.Alpha);
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(1);
+        Assert.False(question.Owner.Active);
+        ChooseSkill();
+        Assert.False(OEF.Instance.isSysPause);
         AssertNothingFailed();
     }
 
@@ -54,6 +96,7 @@ public class ArenaTests : StartedGameTest
             GameLoop.RunFor(0.1f);
         }
         Assert.NotEmpty(World.FindAll<Adv.Item>());
+        Assert.True(IsHeard("dissolve"));
         GameLoop.RunFor(4);
         Assert.DoesNotContain(Arena.enemiesList, unit => unit.ctrl == mote);
         AssertNothingFailed();
@@ -357,12 +400,12 @@ public class ArenaTests : StartedGameTest
     }
 
     [Theory]
-    [InlineData("煤铲", typeof(Howitzer))]
-    [InlineData("测量弓", typeof(Snipe))]
-    [InlineData("信号灯", typeof(LaserGun))]
-    [InlineData("风箱", typeof(Flamethrower))]
-    [InlineData("劈柴斧", typeof(FlyAxe))]
-    public void What_the_crew_lends_hurts_whoever_is_near(string card, Type weapon)
+    [InlineData("煤铲", typeof(Howitzer), "fall")]
+    [InlineData("测量弓", typeof(Snipe), "bow_loose")]
+    [InlineData("信号灯", typeof(LaserGun), "lamp_flare")]
+    [InlineData("风箱", typeof(Flamethrower), "steam")]
+    [InlineData("劈柴斧", typeof(FlyAxe), "shovel_swing")]
+    public void What_the_crew_lends_is_heard_and_hurts_whoever_is_near(string card, Type weapon, string sound)
     {
         ChooseSkill();
         GameLoop.RunFor(0.5f);
@@ -370,13 +413,14 @@ public class ArenaTests : StartedGameTest
         Learn(card, 1);
         Assert.IsType(weapon, Player.attackMode.weapon);
         Player.attackMode.isInvincible = true;
-        var mire = Foe("泥怪");
-        for (var tenths = 0; mire.hp > mire.ca!.hp - 10; tenths++)
+        var (mire, isHeard) = (Foe("泥怪"), false);
+        for (var tenths = 0; mire.hp > mire.ca!.hp - 10 || !isHeard; tenths++)
         {
-            Assert.True(tenths < 80, $"It still has {mire.hp}.");
+            Assert.True(tenths < 80, $"It still has {mire.hp}, and {sound} was {(isHeard ? "" : "not ")}heard.");
             // Grenades fly over targets that are too near.
             Player.Owner.Position = mire.Owner.Position + new Vector3(weapon == typeof(Howitzer) ? 5 : 2, 0, 0);
             GameLoop.RunFor(0.1f);
+            isHeard |= IsHeard(sound);
         }
         AssertNothingFailed();
     }
@@ -412,6 +456,12 @@ public class ArenaTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    /// <summary>What factories have made and what runs with the steps. Music comes and goes, and mines are drawn by lot.</summary>
+    private static string Running() => string.Join('\n',
+        CBus.Instance.FactoryDic.Values.Where(factory => factory is not SoundFactory).SelectMany(factory => factory.Products).Concat(OEF.Instance.Owners)
+            .Where(one => one is not (Sound or MineEvent)).GroupBy(one => (one as Product)?.GetDebugInfo() ?? one.GetType().Name)
+            .Select(group => $"{group.Count()} {group.Key}").Order());
+
     private static void WaitFor(enFishMode mode)
     {
         for (var tenths = 0; Player.fishMode.curMode != mode; tenths++)
@@ -430,6 +480,9 @@ public class ArenaTests : StartedGameTest
         GameLoop.RunFor(0.1f);
         return (Player.Owner.Position - start).Normalized;
     }
+
+    private static bool IsHeard(string sound) =>
+        CBus.Instance.GetFactory(nameof(SoundFactory))!.Products.Any(playing => playing.ca.idCN.StartsWith(sound));
 
     private static void ChooseSkill() => Run.randomSkill!.skills[0].btn!.Click();
 

@@ -165,7 +165,7 @@ public class ErrorTests : GameTest
     {
         string[] colors = ["FF0000", "00FF00", "0000FF", "FFFFFF", "000000", "FFEB04", "FF00FF", "00FFFF"];
         return [.. Enumerable.Range(0, side * side).Select(cell =>
-            (byte)Array.IndexOf(colors, Convert.ToHexString(code.Pixels!, ((3 + cell / side) * code.Width + 3 + cell % side) * 4, 3)))];
+            (byte)Array.IndexOf(colors, Convert.ToHexString(code.Pixels.Slice(((3 + cell / side) * code.Width + 3 + cell % side) * 4, 3))))];
     }
 
     /// <summary>Decodes the cells as a scanner does: the sizes of the levels follow from the number of digits.</summary>

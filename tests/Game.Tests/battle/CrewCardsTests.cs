@@ -1,9 +1,9 @@
 namespace Game.Tests.battle;
 
-/// <summary>The crew's own cards, in the first real fight: the same battle is fought twice, once with the card and once without.</summary>
+/// <summary>The crew's own cards, in a real fight against hounds: the same battle is fought twice, once with the card and once without.</summary>
 public sealed class CrewCardsTests : BattleTest
 {
-    private const int RealLevel = 20100001;
+    private const int RealLevel = 20100007;
     private const string MarkTheDark = "标记黑暗";
     private const int Frames = 140;
 
@@ -89,13 +89,17 @@ public sealed class CrewCardsTests : BattleTest
         Replays.isReplay = false;
         StepTo(BattleControlManager.State.Fight);
         var found = new HashSet<string>();
+        List<string> last = [];
         for (var time = 0; time < 8; time++)
         {
             Play("看风");
             var cards = Battle.GetTeamData(1)!.cardSystem.cardFoundList;
             Assert.Equal(3, cards.count);
+            List<string> brought = [];
             for (var node = cards.first; node is not null; node = node.next)
-                found.Add(node.item!.card!.skillCA!.idCN);
+                brought.Add(node.item!.card!.skillCA!.idCN);
+            Assert.NotEqual(last, brought);
+            found.UnionWith(last = brought);
         }
         Assert.Equal(5, found.Count);
     }
@@ -103,13 +107,13 @@ public sealed class CrewCardsTests : BattleTest
     // The sum of a value over all frames.
     private long Fight(string card, string what, string before)
     {
-        Server.Start(Record(RealLevel, 7, Fighters), null);
+        Server.Start(Record(RealLevel, 8, Fighters), null);
         Replays.isReplay = false;
         StepTo(BattleControlManager.State.Fight);
         // By then both sides are in reach of each other.
         Step(90);
         Play(before);
-        for (var frame = 0; frame < 40 || before != "" && Measure("marks") == 0; frame++)
+        for (var frame = 0; frame < 40 || before == MarkTheDark && Measure("marks") == 0; frame++)
             Step(1);
         Play(card);
         var sum = 0L;

@@ -1,9 +1,9 @@
 namespace Game.Tests.battle;
 
-/// <summary>What each crew member's passive skill does in the first real fight.</summary>
+/// <summary>What each crew member's passive skill does in a real fight against hounds.</summary>
 public sealed class CrewHabitsTests : BattleTest
 {
-    private const int RealLevel = 20100001;
+    private const int RealLevel = 20100007;
 
     protected override Replay.UnitInfo[] Fighters =>
         [.. Enumerable.Range(10000001, 5).Select(id => Replay.UnitInfo.Plain(id, 1, 0, 0) with { card1Num = -1, card2Num = -1, card3Num = -1 })];

@@ -9,7 +9,7 @@ public class PreloadTests : StartedGameTest
     {
         var resources = Manager<ResManager>();
         var loader = (ResLoaderBundle)resources.resloader!;
-        bool IsLoaded() => loader.FindBundle("skeletons/bellman", ResManager.ResType.Other) is { bundle: not null };
+        bool IsLoaded() => loader.FindBundle("skeletons/mote", ResManager.ResType.Other) is { bundle: not null };
         Assert.False(IsLoaded());
         var level = CBus.Instance.GetFactory("LevelFactory")!.GetCA("盐灯港外", false)!.id;
         resources.PreloadInit();
@@ -20,7 +20,7 @@ public class PreloadTests : StartedGameTest
         Assert.True(walk.IsDone);
         var paths = resources.preloadHandler!.GetResList();
         // The level names its waves, these the foes, and those their figures and blows.
-        Assert.Single(paths, "skeletons/bellman");
+        Assert.Single(paths, "skeletons/mote");
         Assert.Contains("Places/Harbour", paths);
 
         Manager<CoroutineManager>().StartCoroutine(resources.LoadPreloadList());

@@ -62,7 +62,7 @@ public class LogTests : StartedGameTest
         Lua("Battles.Start(20100001) GetCA(20100001).enemyBookId = FindRecord('UnitFactory', '敲钟人')");
         GameLoop.RunFor(6);
         Lua("""Battles.Finish('{"isWin":false,"duration":60,"deadRoleList":[],"roleInfoList":{}}')""");
-        Assert.Equal("灰蛾 荆犬 敲钟人 book_battle", Lua("""
+        Assert.Equal("灰蛾 敲钟人 book_battle", Lua("""
             local found = {}
             for _, page in ipairs(Records('LogFactory')) do
               if page.mod ~= '乘员' and not page.isKnown and Log.IsFound(page) then found[#found + 1] = page.idCN end

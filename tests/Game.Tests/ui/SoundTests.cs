@@ -53,6 +53,16 @@ public class SoundTests : StartedGameTest
     }
 
     [Fact]
+    public void A_reused_source_obeys_the_slider_of_its_new_sound()
+    {
+        var place = Play("station");
+        var source = place.audioSource!;
+        Assert.Equal("Places", source.Group!.Name);
+        place.Stop();
+        Assert.Equal((source, "Cards"), (Play("card_ready").audioSource, source.Group!.Name));
+    }
+
+    [Fact]
     public void An_intro_plays_once_and_hands_over()
     {
         Play("victory");

@@ -30,7 +30,8 @@ public partial class GameManager : Component
         (player, c_player) = (product.view, product.player);
         if (Alive(cameraControl))
             cameraControl.player = player;
-        player.Position = EndlessManager.Inst?.mapCreator?.playerPos ?? Vector3.Zero;
+        // On the ground at once: only running time lets a figure find it, and the first offer of skills holds the time.
+        player.Position = (EndlessManager.Inst?.mapCreator?.playerPos ?? Vector3.Zero) + Vector3.Up;
     }
 
     /// <summary>The nearest living foe, except for one.</summary>
@@ -72,9 +73,9 @@ public partial class GameManager : Component
     {
         if (PlayerDataManager.Inst is null)
             return;
-        foreach (var unit in enemiesList.ToArray())
-            unit.Recycle();
-        PlayerDataManager.Inst = null;
+        // The engine only replaces the scene's objects: foes, mines, skills and shots of the last run would act on in the new one.
+        OEF.Instance.RecycleProducts();
+        CBus.Instance.Clear();
         World.Find("data")?.Destroy();
         World.Load("endless");
     }

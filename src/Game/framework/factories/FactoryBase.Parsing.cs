@@ -150,8 +150,8 @@ public partial class FactoryBase
     /// <summary>Sets a value of a row or tree node, which may be a map.</summary>
     public void setValueToVO(object target, string fieldName, object? value)
     {
-        if (FieldSetter.Of(target.GetType()).TryGetValue(fieldName, out var setter))
-            setter.Set(target, value);
+        if (CABase.FieldsOf(target.GetType()).TryGetValue(fieldName, out var field))
+            field.SetValue(target, value);
         else if (target is Dictionary<string, object?> map)
             map[fieldName] = value;
     }

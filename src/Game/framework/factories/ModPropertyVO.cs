@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Xml;
 
 namespace R;
@@ -57,9 +58,9 @@ public class ModPropertyVO
 
     public bool pythondicIgnore;
 
-    // The record class that last had this property read, by its setters, and its field.
-    internal object? setterOwner;
-    internal FieldSetter? setter;
+    // The record class that last had this property read, by its fields, and the property's own field.
+    internal object? fieldOwner;
+    internal FieldInfo? field;
 
     private (object? First, object? Second) Arguments()
     {

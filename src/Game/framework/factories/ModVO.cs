@@ -5,7 +5,7 @@ namespace R;
 /// <summary>One kind of record of a factory: what it is read into, what is made of it, and its properties.</summary>
 public class ModVO
 {
-    private Func<CABase, Product>? _create;
+    private MadeCode<Func<CABase, Product>>? _create;
 
     /// <summary>The product class; none for kinds that Lua adds.</summary>
     public Type? classType;
@@ -45,14 +45,14 @@ public class ModVO
 
     internal void GoToEnd() => _place = null;
 
-    internal Product CreateProduct(CABase ca) => (_create ??= CompileConstructor())(ca);
+    internal Product CreateProduct(CABase ca) => (_create ??= FindConstructor()).Run(ca);
 
-    private Func<CABase, Product> CompileConstructor()
+    private MadeCode<Func<CABase, Product>> FindConstructor()
     {
         var type = classType ?? throw new InvalidOperationException("A kind that Lua has added makes no products.");
         var constructor = type.GetConstructors().First(candidate => candidate.GetParameters() is [var only] && only.ParameterType.IsAssignableTo(typeof(CABase)));
         var ca = Expression.Parameter(typeof(CABase));
         var made = Expression.New(constructor, Expression.Convert(ca, constructor.GetParameters()[0].ParameterType));
-        return Expression.Lambda<Func<CABase, Product>>(made, ca).Compile();
+        return new(Expression.Lambda<Func<CABase, Product>>(made, ca));
     }
 }

@@ -31,12 +31,7 @@ public partial class CABase : IShared
 
     internal ScriptTable? luaTableCache;
 
-    private Dictionary<string, FieldSetter>? _setters;
-
     public CABase() => CAFieldInfoDic = FieldsOf(GetType());
-
-    // Many record classes are only made for the defaults of their fields.
-    private Dictionary<string, FieldSetter> Setters => _setters ??= FieldSetter.Of(GetType());
 
     /// <summary>The public fields of a class; where a subclass declares a name again, the subclass's field counts.</summary>
     public static Dictionary<string, FieldInfo> FieldsOf(Type type)
@@ -83,8 +78,9 @@ public partial class CABase : IShared
     /// <summary>Sets a property; of a name without a field the first value stays.</summary>
     public virtual void SetValue(string fieldName, object? value)
     {
-        if (Setters.TryGetValue(fieldName, out var setter))
-            setter.Set(this, value);
+        // Reflection also widens numbers and clears value types.
+        if (CAFieldInfoDic.TryGetValue(fieldName, out var field))
+            field.SetValue(this, value);
         else
             (extraXml ??= []).TryAdd(fieldName, value);
     }
@@ -92,14 +88,14 @@ public partial class CABase : IShared
     /// <summary>Sets a property while the record is read; the way to the field is kept with the property.</summary>
     internal void SetValue(ModPropertyVO property, object? value)
     {
-        if (ReferenceEquals(property.setterOwner, Setters))
+        if (ReferenceEquals(property.fieldOwner, CAFieldInfoDic))
         {
-            property.setter!.Set(this, value);
+            property.field!.SetValue(this, value);
             return;
         }
         // Records with a way of their own to keep values are asked every time.
-        if (Setters.TryGetValue(property.name, out var setter) && KeepsFields(GetType()))
-            (property.setterOwner, property.setter) = (Setters, setter);
+        if (CAFieldInfoDic.TryGetValue(property.name, out var field) && KeepsFields(GetType()))
+            (property.fieldOwner, property.field) = (CAFieldInfoDic, field);
         SetValue(property.name, value);
     }
 

@@ -62,7 +62,8 @@ public partial class LuaBehaviour
             return;
         }
         var setting = GameSetting.Instance;
-        Tweens.Fade(_canvasGroup, setting.uiCloseEndAlpha, setting.uiCloseTweenTime).OnComplete(() =>
+        // What lies below may hold the game's time until the player answers it.
+        Tweens.Fade(_canvasGroup, setting.uiCloseEndAlpha, setting.uiCloseTweenTime).InRealTime().OnComplete(() =>
         {
             if (!_isActive)
                 SetActive(false);
@@ -143,7 +144,7 @@ public partial class LuaBehaviour
         {
             _isPlayCanvasGroupTween = false;
             var setting = GameSetting.Instance;
-            Tweens.Fade(_canvasGroup!, setting.uiOpenStartAlpha, setting.uiOpenTweenTime).OnComplete(AfterOpening);
+            Tweens.Fade(_canvasGroup!, setting.uiOpenStartAlpha, setting.uiOpenTweenTime).InRealTime().OnComplete(AfterOpening);
         }
         CheckAnimation();
     }

@@ -1,0 +1,25 @@
+using System.Runtime;
+
+namespace Bench;
+
+/// <summary>What the player does while a frame is shown: stays in a place, opens or closes a panel, or is on the way to another place.</summary>
+public enum FrameKind { Place, Panel, Way }
+
+/// <summary>What a frame took of the main thread, in milliseconds, and what of that was compiling and collecting.</summary>
+/// <param name="Made">Megabytes that the main thread allocated.</param>
+internal readonly record struct FrameCost(double Time, double Compiling, double Collecting, double Made)
+{
+    public static FrameCost Of(Action frame)
+    {
+        var before = Now;
+        frame();
+        var after = Now;
+        return new(after.Time - before.Time, after.Compiling - before.Compiling, after.Collecting - before.Collecting, after.Made - before.Made);
+    }
+
+    private static FrameCost Now => new(
+        ProcessorClock.Now,
+        JitInfo.GetCompilationTime(currentThread: true).TotalMilliseconds,
+        GC.GetTotalPauseDuration().TotalMilliseconds,
+        GC.GetAllocatedBytesForCurrentThread() / 1048576.0);
+}

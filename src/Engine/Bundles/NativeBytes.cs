@@ -1,0 +1,22 @@
+using System.IO.MemoryMappedFiles;
+
+namespace Engine;
+
+/// <summary>Memory that the system gets back at once. Pictures need much of it for a short time, and collecting it would stop the game.</summary>
+internal sealed unsafe class NativeBytes : IDisposable
+{
+    private readonly MemoryMappedViewAccessor _view;
+    private readonly int _length;
+
+    public NativeBytes(int length)
+    {
+        // An empty file can't be mapped.
+        using var memory = MemoryMappedFile.CreateNew(null, Math.Max(1, length));
+        (_view, _length) = (memory.CreateViewAccessor(), length);
+    }
+
+    /// <summary>Must not be used after <see cref="Dispose"/>.</summary>
+    public Span<byte> All => new((void*)_view.SafeMemoryMappedViewHandle.DangerousGetHandle(), _length);
+
+    public void Dispose() => _view.Dispose();
+}
