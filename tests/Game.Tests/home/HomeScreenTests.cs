@@ -232,6 +232,7 @@ public class HomeScreenTests : StartedGameTest
         Click("Arrange_Group_Sale_Btn_Done");
         Assert.Equal((sage, null, HomeMode.TrainInnerMode), (Galley.wallFur!.ufid, OnShelf(sage), Rooms.homeMode));
 
+        Lua("PlayerData.Give(GetCA(99900001, 'ConfigFactory').premiumItemId, 20)");
         Click("Look_Btn_Furniture");
         Try("夜空墙纸");
         Click("Arrange_Group_Sale_Btn_Buy");
