@@ -36,6 +36,8 @@ public static class StartRun
         {
             RunUntil(window, static () => Part("UI/Dialog/Dialog", "Btn_Skip") is not null, "The first story");
             CBus.Instance.luaEnv!.Run("PlayerData.SetGuide(1)");
+            // The save is written at the end of the frame.
+            RunFrames(window, 1);
             return;
         }
         RunUntilUsable(window, "UI/MainUI/MainUI", "Btn_Journey");
