@@ -21,6 +21,8 @@ internal sealed class PlayersHome : IDisposable
         start.Environment["LANTERNLINE_HOME"] = _folder;
         // The value that the player's own settings file has.
         start.Environment["DOTNET_TieredPGO"] = "0";
+        // Without any device the game unpacks music on the main thread.
+        start.Environment["SDL_AUDIODRIVER"] = "dummy";
         using var process = Process.Start(start)!;
         var errors = process.StandardError.ReadToEndAsync();
         var figures = new Dictionary<string, double>();
