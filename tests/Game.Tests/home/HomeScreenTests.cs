@@ -222,7 +222,6 @@ public class HomeScreenTests : StartedGameTest
     [Fact]
     public void The_players_wallpaper_comes_back_after_a_trial_and_goes_to_the_shelf_when_another_is_bought()
     {
-        Lua("PlayerData.Give(FindRecord('ItemFactory', '微光'), 100)");
         Click("Look_Btn_Arrange");
         var sage = (string)Lua("for ufid, id in pairs(Home.Data().stored) do if GetCA(id).idCN == '鼠尾草墙纸' then return ufid end end")!;
         Rooms.AddFurniture(0, OnShelf(sage)!.Value, sage, true);

@@ -164,7 +164,8 @@ public sealed class GameServerTests : StartedGameTest
         Arrive();
         Lua("PlayerData.Give(11400001, 60)");
         var purse = Purse;
-        Until(() => !Directory.EnumerateFiles(Path.Combine(Home, "players")).Any());
+        var unsent = new DirectoryInfo(Path.Combine(Home, "players"));
+        Until(() => Directory.Exists(unsent.FullName) && !unsent.EnumerateFiles().Any());
         Assert.DoesNotContain("lamp", File.ReadAllText(Path.Combine(Home, "server/accounts.json")));
 
         Lua("Server.Leave() Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua) PlayerData.Give(11400001, 1)");
@@ -363,7 +364,8 @@ public sealed class GameServerTests : StartedGameTest
         Board("Hazel", "lamp");
         Until(() => Playing == "Hazel");
         var purse = Purse;
-        Until(() => !Directory.EnumerateFiles(Path.Combine(Home, "players")).Any());
+        var unsent = new DirectoryInfo(Path.Combine(Home, "players"));
+        Until(() => Directory.Exists(unsent.FullName) && !unsent.EnumerateFiles().Any());
         var answer = Ask("Hazel", "main.set_property", 7, ("attrs", "gold=500"));
         Assert.Equal(answer.ToJsonString(), Ask("Hazel", "main.set_property", 7, ("attrs", "gold=500")).ToJsonString());
         Assert.Single(Ask("Hazel", "main.index", 8, ("token", Enter("Hazel", "lamp")))["data"]!["granted"]!.AsArray());

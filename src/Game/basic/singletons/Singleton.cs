@@ -1,29 +1,29 @@
 /// <summary>A plain object of which there is one, until it is released. The game doesn't use this.</summary>
 public class Singleton<T> where T : class, new()
 {
-    private static T? _sInstance;
-    private static bool IsCreate;
+    private static T? _instance;
+    private static bool _isCreated;
 
     public static T instance
     {
         get
         {
             CreateInstance();
-            return _sInstance!;
+            return _instance!;
         }
     }
 
     public static void CreateInstance()
     {
-        if (IsCreate)
+        if (_isCreated)
             return;
-        IsCreate = true;
-        _sInstance = new T();
+        _isCreated = true;
+        _instance = new T();
     }
 
     public static void ReleaseInstance()
     {
-        _sInstance = null;
-        IsCreate = false;
+        _instance = null;
+        _isCreated = false;
     }
 }

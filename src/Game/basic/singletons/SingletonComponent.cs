@@ -2,7 +2,7 @@
 public abstract class SingletonComponent<T> : Component where T : SingletonComponent<T>, new()
 {
     private static T? _instance;
-    private static bool IsCreate;
+    private static bool _isCreated;
     private static bool _debugDestroy;
 
     /// <summary>None once the program has begun to quit.</summary>
@@ -22,9 +22,9 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
 
     public static void CreateInstance()
     {
-        if (IsCreate)
+        if (_isCreated)
             return;
-        IsCreate = true;
+        _isCreated = true;
         var found = World.FindAll<T>(includeInactive: true);
         if (found.Count == 1)
         {
@@ -46,7 +46,7 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
             return;
         _instance.Owner.Destroy();
         _instance = null;
-        IsCreate = false;
+        _isCreated = false;
     }
 
     protected override void OnCreated()
@@ -54,19 +54,19 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
         if (Alive(_instance))
             return;
         _instance = this as T;
-        IsCreate = true;
+        _isCreated = true;
     }
 
     protected override void OnDestroyed()
     {
         _instance = null;
-        IsCreate = false;
+        _isCreated = false;
     }
 
     protected override void OnQuit()
     {
         _instance = null;
-        IsCreate = false;
+        _isCreated = false;
         _debugDestroy = true;
     }
 }

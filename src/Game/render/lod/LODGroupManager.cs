@@ -6,7 +6,7 @@ namespace LODGroupIJob.JobSystem;
 /// </summary>
 public class LODGroupManager
 {
-    private static LODGroupManager? _Instance;
+    private static LODGroupManager? _instance;
 
     private readonly HashSet<LODGroupBase> _allLODGroup = [];
     private readonly List<LODGroupBase> _allLODGroupBuffer = [];
@@ -28,7 +28,7 @@ public class LODGroupManager
         public (Vector3 Position, float View, float lodBias) Seen;
     }
 
-    public static LODGroupManager Instance => _Instance ??= new();
+    public static LODGroupManager Instance => _instance ??= new();
 
     /// <summary>The next pass looks at all things anew.</summary>
     public bool Dirty { get; set; } = true;
@@ -83,7 +83,7 @@ public class LODGroupManager
         foreach (var group in _allLODGroup.ToArray())
             RemoveLODGroup(group);
         Camera.BeforeDraw -= HandleCameraBeforeCull;
-        _Instance = null;
+        _instance = null;
     }
 
     private void Choose(Camera camera)

@@ -7,7 +7,8 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
 
     private readonly Dictionary<string, Spline> _splineDic = [];
 
-    private static ResManager Resources => Partner.Manager<ResManager>();
+    // The road may outlast the resources when the program quits.
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     public RoadCtrl(InternalTrainManager owner) : base(owner) => Go!.SetParent(owner.Owner, keepWorld: false);
 
@@ -25,7 +26,7 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
     {
         if (_splineDic.TryGetValue(name, out var spline))
             return spline;
-        spline = Resources.GetRes<Template>(Folder + name, this)?.Instantiate(Go).Get<Spline>();
+        spline = Resources?.GetRes<Template>(Folder + name, this)?.Instantiate(Go).Get<Spline>();
         if (spline is null)
         {
             Log.Error("没有资源" + name);
@@ -40,7 +41,7 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
     {
         base.Destroy();
         foreach (var name in _splineDic.Keys)
-            Resources.UnloadRes(Folder + name, true, this);
+            Resources?.UnloadRes(Folder + name, true, this);
         Go?.Destroy();
         _splineDic.Clear();
     }
