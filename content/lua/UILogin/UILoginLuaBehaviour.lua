@@ -172,6 +172,7 @@ function Functions.Login_Group_Language_Btn_En_Click() Languages():ChangeLanguag
 function Functions.Login_Group_Language_Btn_Zh_Click() Languages():ChangeLanguage("zh") end
 function Functions.Login_Btn_Notices_Click() Panels():Open("UI/Notices/Notices") end
 function Functions.Login_Btn_Settings_Click() Panels():Open("UI/Settings/Settings") end
+
 function Functions.Login_Btn_Lost_Click()
   local form = View.Group_Form
   local name = form.InputField_Name.self:GetText()

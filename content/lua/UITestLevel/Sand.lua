@@ -3,9 +3,14 @@ local Sand = {}
 
 local theirs = 2
 
+-- Whether the fight is a riddle
+local isOn
+
+function Sand.Begin() isOn = Battles.IsRiddle(Manager("LevelManager").currentLevel.ca.id) end
+
 -- The glass while it stands; nil in other fights
 function Sand.Glass()
-  if not Battles.IsRiddle(Manager("LevelManager").currentLevel.ca.id) then return nil end
+  if not isOn then return nil end
   local foes = Manager("UnitManager"):GetUnitList(theirs)
   return foes.Count > 0 and foes[0] or nil
 end
@@ -13,8 +18,7 @@ end
 -- Returns the figures, and where the glass is on the screen.
 function Sand.Of(glass)
   local top, all = glass.property:GetValueSN("CurrentHp") / 10000, glass.property:GetValueSN("HpMax") / 10000
-  local figure = CS.Engine.World.Find("/" .. GetCA(GetCA(glass.ca.id).viewId).idCN)
-  local place = CS.Engine.Camera.Main:WorldToScreen(figure.Position)
+  local place = CS.Engine.Camera.Main:WorldToScreen(glass.view:GetCurrentPos())
   return math.floor(top), math.floor(all - top), CS.Engine.Vector2(place.x, place.y)
 end
 

@@ -37,6 +37,7 @@ function Behaviour.deserialize(text)
   Lessons.Begin()
   Show()
   Hold.Begin()
+  Sand.Begin()
   if Hold.Worker() then View.Group_Hold.Img_Face:SetSprite(GetCA(GetCA(Hold.Worker()).viewId).face) end
   View.Btn_Speed.self:SetActive(false)
   View.Group_Hold.self:SetActive(false)
