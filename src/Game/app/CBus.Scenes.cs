@@ -55,7 +55,6 @@ public partial class CBus
         _afterSceneLoadedCaches[sceneName] = afterSceneLoaded;
         callbackChangeSence = action;
         callbackChangeSenceDefaultPanel = defaultUIAction;
-        OEF.Instance.RecycleProducts();
         Clear();
         SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Single, true, isKept, OnSceneLoadProgress, OnSceneUnloaded);
     }
@@ -167,7 +166,6 @@ public partial class CBus
     // The battle's root stays: the set-up template runs on it again.
     private void RestartBattle()
     {
-        OEF.Instance.RecycleProducts();
         Clear();
         if (World.FindFirst<BattleMain>() is not { } battle)
             return;

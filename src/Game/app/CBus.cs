@@ -150,6 +150,8 @@ public partial class CBus : IShared
     /// <summary>Ends a scene: each factory and manager is kept, cleared or destroyed, as it was registered.</summary>
     public void Clear()
     {
+        // Products recycled in the last step release their resources while the managers still exist.
+        OEF.Instance.RecycleProducts();
         if (RUZUManager.BDBreak("CBus", "beforeClear", this, this) || _isDestroying)
             return;
         _isDestroying = true;

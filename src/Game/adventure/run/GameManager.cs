@@ -74,7 +74,6 @@ public partial class GameManager : Component
         if (PlayerDataManager.Inst is null)
             return;
         // The engine only replaces the scene's objects: foes, mines, skills and shots of the last run would act on in the new one.
-        OEF.Instance.RecycleProducts();
         CBus.Instance.Clear();
         World.Find("data")?.Destroy();
         World.Load("endless");
