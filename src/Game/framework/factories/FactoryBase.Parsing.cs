@@ -19,7 +19,7 @@ public partial class FactoryBase
                 continue;
             try
             {
-                ca.SetValue(property, DeserializeArrayItemValue(property, item.Child(property.name), mod, ref index, properties.Count, "ca", ca.id, "", -1));
+                ca.SetValue(property.name, DeserializeArrayItemValue(property, item.Child(property.name), mod, ref index, properties.Count, "ca", ca.id, "", -1));
             }
             catch (Exception failure) when (failure is FormatException or OverflowException or InvalidCastException or ArgumentException)
             {

@@ -15,7 +15,7 @@ public partial class FactoryBase
         {
             var property = properties[index];
             if (property.name != "")
-                ca.SetValue(property, DeserializeValue(property, sections, mod, ref index, properties.Count, "ca"));
+                ca.SetValue(property.name, DeserializeValue(property, sections, mod, ref index, properties.Count, "ca"));
         }
         ca.modVO = mod;
         ca.factory = this;

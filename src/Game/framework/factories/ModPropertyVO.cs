@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Xml;
 
 namespace R;
@@ -57,10 +56,6 @@ public class ModPropertyVO
     public bool isPrimary = true;
 
     public bool pythondicIgnore;
-
-    // The record class that last had this property read, by its fields, and the property's own field.
-    internal object? fieldOwner;
-    internal FieldInfo? field;
 
     private (object? First, object? Second) Arguments()
     {

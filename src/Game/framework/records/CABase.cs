@@ -8,8 +8,6 @@ public partial class CABase : IShared
     /// <summary>The public fields of each record and row class, by name.</summary>
     public static readonly Dictionary<Type, Dictionary<string, FieldInfo>> reflectInfoRootCache = [];
 
-    private static readonly Dictionary<Type, bool> PlainClasses = [];
-
     public string mod = "";
 
     /// <summary>The global id: the factory's head × 100000 + index.</summary>
@@ -45,13 +43,6 @@ public partial class CABase : IShared
         return reflectInfoRootCache[type] = fields;
     }
 
-    private static bool KeepsFields(Type type)
-    {
-        if (!PlainClasses.TryGetValue(type, out var isPlain))
-            PlainClasses[type] = isPlain = type.GetMethod(nameof(SetValue), [typeof(string), typeof(object)])!.DeclaringType == typeof(CABase);
-        return isPlain;
-    }
-
     public static FieldInfo? GetField(Type type, string fieldName) => FieldsOf(type).Get(fieldName);
 
     public string DebugName() => $"[{idCN}({id})]";
@@ -83,20 +74,6 @@ public partial class CABase : IShared
             field.SetValue(this, value);
         else
             (extraXml ??= []).TryAdd(fieldName, value);
-    }
-
-    /// <summary>Sets a property while the record is read; the way to the field is kept with the property.</summary>
-    internal void SetValue(ModPropertyVO property, object? value)
-    {
-        if (ReferenceEquals(property.fieldOwner, CAFieldInfoDic))
-        {
-            property.field!.SetValue(this, value);
-            return;
-        }
-        // Records with a way of their own to keep values are asked every time.
-        if (CAFieldInfoDic.TryGetValue(property.name, out var field) && KeepsFields(GetType()))
-            (property.fieldOwner, property.field) = (CAFieldInfoDic, field);
-        SetValue(property.name, value);
     }
 
     public virtual object? GetValue(string fieldName) =>

@@ -59,7 +59,7 @@ public partial class TarnBinarySection
             {
                 var property = properties[index];
                 if (property.name != "")
-                    ca.SetValue(property, DeserializeValueShortCut(factory, property, mod, ref index, properties.Count, values));
+                    ca.SetValue(property.name, DeserializeValueShortCut(factory, property, mod, ref index, properties.Count, values));
             }
         }
         catch (Exception failure) when (failure is InvalidCastException or FormatException or ArgumentException)
