@@ -165,7 +165,8 @@ public sealed partial class GameWindow : IDisposable
         var minimized = _window.IsMinimized;
         if (minimized == _isMinimized)
             return;
-        _isMinimized = AudioOutput.IsMuted = minimized;
+        _isMinimized = minimized;
+        AudioOutput.MasterGain = minimized ? 0 : 1;
         GameLoop.Pause(minimized);
     }
 
