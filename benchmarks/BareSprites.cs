@@ -29,7 +29,7 @@ internal sealed unsafe class BareSprites
 
     public BareSprites(Texture texture, int count)
     {
-        this._texture = GpuTexture.Of(texture)!;
+        _texture = GpuTexture.Of(texture)!;
         _vertices = new (Vector2, Vector2)[count * 4];
         var indices = Enumerable.Range(0, count).SelectMany(static quad => new[] { 0, 1, 2, 0, 2, 3 }.Select(corner => (uint)(quad * 4 + corner))).ToArray();
         uint array;

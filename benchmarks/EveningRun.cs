@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Engine.Desktop;
 using Fights;
@@ -100,7 +99,6 @@ public static class EveningRun
             Console.WriteLine(FormattableString.Invariant($"# {$"{evening}, {place}, {index}",-40} {cost.Time,6:0.0} {cost.Compiling,10:0.0} {cost.Collecting,10:0.0} {cost.Made,8:0.0}"));
         foreach (var group in Frames.GroupBy(static frame => $"{frame.Kind}{frame.Evening}"))
             Console.WriteLine(FormattableString.Invariant($"{group.Key}={group.Max(static frame => frame.Cost.Time)}"));
-        using var process = Process.GetCurrentProcess();
         Console.WriteLine(FormattableString.Invariant($"memory={OwnMemory() / 1024}"));
     }
 

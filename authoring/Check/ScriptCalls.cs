@@ -23,9 +23,9 @@ internal sealed partial class ScriptCalls
 
     private ScriptCalls(SourceFile script, Dictionary<string, ScriptThing> shared, ProgramNames? older)
     {
-        this._older = older;
-        this._script = script;
-        this._shared = shared;
+        _older = older;
+        _script = script;
+        _shared = shared;
         _tokens = [.. Token().Matches(script.Text).Where(token => !token.Value.StartsWith("--", StringComparison.Ordinal))];
     }
 

@@ -17,7 +17,7 @@ internal sealed class GameFactories : IDisposable
     /// <param name="dataType">"xml" or "bin".</param>
     public GameFactories(ContentFolder content, string? dataFolder = null, string dataType = "xml")
     {
-        this._content = content;
+        _content = content;
         GameSetting.Reset();
         GameSetting.Instance.factoryDataType = dataType;
         if (dataFolder is not null)

@@ -9,7 +9,7 @@ public sealed class GameProgram : IProgram
     /// <param name="scripts">A folder whose scripts are used in place of the installed ones, or none.</param>
     public GameProgram(string? scripts)
     {
-        this._scripts = scripts;
+        _scripts = scripts;
         // The window opens meanwhile.
         _types = Task.Run(static () =>
         {

@@ -78,7 +78,7 @@ public sealed class CharactersStage : Stage
 
         public Player(string name, Vector3 home, float facing, int order)
         {
-            (this._home, this._facing) = (home, facing);
+            (_home, _facing) = (home, facing);
             var shadow = new SceneObject("Shadow") { LocalPosition = home }.Add<SpriteRenderer>();
             (shadow.Sprite, shadow.Color, shadow.SortingOrder) = (Pictures.Disc, Color.FromBits(0x1a144070), order - 50);
             shadow.Size = new(name is "hound" or "mire" ? 2.6f : 1.4f, 0.28f);

@@ -8,7 +8,7 @@ public sealed class ContentFolder
     public ContentFolder(IEnumerable<SourceFile> files)
     {
         foreach (var file in files)
-            this._files[file.Name] = file;
+            _files[file.Name] = file;
     }
 
     public static ContentFolder Read(string folder)

@@ -16,7 +16,7 @@ internal sealed unsafe class GpuBuffers
     /// <param name="layout">For each input of the shader: how many numbers, of which kind, at which byte.</param>
     private GpuBuffers(int stride, ReadOnlySpan<(int Count, uint Kind, int At)> layout, uint use)
     {
-        this._use = use;
+        _use = use;
         uint array;
         var made = stackalloc uint[2];
         GL.GenVertexArrays(1, &array);

@@ -127,9 +127,9 @@ internal sealed unsafe class GpuTexture
     /// <param name="isFar">Whether the depths are empty.</param>
     public void CopyDepth(int width, int height, bool isFar)
     {
-        if (isFar && this._isFar)
+        if (isFar && _isFar)
             return;
-        this._isFar = isFar;
+        _isFar = isFar;
         if (_framebuffer == 0)
         {
             uint frame;

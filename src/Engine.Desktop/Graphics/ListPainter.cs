@@ -31,7 +31,7 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
             return;
         GpuBuffers.Of(list);
         Begin(isBehindSolid);
-        this._toPicture = toPicture;
+        _toPicture = toPicture;
         _program = null;
         DrawMask? known = null;
         var cut = default(MaskCut);

@@ -14,9 +14,9 @@ internal sealed unsafe class SmoothTarget
         if (_frame == 0)
             Make();
         GL.BindFramebuffer(GL.Framebuffer, _frame);
-        if (this._width == width && this._height == height)
+        if (_width == width && _height == height)
             return;
-        (this._width, this._height) = (width, height);
+        (_width, _height) = (width, height);
         SetRoom(_color, GL.Rgba8, GL.ColorAttachment0);
         SetRoom(_depth, GL.DepthComponent24, GL.DepthAttachment);
     }

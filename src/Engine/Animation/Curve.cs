@@ -13,8 +13,8 @@ public sealed class Curve
 
     public Curve(params ReadOnlySpan<CurveKey> keys)
     {
-        this._keys = keys.ToArray();
-        Array.Sort(this._keys, static (a, b) => a.Time.CompareTo(b.Time));
+        _keys = keys.ToArray();
+        Array.Sort(_keys, static (a, b) => a.Time.CompareTo(b.Time));
     }
 
     public ReadOnlySpan<CurveKey> Keys => _keys;

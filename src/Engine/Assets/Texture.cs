@@ -19,7 +19,7 @@ public sealed class Texture : Asset
     }
 
     /// <summary>A picture that is being unpacked on another thread; reading its bytes waits for them.</summary>
-    internal Texture(int width, int height, string name, Task<UnpackedPicture?> unpacking) : this(width, height, name: name) => this._unpacking = unpacking;
+    internal Texture(int width, int height, string name, Task<UnpackedPicture?> unpacking) : this(width, height, name: name) => _unpacking = unpacking;
 
     public int Width { get; }
     public int Height { get; }

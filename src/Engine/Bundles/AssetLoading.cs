@@ -10,7 +10,7 @@ public sealed class AssetLoading : Operation
 
     internal AssetLoading(Bundle bundle, string name, Type type)
     {
-        (this._bundle, this._name, this._type) = (bundle, name, type);
+        (_bundle, _name, _type) = (bundle, name, type);
         if (bundle.Find(name, type) is not { } entry || bundle.Known(entry) is not null)
         {
             MainThread.Post(Finish);

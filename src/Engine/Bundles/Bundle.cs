@@ -15,10 +15,10 @@ public sealed class Bundle : Living
 
     private Bundle(string path, string name, string? key, FileStream file)
     {
-        this._path = path;
+        _path = path;
         Name = name;
-        this._key = key;
-        this._file = file;
+        _key = key;
+        _file = file;
         (var all, _opened) = BundleFile.Read(file, key);
         foreach (var entry in all)
         {

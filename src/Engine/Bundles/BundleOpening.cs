@@ -14,7 +14,7 @@ public sealed class BundleOpening : Operation
 
     private BundleOpening(string path, string name, string? key)
     {
-        (this._path, this._name) = (path, name);
+        (_path, _name) = (path, name);
         var open = Bundle.Get(name);
         _reading = Background.Run(() => open ?? Bundle.ReadFile(path, name, key), _ => Finish());
     }

@@ -8,7 +8,7 @@ internal sealed class References
 
     private References(Bundle home, string data)
     {
-        this._home = home;
+        _home = home;
         var lines = data.Split('\n');
         File = lines[0];
         foreach (var line in lines.AsSpan(1))

@@ -10,8 +10,8 @@ public sealed class HostEvent
 
     internal HostEvent(object? target, EventInfo happening)
     {
-        this._target = target;
-        this._happening = happening;
+        _target = target;
+        _happening = happening;
     }
 
     public void Add(ScriptFunction function) => _happening.AddEventHandler(_target, function.Shared.To(_happening.EventHandlerType!));

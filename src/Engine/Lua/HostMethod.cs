@@ -13,7 +13,7 @@ internal sealed class HostMethod
     /// <param name="extends">Whether they are extension methods.</param>
     public HostMethod(string name, IEnumerable<MethodBase> methods, bool extends = false)
     {
-        this._name = name;
+        _name = name;
         var all = methods.OrderBy(method => method.GetParameters().Length).ToArray();
         _overloads = [.. all.Where(method => !method.ContainsGenericParameters).Select(method => new HostOverload(method, extends))];
         _openOnes = [.. all.OfType<MethodInfo>().Where(method => method.IsGenericMethodDefinition).Select(method => new OpenMethod(method, extends))];

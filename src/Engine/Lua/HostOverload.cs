@@ -25,9 +25,9 @@ internal sealed class HostOverload
     /// <param name="typeCount">How many types the script names before the arguments.</param>
     public HostOverload(MethodBase method, bool extends = false, int typeCount = 0)
     {
-        this._method = method;
-        this._typeCount = typeCount;
-        this._extends = extends;
+        _method = method;
+        _typeCount = typeCount;
+        _extends = extends;
         _parameters = method.GetParameters();
         // Scripts pass nothing for out parameters, and the extended object isn't counted.
         _taken = [.. _parameters.Skip(extends ? 1 : 0).Where(parameter => !OnlyComesBack(parameter))];

@@ -9,7 +9,7 @@ public sealed class ScriptTable
 
     internal ScriptTable(LuaEnvironment environment, LuaTable table)
     {
-        this._environment = environment;
+        _environment = environment;
         Table = table;
     }
 

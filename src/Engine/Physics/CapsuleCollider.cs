@@ -9,7 +9,7 @@ public sealed class CapsuleCollider : Collider
 
     public CapsuleCollider() : this(new(0.5f, 1)) { }
 
-    private CapsuleCollider(CapsuleShape form) : base(form) => this._form = form;
+    private CapsuleCollider(CapsuleShape form) : base(form) => _form = form;
 
     public float Radius
     {

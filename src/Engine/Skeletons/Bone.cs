@@ -8,7 +8,7 @@ public sealed class Bone
     private readonly Skeleton _skeleton;
     private readonly int _index;
 
-    internal Bone(Skeleton skeleton, int index) => (this._skeleton, this._index) = (skeleton, index);
+    internal Bone(Skeleton skeleton, int index) => (_skeleton, _index) = (skeleton, index);
 
     public string Name => _skeleton.Data.Bones[_index].Name;
 

@@ -13,7 +13,7 @@ public sealed class AudioClip : Asset
     /// <exception cref="InvalidDataException">The bytes are no sound.</exception>
     public AudioClip(byte[] ogg, string name = "")
     {
-        this._ogg = ogg;
+        _ogg = ogg;
         Name = name;
         if (!OggHeader.TryRead(ogg, out var header))
             throw new InvalidDataException($"Sound '{name}' can't be read: it is no Ogg Vorbis file.");

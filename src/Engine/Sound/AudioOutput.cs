@@ -18,9 +18,6 @@ public static class AudioOutput
 
     public static float MasterGain { get => _masterGain; set => _masterGain = Math.Clamp(value, 0, 1); }
 
-    /// <summary>Whether nothing is heard; what plays goes on meanwhile.</summary>
-    public static bool IsMuted { get; set; }
-
     public static int VoiceCount => _voices.Length;
 
     /// <summary>Fills left and right in turn with everything that plays.</summary>
@@ -35,7 +32,7 @@ public static class AudioOutput
             lock (Gate)
                 _voices = Array.FindAll(_voices, voice => !voice.IsDone);
         for (var index = 0; index < stereo.Length; index++)
-            stereo[index] = IsMuted ? 0 : Limit(stereo[index] * _masterGain);
+            stereo[index] = Limit(stereo[index] * _masterGain);
     }
 
     /// <summary>Moves sounds on without a device, so that what waits for their end goes on.</summary>

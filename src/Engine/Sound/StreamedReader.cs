@@ -21,7 +21,7 @@ internal sealed class StreamedReader : IClipReader
 
     public StreamedReader(AudioClip clip)
     {
-        this._clip = clip;
+        _clip = clip;
         AudioFeeder.Add(this);
     }
 

@@ -9,7 +9,7 @@ internal sealed class UnpackedSound
 
     public UnpackedSound(AudioClip clip)
     {
-        this._clip = clip;
+        _clip = clip;
         Samples = new float[clip.FrameCount * clip.Channels];
         _work = Task.Run(Unpack);
     }

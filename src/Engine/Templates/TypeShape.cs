@@ -20,7 +20,7 @@ internal sealed class TypeShape
 
     private TypeShape(Type type)
     {
-        this._type = type;
+        _type = type;
         Members = [.. FindMembers(type)];
         _make = new(PlanMake);
         _copy = new(PlanCopy);

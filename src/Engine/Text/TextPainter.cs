@@ -64,11 +64,11 @@ internal sealed class TextPainter
         /// <param name="pixel">Where the text's origin lies on the screen when letters must stand on whole pixels.</param>
         public Pen(DrawList list, TextLayout layout, in TextLook look, in Matrix4x4 place, float scale, (float X, float Y)? pixel)
         {
-            this._list = list;
-            this._layout = layout;
-            this._scale = scale;
-            this._pixel = pixel;
-            this._look = ref look;
+            _list = list;
+            _layout = layout;
+            _scale = scale;
+            _pixel = pixel;
+            _look = ref look;
             _origin = new(place.M41, place.M42, place.M43);
             _across = new Vector3(place.M11, place.M12, place.M13) / scale;
             _up = new Vector3(place.M21, place.M22, place.M23) / scale;

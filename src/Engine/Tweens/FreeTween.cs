@@ -8,7 +8,7 @@ internal sealed class FreeTween : Tween
 
     public FreeTween(object? target, float seconds, Action? begin, Action<float>? apply) : base(target, seconds)
     {
-        (this._begin, this._apply) = (begin, apply);
+        (_begin, _apply) = (begin, apply);
         Enlist();
     }
 

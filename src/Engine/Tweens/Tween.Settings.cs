@@ -19,7 +19,7 @@ public abstract partial class Tween
 
     public Tween SetEase(Ease ease)
     {
-        (this._ease, _ownEase) = (ease, null);
+        (_ease, _ownEase) = (ease, null);
         return this;
     }
 
@@ -39,8 +39,8 @@ public abstract partial class Tween
     /// <summary>−1 never ends; a returning one goes back every second round.</summary>
     public Tween SetLoops(int loops, bool returns = false)
     {
-        this._loops = loops < 0 ? -1 : Math.Max(1, loops);
-        this._returns = returns;
+        _loops = loops < 0 ? -1 : Math.Max(1, loops);
+        _returns = returns;
         return this;
     }
 

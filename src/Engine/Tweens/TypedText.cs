@@ -8,7 +8,7 @@ internal sealed class TypedText
 
     public TypedText(string text)
     {
-        this._text = text;
+        _text = text;
         var open = new Stack<string>();
         var closing = "";
         for (var index = 0; index < text.Length;)

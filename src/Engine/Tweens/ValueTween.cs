@@ -14,9 +14,9 @@ internal sealed class ValueTween<T> : Tween
 
     public ValueTween(object? target, float seconds, Blend<T> blend, Func<T> get, Action<T> set, T to) : base(target, seconds)
     {
-        this._blend = blend;
-        this._get = get;
-        this._set = set;
+        _blend = blend;
+        _get = get;
+        _set = set;
         _given = to;
         Enlist();
     }

@@ -16,7 +16,7 @@ public sealed class VideoClip : Asset
     /// <exception cref="InvalidDataException">The bytes are no film.</exception>
     public VideoClip(byte[] bytes, string name = "", AudioClip? sound = null)
     {
-        (this._bytes, Name, Sound) = (bytes, name, sound);
+        (_bytes, Name, Sound) = (bytes, name, sound);
         var count = bytes.Length < HeaderSize ? 0 : Number(12);
         if (count < 1 || count > (bytes.Length - HeaderSize) / 4)
             throw Damaged();

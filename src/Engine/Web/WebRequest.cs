@@ -22,8 +22,8 @@ public sealed class WebRequest : Operation, IDisposable
     private WebRequest(HttpMethod method, string address, string? file = null, long from = 0)
     {
         Address = address;
-        this._file = file;
-        this._from = from;
+        _file = file;
+        _from = from;
         _message = new(method, Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri : null);
         if (from > 0)
             _message.Headers.Range = new RangeHeaderValue(from, null);

@@ -23,10 +23,10 @@ public sealed class Slider : Control
         get => _value;
         set
         {
-            var last = this._value;
+            var last = _value;
             Set(value);
-            if (last != this._value)
-                Guard.Run(Changed, this._value);
+            if (last != _value)
+                Guard.Run(Changed, _value);
         }
     }
 

@@ -104,7 +104,7 @@ public partial class GSAssemblerLite : AirObject
 
     private void Start(GSAssemblerOptions options, string text)
     {
-        (this._options, _source, _line) = (options, new(text), 0);
+        (_options, _source, _line) = (options, new(text), 0);
         _code = [new(0, 0)];
         _nextPlaces.Clear();
         _branches.Clear();

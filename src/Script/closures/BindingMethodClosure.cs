@@ -21,23 +21,23 @@ public class BindingMethodClosure : MethodClosure
     {
     }
 
-    public BindingMethodClosure(object saveThis, string funcName, int length, bool _hasDefaultParameters)
-        : this(saveThis, saveThis.GetType(), funcName, length, _hasDefaultParameters)
+    public BindingMethodClosure(object saveThis, string funcName, int length, bool hasDefaultParameters)
+        : this(saveThis, saveThis.GetType(), funcName, length, hasDefaultParameters)
     {
     }
 
-    public BindingMethodClosure(Type type, string funcName, int length, bool _hasDefaultParameters)
-        : this(type, type, funcName, length, _hasDefaultParameters)
+    public BindingMethodClosure(Type type, string funcName, int length, bool hasDefaultParameters)
+        : this(type, type, funcName, length, hasDefaultParameters)
     {
     }
 
-    private BindingMethodClosure(object saveThis, Type type, string funcName, int length, bool _hasDefaultParameters)
+    private BindingMethodClosure(object saveThis, Type type, string funcName, int length, bool hasDefaultParameters)
         : base(type.GetMethod(funcName, Members.All), length)
     {
         this.saveThis = saveThis;
         this.funcName = funcName;
-        this._hasDefaultParameters = _hasDefaultParameters;
-        if (_hasDefaultParameters)
+        _hasDefaultParameters = hasDefaultParameters;
+        if (hasDefaultParameters)
             _defaultArguments = Members.Complete(parameters[..length], []);
     }
 

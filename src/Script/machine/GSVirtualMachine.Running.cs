@@ -123,7 +123,7 @@ public partial class GSVirtualMachine
     }
 
     public virtual void setEndCallback(MethodClosure? vmEndCallback, object? endCallbackArgs = null) =>
-        (_endCallback, this._endCallbackArgs) = (vmEndCallback, endCallbackArgs);
+        (_endCallback, _endCallbackArgs) = (vmEndCallback, endCallbackArgs);
 
     public virtual void runEndCallback() => _endCallback?.apply();
 

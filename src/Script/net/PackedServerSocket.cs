@@ -18,7 +18,7 @@ public class PackedServerSocket : AirObject
         string localIp, int localPort, MethodClosure onConnect_oSocket, MethodClosure? echoCallback_s = null, int retry = 0,
         MethodClosure? bindFailCallback_oThis = null)
     {
-        (this._localIp, this._localPort) = (localIp, localPort);
+        (_localIp, _localPort) = (localIp, localPort);
         (_onConnectCallback, _echoCallback, _bindFailCallback) = (onConnect_oSocket, echoCallback_s, bindFailCallback_oThis);
         _serverSocket.addEventListener(Event.CONNECT, new ActionClosure1<ServerSocketConnectEvent>(this, onConnect));
         relisten(null);

@@ -30,8 +30,8 @@ public class PackedSocketPair : AirObject
         string? encoding = "lmf", string endian = Endian.LITTLE_ENDIAN, MethodClosure? echoCallback_s = null, int retry = 0,
         MethodClosure? bindFailCallback = null)
     {
-        (this._localIp, this._localPort, this._encoding) = (localIp, localPort, encoding);
-        (this._onConnected, _dealCallback, _echoCallback) = (onConnected, dealCallback_o_iLen, echoCallback_s);
+        (_localIp, _localPort, _encoding) = (localIp, localPort, encoding);
+        (_onConnected, _dealCallback, _echoCallback) = (onConnected, dealCallback_o_iLen, echoCallback_s);
         _onPackage = new ActionClosure2<Socket, int>(this, onPackageData);
         this.endian = endian;
         serverSocket = new(

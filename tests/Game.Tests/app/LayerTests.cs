@@ -49,7 +49,7 @@ public class LayerTests : GameTest
 
         public Made(float depth, int frame, int index) : base(new CABase())
         {
-            this._depth = depth;
+            _depth = depth;
             (produceFrame, produceIndex) = (frame, index);
         }
 
