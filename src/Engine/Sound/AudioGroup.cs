@@ -14,6 +14,7 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     private float _duckTarget = 1;
     private float _duckSpeed;
     private float _yielded = 1;
+    private float _shared = 1;
     private float _quiet = SecondsHeld;
 
     public string Name { get; } = name;
@@ -39,6 +40,9 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     /// <summary>How many of its sounds may play at once; a further one stops the oldest. 0 sets no limit.</summary>
     public int Most { get; set; }
 
+    /// <summary>How many of its sounds play at full level; more of them share the loudness of that many. 0 sets no limit.</summary>
+    public int Crowd { get; set; }
+
     public float Gain => _volume * _slider * _duck * _yielded * (Parent?.Gain ?? 1);
 
     /// <summary>Whether any of its sounds is heard; the short gaps between words or letters don't count.</summary>
@@ -58,7 +62,12 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
 
     public static float ToDecibels(float gain) => gain <= 0.0001f ? -80 : 20 * MathF.Log10(gain);
 
-    internal void Listen(bool sounds, float seconds) => _quiet = sounds ? 0 : _quiet + seconds;
+    /// <param name="sounds">How many of its sounds play.</param>
+    internal void Listen(int sounds, float seconds)
+    {
+        _quiet = sounds > 0 ? 0 : _quiet + seconds;
+        _shared = Crowd > 0 && sounds > Crowd ? MathF.Sqrt((float)Crowd / sounds) : 1;
+    }
 
     internal bool Holds(AudioGroup? group)
     {
@@ -70,7 +79,7 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     internal void Advance(float seconds)
     {
         _duck = Approach(_duck, _duckTarget, _duckSpeed * seconds);
-        var wanted = 1f;
+        var wanted = _shared;
         foreach (var (by, gain) in _lowered)
             if (by.IsHeard)
                 wanted = Math.Min(wanted, gain);

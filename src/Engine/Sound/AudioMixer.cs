@@ -51,8 +51,8 @@ public sealed class AudioMixer : Asset
     }
 
     /// <summary>
-    /// Reads {"groups": [{"name", "parent", "decibels", "parameter", "most", "yields": {"other group": decibels},
-    /// "behindWalls": {"lowPass", "decibels"}}]}.
+    /// Reads {"groups": [{"name", "parent", "decibels", "parameter", "most", "crowd",
+    /// "yields": {"other group": decibels}, "behindWalls": {"lowPass", "decibels"}}]}.
     /// </summary>
     /// <exception cref="InvalidDataException">The text is no mixer.</exception>
     public static AudioMixer Read(string text, string name = "")
@@ -72,6 +72,8 @@ public sealed class AudioMixer : Asset
                     mixer.Expose(parameter.GetString()!, group);
                 if (entry.TryGetProperty("most", out var most))
                     mixer._groups[group].Most = most.GetInt32();
+                if (entry.TryGetProperty("crowd", out var crowd))
+                    mixer._groups[group].Crowd = crowd.GetInt32();
                 if (entry.TryGetProperty("behindWalls", out var walls))
                     mixer._groups[group].BehindWalls = (walls.GetProperty("lowPass").GetSingle(), walls.GetProperty("decibels").GetSingle());
             }

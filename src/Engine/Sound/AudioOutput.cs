@@ -88,17 +88,18 @@ public static class AudioOutput
     private static void AdvanceGroups(float seconds)
     {
         foreach (var group in _groups)
-            group.Listen(HasSound(group), seconds);
+            group.Listen(CountSounds(group), seconds);
         foreach (var group in _groups)
             group.Advance(seconds);
     }
 
-    private static bool HasSound(AudioGroup group)
+    private static int CountSounds(AudioGroup group)
     {
+        var count = 0;
         foreach (var voice in _voices)
             if (voice is { IsLeaving: false, IsPaused: false } && group.Holds(voice.Group))
-                return true;
-        return false;
+                count++;
+        return count;
     }
 
     private static void MakeRoom(AudioGroup? group, Voice[] voices)
@@ -114,12 +115,12 @@ public static class AudioOutput
             _groups = [.. _groups, group];
     }
 
-    // Straight up to 0.8, then ever flatter towards 1: many sounds at once get dense, not harsh.
+    // Straight up to 0.7, then ever flatter towards 0.85: many sounds at once get dense, not harsh, and no peak passes -1 dB.
     private static float Limit(float value)
     {
         var size = MathF.Abs(value);
-        if (size <= 0.8f)
+        if (size <= 0.7f)
             return value;
-        return MathF.CopySign(0.8f + 0.2f * MathF.Tanh((size - 0.8f) / 0.2f), value);
+        return MathF.CopySign(0.7f + 0.15f * MathF.Tanh((size - 0.7f) / 0.15f), value);
     }
 }

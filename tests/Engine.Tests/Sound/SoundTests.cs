@@ -158,6 +158,24 @@ public class SoundTests : EngineTest
     }
 
     [Fact]
+    public void Many_sounds_are_as_loud_as_a_few_and_never_harsh()
+    {
+        var mixer = AudioMixer.Read("""{"groups":[{"name":"Battle","crowd":2}]}""");
+        var sources = Enumerable.Range('a', 8).Select(letter => Play(new AudioClip(Tone, $"{(char)letter}"), true, mixer, "Battle")).ToArray();
+        GameLoop.RunFor(0.5);
+        Assert.Equal(0.5f, mixer.Groups["Battle"].Gain, 1e-3f);
+        mixer.Groups["Battle"].Decibels = 40;
+        var heard = new float[44100];
+        AudioOutput.Mix(heard);
+        Assert.Equal(0.85f, heard.Max(), 1e-3f);
+        foreach (var source in sources.Skip(2))
+            source.Stop();
+        mixer.Groups["Battle"].Decibels = 0;
+        GameLoop.RunFor(1);
+        Assert.Equal(1, mixer.Groups["Battle"].Gain);
+    }
+
+    [Fact]
     public void The_spectrum_shows_the_tone_where_it_is()
     {
         var source = Play(new AudioClip(Tone, "tone"), loops: true);
