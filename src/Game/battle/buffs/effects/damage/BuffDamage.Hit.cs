@@ -16,14 +16,17 @@ public partial class BuffDamage
     {
         if (!Has(unit, "InjureToShare"))
             return false;
-        var sharers = Partner.Manager<UnitManager>().GetUnitList(unit.selfMask).FindAll(static other => Has(other, "InjureToShare"));
-        foreach (var sharer in sharers)
+        _sharers.Clear();
+        foreach (var other in Partner.Manager<UnitManager>().GetUnitList(unit.selfMask))
+            if (Has(other, "InjureToShare"))
+                _sharers.Add(other);
+        foreach (var sharer in _sharers)
         {
             var share = ProduceNext(ca.id, sharer);
-            (share as BuffDamage)?.SetInjureToShare(sharers.Count);
+            (share as BuffDamage)?.SetInjureToShare(_sharers.Count);
             Give(share, sharer);
         }
-        return sharers.Count > 0;
+        return _sharers.Count > 0;
     }
 
     // Owners of protecting buffs take over parts of the hit: whole points, each part a share of the full amount.

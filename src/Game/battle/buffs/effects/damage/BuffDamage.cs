@@ -10,6 +10,7 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
     /// <summary>A periodic buff deals the hit.</summary>
     public bool isDotUpdate;
 
+    private readonly List<Unit> _sharers = [];
     private long _skillRate_SN;
     private bool _isCrit;
     private bool _isBlock;
