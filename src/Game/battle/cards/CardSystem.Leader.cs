@@ -110,7 +110,7 @@ public partial class CardSystem
             _leaderCardConditionList[index].OrderSetProgress(_leaderCardConditionList[index].ca.progressMax);
     }
 
-    /// <summary>Stops the charge, or lets it go on.</summary>
+    /// <summary>Despite its name, true lets the charge go on, and false stops it.</summary>
     public void BuffBanProgressing(bool isProgressing)
     {
         foreach (var condition in _leaderCardConditionList)

@@ -19,7 +19,7 @@ public class BuffRecordCardCost(BuffRecordCardCostCA ca) : BuffRecordMeasure(ca)
 /// <summary>The record of a note about a card's cost.</summary>
 public class BuffRecordCardCostCA : BuffRecordDataBaseCA
 {
-    /// <summary>A locked cost counts.</summary>
+    /// <summary>Despite its name, true makes a locked cost count, and false leaves it out.</summary>
     [Property("使用锁定费用")] public bool isIgnoreLockCost;
 }
 
