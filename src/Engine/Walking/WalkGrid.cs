@@ -36,6 +36,7 @@ public sealed partial class WalkGrid : Component
             if (Alive(renderer.Mesh) && (layersLeftOut >> renderer.Owner.Layer & 1) == 0)
                 AddMesh(renderer.Mesh, renderer.Owner);
         _isFree = [.. Enumerable.Range(0, _heights.Length).Select(HasRoom)];
+        KeepLargestPart();
         (_cost, _cameFrom, _round) = (new float[_heights.Length], new int[_heights.Length], new int[_heights.Length]);
     }
 
@@ -60,6 +61,8 @@ public sealed partial class WalkGrid : Component
             return null;
         return best.Distance == 0 ? new(place.x, _heights[best.Cell], place.z) : CentreOf(best.Cell);
     }
+
+    internal bool HasRoomAt(Vector3 place) => FreeCellAt(place) >= 0;
 
     protected internal override void OnEnabled() => All.Add(this);
 
@@ -121,5 +124,32 @@ public sealed partial class WalkGrid : Component
                     && MathF.Abs(_heights[cell + z * _columns + x] - _heights[cell]) <= StepHeight * Math.Max(1, Math.Max(Math.Abs(x), Math.Abs(z)))))
                     return false;
         return true;
+    }
+
+    /// <summary>Leaves out what no way leads to, such as the tops of stones.</summary>
+    private void KeepLargestPart()
+    {
+        var (partOf, sizes, open) = (new int[_isFree.Length], new List<int> { 0 }, new Stack<int>());
+        for (var first = 0; first < _isFree.Length; first++)
+        {
+            if (!_isFree[first] || partOf[first] > 0)
+                continue;
+            partOf[first] = sizes.Count;
+            sizes.Add(0);
+            open.Push(first);
+            while (open.TryPop(out var cell))
+            {
+                sizes[^1]++;
+                foreach (var (x, z) in Neighbours.AsSpan(0, 4))
+                    if (Next(cell, x, z) is >= 0 and var next && partOf[next] == 0)
+                    {
+                        partOf[next] = partOf[first];
+                        open.Push(next);
+                    }
+            }
+        }
+        var largest = sizes.IndexOf(sizes.Max());
+        for (var cell = 0; cell < _isFree.Length; cell++)
+            _isFree[cell] &= partOf[cell] == largest;
     }
 }

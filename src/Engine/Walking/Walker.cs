@@ -82,6 +82,9 @@ public sealed class Walker : Component
         var start = Owner.Position;
         if (!IsStopped)
             Walk(MathF.Min(Speed * Clock.Delta, RemainingDistance - StoppingDistance));
+        // A push may have moved it off the ground, from where no way leads back.
+        if (!_grid!.HasRoomAt(Owner.Position) && _grid.Nearest(Owner.Position) is { } ground)
+            Owner.Position = ground;
         Velocity = (Owner.Position - start) / Clock.Delta;
     }
 

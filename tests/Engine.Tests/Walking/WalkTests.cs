@@ -68,6 +68,21 @@ public sealed class WalkTests : EngineTest
     }
 
     [Fact]
+    public void A_walker_that_is_pushed_into_a_stone_comes_back_to_the_ground()
+    {
+        Add(MeshShapes.Box(), new(0, 1, 0), new(4, 2, 4));
+        var walker = Walk(new(-5, 0, 0), new(-5, 0, 0));
+        walker.IsStopped = true;
+        walker.Owner.Position = new(-1, 0, 0);
+        GameLoop.Frame(Clock.Step);
+        Assert.Equal(new(-2.4f, 0, 0), walker.Owner.Position, (one, other) => Vector3.Distance(one, other) < 0.3f);
+        walker.IsStopped = false;
+        walker.Destination = new(5, 0, 0);
+        GameLoop.RunFor(5);
+        Assert.Equal(new(5, 0, 0), walker.Owner.Position);
+    }
+
+    [Fact]
     public void A_walker_follows_a_goal_that_moves()
     {
         Add(MeshShapes.Box(), new(0, 1, 2), new(1, 2, 16));
