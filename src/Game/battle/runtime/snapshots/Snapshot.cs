@@ -90,8 +90,10 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
         _targetCard = null;
     }
 
+    // The next battle takes over the numbers.
     public override void Destroy()
     {
+        ((SnapshotFactory)ca.factory!).Release(_numbers);
         additionalBuffIDs.Clear();
         base.Destroy();
     }
