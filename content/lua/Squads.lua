@@ -3,16 +3,19 @@ Squads = {}
 
 Saves.Keep("squad", { home = { "boolean" }, leader = Saves.Maybe "number" })
 
--- The land behind the crew and on the way to a fight, by the template of the place; the far land differs by night
+-- The land behind the crew, outside their coach and on the way to a fight, by the template of the place; the far land differs by night
 local lands = {
   Harbour = { "coast" }, Hills = { "hills" }, Flats = { "flats" }, Gorge = { "gorge" }, Tunnel = { "tunnel" }, Pinewatch = { "pinewatch" }, Viaduct = { "viaduct" },
   HarbourNight = { "coast", "coast_night" }, HillsNight = { "hills", "hills_night" }, FlatsNight = { "flats", "flats_night" }, PinewatchNight = { "pinewatch", "hills_night" },
+  Woods = { "pinewatch" }, CoastNight = { "coast", "coast_night" }, GorgeNight = { "gorge", "gorge_night" }, WoodsNight = { "pinewatch", "hills_night" },
   Turntable = { "turntable" }, Adit = { "adit" }, AditDeep = { "adit" },
 }
 
--- Fills a UI/Common/Land with the land of a level, and returns the names of its pictures
-function Squads.ShowLand(view, level)
-  local land = lands[GetCA(GetCA(level).bgIdList[1].id).resStr:match("[^/]+$")] or lands.Hills
+-- Fills a UI/Common/Land with the land of a level or of a piece of the line, and returns the names of its pictures
+function Squads.ShowLand(view, place)
+  local record = GetCA(place)
+  local template = record.sceneObjectPath or GetCA(record.bgIdList[1].id).resStr
+  local land = lands[template:match "[^/]+$"] or lands.Hills
   local near, far = land[1], land[2] or land[1]
   local pictures = { "scene/" .. far .. "_lit_far", "scene/" .. near .. "_lit_middle", "scene/" .. near .. "_lit_near" }
   for index, layer in ipairs { "Img_Far", "Img_Middle", "Img_Near" } do

@@ -8,6 +8,9 @@ local colours = { White = "#b9c3e2", Blue = "#3f8ddd", Purple = "#8d5ed0", Golde
 local tab, chosen = "All", nil
 local items = {}
 
+-- What was new when the bag was opened, by id. To have opened it is enough; the marks stay until a press or the next time.
+local fresh = {}
+
 local function Describe(view, item)
   view.Img_Icon:SetSprite(ThingIcon(item))
   view.Txt_Name:SetText(item.name)
@@ -27,7 +30,11 @@ local function Fill()
   items = {}
   for _, factory in ipairs(tabs[tab]) do
     for _, item in ipairs(Records(factory)) do
-      if PlayerData.Num(item.id) > 0 then items[#items + 1] = item end
+      if PlayerData.Num(item.id) > 0 then
+        items[#items + 1] = item
+        fresh[item.id] = fresh[item.id] or PlayerData.IsNew(item.id)
+        PlayerData.See(item.id)
+      end
     end
   end
   ShowTabs(View.Group_Window.Group_Tabs, tab)
@@ -42,6 +49,7 @@ end
 
 function Behaviour.deserialize()
   View.Group_Large.self:SetActive(false)
+  fresh = {}
   Fill()
 end
 
@@ -61,13 +69,13 @@ function Functions.Bag_Group_Window_ScrollGrid_Items_SetGrid(cell, index)
   cell.Img_Quality:SetColor(colours[item.quality])
   cell.Txt_Num:SetText(PlayerData.Num(item.id) > 1 and Digits(PlayerData.Num(item.id)) or "")
   cell.Img_Chosen:SetActive(item == chosen)
-  cell.Img_New:SetActive(PlayerData.IsNew(item.id))
+  cell.Img_New:SetActive(fresh[item.id])
   cell.Btn_Look:SetClickParam(tostring(index))
 end
 
 function Functions.Bag_Group_Window_ScrollGrid_Items_Item_Btn_Look_Click(_, index)
   chosen = items[tonumber(index)]
-  PlayerData.See(chosen.id)
+  fresh[chosen.id] = false
   View.Group_Window.ScrollGrid_Items.grid.self:RefreshAllElement()
   ShowDetail()
 end

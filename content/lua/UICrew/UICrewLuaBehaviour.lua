@@ -16,6 +16,7 @@ function Behaviour.deserialize(text)
   for id in pairs(PlayerData.ServerData.roles) do crew[#crew + 1] = tonumber(id) end
   table.sort(crew)
   View.Group_Header.Txt_Line:SetText(Text("Crew/Aboard", #crew))
+  Squads.ShowLand(View.Group_Coach.Group_Land, Journey.Land())
   -- The coach is drawn in its first paint; other paints are pictures above it.
   local paint = GetCA(Works.Worn(1)).iconPath:match "mail_(.+)"
   View.Group_Coach.Img_Shell:SetActive(paint ~= "body")

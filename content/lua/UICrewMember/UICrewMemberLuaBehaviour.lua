@@ -48,6 +48,7 @@ function Behaviour.deserialize(text)
   person = GetCA(id)
   PlayerData.See(id)
   local page = View.Group_Page
+  Squads.ShowLand(View.Group_Room.Group_Land, Journey.Land())
   Wardrobe.Show(View.Skel_Figure, GetCA(person.viewId).skelUrl, "stand")
   View.Group_Header.Txt_Title:SetText(Text("Crew/Title"))
   page.Txt_Name:SetText(person.name)

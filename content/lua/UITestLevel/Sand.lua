@@ -18,7 +18,7 @@ end
 -- Returns the figures, and where the glass is on the screen.
 function Sand.Of(glass)
   local top, all = glass.property:GetValueSN("CurrentHp") / 10000, glass.property:GetValueSN("HpMax") / 10000
-  local place = CS.Engine.Camera.Main:WorldToScreen(glass.view:GetCurrentPos())
+  local place = CS.Engine.Camera.Main:WorldToScreen(glass.view:GetSustainEffectPoint())
   return math.floor(top), math.floor(all - top), CS.Engine.Vector2(place.x, place.y)
 end
 

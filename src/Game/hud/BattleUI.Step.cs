@@ -35,6 +35,7 @@ public partial class BattleUI
         _buffCountMain.Update();
         _damageCount.Update();
         cutInController!.Update();
+        cutInController.SetShown(!_panelChooseCard.IsShown);
         UpdateCardViewOperation();
         if (_currentPlayerTeamData is { } team)
             ShowTeam(team);

@@ -91,6 +91,25 @@ public sealed class CrewsThatGoTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void The_minutes_of_sand_lie_on_the_hourglass()
+    {
+        Enter("");
+        Begin(20100109);
+        SceneObject? sand = null;
+        for (var tenths = 0; sand is not { Active: true }; tenths++)
+        {
+            Assert.True(tenths < 300, "No sand is shown.");
+            GameLoop.RunFor(0.1f);
+            sand = Panels.GetPanel("UI/Battle/TestLevel")?.Owner.Find("Group_Sand");
+        }
+        var glass = (UnitViewSkel)Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2)[0].view!;
+        var (foot, figures) = (Camera.Main!.WorldToScreen(glass.GetTransform().Position), sand.GetAbove<Canvas>()!.ToScreen(sand.Position));
+        Assert.InRange(figures.x, foot.x - 10, foot.x + 10);
+        Assert.InRange(figures.y, foot.y + 40, foot.y + 120);
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData(true, true)]
     [InlineData(false, false)]

@@ -2,10 +2,22 @@ using tarn.home;
 
 namespace Game.Tests.home;
 
-/// <summary>The works in which the player's coaches are painted.</summary>
+/// <summary>How the player's coaches look: the land around them, and the paint from the works.</summary>
 public class CoachWorksTests : StartedGameTest
 {
     private static HomeTrainManager Train => Manager<HomeTrainManager>();
+
+    [Theory]
+    [InlineData("盐灯港", "coast")]
+    [InlineData("费罗", "hills")]
+    [InlineData("玻璃滩", "flats")]
+    [InlineData("松望", "pinewatch")]
+    [InlineData("深谷", "gorge")]
+    public void The_land_of_the_station_lies_outside_the_crews_coach(string station, string land)
+    {
+        Lua($"PlayerData.Enter('') PlayerData.ServerData.station = FindRecord('HomeStationFactory', '{station}') Panels():Open('UI/Crew/Crew')");
+        Assert.Equal(land + "_lit_middle", Panels.GetPanel("UI/Crew/Crew")!.Owner.Find("Group_Coach/Group_Land/Img_Middle")!.Get<Image>()!.Sprite!.Name);
+    }
 
     [Fact]
     public void A_coach_is_seen_in_a_paint_and_keeps_it_once_it_is_paid_for()

@@ -79,4 +79,20 @@ public sealed class InfoTests : HudTest
         Step(2);
         Assert.True(tag.isRecycled);
     }
+
+    [Fact]
+    public void A_buffs_plate_is_no_wider_than_its_name_needs()
+    {
+        const int Shared = 12600101, PensDown = 12607101;
+        var tag = (BattleTag)Partner.Factory<BattleInfoFactory>().Produce("效果标签")!;
+        tag.SetParent(Hud.BattleTagArea);
+        var plate = Hud.BattleTagArea!.Children[^1].Rect!;
+        var widths = new[] { Shared, PensDown, Shared }.Select(name =>
+        {
+            tag.SetViewByTagId(name);
+            return plate.Width;
+        }).ToArray();
+        Assert.True(widths[0] < widths[1] && widths[1] < 180, string.Join(", ", widths));
+        Assert.Equal(widths[0], widths[2]);
+    }
 }

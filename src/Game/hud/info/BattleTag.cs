@@ -13,6 +13,7 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
     private Image? _icon;
     private Label? _name;
     private CanvasGroup? _nameGroup;
+    private float _widest;
     private int _durationFrame;
     private int _fadeOutStartFrame;
     private int _curFrame;
@@ -31,6 +32,7 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
         base.Init();
         _update = Update;
         _view = resManager.GetRes<Template>(ca.resStr)?.Instantiate();
+        _widest = _view?.Rect?.Width ?? 0;
         var back = _view?.Child(0);
         _bg = back?.Get<Image>();
         _icon = back?.Child(0)?.Get<Image>();
@@ -102,7 +104,7 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
         if (_icon is not null)
             _icon.Sprite = resManager.GetRes<Sprite>(tag.icon);
         if (_name is not null)
-            _name.Text = tag.tagNameRichText;
+            ShowName(_name, tag.tagNameRichText);
         if (_nameGroup is not null)
             _nameGroup.Alpha = 1;
     }
@@ -124,6 +126,14 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
     {
         if (_view is not null)
             Util.DoAllChild<UIBase>(_view, widget => widget.LoadDefaultRes());
+    }
+
+    // The plate is no wider than its name needs, or those of neighbours would cover each other.
+    private void ShowName(Label label, string name)
+    {
+        label.Text = name;
+        if (_view?.Rect is { } plate)
+            plate.Width = MathF.Min(_widest, plate.Width - label.Rect.Width + MathF.Ceiling(label.UnwrappedSize.x));
     }
 
     private void ClearOwner()

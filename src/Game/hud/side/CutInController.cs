@@ -6,11 +6,13 @@ public class CutInController
     private readonly SceneObject _sceneObject;
     private readonly Queue<Held<CutInEffect>> _cutInQueue = new();
     private readonly List<UIBase> _uiBase;
+    private readonly CanvasGroup _group;
 
     public CutInController(SceneObject sceneObject)
     {
         _sceneObject = sceneObject;
         _uiBase = HudWidgets.Load(sceneObject);
+        _group = sceneObject.GetOrAdd<CanvasGroup>();
     }
 
     public void AddCutIn(CutInEffect cutIn)
@@ -23,6 +25,9 @@ public class CutInController
             if (--lower > 0)
                 queued.Product?.SetPosition(-DataManager.Current.battleConfig!.ca.cutInInterval * lower, true);
     }
+
+    /// <summary>Hides the cut-ins while cards are offered. The pause would hold them on top of the cards.</summary>
+    public void SetShown(bool isShown) => _group.Alpha = isShown ? 1 : 0;
 
     /// <summary>Removes cut-ins that are over; the others keep their places until the next one comes.</summary>
     public void Update()
