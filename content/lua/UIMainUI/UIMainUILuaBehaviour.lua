@@ -71,6 +71,18 @@ local function ShowNews()
   ShowBadge(View.Btn_Signin.Group_New, Signin.IsWaiting() and 1 or 0)
 end
 
+-- How far the plates below have moved to the left: in a wide window they would hide the goods on the platform.
+local moved = 0
+
+local function MovePlates()
+  local way = math.max(0, View.self.Owner.Rect.Width - 1920)
+  if way == moved then return end
+  for _, plate in ipairs { View.Btn_Errand.self.Rect, View.Btn_Store.self.Rect } do
+    plate.AnchoredPosition = CS.Engine.Vector2(plate.AnchoredPosition.x + moved - way, plate.AnchoredPosition.y)
+  end
+  moved = way
+end
+
 local shown
 
 local function Show()
@@ -99,6 +111,7 @@ end
 function Behaviour.disenable() Guests.Scatter() end
 
 function Behaviour.update()
+  MovePlates()
   if shown ~= PlayerData.changes then Show() end
   if not Journey.isArranged then return end
   Guests.Cross()
