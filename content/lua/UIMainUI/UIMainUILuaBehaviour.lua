@@ -71,16 +71,14 @@ local function ShowNews()
   ShowBadge(View.Btn_Signin.Group_New, Signin.IsWaiting() and 1 or 0)
 end
 
--- How far the plates below have moved to the left: in a wide window they would hide the goods on the platform.
-local moved = 0
+-- Where the plates below lie, from the right edge. In a wide window they would hide the goods there, so they stay near Wren.
+local places, width = { Btn_Errand = -1145, Btn_Store = -715 }, nil
 
-local function MovePlates()
-  local way = math.max(0, View.self.Owner.Rect.Width - 1920)
-  if way == moved then return end
-  for _, plate in ipairs { View.Btn_Errand.self.Rect, View.Btn_Store.self.Rect } do
-    plate.AnchoredPosition = CS.Engine.Vector2(plate.AnchoredPosition.x + moved - way, plate.AnchoredPosition.y)
+local function PlacePlates()
+  width = View.self.Owner.Rect.Width
+  for name, x in pairs(places) do
+    View[name].self.Rect.AnchoredPosition = CS.Engine.Vector2(x + math.min(0, 1920 - width), 76)
   end
-  moved = way
 end
 
 local shown
@@ -99,6 +97,7 @@ function Behaviour.deserialize()
   if not PlayerData.ServerData.lv then PlayerData.Enter("") end
   Notices.Read()
   Show()
+  PlacePlates()
   View.Group_Platform.Group_Speech.Txt_Words:SetText(Greetings.Next())
   Wardrobe.Dress(View.Group_Platform.Skel_Wren.Owner)
   if Journey.IsUnderWay() then
@@ -111,7 +110,7 @@ end
 function Behaviour.disenable() Guests.Scatter() end
 
 function Behaviour.update()
-  MovePlates()
+  if width ~= View.self.Owner.Rect.Width then PlacePlates() end
   if shown ~= PlayerData.changes then Show() end
   if not Journey.isArranged then return end
   Guests.Cross()
