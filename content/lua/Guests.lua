@@ -168,7 +168,7 @@ local function Gather()
   Manager("HomeManager").homeTran = CS.Engine.World.Find("PlatformPeople")
   Platform():InitNpcPos()
   -- The program's places for them reach behind the goods and the boards.
-  Platform().npcPosObj:Find("Talk").LocalPosition = CS.Engine.Vector3(0, 0, -11)
+  Platform().npcPosObj:Find("Talk").LocalPosition = CS.Engine.Vector3(0, -2, -11)
   standing = math.random(#guests)
   Platform():CreateNpc(RecordOf(standing), 0, true)
   Platform():CreateNpc(RecordOf(standing % #guests + 1), 0, false)

@@ -78,7 +78,7 @@ local function ShowPanels(mode)
   View.Group_Bar.self:SetActive(not bare[mode])
   View.Group_Bar.Group_Train.self:SetActive(mode ~= "Closer")
   View.Group_Look.self:SetActive(mode == "Look")
-  View.Txt_Sign:SetActive(mode == "Look")
+  View.Txt_Sign:SetActive(mode == "Look" or mode == "Pure")
   View.Group_Arrange.self:SetActive(mode == "Arrange")
   HideWords()
 end

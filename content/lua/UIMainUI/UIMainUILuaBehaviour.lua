@@ -71,6 +71,16 @@ local function ShowNews()
   ShowBadge(View.Btn_Signin.Group_New, Signin.IsWaiting() and 1 or 0)
 end
 
+-- Where the plates below lie, from the right edge. In a wide window they would hide the goods there, so they stay near Wren.
+local places, width = { Btn_Errand = -1145, Btn_Store = -715 }, nil
+
+local function PlacePlates()
+  width = View.self.Owner.Rect.Width
+  for name, x in pairs(places) do
+    View[name].self.Rect.AnchoredPosition = CS.Engine.Vector2(x + math.min(0, 1920 - width), 76)
+  end
+end
+
 local shown
 
 local function Show()
@@ -87,6 +97,7 @@ function Behaviour.deserialize()
   if not PlayerData.ServerData.lv then PlayerData.Enter("") end
   Notices.Read()
   Show()
+  PlacePlates()
   View.Group_Platform.Group_Speech.Txt_Words:SetText(Greetings.Next())
   Wardrobe.Dress(View.Group_Platform.Skel_Wren.Owner)
   if Journey.IsUnderWay() then
@@ -99,6 +110,7 @@ end
 function Behaviour.disenable() Guests.Scatter() end
 
 function Behaviour.update()
+  if width ~= View.self.Owner.Rect.Width then PlacePlates() end
   if shown ~= PlayerData.changes then Show() end
   if not Journey.isArranged then return end
   Guests.Cross()

@@ -124,7 +124,8 @@ public class DisplayTrainCtrl : TrainBaseCtrl
 
     private void TurnTitle()
     {
+        // Turned to the camera's place instead, it would lean at the picture's edge.
         if (FirstTrain is DisplayTrain { IsHaveSkin: true, UI: { } title } && Alive(title) && Alive(Owner.TranCamera) && Owner.TranCamera.Child(0) is { } camera)
-            title.Rotation = Quaternion.LookRotation(title.Position - camera.Position);
+            title.Rotation = camera.Rotation;
     }
 }
