@@ -49,11 +49,24 @@ public sealed class SkeletonStep : IBuildStep
                 throw Fault(file, part.Name, failure.Message);
             }
         });
-        yield return new(name, "skeleton", name + "Parts", file.Bytes);
+        yield return new(name, "skeleton", name + "Parts", Pack(file));
         for (var density = 1; density <= 2; density++)
         {
             var (packed, data) = Atlas.Make([.. drawn.Select(part => density == 1 ? part.Single : part.Double)]);
             yield return new(name + "Parts", PictureStep.Kind("atlas", density), data, packed);
+        }
+    }
+
+    private static byte[] Pack(SourceFile file)
+    {
+        var picture = new Texture(1, 1);
+        try
+        {
+            return SkeletonData.Read(file.Text, file.Name, part => new(picture) { Name = part }).Pack();
+        }
+        catch (InvalidDataException failure)
+        {
+            throw new FileFault(file.Name, failure.Message);
         }
     }
 

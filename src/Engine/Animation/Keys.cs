@@ -21,9 +21,13 @@ public sealed class Keys<T>
                 throw new ArgumentException($"the key at {_times[index]} follows one at {_times[index - 1]}");
     }
 
+    internal Keys(float[] times, T[] values, KeyEase[] eases) => (_times, _values, _eases) = (times, values, eases);
+
     public ReadOnlySpan<float> Times => _times;
 
     public ReadOnlySpan<T> Values => _values;
+
+    internal ReadOnlySpan<KeyEase> Eases => _eases;
 
     public T At(float time)
     {
@@ -39,4 +43,7 @@ public sealed class Keys<T>
             return _values[key];
         return _blend.At(_values[key], _values[key + 1], _eases[key].At((time - _times[key]) / (_times[key + 1] - _times[key])));
     }
+
+    /// <summary>The same keys with other values.</summary>
+    internal Keys<TOther> Select<TOther>(Func<T, TOther> other) => new(_times, [.. _values.Select(other)], _eases);
 }

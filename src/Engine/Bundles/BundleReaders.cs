@@ -31,7 +31,7 @@ public static class BundleReaders
         Kinds["skeleton"] = new(typeof(SkeletonData), static (bundle, entry) =>
         {
             var parts = bundle.Load<SpriteAtlas>(entry.Data);
-            return bytes => SkeletonData.Read(Encoding.UTF8.GetString(bytes), entry.Name, name => parts?.Get(name));
+            return bytes => SkeletonData.Unpack(bytes, entry.Name, name => parts?.Get(name));
         }, RunsAnywhere: true);
         // Templates make scene objects, which only the main thread may do.
         Register("template", ReadTemplate, runsAnywhere: false);

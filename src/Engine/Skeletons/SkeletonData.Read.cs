@@ -1,4 +1,3 @@
-using System.Runtime.ExceptionServices;
 using System.Text.Json;
 
 namespace Engine;
@@ -48,31 +47,14 @@ public sealed partial class SkeletonData
                 name, Known(FindBone(Text(slot, "bone") ?? ""), Text(slot, "bone")), Part(Text(slot, "part")), Number(slot, "alpha", 1))));
         }
         // A name in place of an animation refers to another animation.
-        var named = KeyReader.Need(figure, "animations").EnumerateObject().ToLookup(static animation => animation.Value.ValueKind == JsonValueKind.String);
-        ReadAnimations([.. named[false]]);
-        foreach (var animation in named[true])
-            KeyReader.In($"animation '{animation.Name}'", () => _animations.Add(animation.Name,
-                FindAnimation(animation.Value.GetString()) ?? throw new InvalidDataException($"there is no animation '{animation.Value}'")));
+        foreach (var animation in KeyReader.Need(figure, "animations").EnumerateObject().OrderBy(static animation => animation.Value.ValueKind == JsonValueKind.String))
+            KeyReader.In($"animation '{animation.Name}'", () => _animations.Add(animation.Name, animation.Value.ValueKind == JsonValueKind.String
+                ? FindAnimation(animation.Value.GetString()) ?? throw new InvalidDataException($"there is no animation '{animation.Value}'")
+                : Animation(animation.Name, animation.Value)));
         _animationNames = [.. _animations.Keys];
         FillDefaultSkin();
         foreach (var skin in Entries(figure, "skins"))
             KeyReader.In($"skin '{skin.Name}'", () => _skins.Add(ReadSkin(skin)));
-    }
-
-    /// <summary>Most of a figure's text is animations, so all processors read them.</summary>
-    private void ReadAnimations(JsonProperty[] from)
-    {
-        var read = new SkeletonAnimation[from.Length];
-        try
-        {
-            Parallel.For(0, from.Length, index => KeyReader.In($"animation '{from[index].Name}'", () => read[index] = Animation(from[index].Name, from[index].Value)));
-        }
-        catch (AggregateException failures)
-        {
-            ExceptionDispatchInfo.Throw(failures.InnerExceptions[0]);
-        }
-        foreach (var animation in read)
-            _animations.Add(animation.Name, animation);
     }
 
     private SkeletonAnimation Animation(string name, JsonElement from)

@@ -28,7 +28,7 @@ public class SkeletonTests : EngineTest
     {
         var texture = new Texture(8, 8);
         _pictures = new[] { "lamp", "out", "pole" }.Select((name, index) => new Sprite(texture, new Rect(index, 0, 1, 2)) { Name = name, Pivot = new(0, 1) }).ToDictionary(sprite => sprite.Name);
-        _data = SkeletonData.Read(Lamp, "lamp", _pictures.GetValueOrDefault);
+        _data = SkeletonData.Unpack(SkeletonData.Read(Lamp, "lamp", _pictures.GetValueOrDefault).Pack(), "lamp", _pictures.GetValueOrDefault);
         _skeleton = new(_data);
         _skeleton.Completed += () => _heard.Add("end");
         _skeleton.Reached += _heard.Add;
