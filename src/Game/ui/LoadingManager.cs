@@ -95,6 +95,8 @@ public partial class LoadingManager : ManagerBase
     {
         if (!_isLoading)
             return;
+        // What loading has left behind would else be collected in the first seconds of play.
+        GC.Collect(1);
         _loadingInfoDic.Clear();
         _isLoading = false;
         _loadingCloseCallBack = callback;
