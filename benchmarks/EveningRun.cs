@@ -26,8 +26,8 @@ public static class EveningRun
         // The content is installed meanwhile.
         Spend(FrameKind.Way, "to the first title", 12);
         Frames.Clear();
-        // Pictures and shaders still reach the driver.
-        SilentDriver.Replace(static call => call is "DrawElements" or "DrawArrays" or "Clear" or "BlitFramebuffer");
+        // Pictures and shaders still reach the driver. Without a graphics card, room to draw in would take 20 ms.
+        SilentDriver.Replace(static call => call is "DrawElements" or "DrawArrays" or "Clear" or "BlitFramebuffer" or "RenderbufferStorage" or "RenderbufferStorageMultisample");
         for (_evening = 1; _evening <= 2; _evening++)
             PlayEvening();
         Tell();
