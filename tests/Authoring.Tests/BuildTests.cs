@@ -368,7 +368,7 @@ public sealed class BuildTests : IDisposable
               <g transform="translate(10 0)"><g id="wing"><rect x="190" y="150" width="40" height="80"/></g></g>
             </svg>
             """);
-        Write("art/skeletons/mote.json", """{"bones": [{"name": "zero"}], "parts": {"wing": {"file": "foes/mote.svg", "group": "wing", "pivot": [210, 210]}}}""");
+        Write("art/skeletons/mote.json", """{"slots": [], "animations": {}, "bones": [{"name": "zero"}], "parts": {"wing": {"file": "foes/mote.svg", "group": "wing", "pivot": [210, 210]}}}""");
         Assert.Empty(Build().Faults.All);
         var wing = Open("skeletons.asset").Load<SpriteAtlas>("moteParts")!.Get("wing")!;
         // 40 × 80 units with a clear rim of one pixel; the pivot lies 10 from its left and 20 from its lower side.
