@@ -19,8 +19,9 @@ internal sealed class PlayersHome : IDisposable
             RedirectStandardError = true,
         };
         start.Environment["LANTERNLINE_HOME"] = _folder;
-        // The value that the player's own settings file has.
+        // The values that the player's own settings file has.
         start.Environment["DOTNET_TieredPGO"] = "0";
+        start.Environment["DOTNET_gcServer"] = "1";
         // Without any device the game unpacks music on the main thread.
         start.Environment["SDL_AUDIODRIVER"] = "dummy";
         using var process = Process.Start(start)!;
