@@ -36,8 +36,7 @@ public static class Preferences
         if (!_isChanged)
             return;
         _isChanged = false;
-        var values = Values;
-        KeptFile.WriteSurely(File, () => JsonSerializer.Serialize(values, Readable));
+        Write(Values);
     }
 
     /// <summary>Forgets what is in memory; the next access reads the file again.</summary>
@@ -54,6 +53,9 @@ public static class Preferences
         Values[key] = value;
         _isChanged = true;
     }
+
+    // A method of its own: in Save, the closure would be allocated in every frame.
+    private static void Write(SortedDictionary<string, object> values) => KeptFile.WriteSurely(File, () => JsonSerializer.Serialize(values, Readable));
 
     private static SortedDictionary<string, object> Read() => KeptFile.Read(File, static text =>
     {
