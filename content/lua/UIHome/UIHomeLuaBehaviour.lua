@@ -68,6 +68,9 @@ local shownMode
 -- The modes that show nothing but the room
 local bare = { Pure = true, Picnic = true, Talk = true }
 
+-- The modes that take the camera to where the coach's name would miss its plate
+local roaming = { Arrange = true, Closer = true, Picnic = true }
+
 local function ShowPanels(mode)
   shownMode = mode
   View.Group_Closer.self:SetActive(mode == "Closer")
@@ -77,7 +80,7 @@ local function ShowPanels(mode)
   View.Group_Bar.self:SetActive(not bare[mode])
   View.Group_Bar.Group_Train.self:SetActive(mode ~= "Closer")
   View.Group_Look.self:SetActive(mode == "Look")
-  View.Txt_Sign:SetActive(mode == "Look" or mode == "Pure")
+  View.Txt_Sign:SetActive(not roaming[mode])
   View.Group_Arrange.self:SetActive(mode == "Arrange")
   HideWords()
 end
