@@ -167,8 +167,9 @@ local crossing, standing
 local function Gather()
   Manager("HomeManager").homeTran = CS.Engine.World.Find("PlatformPeople")
   Platform():InitNpcPos()
-  -- The program's places for them reach behind the goods and the boards.
-  Platform().npcPosObj:Find("Talk").LocalPosition = CS.Engine.Vector3(0, -2, -11)
+  -- The program's places for them reach behind the goods and the boards. At 4:3 the boards would hide one and a half of them, so both stand there.
+  local isNarrow = CS.Engine.Screen.Width < CS.Engine.Screen.Height * 1.37
+  Platform().npcPosObj:Find("Talk").LocalPosition = CS.Engine.Vector3(isNarrow and 4 or 0, -2, -11)
   standing = math.random(#guests)
   Platform():CreateNpc(RecordOf(standing), 0, true)
   Platform():CreateNpc(RecordOf(standing % #guests + 1), 0, false)

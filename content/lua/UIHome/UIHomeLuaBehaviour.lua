@@ -22,7 +22,6 @@ end
 local function ShowBar()
   local bar, coach = View.Group_Bar, Coach(room)
   bar.Group_Header.Txt_Title:SetText(coach.name)
-  View.Txt_Sign:SetText(coach.name:upper())
   for index = 1, 4 do
     local button = bar.Group_Train["Btn_Coach" .. index]
     button.Img_Icon:SetSprite(Coach(index).iconPath)
@@ -69,6 +68,9 @@ local shownMode
 -- The modes that show nothing but the room
 local bare = { Pure = true, Picnic = true, Talk = true }
 
+-- The modes that take the camera to where the coach's name would miss its plate
+local roaming = { Arrange = true, Closer = true, Picnic = true }
+
 local function ShowPanels(mode)
   shownMode = mode
   View.Group_Closer.self:SetActive(mode == "Closer")
@@ -78,7 +80,7 @@ local function ShowPanels(mode)
   View.Group_Bar.self:SetActive(not bare[mode])
   View.Group_Bar.Group_Train.self:SetActive(mode ~= "Closer")
   View.Group_Look.self:SetActive(mode == "Look")
-  View.Txt_Sign:SetActive(mode == "Look" or mode == "Pure")
+  View.Txt_Sign:SetActive(not roaming[mode])
   View.Group_Arrange.self:SetActive(mode == "Arrange")
   HideWords()
 end
@@ -90,10 +92,27 @@ local function WhenThere(action)
   if isGliding then atArrival = action else action() end
 end
 
+-- The depth at which the coaches' name plates lie
+local plates = -12.2
+
+local function ShowSign(index, x)
+  View.Txt_Sign:SetText(Coach(index).name:upper())
+  View.Txt_Sign:SetAnchoredPositionX(x)
+end
+
+-- While the camera moves, the sign lies on the plate of the coach that is nearest.
+local function MoveSign()
+  local home, nearest = Home.Manager(), 1
+  local x = home.cam.Owner.LocalPosition.x
+  for index = 2, #Home.Data().rooms do
+    if math.abs(Middle(index) - x) < math.abs(Middle(nearest) - x) then nearest = index end
+  end
+  ShowSign(nearest, home:GetUIPosition(CS.Engine.Vector3(Middle(nearest), 0, plates)).x)
+end
+
 local function GoTo(index, seconds)
   room, isGliding, atArrival = index, seconds > 0, nil
   HideWords()
-  View.Txt_Sign:SetActive(not isGliding)
   local home, x = Home.Manager(), Middle(index)
   home.camRoom = index - 1
   if isGliding then
@@ -101,11 +120,13 @@ local function GoTo(index, seconds)
     home:HomeCameraMoveXTween(CS.Engine.Vector3(x, 0, 0), seconds, function()
       home:SetRange(x, x)
       isGliding = false
-      View.Txt_Sign:SetActive(shownMode == "Look")
       if atArrival then atArrival() end
     end)
+    -- Begun later than the camera's, this runs after it in each frame.
+    CS.Engine.Tweens.Value(0, 1, seconds, MoveSign, View.Txt_Sign.Owner)
   else
     home:SetRange(x, x)
+    ShowSign(room, 0)
   end
   ShowBar()
 end

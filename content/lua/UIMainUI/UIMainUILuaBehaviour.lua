@@ -71,14 +71,17 @@ local function ShowNews()
   ShowBadge(View.Btn_Signin.Group_New, Signin.IsWaiting() and 1 or 0)
 end
 
--- Where the plates below lie, from the right edge. In a wide window they would hide the goods there, so they stay near Wren.
-local places, width = { Btn_Errand = -1145, Btn_Store = -715 }, nil
+local width
 
+-- The plates below lie between Wren's boots and the boards. In wide windows they keep off the goods there; where the flowers leave no
+-- room for both, the store's lies above the errand's. In upright windows Wren is too large to keep clear of.
 local function PlacePlates()
   width = View.self.Owner.Rect.Width
-  for name, x in pairs(places) do
-    View[name].self.Rect.AnchoredPosition = CS.Engine.Vector2(x + math.min(0, 1920 - width), 76)
-  end
+  local isUpright = CS.Engine.Screen.IsUpright
+  local isStacked = not isUpright and width < 1680
+  local x = math.max(isUpright and 0 or 677, math.min(775, width - 1145)) - width
+  View.Btn_Errand.self.Rect.AnchoredPosition = CS.Engine.Vector2(x, isStacked and 62 or 76)
+  View.Btn_Store.self.Rect.AnchoredPosition = isStacked and CS.Engine.Vector2(x - 62, 160) or CS.Engine.Vector2(x + 430, 76)
 end
 
 local shown
