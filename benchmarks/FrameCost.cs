@@ -5,7 +5,7 @@ namespace Bench;
 /// <summary>What the player does while a frame is shown: stays in a place, opens or closes a panel, or is on the way to another place.</summary>
 public enum FrameKind { Place, Panel, Way }
 
-/// <summary>What a frame took of the main thread, in milliseconds, and what of that was compiling and collecting.</summary>
+/// <summary>What a frame took of the main thread, in milliseconds, and what of that was compiling and waiting for collections.</summary>
 /// <param name="Made">Megabytes that the main thread allocated.</param>
 internal readonly record struct FrameCost(double Time, double Compiling, double Collecting, double Made)
 {
@@ -14,7 +14,9 @@ internal readonly record struct FrameCost(double Time, double Compiling, double 
         var before = Now;
         frame();
         var after = Now;
-        return new(after.Time - before.Time, after.Compiling - before.Compiling, after.Collecting - before.Collecting, after.Made - before.Made);
+        // Other threads collect, so the main thread's processor time lacks it.
+        var collecting = after.Collecting - before.Collecting;
+        return new(after.Time - before.Time + collecting, after.Compiling - before.Compiling, collecting, after.Made - before.Made);
     }
 
     private static FrameCost Now => new(
