@@ -1,3 +1,5 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
 using Numerics = System.Numerics;
 
 namespace Engine;
@@ -14,7 +16,7 @@ public static partial class Physics
     internal static List<Body> Bodies { get; } = [];
     internal static List<Collider> Colliders { get; } = [];
 
-    internal static Jitter2.World Space => _space ??= new() { BroadPhaseFilter = _contacts, NarrowPhaseFilter = _contacts, AllowDeactivation = false };
+    internal static Jitter2.World Space => _space ??= MakeSpace();
 
     /// <summary>Switches contacts between two layers off, or on again.</summary>
     public static void KeepApart(int layer, int other, bool apart = true)
@@ -45,6 +47,20 @@ public static partial class Physics
         Array.Clear(Apart);
         _space?.Dispose();
         (_space, _contacts, Gravity) = (null, new(), new(0, -9.81f, 0));
+    }
+
+    private static Jitter2.World MakeSpace()
+    {
+        Task.Run(PrepareContacts);
+        return new() { BroadPhaseFilter = _contacts, NarrowPhaseFilter = _contacts, AllowDeactivation = false };
+    }
+
+    /// <summary>Has compiled what the library asks to be compiled for the very processor. The first contact would wait 14 ms for it.</summary>
+    private static void PrepareContacts()
+    {
+        foreach (var method in typeof(Jitter2.Dynamics.ContactData.Contact).GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
+            if (method.MethodImplementationFlags.HasFlag(MethodImplAttributes.AggressiveOptimization))
+                RuntimeHelpers.PrepareMethod(method.MethodHandle);
     }
 
     private static void Place()
