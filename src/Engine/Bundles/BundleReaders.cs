@@ -43,8 +43,11 @@ public static class BundleReaders
     public static void Register<T>(string kind, Func<Bundle, BundleEntry, byte[], T> read, bool runsAnywhere = true) where T : Asset =>
         Kinds[kind] = new(typeof(T), (bundle, entry) => bytes => read(bundle, entry, bytes), runsAnywhere);
 
-    private static Template ReadTemplate(Bundle bundle, BundleEntry entry, byte[] bytes) =>
-        Template.Read(Encoding.UTF8.GetString(bytes), References.Of(bundle, entry).File, References.Of(bundle, entry).Find);
+    private static Template ReadTemplate(Bundle bundle, BundleEntry entry, byte[] bytes)
+    {
+        var named = References.Of(bundle, entry);
+        return Template.Read(bytes, named.File, named.Find);
+    }
 
     internal static BundleKind? Find(string kind) => Kinds.GetValueOrDefault(kind);
 }
