@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>A kind of asset: its class, its reader, and whether that may run on another thread.</summary>
 /// <param name="Begin">Loads on the main thread what the reader needs besides the bytes, and returns the reader.</param>
-internal sealed record BundleKind(Type Type, Func<Bundle, BundleEntry, Func<byte[], Asset>> Begin, bool RunsAnywhere);
+/// <param name="LeavesBytes">The asset doesn't keep the bytes, and the reader finds their end by itself: they are lent.</param>
+internal sealed record BundleKind(Type Type, Func<Bundle, BundleEntry, Func<byte[], Asset>> Begin, bool RunsAnywhere, bool LeavesBytes = false);
 
 /// <summary>The kinds of asset that bundles can hold.</summary>
 public static class BundleReaders
@@ -32,7 +33,7 @@ public static class BundleReaders
         {
             var parts = bundle.Load<SpriteAtlas>(entry.Data);
             return bytes => SkeletonData.Unpack(bytes, entry.Name, name => parts?.Get(name));
-        }, RunsAnywhere: true);
+        }, RunsAnywhere: true, LeavesBytes: true);
         // Templates make scene objects, which only the main thread may do.
         Register("template", ReadTemplate, runsAnywhere: false);
         Register("scene", (bundle, entry, bytes) => new SceneTemplate(ReadTemplate(bundle, entry, bytes)), runsAnywhere: false);
@@ -43,8 +44,11 @@ public static class BundleReaders
     public static void Register<T>(string kind, Func<Bundle, BundleEntry, byte[], T> read, bool runsAnywhere = true) where T : Asset =>
         Kinds[kind] = new(typeof(T), (bundle, entry) => bytes => read(bundle, entry, bytes), runsAnywhere);
 
-    private static Template ReadTemplate(Bundle bundle, BundleEntry entry, byte[] bytes) =>
-        Template.Read(Encoding.UTF8.GetString(bytes), References.Of(bundle, entry).File, References.Of(bundle, entry).Find);
+    private static Template ReadTemplate(Bundle bundle, BundleEntry entry, byte[] bytes)
+    {
+        var named = References.Of(bundle, entry);
+        return Template.Read(bytes, named.File, named.Find);
+    }
 
     internal static BundleKind? Find(string kind) => Kinds.GetValueOrDefault(kind);
 }
