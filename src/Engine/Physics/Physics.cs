@@ -1,5 +1,4 @@
-using System.Reflection;
-using System.Runtime.CompilerServices;
+using Jitter2.Collision.Shapes;
 using Numerics = System.Numerics;
 
 namespace Engine;
@@ -10,13 +9,21 @@ public static partial class Physics
     private static readonly int[] Apart = new int[32];
     private static Contacts _contacts = new();
     private static Jitter2.World? _space;
+    private static Task? _firstMeeting;
 
     public static Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
     internal static List<Body> Bodies { get; } = [];
     internal static List<Collider> Colliders { get; } = [];
 
-    internal static Jitter2.World Space => _space ??= MakeSpace();
+    internal static Jitter2.World Space
+    {
+        get
+        {
+            _firstMeeting ??= Task.Run(MeetOnce);
+            return _space ??= new() { BroadPhaseFilter = _contacts, NarrowPhaseFilter = _contacts, AllowDeactivation = false };
+        }
+    }
 
     /// <summary>Switches contacts between two layers off, or on again.</summary>
     public static void KeepApart(int layer, int other, bool apart = true)
@@ -49,18 +56,14 @@ public static partial class Physics
         (_space, _contacts, Gravity) = (null, new(), new(0, -9.81f, 0));
     }
 
-    private static Jitter2.World MakeSpace()
+    // How bodies push each other can only be compiled for the processor at hand. The first two that meet in the game would wait for it.
+    private static void MeetOnce()
     {
-        Task.Run(PrepareContacts);
-        return new() { BroadPhaseFilter = _contacts, NarrowPhaseFilter = _contacts, AllowDeactivation = false };
-    }
-
-    /// <summary>Has compiled what the library asks to be compiled for the very processor. The first contact would wait 14 ms for it.</summary>
-    private static void PrepareContacts()
-    {
-        foreach (var method in typeof(Jitter2.Dynamics.ContactData.Contact).GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
-            if (method.MethodImplementationFlags.HasFlag(MethodImplAttributes.AggressiveOptimization))
-                RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        using var space = new Jitter2.World();
+        for (var index = 0; index < 2; index++)
+            space.CreateRigidBody().AddShape(new BoxShape(1));
+        for (var step = 0; step < 2; step++)
+            space.Step(Clock.Step, multiThread: false);
     }
 
     private static void Place()
