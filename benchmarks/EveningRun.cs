@@ -17,8 +17,10 @@ public static class EveningRun
     private static GameWindow _window = null!;
     private static int _evening;
 
-    public static void Play()
+    /// <param name="profile">Where to note the generic code that is used.</param>
+    public static void Play(string? profile)
     {
+        using var code = profile is null ? null : new GenericCode();
         Log.Written += static (text, stack, type) => Console.Error.WriteLine(type == LogType.Exception ? stack : text);
         var program = new GameProgram(null);
         _window = new(new("Lanternline", Screen.DesignWidth, Screen.DesignHeight));
@@ -30,6 +32,7 @@ public static class EveningRun
         SilentDriver.Replace(static call => call is "DrawElements" or "DrawArrays" or "Clear" or "BlitFramebuffer" or "RenderbufferStorage" or "RenderbufferStorageMultisample");
         for (_evening = 1; _evening <= 2; _evening++)
             PlayEvening();
+        code?.Write(profile!);
         Tell();
     }
 

@@ -6,13 +6,13 @@ if (args is [StartRun.Name, var begun, .. var more])
     return;
 }
 
-if (args is [EveningRun.Name])
+if (args is [EveningRun.Name, .. var profile])
 {
-    EveningRun.Play();
+    EveningRun.Play(profile.FirstOrDefault());
     return;
 }
 
-if (FightsByLot.Handle(args) || LapsAroundScenes.Handle(args) || WoodRuns.Handle(args))
+if (GenericCode.Handle(args) || FightsByLot.Handle(args) || LapsAroundScenes.Handle(args) || WoodRuns.Handle(args))
     return;
 
 // Names given on the command line choose areas; without any, all are measured.

@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.RegularExpressions;
 using Authoring.Build;
 
@@ -24,7 +23,7 @@ internal sealed partial class RecordNames
     public string UsedIn(SourceFile template) => string.Join('\n', Setting().Matches(template.Text).Select(setting => setting.Value + Find(setting)));
 
     /// <exception cref="AggregateException">Some names belong to no text or sound.</exception>
-    public byte[] Resolve(SourceFile template)
+    public string Resolve(SourceFile template)
     {
         var missing = new List<Exception>();
         var text = Setting().Replace(template.Text, setting =>
@@ -34,7 +33,7 @@ internal sealed partial class RecordNames
             missing.Add(new FileFault(template.Name, $"line {template.LineAt(setting.Index)}: there is no {(FactoryOf(setting) == Texts ? "text" : "sound")} '{setting.Groups["name"]}'"));
             return setting.Value;
         });
-        return missing.Count == 0 ? Encoding.UTF8.GetBytes(text) : throw new AggregateException(missing);
+        return missing.Count == 0 ? text : throw new AggregateException(missing);
     }
 
     private string? Find(Match setting) => _ids.GetValueOrDefault((FactoryOf(setting), setting.Groups["name"].Value));

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using Authoring.Build;
 using Engine;
 
@@ -48,7 +47,7 @@ public sealed class SoundStep : IBuildStep
               <SoundRandomValue volumeMin="{(level.Varies ? Softest : 1)}" volumeMax="1" pitchMin="{(level.Varies ? Slowest : 1)}" pitchMax="{(level.Varies ? Fastest : 1)}" />
             </Object>
             """);
-        yield return new(name, "template", Levels, Encoding.UTF8.GetBytes(template), [path, Mixer]);
+        yield return new(name, "template", Levels, Template.Pack(template), [path, Mixer]);
     }
 
     private static Dictionary<string, Level> ReadLevels(ContentFolder content, Faults faults)

@@ -22,12 +22,18 @@ public sealed class TemplateStep : IBuildStep
 
     private static PackedAsset Pack(SourceFile file, string name, RecordNames names) => file.Extension switch
     {
-        ".xml" => new(name, "template", file.Name, names.Resolve(file), Paths(file.Text)),
+        ".xml" => Pack(file, name, "template", names.Resolve(file)),
         ".mat" => PackMaterial(file, name),
         ".mesh" => PackMesh(file, name),
         ".mixer" => new(name, "mixer", "", file.Bytes),
         _ => new(name, "text", "", file.Bytes),
     };
+
+    internal static PackedAsset Pack(SourceFile file, string name, string kind, string text)
+    {
+        var paths = Paths(text);
+        return new(name, kind, file.Name, Template.Pack(text), paths);
+    }
 
     private static PackedAsset PackMaterial(SourceFile file, string name)
     {
@@ -42,7 +48,7 @@ public sealed class TemplateStep : IBuildStep
     }
 
     // Any value may be a path; later only those that lead to an asset count.
-    internal static HashSet<string> Paths(string text)
+    private static HashSet<string> Paths(string text)
     {
         try
         {

@@ -20,14 +20,16 @@ internal sealed unsafe class GpuTexture
     private bool _isFree;
     private bool _isFar;
 
-    private GpuTexture(Texture texture)
+    /// <summary>Uploads a picture, on any thread with a context of its own.</summary>
+    /// <param name="coarser">See <see cref="Texture.Coarser"/>.</param>
+    public GpuTexture(Texture texture, ReadOnlySpan<byte> all, ReadOnlySpan<byte> coarser)
     {
         uint made;
         GL.GenTextures(1, &made);
         _id = made;
         Bind(UploadUnit);
         // Pictures are often shown smaller than they are: coarser copies keep them calm.
-        HasCoarser = !texture.Coarser.IsEmpty;
+        HasCoarser = !coarser.IsEmpty;
         GL.TexParameteri(GL.Texture2D, GL.MinFilter, texture.IsNearest ? GL.Nearest : HasCoarser ? GL.LinearMipmapLinear : GL.Linear);
         GL.TexParameteri(GL.Texture2D, GL.MagFilter, texture.IsNearest ? GL.Nearest : GL.Linear);
         GL.TexParameteri(GL.Texture2D, GL.WrapS, texture.Repeats ? GL.Repeat : GL.ClampToEdge);
@@ -35,9 +37,9 @@ internal sealed unsafe class GpuTexture
         if (texture.IsDepth)
             GL.TexImage2D(GL.Texture2D, 0, (int)GL.DepthComponent24, texture.Width, texture.Height, 0, GL.DepthComponent, GL.Float, null);
         else
-            fixed (byte* pixels = texture.Pixels)
+            fixed (byte* pixels = all)
                 GL.TexImage2D(GL.Texture2D, 0, (int)GL.Rgba8, texture.Width, texture.Height, 0, GL.Rgba, GL.UnsignedByte, pixels);
-        UploadCoarser(texture);
+        UploadCoarser(texture.Width, texture.Height, coarser);
         // Tables and targets hold exact values.
         if (!texture.IsNearest && !texture.IsTarget && !texture.KeepsPixels)
             _mostHalvings = BitOperations.Log2((uint)Math.Max(texture.Width, texture.Height));
@@ -48,9 +50,12 @@ internal sealed unsafe class GpuTexture
     /// <summary>How often the sides of pictures are halved that are drawn from now on.</summary>
     public static int Halvings { get; set; }
 
+    /// <summary>Whether what is drawn from now on can't be seen, so that it doesn't wait for pictures that are still on their way.</summary>
+    public static bool IsCovered { get; set; }
+
     private bool HasCoarser { get; set; }
 
-    /// <summary>The device's copy, made or brought up to date when needed; none when there is nothing to show.</summary>
+    /// <summary>The device's copy, made or brought up to date when needed; none when there is nothing to show yet.</summary>
     public static GpuTexture? Of(Texture? texture)
     {
         if (!Alive(texture))
@@ -58,19 +63,29 @@ internal sealed unsafe class GpuTexture
             (texture?.Device as GpuTexture)?.Free();
             return null;
         }
+        if (IsCovered && texture.IsUnderWay)
+            return null;
+        // The other thread may be about to set the device's copy.
+        var pixels = texture.Pixels;
         if (texture.Device is GpuTexture { _isFree: false } known && known._window == GpuTrash.Window)
         {
-            if (texture.ChangedRows is var (first, end) && end > first && !texture.Pixels.IsEmpty)
+            if (texture.ChangedRows is var (first, end) && end > first && !pixels.IsEmpty)
                 known.Upload(texture, first, end);
             return known;
         }
-        if (texture.Pixels.IsEmpty && !texture.IsTarget)
+        if (pixels.IsEmpty && !texture.IsTarget)
             return null;
-        var made = new GpuTexture(texture);
+        var made = new GpuTexture(texture, pixels, texture.Coarser);
         texture.Device = made;
+        Keep(texture);
+        return made;
+    }
+
+    /// <summary>Must be called on the main thread once a texture has its copy.</summary>
+    public static void Keep(Texture texture)
+    {
         Known.Add(new(texture));
         texture.Uploaded();
-        return made;
     }
 
     /// <summary>Frees the copies of unloaded textures.</summary>
@@ -143,10 +158,9 @@ internal sealed unsafe class GpuTexture
         GL.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL.DepthBit, GL.Nearest);
     }
 
-    private static void UploadCoarser(Texture texture)
+    private static void UploadCoarser(int width, int height, ReadOnlySpan<byte> all)
     {
-        var (width, height) = (texture.Width, texture.Height);
-        fixed (byte* pixels = texture.Coarser)
+        fixed (byte* pixels = all)
         {
             var next = pixels;
             for (var level = 1; next is not null && (width > 1 || height > 1); level++)

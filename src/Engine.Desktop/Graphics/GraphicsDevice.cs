@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine.Desktop;
 
 /// <summary>Draws whole frames: every camera in order, its image effects, and the canvases over them.</summary>
-internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
+internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposable
 {
     private readonly MeshPainter _meshes = new();
     private readonly ListPainter _lists;
@@ -15,8 +15,10 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
     private Texture? _screen;
     private bool _isSmooth;
 
-    public GraphicsDevice()
+    /// <param name="uploader">Takes pictures on another thread; without it the main thread takes a few each frame.</param>
+    public GraphicsDevice(Uploader? uploader)
     {
+        _uploader = uploader;
         GL.Load();
         _lists = new(_meshes, CopyBehind);
         uint array;
@@ -73,8 +75,6 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         _lists.Draw(list, toPicture, camera);
     }
 
-    public void Upload(Texture texture) => GpuTexture.Of(texture);
-
     public byte[] Read(Texture texture)
     {
         BindTarget(texture);
@@ -91,6 +91,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
     public void Dispose()
     {
         Graphics.Device = null;
+        _uploader?.Dispose();
         GpuTrash.CloseWindow();
         ShaderLibrary.Forget();
     }
@@ -105,7 +106,13 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
 
     private void Draw(Camera camera, Texture? target)
     {
+        var isHidden = CanvasTree.Hides(camera);
+        // Its textures and shaders can get ready in the next frame as well.
+        if (isHidden && Clock.IsLate)
+            return;
         var picture = camera.Gather();
+        if (isHidden)
+            picture.Flat.Cover();
         _meshes.Prepare(camera, picture.Solid);
         var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);
         var view = new Rect(MathF.Round(camera.View.x * width), MathF.Round(camera.View.y * height), MathF.Round(camera.View.width * width), MathF.Round(camera.View.height * height));

@@ -50,8 +50,9 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
             }
             if (command.IndexCount == 0)
                 continue;
+            GpuTexture.IsCovered = covered >= 0;
             var image = GpuTexture.Of(command.Texture);
-            // Triangles with an unloaded picture aren't drawn; only those without any are plain.
+            // Triangles whose picture isn't there aren't drawn; only those without any are plain.
             if (image is null && command.Texture is not null)
                 continue;
             if (covered >= 0)
@@ -71,6 +72,7 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
             DrawMasked(command, image, cut);
             View.Limit();
         }
+        GpuTexture.IsCovered = false;
     }
 
     private void DrawMasked(in DrawCommand command, GpuTexture? image, MaskCut cut)

@@ -42,7 +42,7 @@ public sealed partial class GameWindow : IDisposable
         {
             throw new InvalidOperationException(Tell(options, failure.GetBaseException()), failure);
         }
-        _device = new();
+        _device = new(Uploader.Begin(_window));
         _sound = hasSound ? new() : null;
         _input = new(_window);
         _letters = new(_window);

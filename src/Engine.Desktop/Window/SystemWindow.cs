@@ -84,6 +84,9 @@ internal sealed unsafe class SystemWindow : IDisposable
 
     public void LockPointer(bool isLocked) => SDL3.SDL_SetWindowRelativeMouseMode(Handle, isLocked);
 
+    /// <summary>Lets this thread draw with its context.</summary>
+    public void MakeCurrent() => SDL3.SDL_GL_MakeCurrent(Handle, _context);
+
     /// <summary>Brings what was drawn onto the screen.</summary>
     public void Show() => SDL3.SDL_GL_SwapWindow(Handle);
 

@@ -5,7 +5,6 @@ public sealed class Texture : Asset
 {
     private Task<UnpackedPicture?>? _unpacking;
     private byte[]? _pixels;
-    private bool _isOpaque;
 
     public Texture(int width, int height, byte[]? pixels = null, string name = "")
     {
@@ -18,8 +17,13 @@ public sealed class Texture : Asset
             throw new ArgumentException($"Texture '{name}' of {width} × {height} needs {width * height * 4} bytes, not {pixels.Length}.");
     }
 
-    /// <summary>A picture that is being unpacked on another thread; reading its bytes waits for them.</summary>
-    internal Texture(int width, int height, string name, Task<UnpackedPicture?> unpacking) : this(width, height, name: name) => _unpacking = unpacking;
+    /// <summary>A picture that is being unpacked on another thread, and goes to the graphics device from there; reading its bytes waits for that.</summary>
+    internal Texture(int width, int height, string name, bool isOpaque, Task<UnpackedPicture?> unpacking) : this(width, height, name: name)
+    {
+        IsOpaque = isOpaque;
+        ChangedRows = default;
+        _unpacking = Graphics.Device?.Take(this, unpacking) ?? unpacking;
+    }
 
     public int Width { get; }
     public int Height { get; }
@@ -39,7 +43,7 @@ public sealed class Texture : Asset
     public bool KeepsPixels { get; init; }
 
     /// <summary>Whether nothing shines through it anywhere.</summary>
-    public bool IsOpaque => Unpacked?.IsOpaque ?? _isOpaque;
+    public bool IsOpaque { get; }
 
     /// <summary>Whether the renderer may draw into it.</summary>
     public bool IsTarget { get; init; }
@@ -55,6 +59,9 @@ public sealed class Texture : Asset
 
     /// <summary>The rows that differ from what the device has, counted from the lowest.</summary>
     public (int First, int End) ChangedRows { get; private set; }
+
+    /// <summary>Whether the picture is still on its way, so that drawing it would wait.</summary>
+    public bool IsUnderWay => _unpacking is { IsCompleted: false };
 
     private UnpackedPicture? Unpacked => _unpacking?.GetAwaiter().GetResult();
 
@@ -77,7 +84,6 @@ public sealed class Texture : Asset
     public void Uploaded()
     {
         ChangedRows = default;
-        _isOpaque = IsOpaque;
         if (!KeepsPixels)
             Replace(null);
     }

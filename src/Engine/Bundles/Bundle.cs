@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Engine;
 
 /// <summary>A file of packed assets, each loaded when it is first asked for, and unloaded with the bundle.</summary>
@@ -171,7 +173,10 @@ public sealed class Bundle : Living
         var read = Try(entry, () => (entry.Reader ?? throw new InvalidDataException($"there is no reader for '{entry.Kind}'")).Begin(this, entry));
         return () => read is null ? null : Try(entry, () =>
         {
-            var asset = read(Read(entry));
+            var bytes = entry.Reader!.FetchesBytes ? [] : Read(entry);
+            var asset = read(bytes);
+            if (entry.Reader.LeavesBytes)
+                ArrayPool<byte>.Shared.Return(bytes);
             if (asset.Name == "")
                 asset.Name = entry.Name;
             return asset;
@@ -197,18 +202,25 @@ public sealed class Bundle : Living
         }
     }
 
-    private byte[] Read(BundleEntry entry)
+    /// <summary>Reads an entry's first bytes; safe on any thread.</summary>
+    internal void Read(BundleEntry entry, Span<byte> into)
     {
         if (_opened is not null)
-            return _opened.AsSpan((int)entry.Offset, entry.Length).ToArray();
-        var bytes = GC.AllocateUninitializedArray<byte>(entry.Length);
-        for (var done = 0; done < bytes.Length;)
+            _opened.AsSpan((int)entry.Offset, into.Length).CopyTo(into);
+        for (var done = _opened is null ? 0 : into.Length; done < into.Length;)
         {
-            var count = RandomAccess.Read(_file.SafeFileHandle, bytes.AsSpan(done), entry.Offset + done);
+            var count = RandomAccess.Read(_file.SafeFileHandle, into[done..], entry.Offset + done);
             if (count == 0)
                 throw new EndOfStreamException();
             done += count;
         }
+    }
+
+    // A reader that leaves the bytes alone afterwards may get more of them than it needs.
+    private byte[] Read(BundleEntry entry)
+    {
+        var bytes = entry.Reader!.LeavesBytes ? ArrayPool<byte>.Shared.Rent(entry.Length) : GC.AllocateUninitializedArray<byte>(entry.Length);
+        Read(entry, bytes.AsSpan(0, entry.Length));
         return bytes;
     }
 }

@@ -4,7 +4,9 @@ namespace Engine;
 
 /// <summary>A kind of asset: its class, its reader, and whether that may run on another thread.</summary>
 /// <param name="Begin">Loads on the main thread what the reader needs besides the bytes, and returns the reader.</param>
-internal sealed record BundleKind(Type Type, Func<Bundle, BundleEntry, Func<byte[], Asset>> Begin, bool RunsAnywhere);
+/// <param name="LeavesBytes">The asset doesn't keep the bytes, and the reader finds their end by itself: they are lent.</param>
+/// <param name="FetchesBytes">The reader gets no bytes, since it needs most of them only on another thread.</param>
+internal sealed record BundleKind(Type Type, Func<Bundle, BundleEntry, Func<byte[], Asset>> Begin, bool RunsAnywhere, bool LeavesBytes = false, bool FetchesBytes = false);
 
 /// <summary>The kinds of asset that bundles can hold.</summary>
 public static class BundleReaders
@@ -22,9 +24,9 @@ public static class BundleReaders
             return new VideoClip(bytes, entry.Name, named.Find(named.File, typeof(AudioClip)) as AudioClip);
         }, runsAnywhere: false);
         Register("mixer", (_, entry, bytes) => AudioMixer.Read(Encoding.UTF8.GetString(bytes), entry.Name));
-        Register("texture", Picture.ReadTexture);
-        Register("sprite", Picture.ReadSprite);
-        Register("atlas", Picture.ReadAtlas);
+        RegisterPicture("texture", Picture.ReadTexture);
+        RegisterPicture("sprite", Picture.ReadSprite);
+        RegisterPicture("atlas", Picture.ReadAtlas);
         Register("piece", Picture.ReadPiece, runsAnywhere: false);
         Register("material", (bundle, entry, bytes) => MaterialText.Read(Encoding.UTF8.GetString(bytes), entry.Name, References.Of(bundle, entry).Find), runsAnywhere: false);
         Register("mesh", (_, entry, bytes) => MeshText.Read(Encoding.UTF8.GetString(bytes), entry.Name));
@@ -32,7 +34,7 @@ public static class BundleReaders
         {
             var parts = bundle.Load<SpriteAtlas>(entry.Data);
             return bytes => SkeletonData.Unpack(bytes, entry.Name, name => parts?.Get(name));
-        }, RunsAnywhere: true);
+        }, RunsAnywhere: true, LeavesBytes: true);
         // Templates make scene objects, which only the main thread may do.
         Register("template", ReadTemplate, runsAnywhere: false);
         Register("scene", (bundle, entry, bytes) => new SceneTemplate(ReadTemplate(bundle, entry, bytes)), runsAnywhere: false);
@@ -43,8 +45,14 @@ public static class BundleReaders
     public static void Register<T>(string kind, Func<Bundle, BundleEntry, byte[], T> read, bool runsAnywhere = true) where T : Asset =>
         Kinds[kind] = new(typeof(T), (bundle, entry) => bytes => read(bundle, entry, bytes), runsAnywhere);
 
-    private static Template ReadTemplate(Bundle bundle, BundleEntry entry, byte[] bytes) =>
-        Template.Read(Encoding.UTF8.GetString(bytes), References.Of(bundle, entry).File, References.Of(bundle, entry).Find);
+    private static void RegisterPicture<T>(string kind, Func<Bundle, BundleEntry, T> read) where T : Asset =>
+        Kinds[kind] = new(typeof(T), (bundle, entry) => _ => read(bundle, entry), RunsAnywhere: true, FetchesBytes: true);
+
+    private static Template ReadTemplate(Bundle bundle, BundleEntry entry, byte[] bytes)
+    {
+        var named = References.Of(bundle, entry);
+        return Template.Read(bytes, named.File, named.Find);
+    }
 
     internal static BundleKind? Find(string kind) => Kinds.GetValueOrDefault(kind);
 }

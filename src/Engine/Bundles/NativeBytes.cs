@@ -18,5 +18,8 @@ internal sealed unsafe class NativeBytes : IDisposable
     /// <summary>Must not be used after <see cref="Dispose"/>.</summary>
     public Span<byte> All => new((void*)_view.SafeMemoryMappedViewHandle.DangerousGetHandle(), _length);
 
+    /// <summary>A stream of a part, for the time until <see cref="Dispose"/>.</summary>
+    public Stream Open(int start, int length) => new UnmanagedMemoryStream(_view.SafeMemoryMappedViewHandle, start, length);
+
     public void Dispose() => _view.Dispose();
 }

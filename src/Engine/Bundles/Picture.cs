@@ -6,12 +6,14 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// How pictures lie in bundles: width, height, then the deflated pixels just as the graphics device takes them. Drawn art packs as
-/// small this way as in picture formats, and opens several times as fast.
+/// How pictures lie in bundles: width, height, whether nothing shines through, then the pixels just as the graphics device takes them,
+/// deflated in bands that several threads unpack at once. Drawn art packs as small this way as in picture formats, and opens many times as fast.
 /// </summary>
 public static class Picture
 {
+    private const int Header = 9;
     private const int LargestSide = 16384;
+    private const int PixelsOfBand = 200_000;
 
     /// <summary>How many pixels make a picture one that fills much of the screen.</summary>
     private const int Large = 400_000;
@@ -22,56 +24,83 @@ public static class Picture
     /// <summary>Packs premultiplied pixels, the lowest row first.</summary>
     public static byte[] Pack(int width, int height, ReadOnlySpan<byte> pixels)
     {
+        pixels = pixels[..(width * height * 4)];
         using var packed = new MemoryStream();
-        Span<byte> size = stackalloc byte[8];
-        BinaryPrimitives.WriteInt32LittleEndian(size, width);
-        BinaryPrimitives.WriteInt32LittleEndian(size[4..], height);
-        packed.Write(size);
-        using (var deflate = new ZLibStream(packed, CompressionLevel.Optimal))
-            deflate.Write(pixels[..(width * height * 4)]);
+        using var writer = new BinaryWriter(packed);
+        writer.Write(width);
+        writer.Write(height);
+        writer.Write(IsOpaque(pixels));
+        for (var size = BandOf(width); pixels.Length > 0; pixels = pixels[Math.Min(size, pixels.Length)..])
+        {
+            using var band = new MemoryStream();
+            using (var deflate = new ZLibStream(band, CompressionLevel.Optimal, leaveOpen: true))
+                deflate.Write(pixels[..Math.Min(size, pixels.Length)]);
+            writer.Write((int)band.Length);
+            band.WriteTo(packed);
+        }
         return packed.ToArray();
     }
 
     /// <summary>A picture with what it needs to be shown much smaller.</summary>
-    internal static Texture ReadTexture(Bundle bundle, BundleEntry entry, byte[] bytes) => Unpack(bundle, entry, bytes, isAlone: false);
+    internal static Texture ReadTexture(Bundle bundle, BundleEntry entry) => Unpack(bundle, entry, isAlone: false);
 
     /// <summary>Unpacks on another thread; the main thread waits only if the picture is drawn before that is done.</summary>
     /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
-    private static Texture Unpack(Bundle bundle, BundleEntry entry, byte[] bytes, bool isAlone)
+    private static Texture Unpack(Bundle bundle, BundleEntry entry, bool isAlone)
     {
-        var width = bytes.Length < 8 ? 0 : BinaryPrimitives.ReadInt32LittleEndian(bytes);
-        var height = bytes.Length < 8 ? 0 : BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(4));
+        Span<byte> header = stackalloc byte[Header];
+        bundle.Read(entry, header);
+        var (width, height) = (BinaryPrimitives.ReadInt32LittleEndian(header), BinaryPrimitives.ReadInt32LittleEndian(header[4..]));
         if (width is < 1 or > LargestSide || height is < 1 or > LargestSide)
             throw new InvalidDataException("it is no picture");
-        var isLarge = isAlone && width * height >= Large;
+        var needsCoarser = !isAlone || width * height < Large;
         var unpacking = MainThread.IsHere ? Task.Run(() => bundle.Try(entry, Open)) : Task.FromResult<UnpackedPicture?>(Open());
-        var texture = new Texture(width, height, entry.Name, unpacking);
-        // In the frame that first draws a place, all its pictures together would take too long.
-        if (Graphics.Device is { } device)
-            unpacking.ContinueWith(_ => MainThread.Post(() => FrameShare.Uploading.Run(() => device.Upload(texture))), TaskScheduler.Default);
-        return texture;
+        return new(width, height, entry.Name, header[8] != 0, unpacking);
 
         UnpackedPicture Open()
         {
+            using var packed = new NativeBytes(entry.Length);
+            bundle.Read(entry, packed.All);
             var pixels = new NativeBytes(width * height * 4);
-            using var deflate = new ZLibStream(new MemoryStream(bytes, 8, bytes.Length - 8), CompressionMode.Decompress);
-            deflate.ReadExactly(pixels.All);
-            return isLarge ? new(pixels, null, IsOpaque(pixels.All)) : new(pixels, UnpackedPicture.MakeCoarser(pixels.All, width, height), false);
+            var size = BandOf(width);
+            var bands = FindBands(packed.All, (pixels.All.Length + size - 1) / size);
+            Parallel.For(0, bands.Length, index =>
+            {
+                using var deflate = new ZLibStream(packed.Open(bands[index].Start, bands[index].Length), CompressionMode.Decompress);
+                var rest = pixels.All[(index * size)..];
+                deflate.ReadExactly(rest[..Math.Min(size, rest.Length)]);
+            });
+            return new(pixels, needsCoarser ? UnpackedPicture.MakeCoarser(pixels.All, width, height) : null);
         }
     }
 
+    /// <summary>How many bytes of unpacked pixels a band holds, the last one excepted: whole rows.</summary>
+    private static int BandOf(int width) => Math.Max(1, PixelsOfBand / width) * width * 4;
+
+    private static (int Start, int Length)[] FindBands(ReadOnlySpan<byte> packed, int count)
+    {
+        var bands = new (int Start, int Length)[count];
+        var start = Header;
+        for (var index = 0; index < count; index++)
+        {
+            bands[index] = (start + sizeof(int), BinaryPrimitives.ReadInt32LittleEndian(packed[start..]));
+            start += sizeof(int) + bands[index].Length;
+        }
+        return bands;
+    }
+
     /// <summary>A sprite alone on its texture; its data says "pixelsPerUnit left bottom right top pivotX pivotY".</summary>
-    internal static Sprite ReadSprite(Bundle bundle, BundleEntry entry, byte[] bytes)
+    internal static Sprite ReadSprite(Bundle bundle, BundleEntry entry)
     {
         var v = Numbers(entry.Data, 7);
-        var texture = Unpack(bundle, entry, bytes, isAlone: true);
+        var texture = Unpack(bundle, entry, isAlone: true);
         return new Sprite(texture, null, new(v[1], v[2], v[3], v[4]), v[0]) { Name = entry.Name, Pivot = new(v[5], v[6]), OwnsTexture = true };
     }
 
     /// <summary>Many sprites on one texture; each line of the data says "name x y width height" and then the same as for a single one.</summary>
-    internal static SpriteAtlas ReadAtlas(Bundle bundle, BundleEntry entry, byte[] bytes)
+    internal static SpriteAtlas ReadAtlas(Bundle bundle, BundleEntry entry)
     {
-        var atlas = new SpriteAtlas(ReadTexture(bundle, entry, bytes)) { Name = entry.Name };
+        var atlas = new SpriteAtlas(ReadTexture(bundle, entry)) { Name = entry.Name };
         foreach (var line in entry.Data.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             var space = line.IndexOf(' ');

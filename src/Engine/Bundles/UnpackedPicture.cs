@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>What a packed picture holds, ready for the graphics device.</summary>
 /// <param name="Coarser">See <see cref="Texture.Coarser"/>.</param>
-internal sealed record UnpackedPicture(NativeBytes Pixels, NativeBytes? Coarser, bool IsOpaque) : IDisposable
+internal sealed record UnpackedPicture(NativeBytes Pixels, NativeBytes? Coarser) : IDisposable
 {
     public void Dispose()
     {

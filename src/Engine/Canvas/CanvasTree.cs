@@ -12,12 +12,20 @@ internal static class CanvasTree
     private static readonly List<(Canvas Canvas, int Sheet)> Standing = [];
     private static readonly CanvasPen Pen = new();
 
+    // The last sheet with an image that hides everything behind it.
+    private static CanvasSheet? _cover;
+
     /// <summary>How many canvases stand in the world, where the cameras draw them among the pictures there.</summary>
     public static int StandingCount => Standing.Count;
+
+    /// <summary>Whether a canvas hides the whole picture of a camera.</summary>
+    public static bool Hides(Camera camera) =>
+        _cover is { } cover && IsOnWindow(camera) && (cover.Camera is null || Camera.Compare(camera, cover.Camera) <= 0);
 
     /// <summary>Puts what the canvases show into <see cref="CanvasLayer.All"/>.</summary>
     public static void Paint()
     {
+        _cover = null;
         CanvasLayer.All.RemoveAll(static layer => layer.IsOfCanvas);
         Collect();
         var used = 0;
@@ -61,6 +69,7 @@ internal static class CanvasTree
 
     public static void Reset()
     {
+        _cover = null;
         Sheets.Clear();
         Items.Clear();
         Lists.Clear();
@@ -104,7 +113,7 @@ internal static class CanvasTree
             if (item.Thing is Graphic graphic)
             {
                 if (graphic is Image image && IsWhole(sheet) && image.Hides(sheet.View, item.Around))
-                    CoverAll();
+                    CoverAll(sheet);
                 Pen.Place = graphic.Owner.ToWorld;
                 Pen.Alpha = item.Around.Alpha;
                 Pen.Mask = item.Around.Mask;
@@ -126,8 +135,9 @@ internal static class CanvasTree
 
     private static bool IsOnWindow(Camera? camera) => !Alive(camera?.Target);
 
-    private static void CoverAll()
+    private static void CoverAll(in CanvasSheet sheet)
     {
+        _cover = sheet;
         foreach (var layer in CanvasLayer.All)
             if (layer.IsOfCanvas && IsOnWindow(layer.Camera))
                 layer.List.Cover();

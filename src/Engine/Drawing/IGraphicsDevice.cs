@@ -9,8 +9,9 @@ internal interface IGraphicsDevice
 
     void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear, Camera? camera);
 
-    /// <summary>Takes over a picture's bytes before it is first drawn.</summary>
-    void Upload(Texture texture);
+    /// <summary>Takes over a picture before it is first drawn, without holding up the caller.</summary>
+    /// <returns>The picture, once the device doesn't need it any more.</returns>
+    Task<UnpackedPicture?> Take(Texture texture, Task<UnpackedPicture?> unpacking);
 
     /// <summary>The pixels as <see cref="Texture.Pixels"/> holds them.</summary>
     byte[] Read(Texture texture);

@@ -114,7 +114,9 @@ internal sealed class HostType
             value = Expression.Convert(value, Enum.GetUnderlyingType(value.Type));
         if (value.Type == typeof(double) || value.Type == typeof(float) || value.Type == typeof(int) || value.Type == typeof(byte) || value.Type == typeof(short) || value.Type == typeof(uint))
             return Expression.New(typeof(LuaValue).GetConstructor([typeof(double)])!, Expression.Convert(value, typeof(double)));
-        return Expression.Call(environment, nameof(LuaEnvironment.ToLua), [value.Type], value);
+        if (value.Type == typeof(bool) || value.Type == typeof(long) || value.Type == typeof(string))
+            return Expression.Call(environment, nameof(LuaEnvironment.ToLua), [value.Type], value);
+        return Expression.Call(environment, nameof(LuaEnvironment.ObjectToLua), null, Expression.Convert(value, typeof(object)));
     }
 
     internal static Expression FromLua(Expression environment, Expression value, Type type)
@@ -123,7 +125,7 @@ internal sealed class HostType
             return Expression.Convert(Expression.Call(typeof(HostType), nameof(ReadNumber), null, value), type);
         if (type == typeof(long) || type == typeof(int))
             return Expression.Convert(Expression.Call(typeof(HostType), nameof(ReadWhole), null, value), type);
-        return Expression.Call(environment, nameof(LuaEnvironment.FromLua), [type], value);
+        return Expression.Convert(Expression.Call(environment, nameof(LuaEnvironment.FromLua), null, value, Expression.Constant(type)), type);
     }
 
     // A large id is passed as an object or a text, since a double would round it.

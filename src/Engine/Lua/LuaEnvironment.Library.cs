@@ -1,11 +1,15 @@
 using System.Diagnostics;
 using System.Globalization;
 using Lua;
+using Lua.Runtime;
 
 namespace Engine;
 
 public sealed partial class LuaEnvironment
 {
+    // A later environment mostly runs the same modules.
+    private static readonly Dictionary<string, (byte[] Text, Prototype Code)> Compiled = [];
+
     /// <summary>The functions that differ from the package's own, or that it doesn't have.</summary>
     private void OpenOwnLibrary()
     {
@@ -87,9 +91,18 @@ public sealed partial class LuaEnvironment
         {
             var file = name;
             if (loader(ref file) is { } bytes)
-                return state.Load(System.Text.Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'), $"@{file}.lua", State.Environment);
+                return Load(file, bytes, state);
         }
         throw new InvalidOperationException($"module '{name}' not found");
+    }
+
+    private LuaClosure Load(string file, byte[] bytes, LuaState state)
+    {
+        if (Compiled.TryGetValue(file, out var known) && known.Text.AsSpan().SequenceEqual(bytes))
+            return new(state, known.Code, State.Environment);
+        var loaded = state.Load(System.Text.Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'), $"@{file}.lua", State.Environment);
+        Compiled[file] = (bytes, loaded.Proto);
+        return loaded;
     }
 
     private static int CollectGarbage(LuaFunctionExecutionContext context)

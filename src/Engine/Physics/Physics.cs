@@ -1,3 +1,4 @@
+using Jitter2.Collision.Shapes;
 using Numerics = System.Numerics;
 
 namespace Engine;
@@ -8,13 +9,21 @@ public static partial class Physics
     private static readonly int[] Apart = new int[32];
     private static Contacts _contacts = new();
     private static Jitter2.World? _space;
+    private static Task? _firstMeeting;
 
     public static Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
     internal static List<Body> Bodies { get; } = [];
     internal static List<Collider> Colliders { get; } = [];
 
-    internal static Jitter2.World Space => _space ??= new() { BroadPhaseFilter = _contacts, NarrowPhaseFilter = _contacts, AllowDeactivation = false };
+    internal static Jitter2.World Space
+    {
+        get
+        {
+            _firstMeeting ??= Task.Run(MeetOnce);
+            return _space ??= new() { BroadPhaseFilter = _contacts, NarrowPhaseFilter = _contacts, AllowDeactivation = false };
+        }
+    }
 
     /// <summary>Switches contacts between two layers off, or on again.</summary>
     public static void KeepApart(int layer, int other, bool apart = true)
@@ -45,6 +54,16 @@ public static partial class Physics
         Array.Clear(Apart);
         _space?.Dispose();
         (_space, _contacts, Gravity) = (null, new(), new(0, -9.81f, 0));
+    }
+
+    // How bodies push each other can only be compiled for the processor at hand. The first two that meet in the game would wait for it.
+    private static void MeetOnce()
+    {
+        using var space = new Jitter2.World();
+        for (var index = 0; index < 2; index++)
+            space.CreateRigidBody().AddShape(new BoxShape(1));
+        for (var step = 0; step < 2; step++)
+            space.Step(Clock.Step, multiThread: false);
     }
 
     private static void Place()

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// <summary>The game's time. The caller of <see cref="GameLoop.Frame"/> says how much of it passes.</summary>
@@ -5,6 +7,8 @@ public static class Clock
 {
     /// <summary>The length of a fixed step in seconds.</summary>
     public const float Step = 1 / 60f;
+
+    private static long _begun;
 
     /// <summary>Seconds since the last frame, scaled; inside a fixed step, the step's length.</summary>
     public static float Delta => InFixedStep ? Step : FrameDelta;
@@ -29,8 +33,12 @@ public static class Clock
 
     internal static float FrameDelta { get; private set; }
 
+    /// <summary>Whether the present frame has already taken longer than the screen needs for one.</summary>
+    internal static bool IsLate => Stopwatch.GetElapsedTime(_begun).TotalSeconds > Step;
+
     internal static void Advance(double elapsed)
     {
+        _begun = Stopwatch.GetTimestamp();
         RealDelta = (float)elapsed;
         FrameDelta = (float)(elapsed * Scale);
         RealNow += elapsed;

@@ -7,7 +7,7 @@ public sealed class MadeCode<T>(Expression<T> code) where T : Delegate
 {
     private const int Often = 16;
 
-    private volatile T _run = code.Compile(preferInterpretation: true);
+    private volatile T _run = ReflectedCalls.In(code).Compile(preferInterpretation: true);
     private int _uses;
 
     public T Run

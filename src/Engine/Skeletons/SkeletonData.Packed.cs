@@ -99,6 +99,7 @@ public sealed partial class SkeletonData
         var data = new SkeletonData { Name = name, Title = from.ReadString() };
         data.Bones = ReadAll(() => new BoneData(from.ReadString(), from.ReadInt32(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle()));
         var parts = ReadAll(() => (Name: from.ReadString(), Picture: findPart(from.ReadString())));
+        data._parts.EnsureCapacity(parts.Length);
         foreach (var (part, picture) in parts)
             data._parts[part] = picture;
         data.Slots = ReadAll(() => new SlotData(from.ReadString(), from.ReadInt32(), Part(from.ReadInt32()), from.ReadSingle()));

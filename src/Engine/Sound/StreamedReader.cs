@@ -9,9 +9,9 @@ internal sealed class StreamedReader : IClipReader
 
     private readonly object _gate = new();
     private readonly AudioClip _clip;
-    private readonly float[] _ring = new float[Ahead * 2];
     private readonly float[] _chunk = new float[4096];
     private VorbisReader? _reader;
+    private float[]? _ring;
     private long _written;
     private long _read;
     private long _unpacked;
@@ -37,7 +37,7 @@ internal sealed class StreamedReader : IClipReader
             for (var index = 0; index < count; index++)
             {
                 var place = (int)((_read + index) % Ahead) * 2;
-                stereo[index * 2] = _ring[place];
+                stereo[index * 2] = _ring![place];
                 stereo[index * 2 + 1] = _ring[place + 1];
             }
             _read += count;
@@ -61,6 +61,8 @@ internal sealed class StreamedReader : IClipReader
     {
         try
         {
+            // Half a megabyte of fresh memory would hold the thread that starts the clip.
+            _ring ??= new float[Ahead * 2];
             // Only the finished samples go in under the lock: the sound thread must never wait for the unpacking.
             while (!_isDisposed && Prepare() is > 0 and var wanted)
             {
@@ -124,7 +126,7 @@ internal sealed class StreamedReader : IClipReader
         for (var index = 0; index < count; index++)
         {
             var place = (int)((_written + index) % Ahead) * 2;
-            _ring[place] = _chunk[index * _clip.Channels];
+            _ring![place] = _chunk[index * _clip.Channels];
             _ring[place + 1] = _chunk[index * _clip.Channels + _clip.Channels - 1];
         }
         _written += Math.Max(0, count);

@@ -7,6 +7,7 @@ public static class ComponentTypes
 {
     private static readonly List<Assembly> Assemblies = [];
     private static readonly Dictionary<string, Type> Types = [];
+    private static Task? _looking;
 
     static ComponentTypes() => Register(typeof(Component).Assembly);
 
@@ -26,6 +27,16 @@ public static class ComponentTypes
                 }
         }
     }
+
+    /// <summary>Looks at all classes on another thread. Templates would else wait for that whenever one names a class for the first time.</summary>
+    public static void LookAhead() => _looking ??= Task.Run(static () =>
+    {
+        Type[] types;
+        lock (Types)
+            types = [.. Types.Values];
+        foreach (var type in types)
+            TypeShape.Of(type);
+    });
 
     public static Type? Find(string name)
     {

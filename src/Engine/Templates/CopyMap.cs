@@ -15,7 +15,12 @@ internal sealed class CopyMap
 
     public void GiveBack()
     {
-        _copies.Clear();
+        // After a large tree, emptying all of the map would take longer than copying a small one.
+        if (_copies.Count < _copies.Capacity / 8)
+            foreach (var original in _copies.Keys)
+                _copies.Remove(original);
+        else
+            _copies.Clear();
         _settings.Clear();
         _spare = this;
     }

@@ -16,8 +16,13 @@ internal static class RectText
     public static void Apply(RectLayout rect, string text)
     {
         var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var words = parts.TakeWhile(part => char.IsLetter(part[0])).ToArray();
-        var n = parts.Length == words.Length ? [] : TextValue.Numbers(string.Join(' ', parts[words.Length..]), parts.Length - words.Length);
+        var count = 0;
+        while (count < parts.Length && char.IsLetter(parts[count][0]))
+            count++;
+        var words = parts.AsSpan(0, count);
+        var n = new float[parts.Length - count];
+        for (var index = 0; index < n.Length; index++)
+            n[index] = TextValue.Number(parts[count + index]);
         if (words is ["fill"])
         {
             n = n.Length switch { 0 => [0, 0, 0, 0], 1 => [n[0], n[0], n[0], n[0]], 2 => [n[0], n[1], n[0], n[1]], 4 => n, _ => throw Fault(text) };
@@ -46,7 +51,7 @@ internal static class RectText
         return FormattableString.Invariant($"{first} {second} {x} {y} {width} {height}");
     }
 
-    private static (Side Across, Side Up) Sides(string[] words, string text) => words switch
+    private static (Side Across, Side Up) Sides(ReadOnlySpan<string> words, string text) => words switch
     {
         [] => (Side.Start, Side.Start),
         ["center"] => (Side.Middle, Side.Middle),

@@ -1,54 +1,53 @@
+using System.Collections.Concurrent;
 using System.Globalization;
-using System.Xml;
-using System.Xml.Linq;
 
 namespace Engine;
 
 /// <summary>
-/// Builds a template's tree from its text. "Object" is an object, "Use" a copy of another template, every other element a component of
+/// Builds a template's tree from its elements. "Object" is an object, "Use" a copy of another template, every other element a component of
 /// that class; attributes are settings. Inside a component, elements are settings with parts: records, and lists with an element for
 /// each item. Below "Use" an element changes the object or component that is already there, or adds a new one.
 /// </summary>
 internal sealed class TemplateReader(string file, AssetFinder find)
 {
-    private readonly List<Action> _references = [];
+    // Looking through an assembly takes about as long as a whole template.
+    private static readonly ConcurrentDictionary<Type, Type[]> Classes = new();
+
+    private readonly List<Setting> _references = [];
     private readonly List<string> _faults = [];
 
     // False once a part couldn't be made: references to it would then be reported as further faults.
     private bool _isWhole = true;
 
-    /// <exception cref="InvalidDataException">The text is damaged; the message has a line for each fault.</exception>
-    public SceneObject Read(string text, string name)
+    /// <exception cref="InvalidDataException">The template is damaged; the message has a line for each fault.</exception>
+    public SceneObject Read(TemplateElement top, string name)
     {
         SceneObject? root = null;
         try
         {
-            var document = XDocument.Parse(text, LoadOptions.SetLineInfo);
-            root = ReadTop(document.Root!, null, name);
+            root = ReadTop(top, null, name);
             if (_isWhole)
                 foreach (var reference in _references)
-                    reference();
+                    Set(reference);
             return _faults.Count == 0 ? root : throw new InvalidDataException(string.Join('\n', _faults));
         }
-        catch (Exception failure)
+        catch
         {
             root?.DestroyNow();
-            if (failure is XmlException broken)
-                throw new InvalidDataException($"{file}, line {broken.LineNumber}: {broken.Message}", failure);
             throw;
         }
     }
 
-    private SceneObject ReadTop(XElement element, SceneObject? parent, string? name) => element.Name.LocalName switch
+    private SceneObject ReadTop(TemplateElement element, SceneObject? parent, string? name) => element.Name switch
     {
         "Object" => ReadObject(element, SceneObject.MakeAsleep(name ?? "Object", parent)),
         "Use" => ReadUse(element, parent),
         _ => throw new InvalidDataException(Describe(element, "a template begins with 'Object' or 'Use'")),
     };
 
-    private SceneObject ReadUse(XElement element, SceneObject? parent)
+    private SceneObject ReadUse(TemplateElement element, SceneObject? parent)
     {
-        var path = element.Attribute("template")?.Value;
+        var path = element["template"];
         if (path is not null && find(path, typeof(Template)) is Template template)
         {
             var copy = template.Root.CopyAsleep();
@@ -59,50 +58,83 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         return ReadObject(element, SceneObject.MakeAsleep("Use", parent));
     }
 
-    private SceneObject ReadObject(XElement element, SceneObject thing)
+    private SceneObject ReadObject(TemplateElement element, SceneObject thing)
     {
         // The rectangle's other settings keep its pivot in mind.
-        if (element.Attribute("pivot") is { } pivot)
-            Try(pivot, element, () => RectOf(thing).Pivot = (Vector2)TextValue.Parse(pivot.Value, typeof(Vector2)));
-        foreach (var attribute in element.Attributes())
-            Try(attribute, element, () => SetObject(thing, attribute));
-        var seen = new Dictionary<Type, int>();
-        foreach (var child in element.Elements())
+        foreach (var attribute in element.Attributes)
+            if (attribute.Name == "pivot")
+                TrySetObject(thing, element, attribute);
+        foreach (var attribute in element.Attributes)
+            if (attribute.Name != "pivot")
+                TrySetObject(thing, element, attribute);
+        var read = new List<Component>();
+        foreach (var child in element.Elements)
         {
-            if (child.Attribute("repeat") is { } repeat)
-                Try(repeat, child, () => ReadRow(child, thing, int.Parse(repeat.Value, CultureInfo.InvariantCulture)));
-            else if (child.Name.LocalName is "Use" or "Object")
+            if (child["repeat"] is { } count)
+                ReadRow(child, thing, count);
+            else if (child.Name is "Use" or "Object")
                 ReadChild(child, thing);
             else
-                ReadComponent(child, thing, seen);
+                ReadComponent(child, thing, read);
         }
         return thing;
     }
 
-    private SceneObject ReadChild(XElement child, SceneObject thing) => child.Name.LocalName == "Use"
+    private SceneObject ReadChild(TemplateElement child, SceneObject thing) => child.Name == "Use"
         ? ReadUse(child, thing)
-        : ReadObject(child, Known(thing, child) ?? SceneObject.MakeAsleep(child.Attribute("name")?.Value ?? "Object", thing));
+        : ReadObject(child, Known(thing, child) ?? SceneObject.MakeAsleep(child["name"] ?? "Object", thing));
 
     // The cells of a grid differ only in their numbers.
-    private void ReadRow(XElement child, SceneObject thing, int count)
+    private void ReadRow(TemplateElement child, SceneObject thing, string count)
     {
-        for (var number = 1; number <= count; number++)
-            ReadChild(child, thing).Name += FormattableString.Invariant($"_{number:000}");
+        try
+        {
+            var last = int.Parse(count, CultureInfo.InvariantCulture);
+            for (var number = 1; number <= last; number++)
+                ReadChild(child, thing).Name += FormattableString.Invariant($"_{number:000}");
+        }
+        catch (Exception failure)
+        {
+            Fail(failure, child, child.Attributes.First(static attribute => attribute.Name == "repeat"));
+        }
     }
 
     // Only copies of other templates have children before their own elements are read; two new ones may share a name.
-    private static SceneObject? Known(SceneObject thing, XElement child) =>
-        child.Parent!.AncestorsAndSelf("Use").Any() && child.Attribute("name") is { } name
-        && !child.ElementsBeforeSelf("Object").Any(other => other.Attribute("name")?.Value == name.Value)
-            ? thing.Find(name.Value)
-            : null;
+    private static SceneObject? Known(SceneObject thing, TemplateElement child)
+    {
+        if (!child.Parent!.IsInUse || child["name"] is not { } name)
+            return null;
+        foreach (var before in child.Parent.Elements)
+        {
+            if (before == child)
+                break;
+            if (before.Name == "Object" && before["name"] == name)
+                return null;
+        }
+        return thing.Find(name);
+    }
 
-    private void SetObject(SceneObject thing, XAttribute attribute)
+    private void TrySetObject(SceneObject thing, TemplateElement element, TemplateAttribute attribute)
+    {
+        try
+        {
+            SetObject(thing, attribute);
+        }
+        catch (Exception failure)
+        {
+            Fail(failure, element, attribute);
+        }
+    }
+
+    private void SetObject(SceneObject thing, TemplateAttribute attribute)
     {
         var text = attribute.Value;
-        switch (attribute.Name.LocalName)
+        switch (attribute.Name)
         {
-            case "template" or "pivot" or "repeat":
+            case "template" or "repeat":
+                break;
+            case "pivot":
+                RectOf(thing).Pivot = (Vector2)TextValue.Parse(text, typeof(Vector2));
                 break;
             case "name":
                 thing.Name = text[(text.LastIndexOf('/') + 1)..];
@@ -131,101 +163,116 @@ internal sealed class TemplateReader(string file, AssetFinder find)
                 RectText.Apply(RectOf(thing), text);
                 break;
             default:
-                throw new FormatException($"an object has no '{attribute.Name.LocalName}'");
+                throw new FormatException($"an object has no '{attribute.Name}'");
         }
     }
 
-    private void ReadComponent(XElement element, SceneObject thing, Dictionary<Type, int> seen)
+    /// <param name="read">The object's components that earlier elements were about.</param>
+    private void ReadComponent(TemplateElement element, SceneObject thing, List<Component> read)
     {
-        if (ComponentTypes.Find(element.Name.LocalName) is not { } type)
+        if (ComponentTypes.Find(element.Name) is not { } type)
         {
-            Lack(element, $"there is no component '{element.Name.LocalName}'");
+            Lack(element, $"there is no component '{element.Name}'");
             return;
         }
-        var place = seen.GetValueOrDefault(type);
-        seen[type] = place + 1;
-        var component = thing.Components.Where(component => component.GetType() == type).ElementAtOrDefault(place);
+        Component? component = null;
+        foreach (var present in thing.Components)
+            if (present.GetType() == type && !read.Contains(present))
+            {
+                component = present;
+                break;
+            }
         if (component is null)
         {
             component = TypeShape.Of(type).New<Component>();
             thing.Attach(component);
         }
+        read.Add(component);
         ReadSettings(element, component, thing);
     }
 
-    private void ReadSettings(XElement element, object owner, SceneObject thing)
+    private void ReadSettings(TemplateElement element, object owner, SceneObject thing)
     {
         var shape = TypeShape.Of(owner.GetType());
-        foreach (var attribute in element.Attributes())
+        foreach (var attribute in element.Attributes)
         {
-            if (shape.Find(attribute.Name.LocalName) is { } member)
-                SetText(element, attribute, owner, member, attribute.Value, thing);
+            if (shape.Find(attribute.Name) is { } member)
+                SetOrWait(new(owner, member, thing, element, attribute));
             else
                 _faults.Add(Describe(element, Lacking(owner, shape, attribute.Name), attribute));
         }
-        foreach (var child in element.Elements())
+        foreach (var child in element.Elements)
         {
-            if (shape.Find(child.Name.LocalName) is not { } member)
-                _faults.Add(Describe(child, Lacking(owner, shape, child.Name)));
-            else if (!child.HasElements && !child.HasAttributes && !child.IsEmpty)
-                SetText(child, child, owner, member, child.Value, thing);
+            if (shape.Find(child.Name) is { } member)
+                SetOrWait(new(owner, member, thing, child, null));
             else
-                Later(TextValue.ItemType(member.Type), () => Try(child, child, () => SetPart(child, owner, member, thing)));
+                _faults.Add(Describe(child, Lacking(owner, shape, child.Name)));
         }
-    }
-
-    private void SetPart(XElement element, object owner, TypeMember member, SceneObject thing)
-    {
-        var present = member.Get(owner);
-        var part = ReadPart(element, member.Type, thing, present);
-        if (part != present)
-            member.Set(owner, part);
     }
 
     // What a setting points to may still have to be read.
-    private void Later(Type? type, Action set)
+    private void SetOrWait(in Setting setting)
     {
+        var type = TextValue.ItemType(setting.Member.Type) ?? (setting.Text is null ? null : setting.Member.Type);
         if (type is not null && TypeShape.IsReference(type))
-            _references.Add(set);
+            _references.Add(setting);
         else
-            set();
+            Set(setting);
     }
 
-    private object? ReadPart(XElement element, Type type, SceneObject thing, object? present)
+    private void Set(in Setting setting)
+    {
+        var (owner, member, thing, element, attribute) = setting;
+        try
+        {
+            if (setting.Text is { } text)
+            {
+                member.Set(owner, Convert(element, member.Type, text, thing));
+                return;
+            }
+            var present = member.Get(owner);
+            var part = ReadPart(element, member.Type, thing, present);
+            if (part != present)
+                member.Set(owner, part);
+        }
+        catch (Exception failure)
+        {
+            Fail(failure, element, attribute);
+        }
+    }
+
+    private object? ReadPart(TemplateElement element, Type type, SceneObject thing, object? present)
     {
         if (TextValue.ItemType(type) is { } item)
-        {
-            var items = new List<object?>();
-            var list = element.Elements().ToArray();
-            foreach (var entry in list)
-                items.Add(entry.HasElements || entry.HasAttributes || entry.IsEmpty ? ReadPart(entry, item, thing, null) : Convert(entry, item, entry.Value, thing));
-            return TextValue.MakeList(type, item, items);
-        }
-        // In a list of several classes the element says which one it is.
-        var record = type.IsAbstract || type.Name != element.Name.LocalName
-            ? type.Assembly.GetTypes().FirstOrDefault(other => other.Name == element.Name.LocalName && type.IsAssignableFrom(other) && !other.IsAbstract) ?? type
-            : type;
-        var made = present is not null && present.GetType() == record ? present : TypeShape.Of(record).New<object>();
+            return TextValue.MakeList(type, item, [.. element.Elements.Select(entry => entry.Text is { } text ? Convert(entry, item, text, thing) : ReadPart(entry, ClassOf(entry, item), thing, null))]);
+        var made = present is not null && present.GetType() == type ? present : TypeShape.Of(type).New<object>();
         ReadSettings(element, made, thing);
         return made;
     }
 
-    private void SetText(XElement element, XObject at, object owner, TypeMember member, string text, SceneObject thing) =>
-        Later(TextValue.ItemType(member.Type) ?? member.Type, () => Try(at, element, () => member.Set(owner, Convert(element, member.Type, text, thing))));
+    // In a list of several classes the element says which one it is.
+    private static Type ClassOf(TemplateElement entry, Type type)
+    {
+        var classes = Classes.GetOrAdd(type, static type => [.. type.Assembly.GetTypes().Where(other => type.IsAssignableFrom(other) && !other.IsAbstract)]);
+        return Array.Find(classes, other => other.Name == entry.Name) ?? type;
+    }
 
-    private object? Convert(XElement element, Type type, string text, SceneObject thing)
+    private object? Convert(TemplateElement element, Type type, string text, SceneObject thing)
     {
         if (typeof(Asset).IsAssignableFrom(type))
             return FindAsset(element, type, text);
         if (TypeShape.IsReference(type))
             return text == "" ? null : FindPart(thing, type, text);
         if (TextValue.ItemType(type) is { } item && (typeof(Asset).IsAssignableFrom(item) || TypeShape.IsReference(item)))
-            return TextValue.MakeList(type, item, [.. text.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(part => Convert(element, item, part, thing))]);
+            return ConvertList(element, type, item, text, thing);
         return TextValue.Parse(text, type);
     }
 
+    private object ConvertList(TemplateElement element, Type type, Type item, string text, SceneObject thing) =>
+        TextValue.MakeList(type, item, [.. text.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(part => Convert(element, item, part, thing))]);
+
     // A missing picture or sound shows as nothing; the rest of the template still works.
-    private Asset? FindAsset(XElement element, Type type, string path)
+    private Asset? FindAsset(TemplateElement element, Type type, string path)
     {
         if (path == "")
             return null;
@@ -256,33 +303,33 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         return thing.Rect!;
     }
 
-    private void Try(XObject at, XElement element, Action action)
+    private void Fail(Exception failure, TemplateElement element, TemplateAttribute? attribute)
     {
-        try
-        {
-            action();
-        }
-        catch (Exception failure)
-        {
-            var cause = failure is System.Reflection.TargetInvocationException { InnerException: { } inner } ? inner : failure;
-            _faults.Add(Describe(element, cause.Message, at));
-        }
+        var cause = failure is System.Reflection.TargetInvocationException { InnerException: { } inner } ? inner : failure;
+        _faults.Add(Describe(element, cause.Message, attribute));
     }
 
-    private void Lack(XElement element, string what)
+    private void Lack(TemplateElement element, string what)
     {
         _isWhole = false;
         _faults.Add(Describe(element, what));
     }
 
-    private static string Lacking(object owner, TypeShape shape, XName name) =>
-        $"{owner.GetType().Name} has no setting '{name.LocalName}', only {string.Join(", ", shape.Members.Select(static member => char.ToLowerInvariant(member.Name[0]) + member.Name[1..]))}";
+    private static string Lacking(object owner, TypeShape shape, string name) =>
+        $"{owner.GetType().Name} has no setting '{name}', only {string.Join(", ", shape.Members.Select(static member => char.ToLowerInvariant(member.Name[0]) + member.Name[1..]))}";
 
-    private string Describe(XElement element, string what, XObject? at = null)
+    private string Describe(TemplateElement element, string what, TemplateAttribute? attribute = null)
     {
-        var place = string.Join('/', element.AncestorsAndSelf().Reverse().Select(part => part.Attribute("name")?.Value ?? part.Name.LocalName));
-        if (at is XAttribute attribute)
-            place += "/" + attribute.Name.LocalName;
-        return $"{file}, line {((IXmlLineInfo)(at ?? element)).LineNumber}, {place}: {what}";
+        var place = attribute?.Name;
+        for (var part = element; part is not null; part = part.Parent)
+            place = (part["name"] ?? part.Name) + (place is null ? "" : "/" + place);
+        return $"{file}, line {attribute?.Line ?? element.Line}, {place}: {what}";
+    }
+
+    /// <summary>What a template says about a member: in an attribute, or in an element of its own.</summary>
+    private readonly record struct Setting(object Owner, TypeMember Member, SceneObject Thing, TemplateElement Element, TemplateAttribute? Attribute)
+    {
+        /// <summary>None when it has parts.</summary>
+        public string? Text => Attribute is null ? Element.Text : Attribute.Value;
     }
 }

@@ -12,6 +12,8 @@ public static class TextValue
     {
         [typeof(string)] = text => text,
         [typeof(bool)] = text => bool.Parse(text),
+        [typeof(int)] = text => int.Parse(text, CultureInfo.InvariantCulture),
+        [typeof(float)] = text => float.Parse(text, CultureInfo.InvariantCulture),
         [typeof(Vector2)] = text => Numbers(text, 2) is var n ? new Vector2(n[0], n[1]) : default,
         [typeof(Vector3)] = text => Numbers(text, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
         [typeof(Vector4)] = text => Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default,
@@ -25,6 +27,8 @@ public static class TextValue
             _ => Color.TryParse(text, out var color) ? color : throw new FormatException(),
         },
     };
+
+    private static readonly ConcurrentDictionary<Type, Type?> ItemTypes = new();
 
     /// <summary>Teaches templates another kind of value.</summary>
     public static void Register<T>(Func<string, T> parse) where T : notnull => Parsers[typeof(T)] = text => parse(text);
@@ -68,9 +72,9 @@ public static class TextValue
     };
 
     /// <summary>What a list or array holds, or none.</summary>
-    internal static Type? ItemType(Type type) => type.IsArray
+    internal static Type? ItemType(Type type) => ItemTypes.GetOrAdd(type, static type => type.IsArray
         ? type.GetElementType()
-        : type.GetInterfaces().Prepend(type).FirstOrDefault(part => part.IsGenericType && part.GetGenericTypeDefinition() == typeof(IList<>))?.GetGenericArguments()[0];
+        : type.GetInterfaces().Prepend(type).FirstOrDefault(part => part.IsGenericType && part.GetGenericTypeDefinition() == typeof(IList<>))?.GetGenericArguments()[0]);
 
     internal static object MakeList(Type type, Type item, IReadOnlyList<object?> items)
     {
@@ -93,13 +97,17 @@ public static class TextValue
     /// <summary>Reads so many numbers; a single one is used for all.</summary>
     internal static float[] Numbers(string text, int count)
     {
-        var parts = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-        if (parts.Length == 1)
-            return [.. Enumerable.Repeat(Number(parts[0]), count)];
-        return parts.Length == count ? [.. parts.Select(Number)] : throw new FormatException();
+        var numbers = new float[count];
+        var found = 0;
+        foreach (var part in text.AsSpan().SplitAny(' ', ','))
+            if (!text.AsSpan(part).IsWhiteSpace())
+                numbers[found < count ? found++ : throw new FormatException()] = Number(text.AsSpan(part));
+        if (found == 1)
+            Array.Fill(numbers, numbers[0]);
+        return found == 1 || found == count ? numbers : throw new FormatException();
     }
 
-    private static float Number(string text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+    internal static float Number(ReadOnlySpan<char> text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
 
     // Items that consist of several numbers are set apart by commas, single ones by commas or blanks.
     private static object ParseList(string text, Type type, Type item)

@@ -50,8 +50,8 @@ internal sealed class TypeMember
         _ => false,
     };
 
-    // Listeners and running work belong to one object and are no settings.
-    private static bool IsLive(Type type) => typeof(Delegate).IsAssignableFrom(type) || typeof(IWaitable).IsAssignableFrom(type) || type.IsByRefLike || type.IsByRef || type.IsPointer;
+    // Listeners, running work and a renderer's own values belong to one object and are no settings.
+    private static bool IsLive(Type type) => type == typeof(ShaderValues) || typeof(Delegate).IsAssignableFrom(type) || typeof(IWaitable).IsAssignableFrom(type) || type.IsByRefLike || type.IsByRef || type.IsPointer;
 
     private static bool IsFilled(Type type) => !type.IsValueType && !type.IsArray && type != typeof(string) && !typeof(Living).IsAssignableFrom(type)
         && type.GetConstructor([]) is not null && (typeof(IList).IsAssignableFrom(type) || type.Namespace?.StartsWith("System", StringComparison.Ordinal) != true);

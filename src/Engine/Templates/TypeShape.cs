@@ -15,26 +15,25 @@ internal sealed class TypeShape
     private static readonly string[] Derived = [nameof(RectLayout.Size), nameof(RectLayout.Width), nameof(RectLayout.Height), nameof(RectLayout.OffsetMin), nameof(RectLayout.OffsetMax)];
 
     private readonly Type _type;
-    private readonly Lazy<MadeCode<Func<object>>?> _make;
     private readonly Lazy<MadeCode<Action<object, object, CopyMap>>> _copy;
 
     private TypeShape(Type type)
     {
         _type = type;
         Members = [.. FindMembers(type)];
-        _make = new(PlanMake);
+        CanMake = !type.IsAbstract && !type.IsInterface && (type.IsValueType || type.GetConstructor([]) is not null);
         _copy = new(PlanCopy);
     }
 
     /// <summary>Those of base classes first, each class in its own order.</summary>
     public IReadOnlyList<TypeMember> Members { get; }
 
-    public bool CanMake => _make.Value is not null;
+    public bool CanMake { get; }
 
     public static TypeShape Of(Type type) => Shapes.TryGetValue(type, out var shape) ? shape : Shapes.GetOrAdd(type, static type => new(type));
 
     public T New<T>() where T : class =>
-        _make.Value is { } maker ? (T)maker.Run() : throw new InvalidOperationException($"{_type.Name} has no public constructor without arguments.");
+        CanMake ? (T)Activator.CreateInstance(_type)! : throw new InvalidOperationException($"{_type.Name} has no public constructor without arguments.");
 
     /// <summary>Copies all settings; references within the tree lead to the copies.</summary>
     public void Copy(object from, object to, CopyMap map) => _copy.Value.Run(from, to, map);
@@ -68,13 +67,6 @@ internal sealed class TypeShape
                 if (!(part == typeof(Component) && info.Name == nameof(Component.Name)) && !(type == typeof(RectLayout) && Derived.Contains(info.Name)))
                     found[info.Name] = new(info);
         return found.Values;
-    }
-
-    private MadeCode<Func<object>>? PlanMake()
-    {
-        if (_type.IsAbstract || _type.IsInterface || !_type.IsValueType && _type.GetConstructor([]) is null)
-            return null;
-        return new(Expression.Lambda<Func<object>>(Expression.Convert(Expression.New(_type), typeof(object))));
     }
 
     private MadeCode<Action<object, object, CopyMap>> PlanCopy()

@@ -19,14 +19,16 @@ public sealed partial class WalkGrid
         corners.Clear();
         if (_isFree.Length == 0 || Nearest(from) is not { } start)
             return false;
-        if (FreeCellAt(to) is >= 0 and var goal && CanGoStraight(start, to))
-        {
-            corners.Add(new(to.x, _heights[goal], to.z));
+        // All free cells are connected. A search for a goal without ground would go through every one of them.
+        if (FreeCellAt(to) < 0)
+            to = Nearest(to, Flat(to - start).Length + CellSize) ?? start;
+        var goal = FreeCellAt(to);
+        corners.Add(new(to.x, _heights[goal], to.z));
+        if (CanGoStraight(start, to))
             return true;
-        }
-        var end = Search(FreeCellAt(start), to);
-        for (var cell = end; cell >= 0; cell = _cameFrom[cell])
-            corners.Add(cell == end && FreeCellAt(to) == end ? new(to.x, _heights[cell], to.z) : CentreOf(cell));
+        Search(FreeCellAt(start), goal);
+        for (var cell = _cameFrom[goal]; cell >= 0; cell = _cameFrom[cell])
+            corners.Add(CentreOf(cell));
         corners.Reverse();
         Straighten(start, corners);
         return true;
@@ -48,25 +50,18 @@ public sealed partial class WalkGrid
         return last >= 0;
     }
 
-    /// <summary>Goes from cell to cell, always on with the most promising one, and gives the goal's cell or the nearest to it.</summary>
-    private int Search(int start, Vector3 to)
+    /// <summary>Goes from cell to cell, always on with the most promising one, until it has come to the goal.</summary>
+    private void Search(int start, int goal)
     {
         _open.Clear();
         _thisRound++;
-        var goal = FreeCellAt(to);
-        var (nearest, nearestLeft) = (start, Left(start, to));
         Enter(start, -1, 0);
-        _open.Enqueue(start, nearestLeft);
-        while (_open.TryDequeue(out var cell, out var promise))
+        _open.Enqueue(start, Left(start, goal));
+        while (_open.TryDequeue(out var cell, out var promise) && cell != goal)
         {
-            var left = Left(cell, to);
             // An older entry of a cell that was reached on a shorter way meanwhile.
-            if (promise > _cost[cell] + left + 1e-3f)
+            if (promise > _cost[cell] + Left(cell, goal) + 1e-3f)
                 continue;
-            if (left < nearestLeft)
-                (nearest, nearestLeft) = (cell, left);
-            if (cell == goal)
-                return cell;
             foreach (var (x, z) in Neighbours)
             {
                 if (Next(cell, x, z) is not (>= 0 and var next) || x != 0 && z != 0 && (Next(cell, x, 0) < 0 || Next(cell, 0, z) < 0))
@@ -75,10 +70,9 @@ public sealed partial class WalkGrid
                 if (_round[next] == _thisRound && _cost[next] <= reached)
                     continue;
                 Enter(next, cell, reached);
-                _open.Enqueue(next, reached + Left(next, to));
+                _open.Enqueue(next, reached + Left(next, goal));
             }
         }
-        return nearest;
     }
 
     private void Enter(int cell, int from, float reached) => (_cost[cell], _cameFrom[cell], _round[cell]) = (reached, from, _thisRound);
@@ -92,11 +86,10 @@ public sealed partial class WalkGrid
         return _isFree[next] && MathF.Abs(_heights[next] - _heights[cell]) <= StepHeight ? next : -1;
     }
 
-    private float Left(int cell, Vector3 to)
+    private float Left(int cell, int goal)
     {
-        var way = Flat(to - CentreOf(cell));
-        var (across, along) = (MathF.Abs(way.x), MathF.Abs(way.z));
-        return MathF.Max(across, along) + 0.41421356f * MathF.Min(across, along);
+        var (across, along) = (Math.Abs(cell % _columns - goal % _columns), Math.Abs(cell / _columns - goal / _columns));
+        return (Math.Max(across, along) + 0.41421356f * Math.Min(across, along)) * CellSize;
     }
 
     // Only the corners that can't be cut stay.

@@ -6,6 +6,8 @@ public class Login : SceneBase
     public override void Init()
     {
         _defaultPanel = "UI/Login/Login";
+        // The player looks at the title for a while.
+        ComponentTypes.LookAhead();
         Partner.ManagerOrNone<TrainManager>()?.StartInit();
     }
 }

@@ -95,8 +95,8 @@ public partial class LoadingManager : ManagerBase
     {
         if (!_isLoading)
             return;
-        // What loading has left behind would else be collected in the first seconds of play.
-        GC.Collect(1);
+        // What loading has left behind would else be collected in the first seconds of play. The present frame has enough to do.
+        MainThread.Post(static () => GC.Collect(1));
         _loadingInfoDic.Clear();
         _isLoading = false;
         _loadingCloseCallBack = callback;

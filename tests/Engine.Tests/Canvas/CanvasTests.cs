@@ -228,8 +228,11 @@ public class CanvasTests : EngineTest
         Box("back", 0, 0, 100, 100);
         Box("cover", x, 0, 1920, 1080).Get<Image>()!.Color = new(1, 1, 1, alpha);
         Box("front", 0, 0, 100, 100);
+        var camera = new SceneObject("Camera").Add<Camera>();
         CanvasTree.Paint();
-        Assert.Equal(covered, CanvasLayer.All.Single().List.CoveredCount);
+        Assert.Equal((covered, covered > 0), (CanvasLayer.All.Single().List.CoveredCount, CanvasTree.Hides(camera)));
+        camera.Target = new(1, 1);
+        Assert.False(CanvasTree.Hides(camera));
     }
 
     [Fact]

@@ -136,6 +136,21 @@ public sealed class LuaTests : EngineTest
     }
 
     [Fact]
+    public void Another_environment_runs_a_module_anew_and_in_its_present_form()
+    {
+        var text = "count = (count or 0) + 1 return function() return count end";
+        int Run()
+        {
+            using var lua = new LuaEnvironment();
+            lua.AddLoader((ref string name) => System.Text.Encoding.UTF8.GetBytes(text));
+            return (int)(long)lua.Run("return require('Counter')()")[0]!;
+        }
+        Assert.Equal((1, 1), (Run(), Run()));
+        text = "return function() return 5 end";
+        Assert.Equal(5, Run());
+    }
+
+    [Fact]
     public void Tables_carry_values_both_ways()
     {
         var table = _lua.NewTable();

@@ -156,6 +156,16 @@ public class TemplateTests : EngineTest
     }
 
     [Fact]
+    public void A_packed_template_gives_the_same_objects_and_names_the_same_lines()
+    {
+        string Path(Asset asset) => "ui/" + asset.Name;
+        Template Unpack(string text) => Template.Read(Template.Pack(text), "ui/post.xml", (path, _) => _assets.GetValueOrDefault(path));
+        Assert.Equal(TemplateWriter.Write(Read(Post).Root, Path), TemplateWriter.Write(Unpack(Post).Root, Path));
+        var failure = Assert.Throws<InvalidDataException>(() => Unpack("<Object>\n<Lantern\nglow='much' />\n</Object>"));
+        Assert.Equal("ui/post.xml, line 3, Object/Lantern/glow: 'much' is no Single", failure.Message);
+    }
+
+    [Fact]
     public void What_was_written_reads_back_the_same()
     {
         string Path(Asset asset) => "ui/" + asset.Name;

@@ -7,8 +7,6 @@ public partial class MapCreator : Component
 {
     private const int FirstMine = 72100000, LastMine = 72199999;
 
-    private static readonly JsonSerializerOptions Fields = new() { IncludeFields = true };
-
     public BuildCenter buildCenter = new();
     public SceneObject? tran_Environment;
     public WalkGrid? builder;
@@ -39,7 +37,7 @@ public partial class MapCreator : Component
         var resources = Partner.Manager<ResManager>();
         var text = resources.GetRes<TextAsset>("Adv/data/" + fileName) ?? resources.GetRes<TextAsset>("Adv/data/Test1")
             ?? throw new KeyNotFoundException($"There is no map '{fileName}'.");
-        Build(JsonSerializer.Deserialize<MapData>(text.Text, Fields));
+        Build(JsonSerializer.Deserialize(text.Text, MapJson.Default.MapData));
     }
 
     /// <summary>Lays out a map that has been read.</summary>

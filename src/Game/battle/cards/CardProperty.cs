@@ -1,8 +1,7 @@
 /// <summary>One card in battle: what it does now, where it lies, and what has been done to it.</summary>
 public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 {
-    private static readonly string[] UnitAttributes = Enum.GetNames<Enum_Unit.AttributeType>();
-    private static readonly string[] CardAttributes = Enum.GetNames<Enum_Cards.CardPropertyType>();
+    private static readonly string[] Attributes = [.. Enum.GetNames<Enum_Unit.AttributeType>(), .. Enum.GetNames<Enum_Cards.CardPropertyType>()];
     private static int _auto_id;
 
     /// <summary>Identifies the card; renewed when it joins a side's piles or comes into the hand.</summary>
@@ -54,10 +53,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
         RecycleHook = Recycle;
         buffSystem = new BuffSystem(this);
         property = new Property();
-        foreach (var name in UnitAttributes)
-            property.AddType(name);
-        foreach (var name in CardAttributes)
-            property.AddType(name);
+        property.AddTypes(Attributes);
     }
 
     public override void InitParams()

@@ -97,8 +97,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
         sid = _nextSid++;
         FetchPartners();
         property = new Property();
-        foreach (var name in AttributeNames)
-            property.AddType(name);
+        property.AddTypes(AttributeNames);
         summonList = [];
         buffSystem = new BuffSystem(this);
         _refCounter = new ReferenceCounter(RecycleUnheld);

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Xml;
 
 namespace R;
@@ -13,8 +14,11 @@ public sealed class ConfigRow
         DtdProcessing = DtdProcessing.Prohibit,
     };
 
+    // Each reader takes 8 KB for itself, many times what a record needs, so that one reads them all.
+    private static readonly Feed Records = new();
+    private static XmlReader? _reader;
+
     private List<ConfigRow>? _children;
-    private Dictionary<string, ConfigRow>? _byName;
 
     private ConfigRow(string name) => Name = name;
 
@@ -32,27 +36,27 @@ public sealed class ConfigRow
     public IReadOnlyList<ConfigRow> Children => _children ?? (IReadOnlyList<ConfigRow>)[];
 
     /// <summary>Reads a record's element from its text.</summary>
-    public static ConfigRow Read(string xml)
+    public static ConfigRow Read(ReadOnlyMemory<char> xml)
     {
-        using var reader = XmlReader.Create(new StringReader(xml), Settings);
-        reader.MoveToContent();
+        Records.Rest = xml;
+        var reader = _reader ?? XmlReader.Create(Records, Settings);
+        // One that fails stays amid its record.
+        _reader = null;
+        while (reader.Read() && reader.NodeType != XmlNodeType.Element)
+            continue;
         var row = new ConfigRow(reader.Name) { Id = int.Parse(reader.GetAttribute("id") ?? ""), IdCN = reader.GetAttribute("idCN") ?? "" };
         row.Fill(reader);
+        _reader = reader;
         return row;
     }
 
     /// <summary>The first child of a name, or none.</summary>
     public ConfigRow? Child(string name)
     {
-        if (_children is null)
-            return null;
-        if (_byName is null)
-        {
-            _byName = new(_children.Count);
-            foreach (var child in _children)
-                _byName.TryAdd(child.Name, child);
-        }
-        return _byName.GetValueOrDefault(name);
+        foreach (var child in CollectionsMarshal.AsSpan(_children))
+            if (child.Name == name)
+                return child;
+        return null;
     }
 
     /// <summary>The text of a child, or none.</summary>
@@ -83,6 +87,20 @@ public sealed class ConfigRow
                         InnerText = InnerText.Trim();
                     return;
             }
+        }
+    }
+
+    /// <summary>Hands the reader one record's text after the other.</summary>
+    private sealed class Feed : TextReader
+    {
+        public ReadOnlyMemory<char> Rest { get; set; }
+
+        public override int Read(char[] buffer, int index, int count)
+        {
+            count = Math.Min(count, Rest.Length);
+            Rest[..count].CopyTo(buffer.AsMemory(index));
+            Rest = Rest[count..];
+            return count;
         }
     }
 }

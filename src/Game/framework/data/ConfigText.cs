@@ -11,7 +11,7 @@ internal static class ConfigText
     public static List<(int Id, string IdCN, ConfigPlace Place)> Index(string text)
     {
         using var reader = XmlReader.Create(new StringReader(text), Settings);
-        var places = new Places(text, (IXmlLineInfo)reader);
+        var places = new Places(text, reader, (IXmlLineInfo)reader);
         reader.MoveToContent();
         if (reader.Name != "root")
             throw new XmlException($"The document element is '{reader.Name}', not 'root'.");
@@ -54,7 +54,7 @@ internal static class ConfigText
     }
 
     /// <summary>Turns the reader's line and column into a place in the text.</summary>
-    private sealed class Places(string text, IXmlLineInfo info)
+    private sealed class Places(string text, XmlReader reader, IXmlLineInfo info)
     {
         private int _line = 1;
         private int _lineStart;
@@ -63,7 +63,7 @@ internal static class ConfigText
 
         public int Line => info.LineNumber;
 
-        /// <summary>The place of the tag that the reader stands on: its name's column, less the sign before it.</summary>
+        /// <summary>The place of the tag that the reader stands on: its name's column, less the signs before it.</summary>
         public int Here
         {
             get
@@ -73,7 +73,7 @@ internal static class ConfigText
                     var end = text.AsSpan(_lineStart).IndexOfAny('\n', '\r');
                     _lineStart += end + (text[_lineStart + end] == '\r' && _lineStart + end + 1 < text.Length && text[_lineStart + end + 1] == '\n' ? 2 : 1);
                 }
-                return Math.Max(0, _lineStart + info.LinePosition - 2);
+                return Math.Max(0, _lineStart + info.LinePosition - (reader.NodeType == XmlNodeType.EndElement ? 3 : 2));
             }
         }
     }

@@ -59,8 +59,7 @@ public partial class DataManager
             return _rtUnitBaseAttribute;
         }
         _rtUnitBaseAttribute = new Property();
-        foreach (var name in Enum.GetNames<Enum_Unit.AttributeType>())
-            _rtUnitBaseAttribute.AddType(name);
+        _rtUnitBaseAttribute.AddTypes(Enum.GetNames<Enum_Unit.AttributeType>());
         _rtUnitBaseAttribute.InitParams();
         return _rtUnitBaseAttribute;
     }

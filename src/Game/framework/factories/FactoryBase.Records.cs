@@ -81,7 +81,7 @@ public partial class FactoryBase
             Log.Info(Missing(id, "xml"));
             return null;
         }
-        var row = ConfigRow.Read(item.OuterXml);
+        var row = ConfigRow.Read(item.OuterXml.AsMemory());
         if (GetMod(row.Text("mod") ?? "") is not { } mod)
             return null;
         var ca = Deserialize(row, mod);

@@ -1,11 +1,11 @@
-using System.Linq.Expressions;
+using System.Reflection;
 
 namespace R;
 
 /// <summary>One kind of record of a factory: what it is read into, what is made of it, and its properties.</summary>
 public class ModVO
 {
-    private MadeCode<Func<CABase, Product>>? _create;
+    private ConstructorInvoker? _create;
 
     /// <summary>The product class; none for kinds that Lua adds.</summary>
     public Type? classType;
@@ -45,14 +45,11 @@ public class ModVO
 
     internal void GoToEnd() => _place = null;
 
-    internal Product CreateProduct(CABase ca) => (_create ??= FindConstructor()).Run(ca);
+    internal Product CreateProduct(CABase ca) => (Product)(_create ??= FindConstructor()).Invoke(ca);
 
-    private MadeCode<Func<CABase, Product>> FindConstructor()
+    private ConstructorInvoker FindConstructor()
     {
         var type = classType ?? throw new InvalidOperationException("A kind that Lua has added makes no products.");
-        var constructor = type.GetConstructors().First(candidate => candidate.GetParameters() is [var only] && only.ParameterType.IsAssignableTo(typeof(CABase)));
-        var ca = Expression.Parameter(typeof(CABase));
-        var made = Expression.New(constructor, Expression.Convert(ca, constructor.GetParameters()[0].ParameterType));
-        return new(Expression.Lambda<Func<CABase, Product>>(made, ca));
+        return ConstructorInvoker.Create(type.GetConstructors().First(candidate => candidate.GetParameters() is [var only] && only.ParameterType.IsAssignableTo(typeof(CABase))));
     }
 }

@@ -107,20 +107,15 @@ public class ChoiceAttribute(string label, params string[] options) : PropertyAt
 
     internal override (object? First, object? Second) Arguments(object? value) => (Options(), value is "" ? null : value);
 
-    protected virtual string[] Options() => options;
+    // Read here, since a generic class would need code compiled for each enumeration.
+    private string[] Options() => GetType().IsGenericType ? [.. GetType().GetGenericArguments().SelectMany(Enum.GetNames)] : options;
 }
 
 /// <summary>The name of an enumeration's value.</summary>
-public sealed class ChoiceAttribute<T>(string label) : ChoiceAttribute(label) where T : struct, Enum
-{
-    protected override string[] Options() => Enum.GetNames(typeof(T));
-}
+public sealed class ChoiceAttribute<T>(string label) : ChoiceAttribute(label) where T : struct, Enum;
 
 /// <summary>The name of a value of one of two enumerations.</summary>
-public sealed class ChoiceAttribute<T, TMore>(string label) : ChoiceAttribute(label) where T : struct, Enum where TMore : struct, Enum
-{
-    protected override string[] Options() => [.. Enum.GetNames(typeof(T)), .. Enum.GetNames(typeof(TMore))];
-}
+public sealed class ChoiceAttribute<T, TMore>(string label) : ChoiceAttribute(label) where T : struct, Enum where TMore : struct, Enum;
 
 /// <summary>A record of another factory, or of one of several with "#" between them; the editor offers those of one kind when it is given.</summary>
 public class ReferenceAttribute(string label, string factories, string? kind = null) : PropertyAttribute(label)

@@ -2,12 +2,13 @@ using System.Collections;
 using System.Globalization;
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using System.Text.RegularExpressions;
 
 /// <summary>Reads the notice board, a page somewhere on the web, and hands its notices to the screen one by one.</summary>
 public partial class NoticeManager : ManagerBase
 {
-    private static readonly JsonSerializerOptions AsWritten = new() { IncludeFields = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly NoticeJson AsWritten = new(new() { IncludeFields = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
 
     /// <summary>The notices of the last read, in the page's order.</summary>
     public List<Notice> NoticeList = null!;
@@ -37,7 +38,7 @@ public partial class NoticeManager : ManagerBase
         if (index < 0 || index >= NoticeList.Count)
             return "";
         _currentNotice = NoticeList[index];
-        return JsonSerializer.Serialize(_currentNotice, AsWritten);
+        return JsonSerializer.Serialize(_currentNotice, AsWritten.Notice);
     }
 
     /// <summary>Reads one field of a notice, counted from 1.</summary>
@@ -150,3 +151,7 @@ public partial class NoticeManager : ManagerBase
         public int size_des;
     }
 }
+
+/// <summary>Writes notices by code that is written at build time.</summary>
+[JsonSerializable(typeof(NoticeManager.Notice))]
+internal sealed partial class NoticeJson : JsonSerializerContext;

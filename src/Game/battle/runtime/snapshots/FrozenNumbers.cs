@@ -11,7 +11,7 @@ internal sealed class FrozenNumbers
             Units[Keys[index]] = _values[index] = new PropertyUnit(record) { type = Keys[index] };
     }
 
-    public Dictionary<string, PropertyUnit> Units { get; } = [];
+    public Dictionary<string, PropertyUnit> Units { get; } = new(Keys.Length);
 
     /// <summary>The number of snapshots that share them.</summary>
     public int Holders { get; set; }

@@ -29,6 +29,13 @@ public partial class Property
         unit.type = type;
     }
 
+    public void AddTypes(IReadOnlyCollection<string> types)
+    {
+        propertyDic.EnsureCapacity(types.Count);
+        foreach (var type in types)
+            AddType(type);
+    }
+
     /// <summary>Resets the values and keeps the names.</summary>
     public void InitParams()
     {
@@ -105,8 +112,7 @@ public partial class Property
         if (!HasNamesOf(other))
         {
             RecycleUnits();
-            foreach (var type in other.propertyDic.Keys)
-                AddType(type);
+            AddTypes(other.propertyDic.Keys);
         }
         foreach (var (type, from) in other.propertyDic)
             propertyDic[type].Clone(from);

@@ -1,0 +1,79 @@
+using System.Collections.Concurrent;
+using System.Diagnostics.Tracing;
+using System.Reflection;
+using System.Reflection.Emit;
+
+namespace Bench;
+
+/// <summary>
+/// Notes which generic methods an evening uses, for publishing to compile them ahead. By itself the compiler finds only those that are called
+/// directly; each of the others, such as the steps of most queries over numbers, would hold the picture at its first use.
+/// </summary>
+internal sealed class GenericCode : EventListener
+{
+    private const string Profile = "src/Player/evening.mibc";
+
+    // The runtime's events about what it compiles, and those that tell the exact types.
+    private const EventKeywords Compiling = (EventKeywords)(0x10 | 0x4000000000);
+
+    private readonly ConcurrentDictionary<(ulong Method, ulong Type), bool> _compiled = [];
+
+    public static bool Handle(string[] args)
+    {
+        if (args is not ["generics"])
+            return false;
+        // What the runtime has compiled already would be missing, and publishing compiles the runtime anew.
+        Environment.SetEnvironmentVariable("DOTNET_ReadyToRun", "0");
+        using var home = new PlayersHome();
+        home.Play(EveningRun.Name, Path.GetFullPath(Profile));
+        return true;
+    }
+
+    /// <summary>Writes a profile in the compiler's form: an assembly that lists groups of methods, here a single one.</summary>
+    public void Write(string file)
+    {
+        var assembly = new PersistedAssemblyBuilder(new("evening"), typeof(object).Assembly);
+        var module = assembly.DefineDynamicModule("evening");
+        var evening = module.DefineGlobalMethod("Evening", MethodAttributes.Public | MethodAttributes.Static, null, null);
+        var groups = module.DefineGlobalMethod("AssemblyDictionary", MethodAttributes.Public | MethodAttributes.Static, null, null);
+        groups.GetILGenerator().Emit(OpCodes.Ldstr, typeof(object).Assembly.GetName().Name!);
+        List(groups, [module.GetMethodMetadataToken(evening)]);
+        List(evening, _compiled.Keys.Select(Find).Where(IsWanted).Select(method => method is ConstructorInfo made
+            ? module.GetMethodMetadataToken(made)
+            : module.GetMethodMetadataToken((MethodInfo)method)));
+        module.CreateGlobalFunctions();
+        assembly.Save(file);
+    }
+
+    protected override void OnEventSourceCreated(EventSource eventSource)
+    {
+        if (eventSource.Name == "Microsoft-Windows-DotNETRuntime")
+            EnableEvents(eventSource, EventLevel.Verbose, Compiling);
+    }
+
+    protected override void OnEventWritten(EventWrittenEventArgs eventData)
+    {
+        if (eventData is { EventName: "MethodDetails", Payload: [ulong method, ulong type, ..] })
+            _compiled[(method, type)] = true;
+    }
+
+    private static void List(MethodBuilder list, IEnumerable<int> methods)
+    {
+        var code = list.GetILGenerator();
+        foreach (var method in methods)
+        {
+            code.Emit(OpCodes.Ldtoken, method);
+            code.Emit(OpCodes.Pop);
+        }
+        code.Emit(OpCodes.Ret);
+    }
+
+    private static MethodBase Find((ulong Method, ulong Type) place) =>
+        MethodBase.GetMethodFromHandle(RuntimeMethodHandle.FromIntPtr((nint)place.Method), RuntimeTypeHandle.FromIntPtr((nint)place.Type))!;
+
+    private static bool IsWanted(MethodBase method)
+    {
+        Type[] types = [.. method.DeclaringType?.GetGenericArguments() ?? [], .. method.IsGenericMethod ? method.GetGenericArguments() : []];
+        return types.Length > 0 && !types.Append(method.DeclaringType).Any(static type => type!.Assembly == typeof(GenericCode).Assembly);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Collections.Concurrent;
+using SDL;
+
+namespace Engine.Desktop;
+
+/// <summary>Hands pictures to the graphics device on a thread of its own: a single large one would hold the frame up for several milliseconds.</summary>
+internal sealed unsafe class Uploader : IDisposable
+{
+    private readonly BlockingCollection<Action> _waiting = [];
+    private readonly SDL_Window* _window;
+    private readonly SDL_GLContextState* _context;
+    private readonly Thread _thread;
+
+    private Uploader(SDL_Window* window, SDL_GLContextState* context)
+    {
+        _window = window;
+        _context = context;
+        _thread = new(Work) { IsBackground = true, Name = "Uploads" };
+        _thread.Start();
+    }
+
+    /// <summary>Begins to take pictures for a window whose context is current; none where another thread can't have a context that shares them.</summary>
+    public static Uploader? Begin(SystemWindow window)
+    {
+        if (OperatingSystem.IsMacOS())
+            return null;
+        // A window can be current on one thread only.
+        var hidden = SDL3.SDL_CreateWindow("", 1, 1, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 1);
+        var context = hidden is null ? null : SDL3.SDL_GL_CreateContext(hidden);
+        SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 0);
+        window.MakeCurrent();
+        if (context is not null)
+            return new(hidden, context);
+        SDL3.SDL_DestroyWindow(hidden);
+        return null;
+    }
+
+    /// <summary>Uploads a texture's picture and returns once that is done; none when it was too late or impossible.</summary>
+    public Task<GpuTexture?> Upload(Texture texture, UnpackedPicture picture)
+    {
+        var done = new TaskCompletionSource<GpuTexture?>();
+        lock (_waiting)
+        {
+            if (_waiting.IsAddingCompleted)
+                done.SetResult(null);
+            else
+                _waiting.Add(() => done.SetResult(SDL3.SDL_GL_GetCurrentContext() is null ? null : Make(texture, picture)));
+        }
+        return done.Task;
+    }
+
+    public void Dispose()
+    {
+        lock (_waiting)
+            _waiting.CompleteAdding();
+        _thread.Join();
+        SDL3.SDL_GL_DestroyContext(_context);
+        SDL3.SDL_DestroyWindow(_window);
+    }
+
+    private static GpuTexture Make(Texture texture, UnpackedPicture picture)
+    {
+        var made = new GpuTexture(texture, picture.Pixels.All, picture.Coarser is { } coarser ? coarser.All : default);
+        // The other context may use it only then.
+        GL.Finish();
+        return made;
+    }
+
+    private void Work()
+    {
+        SDL3.SDL_GL_MakeCurrent(_window, _context);
+        foreach (var upload in _waiting.GetConsumingEnumerable())
+            upload();
+        SDL3.SDL_GL_MakeCurrent(_window, null);
+    }
+}
