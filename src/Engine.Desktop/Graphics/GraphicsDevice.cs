@@ -106,13 +106,14 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
 
     private void Draw(Camera camera, Texture? target)
     {
-        var isHidden = CanvasTree.Hides(camera);
-        // Its textures and shaders can get ready in the next frame as well.
-        if (isHidden && Clock.IsLate)
-            return;
         var picture = camera.Gather();
-        if (isHidden)
+        if (CanvasTree.Hides(camera))
+        {
             picture.Flat.Cover();
+            // Its textures and shaders can get ready in the next frame as well; its canvases may hold the cover.
+            if (Clock.IsLate)
+                picture.Flat.Clear();
+        }
         _meshes.Prepare(camera, picture.Solid);
         var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);
         var view = new Rect(MathF.Round(camera.View.x * width), MathF.Round(camera.View.y * height), MathF.Round(camera.View.width * width), MathF.Round(camera.View.height * height));
