@@ -17,10 +17,11 @@ public static class EveningRun
     private static GameWindow _window = null!;
     private static int _evening;
 
-    /// <param name="profile">Where to note the generic code that is used.</param>
+    /// <param name="profile">Where to note the code that is used.</param>
     public static void Play(string? profile)
     {
-        using var code = profile is null ? null : new GenericCode();
+        using var code = profile is null ? null : new EveningCode();
+        CodeAhead.IsOn = code is null;
         Log.Written += static (text, stack, type) => Console.Error.WriteLine(type == LogType.Exception ? stack : text);
         var program = new GameProgram(null);
         _window = new(new("Lanternline", Screen.DesignWidth, Screen.DesignHeight));

@@ -8,6 +8,7 @@ public class Login : SceneBase
         _defaultPanel = "UI/Login/Login";
         // The player looks at the title for a while.
         ComponentTypes.LookAhead();
+        CodeAhead.Prepare();
         Partner.ManagerOrNone<TrainManager>()?.StartInit();
     }
 }

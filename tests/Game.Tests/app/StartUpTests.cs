@@ -140,4 +140,8 @@ public class StartUpTests : StartedGameTest
         dispatcher.removeEventListener(as3.flash.events.Event.ENTER_FRAME, count);
         Assert.InRange(steps, 29, 31);
     }
+
+    // A list that can't be read would show only in the picture, which stands still in each new place.
+    [Fact]
+    public Task The_title_makes_code_ready() => CodeAhead.Prepare();
 }

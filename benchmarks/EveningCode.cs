@@ -6,12 +6,12 @@ using System.Reflection.Emit;
 namespace Bench;
 
 /// <summary>
-/// Notes which generic methods an evening uses, for publishing to compile them ahead. By itself the compiler finds only those that are called
-/// directly; each of the others, such as the steps of most queries over numbers, would hold the picture at its first use.
+/// Notes which methods an evening uses. The title makes them ready, and publishing compiles the generic ones among them, which the compiler
+/// finds by itself only where they are called directly: each of the others would hold the picture at its first use.
 /// </summary>
-internal sealed class GenericCode : EventListener
+internal sealed class EveningCode : EventListener
 {
-    private const string Profile = "src/Player/evening.mibc";
+    private const string Profile = "src/Game/evening.mibc";
 
     // The runtime's events about what it compiles, and those that tell the exact types.
     private const EventKeywords Compiling = (EventKeywords)(0x10 | 0x4000000000);
@@ -20,7 +20,7 @@ internal sealed class GenericCode : EventListener
 
     public static bool Handle(string[] args)
     {
-        if (args is not ["generics"])
+        if (args is not ["evening"])
             return false;
         // What the runtime has compiled already would be missing, and publishing compiles the runtime anew.
         Environment.SetEnvironmentVariable("DOTNET_ReadyToRun", "0");
@@ -73,7 +73,7 @@ internal sealed class GenericCode : EventListener
 
     private static bool IsWanted(MethodBase method)
     {
-        Type[] types = [.. method.DeclaringType?.GetGenericArguments() ?? [], .. method.IsGenericMethod ? method.GetGenericArguments() : []];
-        return types.Length > 0 && !types.Append(method.DeclaringType).Any(static type => type!.Assembly == typeof(GenericCode).Assembly);
+        Type?[] types = [method.DeclaringType, .. method.DeclaringType?.GetGenericArguments() ?? [], .. method.IsGenericMethod ? method.GetGenericArguments() : []];
+        return method is not ConstructorInfo { IsStatic: true } && !types.Any(static type => type?.Assembly == typeof(EveningCode).Assembly);
     }
 }
