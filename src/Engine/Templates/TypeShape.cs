@@ -63,7 +63,7 @@ internal sealed class TypeShape
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
         var found = new OrderedDictionary<string, TypeMember>();
         foreach (var part in chain)
-            foreach (var info in part.GetMembers(own).Where(TypeMember.IsSetting).OrderBy(info => info.MetadataToken))
+            foreach (var info in part.GetFields(own).Concat<MemberInfo>(part.GetProperties(own)).Where(TypeMember.IsSetting).OrderBy(info => info.MetadataToken))
                 if (!(part == typeof(Component) && info.Name == nameof(Component.Name)) && !(type == typeof(RectLayout) && Derived.Contains(info.Name)))
                     found[info.Name] = new(info);
         return found.Values;

@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Runtime.Loader;
 
 /// <summary>Makes code ready before it is first used. Finding or compiling it would else hold the picture in each new place.</summary>
 internal static class CodeAhead
@@ -20,9 +21,7 @@ internal static class CodeAhead
         if (!IsOn)
             return;
         using var stream = typeof(CodeAhead).Assembly.GetManifestResourceStream(List)!;
-        var bytes = new byte[stream.Length];
-        stream.ReadExactly(bytes);
-        var list = Assembly.Load(bytes).ManifestModule;
+        var list = AssemblyLoadContext.Default.LoadFromStream(stream).ManifestModule;
         var entries = list.GetMethod("Evening")!.GetMethodBody()!.GetILAsByteArray().AsSpan();
         for (; entries.Length > Entry; entries = entries[Entry..])
             Prepare(list, BitConverter.ToInt32(entries[1..]));
