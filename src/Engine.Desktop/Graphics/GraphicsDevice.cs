@@ -109,10 +109,11 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         var picture = camera.Gather();
         if (CanvasTree.Hides(camera))
         {
-            picture.Flat.Cover();
             // Its textures and shaders can get ready in the next frame as well; its canvases may hold the cover.
             if (Clock.IsLate)
                 picture.Flat.Clear();
+            else
+                picture.Flat.Cover();
         }
         _meshes.Prepare(camera, picture.Solid);
         var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);

@@ -206,8 +206,11 @@ public sealed class Bundle : Living
     internal void Read(BundleEntry entry, Span<byte> into)
     {
         if (_opened is not null)
+        {
             _opened.AsSpan((int)entry.Offset, into.Length).CopyTo(into);
-        for (var done = _opened is null ? 0 : into.Length; done < into.Length;)
+            return;
+        }
+        for (var done = 0; done < into.Length;)
         {
             var count = RandomAccess.Read(_file.SafeFileHandle, into[done..], entry.Offset + done);
             if (count == 0)
