@@ -38,7 +38,10 @@ internal sealed unsafe class GpuTexture
             GL.TexImage2D(GL.Texture2D, 0, (int)GL.DepthComponent24, texture.Width, texture.Height, 0, GL.DepthComponent, GL.Float, null);
         else
             fixed (byte* pixels = all)
-                GL.TexImage2D(GL.Texture2D, 0, (int)GL.Rgba8, texture.Width, texture.Height, 0, GL.Rgba, GL.UnsignedByte, pixels);
+                GL.TexImage2D(GL.Texture2D, 0, (int)(texture.PixelSize == 1 ? GL.R8 : GL.Rgba8), texture.Width, texture.Height, 0, Channels(texture), GL.UnsignedByte, pixels);
+        if (texture.PixelSize == 1)
+            for (var channel = GL.SwizzleR; channel <= GL.SwizzleA; channel++)
+                GL.TexParameteri(GL.Texture2D, channel, (int)GL.Red);
         UploadCoarser(texture.Width, texture.Height, coarser);
         // Tables and targets hold exact values.
         if (!texture.IsNearest && !texture.IsTarget && !texture.KeepsPixels)
@@ -158,6 +161,8 @@ internal sealed unsafe class GpuTexture
         GL.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL.DepthBit, GL.Nearest);
     }
 
+    private static uint Channels(Texture texture) => texture.PixelSize == 1 ? GL.Red : GL.Rgba;
+
     private static void UploadCoarser(int width, int height, ReadOnlySpan<byte> all)
     {
         fixed (byte* pixels = all)
@@ -178,8 +183,8 @@ internal sealed unsafe class GpuTexture
         // The coarser copies come from the finest.
         if (_halvings > 0)
             SetHalvings(0);
-        fixed (byte* pixels = &texture.Pixels[first * texture.Width * 4])
-            GL.TexSubImage2D(GL.Texture2D, 0, 0, first, texture.Width, end - first, GL.Rgba, GL.UnsignedByte, pixels);
+        fixed (byte* pixels = &texture.Pixels[first * texture.Width * texture.PixelSize])
+            GL.TexSubImage2D(GL.Texture2D, 0, 0, first, texture.Width, end - first, Channels(texture), GL.UnsignedByte, pixels);
         if (HasCoarser)
             GL.GenerateMipmap(GL.Texture2D);
         texture.Uploaded();

@@ -6,15 +6,17 @@ public sealed class Texture : Asset
     private Task<UnpackedPicture?>? _unpacking;
     private byte[]? _pixels;
 
-    public Texture(int width, int height, byte[]? pixels = null, string name = "")
+    /// <param name="pixelSize">See <see cref="PixelSize"/>.</param>
+    public Texture(int width, int height, byte[]? pixels = null, string name = "", int pixelSize = 4)
     {
+        PixelSize = pixelSize;
         Width = width;
         Height = height;
         _pixels = pixels;
         Name = name;
         ChangedRows = (0, height);
-        if (pixels is not null && pixels.Length != width * height * 4)
-            throw new ArgumentException($"Texture '{name}' of {width} × {height} needs {width * height * 4} bytes, not {pixels.Length}.");
+        if (pixels is not null && pixels.Length != width * height * pixelSize)
+            throw new ArgumentException($"Texture '{name}' of {width} × {height} needs {width * height * pixelSize} bytes, not {pixels.Length}.");
     }
 
     /// <summary>A picture that is being unpacked on another thread, and goes to the graphics device from there; reading its bytes waits for that.</summary>
@@ -27,6 +29,9 @@ public sealed class Texture : Asset
 
     public int Width { get; }
     public int Height { get; }
+
+    /// <summary>In bytes: 4, or 1 when all channels have the same value, as in white letters.</summary>
+    public int PixelSize { get; }
 
     /// <summary>The bytes to upload; empty once the device has them, and for a target that is drawn into.</summary>
     public Span<byte> Pixels => Unpacked is { } picture ? picture.Pixels.All : _pixels;

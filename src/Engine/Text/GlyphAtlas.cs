@@ -34,7 +34,7 @@ internal static class GlyphAtlas
         var into = Place(width, height);
         ReadOnlySpan<byte> from = picture.GetPixelSpan();
         for (var row = 0; row < height; row++)
-            from.Slice((height - 1 - row) * picture.RowBytes, width * 4).CopyTo(into.Pixels[(((_y + row) * PageSize + _x) * 4)..]);
+            from.Slice((height - 1 - row) * picture.RowBytes, width).CopyTo(into.Pixels[((_y + row) * PageSize + _x)..]);
         into.ChangeRows(_y, height);
         var part = new Rect((float)_x / PageSize, (float)_y / PageSize, (float)width / PageSize, (float)height / PageSize);
         _x += width + Gap;
@@ -54,7 +54,7 @@ internal static class GlyphAtlas
                 Sheets.Clear();
                 _pages = 1;
             }
-            _page = new(PageSize, PageSize, new byte[PageSize * PageSize * 4], "Letters") { KeepsPixels = true };
+            _page = new(PageSize, PageSize, new byte[PageSize * PageSize], "Letters", pixelSize: 1) { KeepsPixels = true };
             (_x, _y, _rowHeight) = (0, 0, 0);
         }
         _rowHeight = Math.Max(_rowHeight, height);

@@ -36,7 +36,7 @@ internal sealed class GlyphSheet(bool bold, float size, float outline)
         bounds.Inflate(outline + 1, outline + 1);
         var (left, top) = ((int)MathF.Floor(bounds.Left), (int)MathF.Floor(bounds.Top));
         var (width, height) = ((int)MathF.Ceiling(bounds.Right) - left, (int)MathF.Ceiling(bounds.Bottom) - top);
-        using var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
         if (outline > 0)
