@@ -66,7 +66,8 @@ public static partial class Physics
             space.Step(Clock.Step, multiThread: false);
     }
 
-    private static void Place()
+    /// <summary>Brings all shapes in line with where their objects are now.</summary>
+    internal static void Place()
     {
         foreach (var body in Bodies)
             body.Place();

@@ -128,5 +128,8 @@ public static class GameLoop
             Input.EndStep();
         }
         Clock.InFixedStep = false;
+        // Whatever came while time stands still would else hold the frame in which it goes on.
+        if (Clock.Scale == 0)
+            Guard.Run(Physics.Place);
     }
 }
