@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 public sealed partial class WalkGrid
@@ -51,6 +53,7 @@ public sealed partial class WalkGrid
     }
 
     /// <summary>Goes from cell to cell, always on with the most promising one, until it has come to the goal.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Search(int start, int goal)
     {
         _open.Clear();
@@ -77,6 +80,7 @@ public sealed partial class WalkGrid
 
     private void Enter(int cell, int from, float reached) => (_cost[cell], _cameFrom[cell], _round[cell]) = (reached, from, _thisRound);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private int Next(int cell, int x, int z)
     {
         var (column, row) = (cell % _columns + x, cell / _columns + z);

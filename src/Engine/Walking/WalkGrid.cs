@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>Knows where one can walk: the height of the ground in small square cells, and which of them have room.</summary>
@@ -91,6 +93,8 @@ public sealed partial class WalkGrid : Component
     }
 
     /// <summary>Raises the ground to a triangle in all cells whose middle lies below it.</summary>
+    // Like the others so marked, it runs thousands of times in the frame of its first call, long before the runtime would optimise it.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void AddTriangle(Vector3 a, Vector3 b, Vector3 c)
     {
         var area = (b.x - a.x) * (c.z - a.z) - (c.x - a.x) * (b.z - a.z);
@@ -112,6 +116,7 @@ public sealed partial class WalkGrid : Component
     }
 
     /// <summary>Whether there is ground, and nothing around it that a walker would touch or fall from.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private bool HasRoom(int cell)
     {
         if (_heights[cell] == Nothing)
@@ -127,6 +132,7 @@ public sealed partial class WalkGrid : Component
     }
 
     /// <summary>Leaves out what no way leads to, such as the tops of stones.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void KeepLargestPart()
     {
         var (partOf, sizes, open) = (new int[_isFree.Length], new List<int> { 0 }, new Stack<int>());
