@@ -8,6 +8,7 @@ namespace Bench;
 /// <summary>
 /// Notes which methods an evening uses. The title makes them ready, and publishing compiles the generic ones among them, which the compiler
 /// finds by itself only where they are called directly: each of the others would hold the picture at its first use.
+/// What the last list names is made ready in this run, too, and so stays in the new one: no two evenings offer the same cards.
 /// </summary>
 internal sealed class EveningCode : EventListener
 {
@@ -38,9 +39,13 @@ internal sealed class EveningCode : EventListener
         var groups = module.DefineGlobalMethod("AssemblyDictionary", MethodAttributes.Public | MethodAttributes.Static, null, null);
         groups.GetILGenerator().Emit(OpCodes.Ldstr, typeof(object).Assembly.GetName().Name!);
         List(groups, [module.GetMethodMetadataToken(evening)]);
-        List(evening, _compiled.Keys.Select(Find).Where(IsWanted).Select(method => method is ConstructorInfo made
+        var methods = _compiled.Keys.Select(Find).Where(IsWanted).ToLookup(static method => method is ConstructorInfo { IsStatic: true });
+        List(evening, methods[false].Select(method => method is ConstructorInfo made
             ? module.GetMethodMetadataToken(made)
             : module.GetMethodMetadataToken((MethodInfo)method)));
+        // The runtime doesn't find static constructors by their names.
+        var initializers = module.DefineGlobalMethod("StaticConstructors", MethodAttributes.Public | MethodAttributes.Static, null, null);
+        List(initializers, methods[true].Select(method => module.GetTypeMetadataToken(method.DeclaringType!)));
         module.CreateGlobalFunctions();
         assembly.Save(file);
     }
@@ -57,12 +62,12 @@ internal sealed class EveningCode : EventListener
             _compiled[(method, type)] = true;
     }
 
-    private static void List(MethodBuilder list, IEnumerable<int> methods)
+    private static void List(MethodBuilder list, IEnumerable<int> entries)
     {
         var code = list.GetILGenerator();
-        foreach (var method in methods)
+        foreach (var entry in entries)
         {
-            code.Emit(OpCodes.Ldtoken, method);
+            code.Emit(OpCodes.Ldtoken, entry);
             code.Emit(OpCodes.Pop);
         }
         code.Emit(OpCodes.Ret);
@@ -74,6 +79,6 @@ internal sealed class EveningCode : EventListener
     private static bool IsWanted(MethodBase method)
     {
         Type?[] types = [method.DeclaringType, .. method.DeclaringType?.GetGenericArguments() ?? [], .. method.IsGenericMethod ? method.GetGenericArguments() : []];
-        return method is not ConstructorInfo { IsStatic: true } && !types.Any(static type => type?.Assembly == typeof(EveningCode).Assembly);
+        return !types.Any(static type => type?.Assembly == typeof(EveningCode).Assembly);
     }
 }

@@ -21,7 +21,6 @@ public static class EveningRun
     public static void Play(string? profile)
     {
         using var code = profile is null ? null : new EveningCode();
-        CodeAhead.IsOn = code is null;
         Log.Written += static (text, stack, type) => Console.Error.WriteLine(type == LogType.Exception ? stack : text);
         var program = new GameProgram(null);
         _window = new(new("Lanternline", Screen.DesignWidth, Screen.DesignHeight));

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
 using Lua;
@@ -8,7 +9,7 @@ namespace Engine;
 public sealed partial class LuaEnvironment
 {
     // A later environment mostly runs the same modules.
-    private static readonly Dictionary<string, (byte[] Text, Prototype Code)> Compiled = [];
+    private static readonly ConcurrentDictionary<string, (byte[] Text, Prototype Code)> Compiled = [];
 
     /// <summary>The functions that differ from the package's own, or that it doesn't have.</summary>
     private void OpenOwnLibrary()
@@ -96,13 +97,15 @@ public sealed partial class LuaEnvironment
         throw new InvalidOperationException($"module '{name}' not found");
     }
 
-    private LuaClosure Load(string file, byte[] bytes, LuaState state)
+    private LuaClosure Load(string file, byte[] bytes, LuaState state) => new(state, Compile(file, bytes, state), State.Environment);
+
+    private static Prototype Compile(string file, byte[] bytes, LuaState state)
     {
         if (Compiled.TryGetValue(file, out var known) && known.Text.AsSpan().SequenceEqual(bytes))
-            return new(state, known.Code, State.Environment);
-        var loaded = state.Load(System.Text.Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'), $"@{file}.lua", State.Environment);
-        Compiled[file] = (bytes, loaded.Proto);
-        return loaded;
+            return known.Code;
+        var code = state.Load(System.Text.Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'), $"@{file}.lua", state.Environment).Proto;
+        Compiled[file] = (bytes, code);
+        return code;
     }
 
     private static int CollectGarbage(LuaFunctionExecutionContext context)

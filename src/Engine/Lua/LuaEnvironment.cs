@@ -53,6 +53,9 @@ public sealed partial class LuaEnvironment : IDisposable
         }
     }
 
+    /// <summary>Compiles a module before a script requires it; safe on any thread.</summary>
+    public static void CompileAhead(string module, byte[] text) => Compile(module, text, LuaState.Create());
+
     public ScriptTable NewTable()
     {
         ObjectDisposedException.ThrowIf(IsDisposed, this);

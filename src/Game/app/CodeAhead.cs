@@ -12,26 +12,46 @@ internal static class CodeAhead
 
     private static Task? _preparing;
 
-    /// <summary>Off while the list is written anew, since what is prepared counts as used.</summary>
-    public static bool IsOn { get; set; } = true;
-
-    /// <summary>Goes through all methods that an evening uses, on another thread.</summary>
+    /// <summary>Goes through all scripts, and all methods that an evening uses, on another thread.</summary>
     public static Task Prepare() => _preparing ??= Task.Run(static () =>
     {
-        if (!IsOn)
-            return;
         using var stream = typeof(CodeAhead).Assembly.GetManifestResourceStream(List)!;
         var list = AssemblyLoadContext.Default.LoadFromStream(stream).ManifestModule;
-        var entries = list.GetMethod("Evening")!.GetMethodBody()!.GetILAsByteArray().AsSpan();
-        for (; entries.Length > Entry; entries = entries[Entry..])
-            Prepare(list, BitConverter.ToInt32(entries[1..]));
+        foreach (var method in Entries(list, "Evening"))
+            Prepare(() => list.ModuleHandle.ResolveMethodHandle(method));
+        foreach (var type in Entries(list, "StaticConstructors"))
+            Prepare(() => list.ResolveType(type).TypeInitializer!.MethodHandle);
+        PrepareScripts();
     });
 
-    private static void Prepare(Module list, int method)
+    private static void PrepareScripts()
+    {
+        foreach (var module in Entrance.Scripts)
+        {
+            var name = module;
+            if (Entrance.FindScript(ref name) is { } text)
+                LuaEnvironment.CompileAhead(name, text);
+        }
+        // What searches texts is compiled once more, and for 15 ms, as soon as it has run for a while.
+        using var lua = new LuaEnvironment();
+        lua.Run("(('-'):rep(2000)):gsub('x', '')");
+    }
+
+    private static IEnumerable<int> Entries(Module list, string name)
+    {
+        var code = list.GetMethod(name)!.GetMethodBody()!.GetILAsByteArray()!;
+        for (var entry = 0; entry + Entry < code.Length; entry += Entry)
+            yield return BitConverter.ToInt32(code, entry + 1);
+    }
+
+    private static void Prepare(Func<RuntimeMethodHandle> find)
     {
         try
         {
-            RuntimeHelpers.PrepareMethod(list.ModuleHandle.ResolveMethodHandle(method));
+            var method = find();
+            // Without an address, the runtime passes over the first virtual method of a class.
+            method.GetFunctionPointer();
+            RuntimeHelpers.PrepareMethod(method);
         }
         catch (Exception)
         {

@@ -19,9 +19,13 @@ public partial class Entrance
     /// <summary>Finds a script by its module's name; a name that leads out of the scripts' folder finds nothing.</summary>
     internal static byte[]? FindScript(ref string fileName)
     {
-        var setting = GameSetting.Instance;
-        var folder = Path.GetFullPath(setting.isDownloadingFinish ? setting.luaPatchAddress : setting.luaFileAddress);
-        var path = Path.GetFullPath(Path.Combine(folder, fileName + ".lua"));
-        return path.StartsWith(folder, StringComparison.Ordinal) ? FileTool.Read(path) : null;
+        var path = Path.GetFullPath(Path.Combine(ScriptFolder, fileName + ".lua"));
+        return path.StartsWith(ScriptFolder, StringComparison.Ordinal) ? FileTool.Read(path) : null;
     }
+
+    /// <summary>The names of all modules.</summary>
+    internal static IEnumerable<string> Scripts => Directory.EnumerateFiles(ScriptFolder, "*.lua", SearchOption.AllDirectories)
+        .Select(static path => Path.ChangeExtension(Path.GetRelativePath(ScriptFolder, path), null).Replace('\\', '/'));
+
+    private static string ScriptFolder => Path.GetFullPath(GameSetting.Instance.isDownloadingFinish ? GameSetting.Instance.luaPatchAddress : GameSetting.Instance.luaFileAddress);
 }
