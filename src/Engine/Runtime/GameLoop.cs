@@ -128,7 +128,7 @@ public static class GameLoop
             Input.EndStep();
         }
         Clock.InFixedStep = false;
-        // Whatever came while time stands still would else hold the frame in which it goes on.
+        // What is new would else be placed in the frame in which time goes on, and hold it.
         if (Clock.Scale == 0)
             Guard.Run(Physics.Place);
     }
