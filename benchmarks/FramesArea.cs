@@ -12,10 +12,10 @@ public sealed class FramesArea : Area
         var runs = Enumerable.Range(0, Runs).Select(static _ => Play()).ToArray();
         foreach (var (kind, first, second) in Goals)
         {
-            AtMost($"frames.worst_of_{kind.ToString().ToLowerInvariant()}", PlayersHome.Middle(runs, $"{kind}1"), "ms", first);
-            AtMost($"frames.worst_of_{kind.ToString().ToLowerInvariant()}_again", PlayersHome.Middle(runs, $"{kind}2"), "ms", second);
+            AtMost($"frames.worst_of_{kind.ToString().ToLowerInvariant()}", Middle(runs, $"{kind}1"), "ms", first);
+            AtMost($"frames.worst_of_{kind.ToString().ToLowerInvariant()}_again", Middle(runs, $"{kind}2"), "ms", second);
         }
-        AtMost("frames.memory_after_two_evenings", PlayersHome.Middle(runs, "memory"), "MB", 578);
+        AtMost("frames.memory_after_two_evenings", Middle(runs, "memory"), "MB", 578);
     }
 
     // Each begins with a new player.

@@ -36,8 +36,5 @@ internal sealed class PlayersHome : IDisposable
         return process.ExitCode == 0 ? figures : throw new InvalidOperationException("The game has ended early: " + errors.Result);
     }
 
-    /// <summary>A figure of the run in the middle, since this machine's speed varies.</summary>
-    public static double Middle(Dictionary<string, double>[] runs, string name) => runs.Select(run => run[name]).Order().ElementAt(runs.Length / 2);
-
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 }

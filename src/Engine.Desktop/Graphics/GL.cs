@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 internal static unsafe class GL
 {
     public const uint Triangles = 4, UnsignedInt = 0x1405, UnsignedByte = 0x1401, Float = 0x1406;
-    public const uint Texture2D = 0xde1, Texture0 = 0x84c0, Rgba = 0x1908, Rgba8 = 0x8058, Red = 0x1903, R8 = 0x8229, SwizzleR = 0x8e42, SwizzleA = 0x8e45, DepthComponent = 0x1902, DepthComponent24 = 0x81a6;
+    public const uint Texture2D = 0xde1, Texture0 = 0x84c0, Rgba = 0x1908, Rgba8 = 0x8058, Red = 0x1903, R8 = 0x8229, SwizzleR = 0x8e42, SwizzleA = 0x8e45, UnpackAlignment = 0xcf5, DepthComponent = 0x1902, DepthComponent24 = 0x81a6;
     public const uint MinFilter = 0x2801, MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803, BaseLevel = 0x813c, CompareMode = 0x884c, CompareFunction = 0x884d;
     public const int Nearest = 0x2600, Linear = 0x2601, LinearMipmapLinear = 0x2703, Repeat = 0x2901, ClampToEdge = 0x812f, CompareToReference = 0x884e;
     public const uint ArrayBuffer = 0x8892, ElementArrayBuffer = 0x8893, StreamDraw = 0x88e0, StaticDraw = 0x88e4;
@@ -26,6 +26,7 @@ internal static unsafe class GL
     public static delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> TexSubImage2D;
     public static delegate* unmanaged<uint, int, int, int, int, int, int, int, void> CopyTexSubImage2D;
     public static delegate* unmanaged<uint, uint, int, void> TexParameteri;
+    public static delegate* unmanaged<uint, int, void> PixelStorei;
     public static delegate* unmanaged<uint, nint, void*, uint, void> BufferData;
     public static delegate* unmanaged<uint, nint, nint, void*, void> BufferSubData;
     public static delegate* unmanaged<uint, int, uint, byte, int, nint, void> VertexAttribPointer;

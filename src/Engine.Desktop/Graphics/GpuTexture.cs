@@ -38,7 +38,7 @@ internal sealed unsafe class GpuTexture
             GL.TexImage2D(GL.Texture2D, 0, (int)GL.DepthComponent24, texture.Width, texture.Height, 0, GL.DepthComponent, GL.Float, null);
         else
             fixed (byte* pixels = all)
-                GL.TexImage2D(GL.Texture2D, 0, (int)(texture.PixelSize == 1 ? GL.R8 : GL.Rgba8), texture.Width, texture.Height, 0, Channels(texture), GL.UnsignedByte, pixels);
+                GL.TexImage2D(GL.Texture2D, 0, (int)Format(texture).Kept, texture.Width, texture.Height, 0, Format(texture).Given, GL.UnsignedByte, pixels);
         if (texture.PixelSize == 1)
             for (var channel = GL.SwizzleR; channel <= GL.SwizzleA; channel++)
                 GL.TexParameteri(GL.Texture2D, channel, (int)GL.Red);
@@ -161,7 +161,7 @@ internal sealed unsafe class GpuTexture
         GL.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL.DepthBit, GL.Nearest);
     }
 
-    private static uint Channels(Texture texture) => texture.PixelSize == 1 ? GL.Red : GL.Rgba;
+    private static (uint Kept, uint Given) Format(Texture texture) => texture.PixelSize == 1 ? (GL.R8, GL.Red) : (GL.Rgba8, GL.Rgba);
 
     private static void UploadCoarser(int width, int height, ReadOnlySpan<byte> all)
     {
@@ -184,7 +184,7 @@ internal sealed unsafe class GpuTexture
         if (_halvings > 0)
             SetHalvings(0);
         fixed (byte* pixels = &texture.Pixels[first * texture.Width * texture.PixelSize])
-            GL.TexSubImage2D(GL.Texture2D, 0, 0, first, texture.Width, end - first, Channels(texture), GL.UnsignedByte, pixels);
+            GL.TexSubImage2D(GL.Texture2D, 0, 0, first, texture.Width, end - first, Format(texture).Given, GL.UnsignedByte, pixels);
         if (HasCoarser)
             GL.GenerateMipmap(GL.Texture2D);
         texture.Uploaded();

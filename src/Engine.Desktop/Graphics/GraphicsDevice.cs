@@ -25,6 +25,8 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         GL.GenVertexArrays(1, &array);
         _emptyArray = array;
         GL.Disable(GL.CullFace);
+        // Pictures of one byte a pixel may have rows of any length.
+        GL.PixelStorei(GL.UnpackAlignment, 1);
         Graphics.Device = this;
     }
 

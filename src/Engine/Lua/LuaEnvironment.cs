@@ -53,8 +53,8 @@ public sealed partial class LuaEnvironment : IDisposable
         }
     }
 
-    /// <summary>Compiles a module before a script requires it; safe on any thread.</summary>
-    public static void CompileAhead(string module, byte[] text) => Compile(module, text, LuaState.Create());
+    /// <summary>Compiles a module for all environments, before a script requires it.</summary>
+    public void CompileAhead(string module) => FindModule(module, State);
 
     public ScriptTable NewTable()
     {

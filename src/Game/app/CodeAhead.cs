@@ -26,14 +26,11 @@ internal static class CodeAhead
 
     private static void PrepareScripts()
     {
-        foreach (var module in Entrance.Scripts)
-        {
-            var name = module;
-            if (Entrance.FindScript(ref name) is { } text)
-                LuaEnvironment.CompileAhead(name, text);
-        }
-        // What searches texts is compiled once more, and for 15 ms, as soon as it has run for a while.
         using var lua = new LuaEnvironment();
+        lua.AddLoader(Entrance.FindScript);
+        foreach (var module in Entrance.Scripts)
+            lua.CompileAhead(module);
+        // What searches texts is compiled once more, and for 15 ms, as soon as it has run for a while.
         lua.Run("(('-'):rep(2000)):gsub('x', '')");
     }
 

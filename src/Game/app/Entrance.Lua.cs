@@ -19,8 +19,9 @@ public partial class Entrance
     /// <summary>Finds a script by its module's name; a name that leads out of the scripts' folder finds nothing.</summary>
     internal static byte[]? FindScript(ref string fileName)
     {
-        var path = Path.GetFullPath(Path.Combine(ScriptFolder, fileName + ".lua"));
-        return path.StartsWith(ScriptFolder, StringComparison.Ordinal) ? FileTool.Read(path) : null;
+        var folder = ScriptFolder;
+        var path = Path.GetFullPath(Path.Combine(folder, fileName + ".lua"));
+        return path.StartsWith(folder, StringComparison.Ordinal) ? FileTool.Read(path) : null;
     }
 
     /// <summary>The names of all modules.</summary>
