@@ -3,6 +3,9 @@ namespace Bench;
 /// <summary>The figures of one area of the program; every subclass in this project is run.</summary>
 public abstract class Area
 {
+    /// <summary>Takes results, so that the JIT compiler doesn't remove the work that is measured.</summary>
+    protected static long Sink { get; set; }
+
     public abstract void Measure();
 
     /// <summary>Prints a figure that must not be above its goal.</summary>

@@ -3,8 +3,6 @@ namespace Bench;
 /// <summary>The arithmetic of the battle and the reading of its formulas.</summary>
 public sealed class BasicArea : Area
 {
-    private static long _sum;
-
     public override void Measure()
     {
         const int Rounds = 10_000_000;
@@ -19,7 +17,7 @@ public sealed class BasicArea : Area
         var value = 12345L;
         for (; count > 0; count--)
             value = SafeMath.Multiplication(value, 9999) + 7;
-        _sum += value;
+        Sink += value;
     }
 
     private static void Divide(int count)
@@ -27,6 +25,6 @@ public sealed class BasicArea : Area
         var value = 12345L;
         for (; count > 0; count--)
             value = SafeMath.Division(value, 10001L) + 7;
-        _sum += value;
+        Sink += value;
     }
 }

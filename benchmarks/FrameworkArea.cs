@@ -14,8 +14,6 @@ public sealed class FrameworkArea : Area
     private const int FirstId = 80100000;
     private const string Name = nameof(StoneFactory);
 
-    private static long _sink;
-
     public override void Measure()
     {
         GameLoop.Reset();
@@ -44,7 +42,7 @@ public sealed class FrameworkArea : Area
         var find = Nanoseconds(1_000_000, count =>
         {
             for (var index = 0; index < count; index++)
-                _sink += bus.GetManager(nameof(EventManager), false) is null ? 1 : 0;
+                Sink += bus.GetManager(nameof(EventManager), false) is null ? 1 : 0;
         });
         AtMost("framework.get_manager", find, "ns", 30);
         for (var index = 0; index < 10; index++)
@@ -112,7 +110,7 @@ public sealed class FrameworkArea : Area
         var known = Nanoseconds(1_000_000, count =>
         {
             for (var call = 0; call < count; call++)
-                _sink += factory.GetCA<StoneCA>(FirstId + call % Records)!.id;
+                Sink += factory.GetCA<StoneCA>(FirstId + call % Records)!.id;
         });
         AtMost("framework.known_record", known, "ns", 40);
 
@@ -134,7 +132,7 @@ public sealed class FrameworkArea : Area
     {
         using var reader = XmlReader.Create(new StringReader(text));
         while (reader.Read())
-            _sink++;
+            Sink++;
     }
 
     private static StoneFactory Start(string folder, string form)
@@ -166,9 +164,7 @@ public sealed class FrameworkArea : Area
 
     private sealed class Counter
     {
-        private int _count;
-
-        public void Count() => _count++;
+        public void Count() => Sink++;
     }
 
     private sealed class PebbleFactory : FactoryBase

@@ -9,8 +9,6 @@ public sealed class ResourceArea : Area
     private const int Bundles = 200;
     private const int PicturesEach = 5;
 
-    private static object? _sink;
-
     private static readonly string[] Paths = PathsOf("set");
 
     private static string[] PathsOf(string folder) =>
@@ -106,7 +104,7 @@ public sealed class ResourceArea : Area
         var known = Nanoseconds(1_000_000, count =>
         {
             for (var index = 0; index < count; index++)
-                _sink = resources.GetRes<Sprite>(Paths[index % Paths.Length]);
+                Sink += resources.GetRes<Sprite>(Paths[index % Paths.Length]) is null ? 1 : 0;
         });
         AtMost("resources.known_path", known, "ns", 300);
     }

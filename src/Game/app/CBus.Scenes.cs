@@ -5,7 +5,6 @@ public partial class CBus
 {
     private readonly Dictionary<string, Action<Scene, LoadSceneMode>?> _afterSceneLoadedCaches = [];
     private IScenePool? _scenePool;
-    private string _loadSceneName = "";
     private bool _isSetLoadSceneActive;
 
     // The scene to which a change is under way, and the change that follows it.
@@ -65,7 +64,6 @@ public partial class CBus
         if (_scenePool!.GetSceneInfo(sceneName) is not null)
             return;
         _afterSceneLoadedCaches[sceneName] = afterSceneLoaded;
-        _loadSceneName = sceneName;
         _isSetLoadSceneActive = isSetActiveScene;
         if (isAsync)
             SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _isSetLoadSceneActive, isKept, OnSceneLoadProgress, OnSceneUnloaded);
@@ -214,7 +212,6 @@ public partial class CBus
             Resources?.UnloadScene(left, currentScene);
         if (BundleOf(sceneName) is { } bundle)
             Resources?.LoadScene(bundle, sceneName);
-        _loadSceneName = sceneName;
         if (GetManager("MainManager", true) is MainManager main)
             main.bgSceneName = sceneName;
     }

@@ -5,6 +5,6 @@ public class ExecuteScriptLogicCA : LogicCA
     [Text("脚本|[10]从main标签开始执行，私有堆栈递归不会出错", For = LogicFactory.OwnScript)]
     public string script = "";
 
-    [ByScripts] public bool ignoreException;
-    [ByScripts] public string debug_scriptCache = "";
+    [RegisteredByScripts] public bool ignoreException;
+    [RegisteredByScripts] public string debug_scriptCache = "";
 }

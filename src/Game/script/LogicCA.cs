@@ -16,6 +16,6 @@ public class LogicCA : CABase
     [Heading("详细参数")]
     [Obsolete] public string returnType = Types;
 
-    [ByScripts] public string paramSpliter = "";
-    [ByScripts] public string constEnum = "";
+    [RegisteredByScripts] public string paramSpliter = "";
+    [RegisteredByScripts] public string constEnum = "";
 }

@@ -86,5 +86,5 @@ public class LogicScriptCA : LogicCA
     [Property("入口标签|不填为main，大小写敏感，被调用时参数覆盖")] public string scriptLabel = "main";
 
     /// <summary>A text to run in place of the file's.</summary>
-    [ByScripts] public string debug_scriptCache = "";
+    [RegisteredByScripts] public string debug_scriptCache = "";
 }

@@ -91,6 +91,7 @@ public partial class FileUtils : AirObject
 
     public static string? readBase64(object fileOrAddress) => null;
 
+#pragma warning disable IDE0051 // Others call it by name.
     private static void saveConfirmed(object? target, Array args)
     {
         var file = (args[0] as File)!;
@@ -101,6 +102,7 @@ public partial class FileUtils : AirObject
         else
             throw new Error("未知的数据格式");
     }
+#pragma warning restore IDE0051
 
     private static File Target(object urlOrFile) => urlOrFile switch
     {

@@ -68,12 +68,12 @@ public sealed class RecordFieldTests : GameTest
 
     private static bool IsKnown(Type holder, string key) =>
         CABase.FieldsOf(holder) is var fields && fields.ContainsKey(key)
-        || fields.Values.Any(field => field.GetCustomAttributes(typeof(UnreadAttribute), false).Any(attribute => ((UnreadAttribute)attribute).Key == key))
+        || fields.Values.Any(field => field.GetCustomAttributes(typeof(WithoutFieldAttribute), false).Any(attribute => ((WithoutFieldAttribute)attribute).Key == key))
         || WithoutField.Any(pair => pair.Key.IsAssignableFrom(holder) && pair.Value.Split(' ').Contains(key));
 
     private static IEnumerable<FieldInfo> FieldsOf(Type holder) =>
         CABase.FieldsOf(holder).Values.Where(field => field.DeclaringType != typeof(CABase));
 
     private static bool IsSaid(MemberInfo member) =>
-        member.GetCustomAttributes(false).Any(attribute => attribute is PropertyAttribute or CountedAttribute or ByScriptsAttribute or ByFactoryAttribute);
+        member.GetCustomAttributes(false).Any(attribute => attribute is PropertyAttribute or CountedAttribute or RegisteredByScriptsAttribute or ByFactoryAttribute);
 }

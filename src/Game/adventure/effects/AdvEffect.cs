@@ -51,6 +51,6 @@ public class AdvEffectCA : CABase
     [Property("特效路径")] public string modelUrl = "";
 
     /// <summary>What follows when it ends: a bomb's blast.</summary>
-    [Unread("附属路径", "model2Url", Enum_System.PropertyType.String)]
+    [WithoutField("附属路径", "model2Url", Enum_System.PropertyType.String)]
     [Reference<AdvEffectFactory>("后续特效")] public FactoryOrder resPath = new();
 }

@@ -112,6 +112,7 @@ public class LevelManager : Component
             randomSkill?.SetActive(true);
     }
 
+    // The result panel's script leaves the wood. This stays for those who call it by name.
     private void BackToMenu() { }
 
     private IEnumerator CountDown()

@@ -100,7 +100,7 @@ public class AdvUnitCA : CABase
     /// <summary>Multiplies the damage of all its weapons.</summary>
     [Property("攻击力系数")] public double atkCoe = 1;
 
-    [Unread("Boss", "isBoss", Enum_System.PropertyType.Bool)]
+    [WithoutField("Boss", "isBoss", Enum_System.PropertyType.Bool)]
     [Reference<AdvEffectFactory>("死亡特效")] public FactoryOrder deathFx = new();
 }
 

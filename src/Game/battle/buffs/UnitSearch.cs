@@ -37,7 +37,7 @@ public class UnitSearchCA : BuffRecordDataBaseCA
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
     [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<UnitTagFVO> targetTagList = [];
 
-    [ByScripts] public long halfHeight_SN = TargetFilter.AroundHalfHeightSN;
+    [RegisteredByScripts] public long halfHeight_SN = TargetFilter.AroundHalfHeightSN;
     [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
     [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);
     [Choice<Enum_Unit.AttributeNumType>("数值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);

@@ -225,9 +225,9 @@ public class CardCA : CABase
     [Property("费用")] public long cost_SN;
     [Choice<Enum_Cards.AttackAreaType>("技能范围类型")] public string atkAreaType = nameof(Enum_Cards.AttackAreaType.FixedArea);
     [Property("无视CD")] public bool isNoCD;
-    [ByScripts] public bool isChain;
-    [ByScripts] public bool isChainBreaker;
-    [ByScripts] public int chainBreakNum;
+    [RegisteredByScripts] public bool isChain;
+    [RegisteredByScripts] public bool isChainBreaker;
+    [RegisteredByScripts] public int chainBreakNum;
     [Obsolete, Choice<Enum_Cards.AttackAreaColor>("检测区域颜色")] public string atkAreaColor = nameof(Enum_Cards.AttackAreaColor.Green);
 
     [Choice<Enum_Unit.ViewStatus>("检测目标颜色")]
@@ -267,7 +267,7 @@ public class CardDeriveFVO
 public class CardTagFVO
 {
     [Reference<TagFactory>("标签", "标签")] public FactoryOrder tagId = new();
-    [ByScripts] public bool isReverse;
+    [RegisteredByScripts] public bool isReverse;
 }
 
 /// <summary>A card in a list of cards; the game itself has no such list.</summary>

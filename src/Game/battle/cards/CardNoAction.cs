@@ -33,7 +33,7 @@ public class CardNoActionCA : CardCA
     [References<TagFactory>("筛选标签", "目标标签")] public List<UnitTagFVO> targetTagList = [];
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
-    [ByScripts] public long halfHeight_SN = 100000;
+    [RegisteredByScripts] public long halfHeight_SN = 100000;
     [Obsolete, Property("1/2宽度")] public long halfWidth_SN;
     [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
     [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);

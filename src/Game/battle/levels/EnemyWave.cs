@@ -45,7 +45,7 @@ public class EnemyListFVO
     [Property("敌人攻击系数")] public long atkRateSN = 10000;
     [Property("敌人防御系数")] public long defRateSN = 10000;
     [Property("敌人血量系数")] public long hpRateSN = 10000;
-    [ByScripts] public int lv;
-    [ByScripts] public int awake;
-    [ByScripts] public int velocrest;
+    [RegisteredByScripts] public int lv;
+    [RegisteredByScripts] public int awake;
+    [RegisteredByScripts] public int velocrest;
 }

@@ -196,7 +196,7 @@ public class LevelCA : CABase
     [Property("掉落列表", Columns = "itemId#percent")] public List<LevelDropNewFVO> dropListNew = [];
     [Obsolete("use dropListNew"), Property("掉落组列表", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];
 
-    [UnreadList("案件分享额外掉落列表", "shareList", typeof(LevelDropNewFVO), "itemId#percent")]
+    [ListWithoutField("案件分享额外掉落列表", "shareList", typeof(LevelDropNewFVO), "itemId#percent")]
     [Heading("评分规则")]
     [Obsolete, Property("最高分")] public int maxScore;
 
@@ -222,10 +222,10 @@ public class LevelCA : CABase
     [Property("计数buff列表", Columns = "buffId")] public List<LevelBuffFVO> levelBuffList = [];
 
     [Choice<MVPType>("MVP判定类型")] public string mvpType = nameof(MVPType.TotalDamage);
-    [ByScripts] public string subHeading = "";
-    [ByScripts] public int weatherLv;
-    [ByScripts] public string saleLevelType = "";
-    [ByScripts] public FactoryOrder levelCoreId = new();
+    [RegisteredByScripts] public string subHeading = "";
+    [RegisteredByScripts] public int weatherLv;
+    [RegisteredByScripts] public string saleLevelType = "";
+    [RegisteredByScripts] public FactoryOrder levelCoreId = new();
 }
 
 /// <summary>A background that a battle may have.</summary>

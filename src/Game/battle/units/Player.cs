@@ -64,7 +64,7 @@ public class PlayerCA : UnitCA
     [Unexported, Translated("特殊能力描述，纯显示")] public string specialGiftDes = "";
     [Choice<Enum_Unit.Quality>("品质，星级")] public string quality = nameof(Enum_Unit.Quality.oneStar);
     [Counted] public int qualityInt;
-    [ByScripts] public int campInt;
+    [RegisteredByScripts] public int campInt;
     [ByFactory] public List<UnitCardFVO> allSkillList = [];
     [ByFactory] public List<UnitCardFVO> skillList = [];
     [Property("不可升级技能列表", Columns = "num#skillId")] public List<UnitNoupgradeSkillFVO> noUpgradeSkillList = [];

@@ -95,7 +95,6 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
     {
         base.Init();
         sid = _nextSid++;
-        FetchPartners();
         property = new Property();
         property.AddTypes(AttributeNames);
         summonList = [];
@@ -197,10 +196,6 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
 
     public bool IsVisible() => controller?.isVisible ?? true;
 
-    private void FetchPartners()
-    {
-    }
-
     private void MakeBulletControllers()
     {
         if (ca.bulletControllerList.Count == 0)
@@ -262,11 +257,11 @@ public class UnitCA : CABase
     [Property("血量|这是对血量的描述", Range = "500~2000:2")] public long hp_SN = 10000000;
     [Property("防御")] public long def_SN;
     [Property("攻击")] public long atk_SN = 100000;
-    [ByScripts] public long crit_SN;
-    [ByScripts] public long critDMG_SN;
+    [RegisteredByScripts] public long crit_SN;
+    [RegisteredByScripts] public long critDMG_SN;
     [Property("急速，普攻速度", IsDarken = true)] public long atkSpeed_SN = GameSetting.Instance.atkSpeedOrigin_SN;
-    [ByScripts] public long block_SN;
-    [ByScripts] public long blockRate_SN;
+    [RegisteredByScripts] public long block_SN;
+    [RegisteredByScripts] public long blockRate_SN;
     [Property("幸运值", IsDarken = true)] public long luck_SN;
 
     /// <summary>0 and 1 stand in front, 2 in the middle, 3 at the back.</summary>

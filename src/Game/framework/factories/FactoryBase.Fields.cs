@@ -69,7 +69,7 @@ public partial class FactoryBase
             var kinds = KindsOf(declaration, first, mods);
             if (declaration.After != "")
                 GoBehind(kinds, declaration.After);
-            if (declaration is UnreadListAttribute list)
+            if (declaration is ListWithoutFieldAttribute list)
                 RegList(kinds, list, isUnexported);
             else if (declaration is HeadingAttribute heading)
                 RegProperty(kinds, heading.Key, heading.Type, heading.Label, pythondicIgnore: isUnexported);
@@ -113,7 +113,7 @@ public partial class FactoryBase
         RegProperty(mods, "end", Enum_System.PropertyType.String, "", pythondicIgnore: isUnexported);
     }
 
-    private void RegList(string[] mods, UnreadListAttribute list, bool isUnexported)
+    private void RegList(string[] mods, ListWithoutFieldAttribute list, bool isUnexported)
     {
         var type = typeof(List<>).MakeGenericType(list.Row);
         RegProperty(mods, list.Key, list.Type, list.Label, type, list.Row, arrayDetailArgs: list.Columns, pythondicIgnore: isUnexported);

@@ -20,6 +20,11 @@ public abstract class DeclarationAttribute(string label) : Attribute
 /// the type follows from the field's: a whole number, a number, a fixed-point one (long), a flag, a word, a list of rows.
 /// Labels may carry a tooltip behind "|". Kinds that word the same field apart have an attribute each.
 /// </summary>
+/// <remarks>
+/// What the game doesn't read is marked: a field that is kept for other readers of the data is <see cref="ObsoleteAttribute"/>, a
+/// property without a field <see cref="WithoutFieldAttribute"/>, a field without a property <see cref="RegisteredByScriptsAttribute"/>.
+/// A class that only others use says so in its summary: "The game doesn't use this."
+/// </remarks>
 [AttributeUsage(AttributeTargets.Field, AllowMultiple = true)]
 public class PropertyAttribute(string label) : DeclarationAttribute(label)
 {
@@ -150,14 +155,14 @@ public class HeadingAttribute(string label, string key = "") : DeclarationAttrib
     internal virtual Enum_System.PropertyType Type => Enum_System.PropertyType.SysLine;
 }
 
-/// <summary>A property above the field's that only scripts and editors read: the record has no field for it.</summary>
-public class UnreadAttribute(string label, string key, Enum_System.PropertyType type) : HeadingAttribute(label, key)
+/// <summary>A property above the field's that has no field of its own, since only scripts and editors read it.</summary>
+public class WithoutFieldAttribute(string label, string key, Enum_System.PropertyType type) : HeadingAttribute(label, key)
 {
     internal override Enum_System.PropertyType Type => type;
 }
 
-/// <summary>A list above the field's property that only scripts and editors read; its rows declare theirs.</summary>
-public sealed class UnreadListAttribute(string label, string key, Type row, string columns = "") : UnreadAttribute(label, key, Enum_System.PropertyType.Array)
+/// <summary>The same for a list; its rows declare their properties.</summary>
+public sealed class ListWithoutFieldAttribute(string label, string key, Type row, string columns = "") : WithoutFieldAttribute(label, key, Enum_System.PropertyType.Array)
 {
     internal Type Row => row;
 
@@ -178,7 +183,7 @@ public sealed class CountedAttribute : Attribute;
 
 /// <summary>The field is data only where a script registers a property for it.</summary>
 [AttributeUsage(AttributeTargets.Field)]
-public sealed class ByScriptsAttribute : Attribute;
+public sealed class RegisteredByScriptsAttribute : Attribute;
 
 /// <summary>What the record's own fields declare belongs to all kinds of the factory, also to those whose records lack the fields.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]

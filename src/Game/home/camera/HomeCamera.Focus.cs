@@ -3,7 +3,6 @@ namespace tarn.home;
 public partial class HomeCamera
 {
     private float _focusLimitLeftX, _focusLimitRightX, _focusLimitTopY, _focusLimitBottomY;
-    private Action? _homeCameraAniCallBack;
 
     /// <summary>Whether the camera is close to one piece of furniture.</summary>
     public bool focusMode;
@@ -28,7 +27,8 @@ public partial class HomeCamera
 
     public void EndLockFocus() => isLockFocus = false;
 
-    public void SetHomeCamCallback(Action? callback) => _homeCameraAniCallBack = callback;
+    /// <summary>Does nothing. Others still set a callback, but no camera move calls it.</summary>
+    public void SetHomeCamCallback(Action? callback) { }
 
     // Scales the move by how much of the distance the camera has come closer.
     private void FollowNear(float x)

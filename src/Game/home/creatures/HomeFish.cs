@@ -132,6 +132,6 @@ public class HomeFishCA : HomeCreatureCA
     [Property("等待最小时间")] public double waitMinTime = 1.5;
     [Property("等待最大时间")] public double waitMaxTime = 10;
     [Property("每次移动持续时间")] public double moveTime = 5;
-    [ByScripts] public double fastSpeed = 1.2;
-    [ByScripts] public double fastMoveTime = 1.5;
+    [RegisteredByScripts] public double fastSpeed = 1.2;
+    [RegisteredByScripts] public double fastMoveTime = 1.5;
 }

@@ -201,7 +201,7 @@ public class HomeFurnitureCA : CABase
     [Obsolete, Unexported, Property("聚焦状态下相机是否处理拖拽计算")] public bool focusCamMove;
 
     /// <summary>Goes back into the store when a room is cleared.</summary>
-    [ByScripts] public bool beStored;
+    [RegisteredByScripts] public bool beStored;
 
     [Counted] public int rarityInt;
     [Counted] public int placeInt;

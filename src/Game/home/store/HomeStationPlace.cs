@@ -4,14 +4,14 @@ public class HomeStationPlace(HomeStationPlaceCA ca) : Product(ca);
 /// <summary>A shop on a platform, and where its cameras stand.</summary>
 public class HomeStationPlaceCA : CABase
 {
-    [ByScripts] public string resDir = "";
-    [ByScripts] public string npcTree = "";
-    [ByScripts] public string animationPrefab = "";
-    [ByScripts] public double animationCameraX;
-    [ByScripts] public double animationCameraY;
-    [ByScripts] public double animationCameraZ;
-    [ByScripts] public double animationCameraRot;
-    [ByScripts] public double animationFieldOfView;
-    [ByScripts] public double cameraLeft;
-    [ByScripts] public double cameraRight;
+    [RegisteredByScripts] public string resDir = "";
+    [RegisteredByScripts] public string npcTree = "";
+    [RegisteredByScripts] public string animationPrefab = "";
+    [RegisteredByScripts] public double animationCameraX;
+    [RegisteredByScripts] public double animationCameraY;
+    [RegisteredByScripts] public double animationCameraZ;
+    [RegisteredByScripts] public double animationCameraRot;
+    [RegisteredByScripts] public double animationFieldOfView;
+    [RegisteredByScripts] public double cameraLeft;
+    [RegisteredByScripts] public double cameraRight;
 }

@@ -7,7 +7,6 @@ public partial class HomeMain : Component
     private const float Beyond = 4;
 
     private readonly Dictionary<TestRole, Vector3> _originPlace = [];
-    private Vector3 _cameraOrigin;
     private Camera? _camera;
     private float _bgHeight, _cameraHeight, _cameraX, _currentMouseX;
     private int _bgIndex, _shakeIndex;
@@ -76,7 +75,6 @@ public partial class HomeMain : Component
             (role.speed, role.moving) = (2, "walk");
         }
         _camera = Camera.Main;
-        _cameraOrigin = _camera!.Owner.LocalPosition;
         FindPanel();
         RefreshBG();
     }

@@ -109,5 +109,5 @@ public class SigninFVO : NoticeFVO
 {
     [Reference<ListFactory>("物品id", ExportName = "id")] public FactoryOrder itemid = new();
     [Picture("印章图案", "150|150")] public string sealPic = "";
-    [ByScripts] public int num;
+    [RegisteredByScripts] public int num;
 }

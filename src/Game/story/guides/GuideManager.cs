@@ -8,7 +8,6 @@ public partial class GuideManager : ManagerBase
     private static DataManager? Data => Partner.ManagerOrNone<DataManager>();
     private static UIManager? UI => Partner.ManagerOrNone<UIManager>();
 
-    private int _serverGuideNO;
     private int _clientGuideNO = -1;
     private int _currentGuideIndex;
     private Guide? _currentGuide;
@@ -34,7 +33,7 @@ public partial class GuideManager : ManagerBase
     public void ClearGuide()
     {
         _guidePanelList.Clear();
-        (_serverGuideNO, _clientGuideNO, _currentGuideIndex) = (0, -1, 0);
+        (_clientGuideNO, _currentGuideIndex) = (-1, 0);
         (_isLastGuideInterrupt, _isInit, isForbidBtnClick) = (false, false, false);
         _currentGuide?.Recycle();
         _currentGuide = null;
@@ -47,7 +46,6 @@ public partial class GuideManager : ManagerBase
     {
         if (GuideRecords is null || Data?.guideConfig?.ca.skipGuide != false)
             return;
-        _serverGuideNO = number;
         if (_isInit && (_currentGuide is not null || _clientGuideNO > number))
         {
             if (_clientGuideNO == number && Guides.Skip(_currentGuideIndex).FirstOrDefault(entry => !Record(entry).isRunInterrupt && entry.guideNO > number) is { } next)

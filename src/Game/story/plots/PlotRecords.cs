@@ -39,7 +39,7 @@ public class PlotPortraitCA : PlotAwaitedCA
 /// <summary>A painted portrait.</summary>
 public class PlotChangeRoleImgCA : PlotPortraitCA
 {
-    [Unread("原地淡出", "onlySetFadeOut", Enum_System.PropertyType.Bool)]
+    [WithoutField("原地淡出", "onlySetFadeOut", Enum_System.PropertyType.Bool)]
     [Reference<UnitFactory>("角色")] public FactoryOrder unitID = new();
 
     [Property("立绘序号")] public int portraitIndex = 1;

@@ -158,7 +158,7 @@ public class TrainBaseEventCA : CABase
     [Property("移动到的距离", For = Fight)] public double disMove = 40;
 
     [Unexported]
-    [Unread("是否触发剧情 ", "isStoryStart", Enum_System.PropertyType.Bool)]
+    [WithoutField("是否触发剧情 ", "isStoryStart", Enum_System.PropertyType.Bool)]
     [Obsolete, Reference<ParagraphFactory>("剧情段落id", For = Fight)] public FactoryOrder paragraphId = new();
 
     [Unexported, Property("是否切换BGM ", For = Fight)] public bool isBgm = true;

@@ -22,8 +22,8 @@ public class NoticeCA : CABase
     [Choice("正文对齐", "UpperLeft", "UpperCenter", "UpperRight", "MiddleLeft", "MiddleCenter", "MiddleRight", "LowerLeft", "LowerCenter", "LowerRight")]
     [Obsolete] public string alignmentType = "UpperLeft";
 
-    [ByScripts] public List<NoticeList> noticeList = [];
-    [ByScripts] public string quality = "";
+    [RegisteredByScripts] public List<NoticeList> noticeList = [];
+    [RegisteredByScripts] public string quality = "";
     [Counted] public int qualityInt;
 
     public override void Init()

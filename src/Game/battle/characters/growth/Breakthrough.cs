@@ -17,7 +17,7 @@ public class BreakthroughCA : CABase
 
     [Property("技能列表", Columns = "skillId")] public List<BreakthroughSkillFVO> skillList = [];
 
-    [Unread("描述|替换前", "tempdesc", Enum_System.PropertyType.TextT)]
+    [WithoutField("描述|替换前", "tempdesc", Enum_System.PropertyType.TextT)]
     [TranslatedText("预览描述|正式版预览")] public string desc = "";
 
     [Heading("替换卡牌和属性")]

@@ -11,7 +11,7 @@ public class TalentCA : CABase
     [Obsolete, Property("显示用属性", Columns = "tagId#num")] public List<SkillAttributeDetailFVO> attriDetialList = [];
     [Property("属性列表", Columns = "attributeType#num_SN")] public List<TalentAttributeFVO> attributeList = [];
 
-    [Unread("天赋描述|替换前", "tempdesc", Enum_System.PropertyType.TextT)]
+    [WithoutField("天赋描述|替换前", "tempdesc", Enum_System.PropertyType.TextT)]
     [TranslatedText("预览天赋描述|正式版预览")] public string desc = "";
 
     [Property("天赋觉醒条件等级")] public int awakeLv;

@@ -15,7 +15,7 @@ public class SkillBaseCA : CABase
 
     /// <summary>What the skill does; "#r" stands for each parameter.</summary>
     [Heading("注意：参数替换符 #r")]
-    [Unread("替换前描述|(在这里做修改!!)", "tempdescription", Enum_System.PropertyType.Text)]
+    [WithoutField("替换前描述|(在这里做修改!!)", "tempdescription", Enum_System.PropertyType.Text)]
     [TranslatedText("(勿改)正式预览")] public string description = "";
 
     [Heading("技能升级描述")]
@@ -23,7 +23,7 @@ public class SkillBaseCA : CABase
 
     /// <summary>What the skill does at a level; "#r" stands for each parameter.</summary>
     [Heading("技能详细数值描述")]
-    [Unread("替换前详细描述|带数值百分比", "tempdetailDescription", Enum_System.PropertyType.Text)]
+    [WithoutField("替换前详细描述|带数值百分比", "tempdetailDescription", Enum_System.PropertyType.Text)]
     [TranslatedText("(勿改)详细描述|带数值百分比")] public string detailDescription = "";
 
     [Summary(typeof(SkillFactory), nameof(SkillFactory.ShowParamDetail))]
@@ -44,7 +44,7 @@ public class SkillBaseCA : CABase
 
     [References<TagFactory>("筛选标签列表|只显示在匹配的卡牌列表上", "标签", Columns = "tagId")] public List<CardTagFVO> tagFilterList = [];
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagFilterType = nameof(Enum_Buff.CheckTagType.And);
-    [ByScripts] public List<SkillParamFVO> skillParamLvupList = [];
+    [RegisteredByScripts] public List<SkillParamFVO> skillParamLvupList = [];
 }
 
 /// <summary>A parameter that a skill's text shows.</summary>

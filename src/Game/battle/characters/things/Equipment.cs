@@ -15,7 +15,7 @@ public class EquipmentCA : ItemCA
     [Reference<GrowthFactory>("基础属性成长")] public FactoryOrder growthId = new();
 
     [Reference<EquipmentSetFactory>("套装")] public FactoryOrder SetId = new();
-    [ByScripts] public FactoryOrder typeTag = new();
+    [RegisteredByScripts] public FactoryOrder typeTag = new();
 }
 
 /// <summary>An attribute of a piece of equipment.</summary>

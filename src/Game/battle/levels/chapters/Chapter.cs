@@ -38,14 +38,14 @@ public class ChapterCA : CABase
     [Summary(typeof(ChapterFactory), nameof(ChapterFactory.PathDetail))]
     [Property("路径列表")] public List<ChapterPathFVO> pathList = [];
 
-    [UnreadList("高难关卡Id列表", "levelChainList", typeof(LevelChainFVO), "levelChainId")]
+    [ListWithoutField("高难关卡Id列表", "levelChainList", typeof(LevelChainFVO), "levelChainId")]
     [Obsolete, Path("章节示意图")] public string mainPath = "";
 
     [Obsolete, Path("章节背景图")] public string backgroundPath = "";
 
     [Heading("下面不要修改！！！")]
     [Property("关卡信息", Columns = "index#levelId")]
-    [UnreadList("支线显示管理", "subLevelList", typeof(SubLevelFVO), "mainLevelId#nodeName")]
+    [ListWithoutField("支线显示管理", "subLevelList", typeof(SubLevelFVO), "mainLevelId#nodeName")]
     public List<ChapterStageFVO> stageInfoList = [];
 
     /// <summary>The map's bounds, which the school's chapters lack.</summary>

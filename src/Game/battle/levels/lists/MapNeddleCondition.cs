@@ -11,7 +11,7 @@ public class MapNeddleConditionCA : CABase
     [Obsolete, Property("拥有任务列表", Columns = "condition")] public List<QuestConditionFVO> QuestConditionList = [];
 
     [Property("拥有物品列表", Columns = "condition#num")]
-    [Unread("等级条件", "lvCondition", Enum_System.PropertyType.Int)]
+    [WithoutField("等级条件", "lvCondition", Enum_System.PropertyType.Int)]
     [Obsolete] public List<ItemConditionFVO> ItemConditionList = [];
 }
 

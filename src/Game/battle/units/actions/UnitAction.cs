@@ -246,7 +246,7 @@ public class UnitActionCA : CABase
     [Property("状态列表")] public List<ActionStateFVO> stateIdList = [];
 
     [Property("后摇帧数|动作的最后X帧属于后摇")] public int backShakeFrame = -1;
-    [ByScripts] public long halfHeight_SN = 100000;
+    [RegisteredByScripts] public long halfHeight_SN = 100000;
     [Counted] public int actionLevelInt;
 
     internal UnitSearch Search => new(

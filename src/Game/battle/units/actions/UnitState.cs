@@ -81,25 +81,25 @@ public class UnitStateCA : CABase
     [Property("动画帧数")] public int totalFrame = 1;
     [Property("自定义帧数来源")] public string customFrameTag = "";
 
-    [Unread("改过动画帧数", "frameChanged", Enum_System.PropertyType.Bool)]
+    [WithoutField("改过动画帧数", "frameChanged", Enum_System.PropertyType.Bool)]
     [Heading("事件")]
     [Summary(typeof(UnitStateFactory), nameof(UnitStateFactory.ShowDetail))]
     [Property("事件列表")] public List<StateEventFVO> frameEventList = [];
 
-    [ByScripts] public List<StateEventFVO> frameCritEventList = [];
-    [ByScripts] public bool isOnlyCritEvent;
+    [RegisteredByScripts] public List<StateEventFVO> frameCritEventList = [];
+    [RegisteredByScripts] public bool isOnlyCritEvent;
 
     [Summary(typeof(UnitStateFactory), nameof(UnitStateFactory.EffectShowDetail))]
     [Property("特效列表")] public List<StateEffectFVO> effectList = [];
 
-    [ByScripts] public List<StateEffectFVO> effectCritList = [];
-    [ByScripts] public bool isOnlyCritEffect;
+    [RegisteredByScripts] public List<StateEffectFVO> effectCritList = [];
+    [RegisteredByScripts] public bool isOnlyCritEffect;
 
     [Summary(typeof(UnitStateFactory), nameof(UnitStateFactory.SoundDetail))]
     [Property("音效列表")] public List<StateSoundFVO> soundList = [];
 
-    [ByScripts] public List<StateSoundFVO> soundCritList = [];
-    [ByScripts] public bool isOnlyCritSound;
+    [RegisteredByScripts] public List<StateSoundFVO> soundCritList = [];
+    [RegisteredByScripts] public bool isOnlyCritSound;
     [Property("有Y轴位移")] public bool isYChange;
 
     [Summary(typeof(UnitStateFactory), nameof(UnitStateFactory.StateYShowDetail))]

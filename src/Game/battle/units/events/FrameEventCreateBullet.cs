@@ -87,7 +87,7 @@ public class FrameEventCreateBulletCA : FrameEventCA
     [Heading("end")]
     public int targetCount;
 
-    [ByScripts] public long halfHeight_SN = 100000;
+    [RegisteredByScripts] public long halfHeight_SN = 100000;
 
     internal UnitSearch Search => new(
         targetFilterType, targetTagList, attributeType, condition, numberType, number_SN, targetCount, buffTypeFO.id, buffFO.id, buffJudgeType, buffLevel, filterStance, filterPosition, isAimSelf);

@@ -175,7 +175,7 @@ public class BattleConfigCA : ConfigCA
     [Obsolete, Path("特殊图标02|角色乙绿")] public string specialIcon02 = "";
     [Obsolete, Path("特殊图标03|角色乙黄")] public string specialIcon03 = "";
 
-    [Unread("特殊图标04|角色丙红", "specialIcon04", Enum_System.PropertyType.Path)]
+    [WithoutField("特殊图标04|角色丙红", "specialIcon04", Enum_System.PropertyType.Path)]
     [Property("自适应等级-潜能列表")] public List<adaptVelocrestFVO> adaptVelocrestList = [];
 
     [Property("卡牌选中音效")] public List<BattleUISoundFVO> cardChoosenSoundList = [];

@@ -16,5 +16,5 @@ public class CityStoreConfigCA : ConfigCA
     [Property("特殊镜头广角")] public int specialFieldOfView = 60;
     [Property("镜头锁定左")] public double camLeft = 11;
     [Property("镜头锁定右")] public double camRight = 23;
-    [ByScripts] public double specialRotation;
+    [RegisteredByScripts] public double specialRotation;
 }

@@ -71,9 +71,9 @@ public class DefaultConfigCA : ConfigCA
     [Heading("Q3调试设置")]
     [Obsolete, Property("默认性别|女:0;男:1")] public int defaultGender;
 
-    [ByScripts] public double startAlpha;
-    [ByScripts] public double endAlpha;
-    [ByScripts] public double alphaTime;
+    [RegisteredByScripts] public double startAlpha;
+    [RegisteredByScripts] public double endAlpha;
+    [RegisteredByScripts] public double alphaTime;
 }
 
 /// <summary>One chapter of a story.</summary>

@@ -64,5 +64,5 @@ public class HomeConfigCA : ConfigCA
     [Unexported, Property("家园摄像机移动系数")] public double CameraMoveSpeed = 1;
 
     /// <summary>The template that shows while a character eats.</summary>
-    [ByScripts] public string eatEffect = "";
+    [RegisteredByScripts] public string eatEffect = "";
 }

@@ -19,7 +19,7 @@ public class NoticeConfigCA : ConfigCA
     [Summary(typeof(ConfigFactory), nameof(ConfigFactory.NoticeDetail))]
     [Obsolete, Property("开屏公告")] public List<NoticeFVO> announcementNoticeList = [];
 
-    [ByScripts] public string version = "";
+    [RegisteredByScripts] public string version = "";
 }
 
 /// <summary>One notice of a list.</summary>

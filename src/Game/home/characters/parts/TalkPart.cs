@@ -16,7 +16,6 @@ public class TalkPart : CharacterPart
     /// <summary>Those of all characters, since bubbles shown at once share the room.</summary>
     private static readonly List<TalkPart> All = [];
 
-    private Action? _completeAction;
     private Action<string, float>? _switchState;
     private List<HomeChatContentCA> _contentList = [];
     private float _duration;
@@ -59,9 +58,10 @@ public class TalkPart : CharacterPart
         talkBubble?.SetRes(path, master);
     }
 
+    /// <param name="acton">Never called; the end of a chat shows in <see cref="isOver"/>.</param>
     public void DoChat(string content, string emoji, float bubbleTime, float waitTime, Action? acton)
     {
-        (curTime, totalTime, _completeAction) = (bubbleTime, bubbleTime + waitTime, acton);
+        (curTime, totalTime) = (bubbleTime, bubbleTime + waitTime);
         Place(1);
         if (!string.IsNullOrEmpty(content))
             talkBubble?.SetText(content);
@@ -137,7 +137,7 @@ public class TalkPart : CharacterPart
         All.Remove(this);
         if (Alive(talkBubble))
             talkBubble.Owner.Destroy();
-        (talkBubble, _completeAction, _head) = (null, null, null);
+        (talkBubble, _head) = (null, null);
     }
 
     private void SayNext()

@@ -3,8 +3,6 @@ namespace Plume;
 /// <summary>Lets the model of an event stand, or play what it does once.</summary>
 public class TrainEventAnimCtrl(TrainBaseEvent owner) : CtrlBase<TrainBaseEvent>(owner)
 {
-    private Animator? _anim;
-
     public Fsm? CurrFsm { get; private set; }
 
     public override bool IsGenerateGo => false;
@@ -19,7 +17,7 @@ public class TrainEventAnimCtrl(TrainBaseEvent owner) : CtrlBase<TrainBaseEvent>
 
     public override void OnUpdate() => CurrFsm?.OnUpdate();
 
-    public void SetAnimator(Animator? animator) => CurrFsm?.SetData("Anim", _anim = animator);
+    public void SetAnimator(Animator? animator) => CurrFsm?.SetData("Anim", animator);
 
     public override void Dispose() { }
 
@@ -27,6 +25,6 @@ public class TrainEventAnimCtrl(TrainBaseEvent owner) : CtrlBase<TrainBaseEvent>
     {
         base.Destroy();
         CurrFsm?.Dispose();
-        (CurrFsm, _anim) = (null, null);
+        CurrFsm = null;
     }
 }

@@ -3,11 +3,11 @@ namespace R.MapEvent;
 /// <summary>A pin of a view.</summary>
 public class ChildNeddleFVO
 {
-    [ByScripts] public string neddleName = "";
-    [ByScripts] public string neddleUrl = "";
-    [ByScripts] public FactoryOrder triggerOrder = new();
-    [ByScripts] public string triggerArgs = "";
-    [ByScripts] public string neddlePos = "";
-    [ByScripts] public float neddlePosX, neddlePosY, neddlePosZ;
-    [ByScripts] public List<MapNeedleConditionInfo> conditionList = [];
+    [RegisteredByScripts] public string neddleName = "";
+    [RegisteredByScripts] public string neddleUrl = "";
+    [RegisteredByScripts] public FactoryOrder triggerOrder = new();
+    [RegisteredByScripts] public string triggerArgs = "";
+    [RegisteredByScripts] public string neddlePos = "";
+    [RegisteredByScripts] public float neddlePosX, neddlePosY, neddlePosZ;
+    [RegisteredByScripts] public List<MapNeedleConditionInfo> conditionList = [];
 }

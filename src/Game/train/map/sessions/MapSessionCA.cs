@@ -32,8 +32,8 @@ public class MapSessionCA : CABase
     [Obsolete, Reference<LevelFactory>("通关关卡")] public FactoryOrder needWinlevel = new();
     [Obsolete, Reference("对应关卡通关打开会话", "MapSessionFactory#LogicFactory")] public FactoryOrder onLevelWinOpenSession = new();
     [Property("插针列表", Columns = "id")] public List<MapNeedleInfo> mapNeedleList = [];
-    [ByScripts] public bool neddleVisible;
-    [ByScripts] public List<ChildNeddleFVO> neddleList = [];
+    [RegisteredByScripts] public bool neddleVisible;
+    [RegisteredByScripts] public List<ChildNeddleFVO> neddleList = [];
     [Counted] public float cameraPosX, cameraPosY, cameraPosZ;
     [Counted] public float cameraRotX, cameraRotY, cameraRotZ;
 

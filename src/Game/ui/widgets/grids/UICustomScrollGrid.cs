@@ -17,7 +17,6 @@ public class UICustomScrollGrid : UIBase, IGridWidget
     public float currentPosXOrY;
 
     internal Action? _setElement;
-    private List<ScriptTable>? _elements;
     private ScrollView? _scrollRect;
     private RectLayout? _gridRectTransform;
 
@@ -35,7 +34,8 @@ public class UICustomScrollGrid : UIBase, IGridWidget
 
     public void SetLuaGrid(Action? func) => _setElement = Guarded(func);
 
-    public void SetLuaElements(List<ScriptTable> elements) => _elements = elements;
+    /// <summary>Does nothing: the script itself fills the cells that it places.</summary>
+    public void SetLuaElements(List<ScriptTable> elements) { }
 
     /// <summary>Makes the content so long.</summary>
     public void UpdateGridWidthOrHeight(float value)

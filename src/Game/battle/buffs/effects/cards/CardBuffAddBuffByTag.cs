@@ -61,5 +61,5 @@ public class CardBuffAddBuffByTagCA : BuffBaseCA
 
     [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
 
-    [ByScripts] public FactoryOrder cardId = new();
+    [RegisteredByScripts] public FactoryOrder cardId = new();
 }

@@ -96,13 +96,13 @@ public class SkelEffectCA : StyledEffectCA
 
     [Choice("动画名称", "")] public string aniName = "";
 
-    [Unread("刷新时间", "refreshButton", Enum_System.PropertyType.SysButton)]
+    [WithoutField("刷新时间", "refreshButton", Enum_System.PropertyType.SysButton)]
     [Obsolete("use totalFrame"), Property("动画时长", For = Figures)] public long aniTime_SN;
 
     /// <summary>How many frames it lasts when it doesn't loop.</summary>
     [Property("帧数")] public int totalFrame = 1;
 
     [Property("起始帧数", For = Figures)]
-    [Unread("改过动画帧数", "frameChanged", Enum_System.PropertyType.Bool, After = nameof(scaleFrame))]
+    [WithoutField("改过动画帧数", "frameChanged", Enum_System.PropertyType.Bool, After = nameof(scaleFrame))]
     public int startFrame;
 }

@@ -87,5 +87,5 @@ public class TriggerSceneEvent : Deed<TriggerSceneEventCA>
 /// <summary>An event that the editor knows by name.</summary>
 public class TriggerSceneEventCA : NodeCA
 {
-    public string sceneEvent = "";
+    [Obsolete] public string sceneEvent = "";
 }

@@ -50,7 +50,7 @@ public abstract class ParentNode : Node
 public class ParentNodeCA : NodeCA
 {
     public List<NodeCA> children = [];
-    public bool expandChild = true;
+    [Obsolete] public bool expandChild = true;
 
     public virtual int MaxChildren => int.MaxValue;
 

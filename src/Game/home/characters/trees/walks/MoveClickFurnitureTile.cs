@@ -23,8 +23,8 @@ public class MoveClickFurnitureTile : Deed<MoveClickFurnitureTileCA>
 /// <summary>The character that goes to its place.</summary>
 public class MoveClickFurnitureTileCA : ConditionalCA
 {
-    public ValueTile tile = new(enValueRegion.tree);
+    [Obsolete] public ValueTile tile = new(enValueRegion.tree);
     public ValueCharacter character = new(enValueRegion.tree);
-    public ValueFurniture furniture = new(enValueRegion.tree);
-    public float time;
+    [Obsolete] public ValueFurniture furniture = new(enValueRegion.tree);
+    [Obsolete] public float time;
 }
