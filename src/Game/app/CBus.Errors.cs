@@ -32,7 +32,7 @@ public partial class CBus
         errorMsg = msg;
         ErrorDisplay.Try(OEF.Instance.Clear);
         HotfixController.Instance?.LookForDamage();
-        if (!GameSetting.Instance.isOpenErrorScene && (GetManager("LuaManager", true) as LuaManager)?.OnPromptConfirmOnly is { } prompt)
+        if (!GameSetting.Instance.isOpenErrorScene && Find<LuaManager>()?.OnPromptConfirmOnly is { } prompt)
             ErrorDisplay.Try(() =>
             {
                 prompt("*游戏已更新，请重新启动", "80601498", OnConfirm, false, false);
@@ -41,7 +41,7 @@ public partial class CBus
         else
             ErrorDisplay.Try(() => ChangeScene(ErrorSceneName));
         // The link to the simulator may not have been registered yet.
-        ErrorDisplay.Try(() => GetManager("Q3AirManagerForSimulator", true)?.Destroy());
+        ErrorDisplay.Try(() => Find<Q3AirManagerForSimulator>()?.Destroy());
     }
 
     /// <summary>Back to the login screen, forgetting the account; 1 forgets all of them.</summary>
@@ -57,7 +57,7 @@ public partial class CBus
     public void NewLogout()
     {
         ((GuideManager)GetManager("GuideManager", false)!).ClearGuide();
-        (GetManager("ServerConnectManager", true) as ServerConnectManager)?.ClearAllProtocol();
+        Find<ServerConnectManager>()?.ClearAllProtocol();
         ((LuaManager)GetManager("LuaManager", false)!).ClearLua?.Invoke(null);
         if (World.Active.Name == "Login")
         {

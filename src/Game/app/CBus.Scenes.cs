@@ -46,7 +46,7 @@ public partial class CBus
             Log.Warning($"当前场景已存在!(SceneName:{sceneName})");
             if (sceneName == _SCENE_NAME_BATTLE)
                 RestartBattle();
-            (GetManager("LoadingManager", true) as LoadingManager)?.SetLoadingPercent(1);
+            Find<LoadingManager>()?.SetLoadingPercent(1);
             return;
         }
         if (sceneName != MainManager.TRAIN_MAP_SCENE_NAME && Alive(mainGO) && mainGO.Get<AudioListener>() is { } listener)
@@ -131,11 +131,11 @@ public partial class CBus
 
     public void ResetAllRemainsScenes() => _scenePool?.ResetAllRemainsScenes();
 
-    private ResManager? Resources => GetManager("ResManager", true) as ResManager;
+    private ResManager? Resources => Find<ResManager>();
 
     private bool Start(Func<IEnumerator> routine, string what)
     {
-        if (GetManager("CoroutineManager", true) is CoroutineManager routines)
+        if (Find<CoroutineManager>() is { } routines)
         {
             routines.StartCoroutine(routine());
             return true;
@@ -212,13 +212,13 @@ public partial class CBus
             Resources?.UnloadScene(left, currentScene);
         if (BundleOf(sceneName) is { } bundle)
             Resources?.LoadScene(bundle, sceneName);
-        if (GetManager("MainManager", true) is MainManager main)
+        if (Find<MainManager>() is { } main)
             main.bgSceneName = sceneName;
     }
 
     // Built-in scenes have no bundle.
     private string? BundleOf(string sceneName) =>
-        !GameSetting.Instance.buildInSceneNameList.Contains(sceneName) && GetManager("DataManager", true) is DataManager data ? data.sceneConfig.Get(sceneName) : null;
+        !GameSetting.Instance.buildInSceneNameList.Contains(sceneName) && Find<DataManager>() is { } data ? data.sceneConfig.Get(sceneName) : null;
 
     private void OnSceneLoaded(int status, ISceneInfo? sceneInfo)
     {
@@ -242,16 +242,16 @@ public partial class CBus
             Log.Error(sceneInfo is null
                 ? $"场景信息为null或无效!(Status:SceneInfo:null Progress:{progress:F2})"
                 : $"场景信息为null或无效!(SceneName:{sceneInfo.SceneName} BuildIndex:{sceneInfo.BuildIndex} Path:{sceneInfo.Path} Progress:{progress:F2})");
-        else if (GetManager("UIManager", true) is null)
+        else if (Find<UIManager>() is null)
             Log.Error("GetManager() Failed(UIManager)!");
         else
-            (GetManager("LoadingManager", true) as LoadingManager)?.SetLoadingPercent(sceneInfo, progress);
+            Find<LoadingManager>()?.SetLoadingPercent(sceneInfo, progress);
     }
 
     private void OnSceneUnloaded(int status, ISceneInfo sceneInfo)
     {
         var name = sceneInfo.SceneName ?? "";
-        if (GetManager("DataManager", true) is DataManager data && data.sceneConfig.Get(name) is { } bundle)
+        if (Find<DataManager>() is { } data && data.sceneConfig.Get(name) is { } bundle)
             Resources?.UnloadResByType(bundle, ResManager.ResType.Scene, "#[scene]" + name);
     }
 

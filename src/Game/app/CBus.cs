@@ -92,6 +92,8 @@ public partial class CBus : IShared
         return manager;
     }
 
+    private T? Find<T>() where T : ManagerBase => GetManager(typeof(T).Name, true) as T;
+
     public FactoryBase? GetFactory(string name, bool disableAutoLoad = false, bool allowNull = false)
     {
         if (RUZUManager.HasBDID("CBus") && RUZUManager.BDBreak("CBus", "beforeGetFactory", this, name))
@@ -108,7 +110,7 @@ public partial class CBus : IShared
 
     /// <summary>The record of a global id, or none.</summary>
     public CABase? GetCA(int metaId) =>
-        GetManager("DataManager", true) is DataManager data ? GetFactory(data.GetFactoryNameById(metaId), false, true)?.GetCA(metaId, false) : null;
+        Find<DataManager>() is { } data ? GetFactory(data.GetFactoryNameById(metaId), false, true)?.GetCA(metaId, false) : null;
 
     /// <summary>Registers a factory that is defined in Lua.</summary>
     public void RegFactoryOutside(string name, string nameCN, int id)

@@ -8,6 +8,8 @@ public partial class HomeManager : ManagerBase
     private static DataManager Data => Partner.Manager<DataManager>();
     private static UIManager UI => Partner.Manager<UIManager>();
     private static HomeCreatureManager Creatures => Partner.Manager<HomeCreatureManager>();
+    private HomeCharacterManager Characters => Partner.Manager<HomeCharacterManager>();
+    private ResManager Resources => Partner.Manager<ResManager>();
 
     private HomeConfigCA? _config;
 
@@ -48,10 +50,6 @@ public partial class HomeManager : ManagerBase
     /// <summary>The parent of all rooms and characters.</summary>
     public SceneObject? homeTran;
     public WeatherParticle? weather;
-
-    private HomeCharacterManager Characters => Partner.Manager<HomeCharacterManager>();
-
-    private ResManager Resources => Partner.Manager<ResManager>();
 
     private HomeConfigCA Config => _config ??= Partner.Manager<DataManager>().homeConfig!.ca;
 

@@ -6,6 +6,20 @@ using Plume;
 /// </summary>
 public partial class BattleUI
 {
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static CardFactory CardFactory => Partner.Factory<CardFactory>();
+    private static DataManager Data => Partner.Manager<DataManager>();
+    private static EffectFactory Effects => Partner.Factory<EffectFactory>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static LevelManager Levels => Partner.Manager<LevelManager>();
+    private static MouseManager Pointer => Partner.Manager<MouseManager>();
+    private static ReplayManager Replays => Partner.Manager<ReplayManager>();
+    private static ResManager Resources => Partner.Manager<ResManager>();
+    private static ShakeManager Shakes => Partner.Manager<ShakeManager>();
+    private static SoundManager Sounds => Partner.Manager<SoundManager>();
+    private static UIManager UI => Partner.Manager<UIManager>();
+    private static UnitManager Units => Partner.Manager<UnitManager>();
+
     public SceneObject main;
 
     // Parents of what is drawn over the units in the battle's world.
@@ -22,20 +36,6 @@ public partial class BattleUI
     public SceneObject? weatherEnvTF;
     public BattleUICoreBuff? coreBuff;
     public BattleUITrailCreator? trailCreator;
-
-    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
-    private static CardFactory CardFactory => Partner.Factory<CardFactory>();
-    private static DataManager Data => Partner.Manager<DataManager>();
-    private static EffectFactory Effects => Partner.Factory<EffectFactory>();
-    private static EventManager Events => Partner.Manager<EventManager>();
-    private static LevelManager Levels => Partner.Manager<LevelManager>();
-    private static MouseManager Pointer => Partner.Manager<MouseManager>();
-    private static ReplayManager Replays => Partner.Manager<ReplayManager>();
-    private static ResManager Resources => Partner.Manager<ResManager>();
-    private static ShakeManager Shakes => Partner.Manager<ShakeManager>();
-    private static SoundManager Sounds => Partner.Manager<SoundManager>();
-    private static UIManager UI => Partner.Manager<UIManager>();
-    private static UnitManager Units => Partner.Manager<UnitManager>();
 
     private TeamData? _currentPlayerTeamData;
     private UIVideo? _skillVideo;

@@ -3,10 +3,10 @@ using Plume;
 /// <summary>Makes and keeps the battle's screen.</summary>
 public class BattleUIManager : ManagerBase
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     public BattleUI? battleUI;
     public ResultTest? result;
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     private SceneObject? _canvas;
     private CutinUnit? _cutin;

@@ -5,6 +5,11 @@ namespace ServerConnect;
 /// <summary>Sends requests to the game server, one after another; what fails three times is put to the player.</summary>
 public partial class ServerConnectManager : ManagerBase
 {
+    private static CoroutineManager? Routines => Partner.ManagerOrNone<CoroutineManager>();
+    private static UIManager? UI => Partner.ManagerOrNone<UIManager>();
+    private static LuaManager? Lua => Partner.ManagerOrNone<LuaManager>();
+    private static ProtocolFactory? Protocols => Partner.FactoryOrNone<ProtocolFactory>();
+
     private const int MaxRetry = 3;
     private const int TimeoutSeconds = 3;
     private const float RetryPause = 0.5f;
@@ -14,11 +19,6 @@ public partial class ServerConnectManager : ManagerBase
     private readonly Queue<ProtocolBase> _protocolWaitQueue = [];
     private readonly List<ProtocolBase> _unanswered = [];
     private readonly CBus _cBus = CBus.Instance;
-
-    private static CoroutineManager? Routines => Partner.ManagerOrNone<CoroutineManager>();
-    private static UIManager? UI => Partner.ManagerOrNone<UIManager>();
-    private static LuaManager? Lua => Partner.ManagerOrNone<LuaManager>();
-    private static ProtocolFactory? Protocols => Partner.FactoryOrNone<ProtocolFactory>();
 
     private ProtocolBase? _currProtocol;
     private ProtocolBase? _repeatProtocol;

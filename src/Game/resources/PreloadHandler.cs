@@ -1,11 +1,11 @@
 /// <summary>Walks the records that a battle uses and gathers the resources that they name.</summary>
 public class PreloadHandler
 {
+    private static DataManager? Data => Partner.ManagerOrNone<DataManager>();
+
     private readonly List<string> _preloadList = [];
     private readonly HashSet<int> _idList = [];
     private CBus? _cBus;
-
-    private static DataManager? Data => Partner.ManagerOrNone<DataManager>();
 
     public void InitParams()
     {

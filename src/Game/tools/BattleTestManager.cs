@@ -1,6 +1,9 @@
 /// <summary>Reports damage and energy to the script that tests a level, and lets it try the leader's card.</summary>
 public class BattleTestManager : ManagerBase
 {
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+
     public delegate void DeleRecordDamage(int finalDmg, int cardId, string uniqueId);
 
     public delegate void DeleRecordCardDamageOver(string uniqueId);
@@ -11,9 +14,6 @@ public class BattleTestManager : ManagerBase
     private DeleRecordDamage? _recordDamage;
     private DeleRecordCardDamageOver? _recordCardDamageOver;
     private DeleRecordCostUse? _recordCostUse;
-
-    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
-    private static EventManager Events => Partner.Manager<EventManager>();
 
     private CardSystem Cards => Battle.currentPlayerTeamData!.cardSystem;
 

@@ -3,10 +3,10 @@ using Plume;
 // What is seen of the train and beside the road.
 public partial class TrainManager
 {
+    private static TrainEffectManager? Effects => Partner.ManagerOrNone<TrainEffectManager>();
+
     /// <summary>What scripts have put along the home line, in order.</summary>
     public readonly List<TrainEffectData> PolluteList = [];
-
-    private static TrainEffectManager? Effects => Partner.ManagerOrNone<TrainEffectManager>();
 
     public void InitTrainSkin() => Journey.InitTrainSkin();
 

@@ -6,6 +6,8 @@ using Scenes.Protocol;
 /// <summary>Shows the loading screen while scenes come and go, and how far all of them are.</summary>
 public partial class LoadingManager : ManagerBase
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     /// <summary>What counts when no scene is named.</summary>
     public static ISceneInfo DEFUALT_SCENE_INFO = null!;
 
@@ -39,8 +41,6 @@ public partial class LoadingManager : ManagerBase
 
     /// <summary>Whether the screen covers everything by now.</summary>
     public bool isLoadingInitAniFinish => _isLoadingInitAniFinish;
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     public override void Init()
     {

@@ -3,9 +3,9 @@ using System.Text;
 // Small things that scripts ask for.
 public partial class UIManager
 {
-    private string _luaErrorLog = "";
-
     private static LoadingManager Loading => Partner.Manager<LoadingManager>();
+
+    private string _luaErrorLog = "";
 
     public void Pause(bool isPause) => OEF.Instance.sysPause.Set(this, isPause);
 

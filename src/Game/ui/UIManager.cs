@@ -6,6 +6,11 @@ using Plume;
 /// </summary>
 public partial class UIManager : ManagerBase
 {
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
+    private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
+    private static LuaManager? Lua => Partner.ManagerOrNone<LuaManager>();
+
     public static string LUA_VIEW_PREFIX_SELF = "self";
 
     /// <summary>The paths of panels that were split, and what is loaded for each.</summary>
@@ -23,11 +28,6 @@ public partial class UIManager : ManagerBase
     private OpenPanelVO? _currentPanel;
     private bool _isGomeHome;
     private string? _homeBeforePanelName;
-
-    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
-    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
-    private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
-    private static LuaManager? Lua => Partner.ManagerOrNone<LuaManager>();
 
     public string HomePage { set => _homePage = value; }
 

@@ -4,6 +4,9 @@
 /// </summary>
 public class BuffBase(BuffBaseCA ca) : Product(ca)
 {
+    protected static EventManager eventManager => Partner.Manager<EventManager>();
+    protected static BuffFactory _buffFactory => Partner.Factory<BuffFactory>();
+
     /// <summary>The unit from which the buff comes, or -1.</summary>
     public int fromUnitSID = -1;
 
@@ -16,9 +19,6 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
     public bool isSkill;
     public UnitAction? action;
     public PointSN positionSN;
-
-    protected static EventManager eventManager => Partner.Manager<EventManager>();
-    protected static BuffFactory _buffFactory => Partner.Factory<BuffFactory>();
 
     public new BuffBaseCA ca => (BuffBaseCA)base.ca;
 

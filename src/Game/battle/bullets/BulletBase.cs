@@ -1,6 +1,17 @@
 /// <summary>Flies to a target and gives it a buff, which does the rest. It steps with the battle.</summary>
 public partial class BulletBase(BulletBaseCA ca) : Product(ca)
 {
+    protected static HitTestManager _hitTestManager => Partner.Manager<HitTestManager>();
+    protected static BuffFactory _buffFactory => Partner.Factory<BuffFactory>();
+    protected static LevelManager _levelManager => Partner.Manager<LevelManager>();
+    protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
+    // A battle without a window has none of these.
+    protected static EffectFactory? _effectFactory => Partner.FactoryOrNone<EffectFactory>();
+    protected static SoundManager? _soundManager => Partner.ManagerOrNone<SoundManager>();
+    private static BulletViewFactory? BulletViews => Partner.FactoryOrNone<BulletViewFactory>();
+
     /// <summary>The id of the buff for the target; below 1 for none.</summary>
     public int buffId;
 
@@ -15,20 +26,8 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
     /// <summary>How large the picture is just now; some bullets grow on their way.</summary>
     public float curScale = 1;
 
-    protected static HitTestManager _hitTestManager => Partner.Manager<HitTestManager>();
-    protected static BuffFactory _buffFactory => Partner.Factory<BuffFactory>();
-    protected static LevelManager _levelManager => Partner.Manager<LevelManager>();
-    protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
-
-    // A battle without a window has none of these.
-    protected static EffectFactory? _effectFactory => Partner.FactoryOrNone<EffectFactory>();
-    protected static SoundManager? _soundManager => Partner.ManagerOrNone<SoundManager>();
-    private static BulletViewFactory? BulletViews => Partner.FactoryOrNone<BulletViewFactory>();
-
     protected Snapshot _snapshot = null!;
     protected bool disapearEffectPlayed;
-
-    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
 
     private Action _update = null!;
     private Unit? _owner;

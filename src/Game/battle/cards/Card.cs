@@ -1,6 +1,15 @@
 /// <summary>What a card does: it ties a card's record to the skill that it plays and to the unit that plays it.</summary>
 public partial class Card(CardCA ca) : Product(ca)
 {
+    private static DataManager Data => Partner.Manager<DataManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
+    private protected static UnitManager Units => Partner.Manager<UnitManager>();
+    private static HitTestManager HitTests => Partner.Manager<HitTestManager>();
+    private static BuffFactory Buffs => Partner.Factory<BuffFactory>();
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
     public const long costMin_SN = 0;
     public const long costMax_SN = 990000;
 
@@ -31,15 +40,6 @@ public partial class Card(CardCA ca) : Product(ca)
 
     private readonly List<CardTagFVO> _tagList = [];
     private readonly Dictionary<string, string> _cardDetailDic = [];
-
-    private static DataManager Data => Partner.Manager<DataManager>();
-    private static EventManager Events => Partner.Manager<EventManager>();
-    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
-    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
-    private protected static UnitManager Units => Partner.Manager<UnitManager>();
-    private static HitTestManager HitTests => Partner.Manager<HitTestManager>();
-    private static BuffFactory Buffs => Partner.Factory<BuffFactory>();
-    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
 
     private UnitAction? _action;
 

@@ -1,6 +1,11 @@
 /// <summary>One card in battle: what it does now, where it lies, and what has been done to it.</summary>
 public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 {
+    private static SkillFactory Skills => Partner.Factory<SkillFactory>();
+    private static CardFactory Cards => Partner.Factory<CardFactory>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+
     private static readonly string[] Attributes = [.. Enum.GetNames<Enum_Unit.AttributeType>(), .. Enum.GetNames<Enum_Cards.CardPropertyType>()];
     private static int _auto_id;
 
@@ -26,11 +31,6 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 
     /// <summary>Identifies the card object; a copy has the number of its source.</summary>
     public int sid;
-
-    private static SkillFactory Skills => Partner.Factory<SkillFactory>();
-    private static CardFactory Cards => Partner.Factory<CardFactory>();
-    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
-    private static EventManager Events => Partner.Manager<EventManager>();
 
     private CardProperty? _oldCardProperty;
 

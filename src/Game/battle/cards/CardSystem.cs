@@ -4,6 +4,14 @@ using ViewState = Enum_Cards.CardViewState;
 /// <summary>The cards of one side: its deck, its hand, what has been played, and the leader's card.</summary>
 public partial class CardSystem
 {
+    private static CardFactory Cards => Partner.Factory<CardFactory>();
+    private static SkillFactory Skills => Partner.Factory<SkillFactory>();
+    private static BuffFactory Buffs => Partner.Factory<BuffFactory>();
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+    private static LeaderCardConditionFactory LeaderConditions => Partner.Factory<LeaderCardConditionFactory>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+
     /// <summary>The place of the leader's card among those of the hand.</summary>
     public const int leaderCardLogicalIndex = 99;
 
@@ -27,14 +35,6 @@ public partial class CardSystem
     public bool isBanDrawCard;
 
     private readonly TeamData _teamData;
-
-    private static CardFactory Cards => Partner.Factory<CardFactory>();
-    private static SkillFactory Skills => Partner.Factory<SkillFactory>();
-    private static BuffFactory Buffs => Partner.Factory<BuffFactory>();
-    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
-    private static LeaderCardConditionFactory LeaderConditions => Partner.Factory<LeaderCardConditionFactory>();
-    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
-    private static EventManager Events => Partner.Manager<EventManager>();
 
     private readonly BattleConfigCA _config = DataManager.Current.battleConfig!.ca;
 

@@ -3,6 +3,16 @@ using System.Globalization;
 /// <summary>One battle as it runs: its waves, its scripts, and what the player may do in it.</summary>
 public partial class Level : Product
 {
+    protected static ReplayManager _replayManager => Partner.Manager<ReplayManager>();
+    protected static EnemyWaveFactory _enemyWaveFactory => Partner.Factory<EnemyWaveFactory>();
+    protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
+    protected static LevelManager _levelManager => Partner.Manager<LevelManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static UnitManager Units => Partner.Manager<UnitManager>();
+    private static GuildanceManager? Lessons => Partner.ManagerOrNone<GuildanceManager>();
+    private static CameraManager? Cameras => Partner.ManagerOrNone<CameraManager>();
+    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
+
     public const string UI_PATH = "UI/Squads/Squads";
 
     /// <summary>The lessons before the wave's fight are over, or there were none; the fight begins with the next step.</summary>
@@ -15,18 +25,7 @@ public partial class Level : Product
     public Action<object?, object?, bool>? onCancel;
     public object? context;
 
-    protected static ReplayManager _replayManager => Partner.Manager<ReplayManager>();
-    protected static EnemyWaveFactory _enemyWaveFactory => Partner.Factory<EnemyWaveFactory>();
-    protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
-    protected static LevelManager _levelManager => Partner.Manager<LevelManager>();
-
     private readonly Dictionary<int, int> _buffCountDic = [];
-
-    private static EventManager Events => Partner.Manager<EventManager>();
-    private static UnitManager Units => Partner.Manager<UnitManager>();
-    private static GuildanceManager? Lessons => Partner.ManagerOrNone<GuildanceManager>();
-    private static CameraManager? Cameras => Partner.ManagerOrNone<CameraManager>();
-    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
 
     private bool _isUseScript;
     private bool _isUseLevelRole;

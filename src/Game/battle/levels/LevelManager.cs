@@ -1,11 +1,6 @@
 /// <summary>Owns the battle's level: calls its waves, its weather and its music, and ends the battle.</summary>
 public partial class LevelManager : ManagerBase
 {
-    private const int PrologueLevel = 20100002;
-
-    public Level? currentLevel;
-    public BackgroundBase? bg;
-
     private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
     private static DataManager Data => Partner.Manager<DataManager>();
     private static ReplayManager Replays => Partner.Manager<ReplayManager>();
@@ -13,6 +8,11 @@ public partial class LevelManager : ManagerBase
     private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
     private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
     private static WeatherManager? Weathers => Partner.ManagerOrNone<WeatherManager>();
+
+    private const int PrologueLevel = 20100002;
+
+    public Level? currentLevel;
+    public BackgroundBase? bg;
 
     private int _currentEnemyWave;
     private bool _isGameOver;

@@ -12,8 +12,8 @@ public partial class BattleControlManager
     public void UpdateCantPause()
     {
         Steps.CatchUp();
-        if (Q3AirManagerForSimulator is { IsConnected: true } and not { airSwitch_sendFrameState: 0 })
-            Q3AirManagerForSimulator.sendFrameState();
+        if (Link is { IsConnected: true } and not { airSwitch_sendFrameState: 0 })
+            Link.sendFrameState();
         if (levelKey is null || Levels.IsGameOver)
             return;
         timer += Clock.Delta;

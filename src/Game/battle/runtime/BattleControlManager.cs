@@ -1,6 +1,15 @@
 /// <summary>Runs a battle: its frames, its states, both sides, and the slow motion while the player aims a card.</summary>
 public partial class BattleControlManager : ManagerBase
 {
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+    private static DataManager Data => Partner.Manager<DataManager>();
+    private static LevelManager Levels => Partner.Manager<LevelManager>();
+    private static ReplayManager Replays => Partner.Manager<ReplayManager>();
+    private static WeatherManager? Weathers => Partner.ManagerOrNone<WeatherManager>();
+    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
+    private static LockStepManager? LockSteps => Partner.ManagerOrNone<LockStepManager>();
+    private static Q3AirManagerForSimulator? Link => Partner.ManagerOrNone<Q3AirManagerForSimulator>();
+
     /// <summary>The sides by their number.</summary>
     public OrderedDictionary<int, TeamData> teamDataDic = null!;
 
@@ -17,15 +26,6 @@ public partial class BattleControlManager : ManagerBase
     private int _battleFrame;
     private int _startFightDelayIndex;
     private int _victoryCountdown;
-
-    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
-    private static DataManager Data => Partner.Manager<DataManager>();
-    private static LevelManager Levels => Partner.Manager<LevelManager>();
-    private static ReplayManager Replays => Partner.Manager<ReplayManager>();
-    private static WeatherManager? Weathers => Partner.ManagerOrNone<WeatherManager>();
-    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
-    private static LockStepManager? LockSteps => Partner.ManagerOrNone<LockStepManager>();
-    private static Q3AirManagerForSimulator? Q3AirManagerForSimulator => Partner.ManagerOrNone<Q3AirManagerForSimulator>();
 
     /// <summary>Decides which steps move the battle.</summary>
     internal BattleSteps Steps { get; private set; } = null!;

@@ -3,13 +3,13 @@ using System.Collections;
 /// <summary>The root of the battle scene: it brings the battle's managers and starts the battle that the record describes.</summary>
 public class BattleMain : SceneBase
 {
-    private const Enum_System.OperationType Leaving = Enum_System.OperationType.Destroy;
-
     private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
     private static LevelManager Levels => Partner.Manager<LevelManager>();
     private static ReplayManager Replays => Partner.Manager<ReplayManager>();
     private static UIManager UI => Partner.Manager<UIManager>();
     private static LoadingManager? Loading => Partner.ManagerOrNone<LoadingManager>();
+
+    private const Enum_System.OperationType Leaving = Enum_System.OperationType.Destroy;
 
     private bool _isLoadingOver;
     private Routine? _preload;

@@ -1,9 +1,9 @@
 /// <summary>Finds the units that a rectangle touches.</summary>
 public class HitTestManager : ManagerBase
 {
-    private List<Unit> _hitTargetList = null!;
-
     private static UnitManager Units => Partner.Manager<UnitManager>();
+
+    private List<Unit> _hitTargetList = null!;
 
     public override void Init()
     {

@@ -1,6 +1,18 @@
 /// <summary>A fighter: one of the crew, a foe or a summoned helper.</summary>
 public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
 {
+    private static DataManager Data => Partner.Manager<DataManager>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static LevelManager Levels => Partner.Manager<LevelManager>();
+    private static UnitManager Units => Partner.Manager<UnitManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static UnitFactory UnitFactory => Partner.Factory<UnitFactory>();
+    private static UnitActionFactory Actions => Partner.Factory<UnitActionFactory>();
+    private static ControllerFactory Controllers => Partner.Factory<ControllerFactory>();
+    private protected static BuffFactory Buffs => Partner.Factory<BuffFactory>();
+    private protected static SkillFactory Skills => Partner.Factory<SkillFactory>();
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
     private static int _nextSid = 1;
 
     public int lv;
@@ -45,18 +57,6 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
     public List<Summon> summonList = null!;
 
     private static readonly string[] AttributeNames = Enum.GetNames<Enum_Unit.AttributeType>();
-
-    private static DataManager Data => Partner.Manager<DataManager>();
-    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
-    private static LevelManager Levels => Partner.Manager<LevelManager>();
-    private static UnitManager Units => Partner.Manager<UnitManager>();
-    private static EventManager Events => Partner.Manager<EventManager>();
-    private static UnitFactory UnitFactory => Partner.Factory<UnitFactory>();
-    private static UnitActionFactory Actions => Partner.Factory<UnitActionFactory>();
-    private static ControllerFactory Controllers => Partner.Factory<ControllerFactory>();
-    private protected static BuffFactory Buffs => Partner.Factory<BuffFactory>();
-    private protected static SkillFactory Skills => Partner.Factory<SkillFactory>();
-    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
 
     private ReferenceCounter _refCounter = null!;
     private Enum_Unit.Side _side;

@@ -4,17 +4,18 @@
 /// </summary>
 public partial class WeatherManager : ManagerBase
 {
-    /// <summary>The zones in the order of their creation.</summary>
-    public List<EnvironmentBase> envList = null!;
-
-    private readonly WeatherLayer _first = new();
-    private readonly WeatherLayer _second = new();
     private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
     private static EventManager Events => Partner.Manager<EventManager>();
     private static LevelManager Levels => Partner.Manager<LevelManager>();
     private static UnitManager Units => Partner.Manager<UnitManager>();
     private static BuffFactory Buffs => Partner.Factory<BuffFactory>();
     private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
+    /// <summary>The zones in the order of their creation.</summary>
+    public List<EnvironmentBase> envList = null!;
+
+    private readonly WeatherLayer _first = new();
+    private readonly WeatherLayer _second = new();
 
     private Unit? _sysUnit;
 

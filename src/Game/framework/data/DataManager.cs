@@ -5,6 +5,9 @@ namespace R;
 /// <summary>Gives every factory its data, knows which factory an id belongs to, and holds the global records.</summary>
 public partial class DataManager : ManagerBase
 {
+    /// <summary>The bus's data manager, which every reference between records needs.</summary>
+    internal static DataManager Current => Partner.Manager<DataManager>();
+
     public string pid = "undefined pid";
     public int serverTimeOffset;
 
@@ -25,9 +28,6 @@ public partial class DataManager : ManagerBase
 
     private Dictionary<string, FactoryData> _factoryDataDic = null!;
     private FactorySetting _factorySetting = null!;
-
-    /// <summary>The bus's data manager, which every reference between records needs.</summary>
-    internal static DataManager Current => Partner.Manager<DataManager>();
 
     public override void Init()
     {

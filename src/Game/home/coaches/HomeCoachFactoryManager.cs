@@ -1,12 +1,12 @@
 /// <summary>The works in which coaches are built: the train stands there, and single coaches can be looked at.</summary>
 public class HomeCoachFactoryManager : ManagerBase
 {
-    private const string Holder = "FactoryTrain";
-
     private static HomeTrainManager HomeTrain => Partner.Manager<HomeTrainManager>();
     private static TrainCameraManager TrainCameras => Partner.Manager<TrainCameraManager>();
     private static MainManager Stage => Partner.Manager<MainManager>();
     private static HomeCoachSkinFactory CoachSkins => Partner.Factory<HomeCoachSkinFactory>();
+
+    private const string Holder = "FactoryTrain";
 
     private Dictionary<int, HomeCoachSkin> _tempCoachSkin = [];
     private string _sceneName = "";

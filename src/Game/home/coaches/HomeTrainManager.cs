@@ -1,10 +1,10 @@
 /// <summary>The player's train from outside: one coach after the other, coupled together.</summary>
 public partial class HomeTrainManager : ManagerBase
 {
+    private static HomeCoachSkinFactory CoachSkins => Partner.Factory<HomeCoachSkinFactory>();
+
     /// <summary>The tag of coaches without rooms.</summary>
     public const int GoodsCoachTypeId = 12600247;
-
-    private static HomeCoachSkinFactory CoachSkins => Partner.Factory<HomeCoachSkinFactory>();
 
     private SceneObject? _recordParent;
     private float _trainHeight;

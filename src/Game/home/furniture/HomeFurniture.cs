@@ -3,6 +3,14 @@ namespace tarn.home;
 /// <summary>A piece of furniture in a room.</summary>
 public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
 {
+    private static HomeCreatureFactory CreatureRecords => Partner.Factory<HomeCreatureFactory>();
+    private static HomeFurnitureSkinFactory FurnitureSkins => Partner.Factory<HomeFurnitureSkinFactory>();
+    private static HomeManager HomeManager => Partner.Manager<HomeManager>();
+    private static HomeCreatureManager Creatures => Partner.Manager<HomeCreatureManager>();
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     public const string FloorTag = "Floor";
     public const string WallTag = "Wall";
     public const string WallDecorateSortingLayerTag = "Decorate";
@@ -12,14 +20,6 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public const int FloorID = 12600176;
     public const int WallPaperID = 12600182;
     public const int DoorID = 12600204;
-
-    private static HomeCreatureFactory CreatureRecords => Partner.Factory<HomeCreatureFactory>();
-    private static HomeFurnitureSkinFactory FurnitureSkins => Partner.Factory<HomeFurnitureSkinFactory>();
-    private static HomeManager HomeManager => Partner.Manager<HomeManager>();
-    private static HomeCreatureManager Creatures => Partner.Manager<HomeCreatureManager>();
-    private static LuaManager Lua => Partner.Manager<LuaManager>();
-    private static EventManager Events => Partner.Manager<EventManager>();
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     private SceneObject? _grid;
     private SortingGroup? _order;

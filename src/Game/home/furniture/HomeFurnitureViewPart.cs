@@ -3,11 +3,11 @@ namespace tarn.home;
 /// <summary>What is seen of a piece of furniture while the camera looks at it.</summary>
 public partial class HomeFurnitureViewPart
 {
-    private const int SkinOfPlayer = 90400201;
-    private const string StoreLayer = "Store";
-
     private static ResManager Resources => Partner.Manager<ResManager>();
     private static LuaManager Lua => Partner.Manager<LuaManager>();
+
+    private const int SkinOfPlayer = 90400201;
+    private const string StoreLayer = "Store";
 
     /// <summary>The models in order, then what they stand on.</summary>
     public List<SceneObject> viewList = [];

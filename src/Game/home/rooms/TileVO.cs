@@ -5,6 +5,8 @@ namespace tarn.home;
 /// <summary>A cell of a room's floor or wall: furniture stands on it, people walk over it.</summary>
 public class TileVO : IHeapItem<TileVO>
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     public const string resetImgPath = "Home/Grid/Grid01";
     public const string selectImgPath = "Home/Grid/Grid02";
     public const string errorImgPath = "Home/Grid/Grid03";
@@ -13,8 +15,6 @@ public class TileVO : IHeapItem<TileVO>
     public const string errorImgWallPath = "Home/Grid/WallGrid03";
 
     private static readonly ConditionalWeakTable<Sprite, Sprite> Cells = [];
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     private string _spriteRenderPath = "";
     private string _gridPath = "";

@@ -1,11 +1,11 @@
 /// <summary>A piece of landscape that passes by outside the windows.</summary>
 public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     private const int LastBelow = 5;
 
     private readonly List<string> _resPathList = [];
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     private Vector3 _offset;
     private float _leftPosX, _rightPosX, _groupZ;

@@ -3,16 +3,16 @@ using KX.Basic;
 /// <summary>A landscape in layers: the farther one is, the slower it passes by.</summary>
 public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 {
+    private static HomeManager Home => Partner.Manager<HomeManager>();
+    private static HomeSceneManager HomeScenes => Partner.Manager<HomeSceneManager>();
+    private static HomeTrainSceneFactory TrainScenes => Partner.Factory<HomeTrainSceneFactory>();
+
     /// <summary>How far outside the view the next pieces wait.</summary>
     private const float Ahead = 10;
 
     private readonly Map<int, List<HomeTrainScene>> _items = new(cacheKeySeq: true);
     private readonly Map<int, Seq<HomeTrainScene>> _activeQueue = new(cacheKeySeq: true);
     private readonly List<float> _layerSpeed = [], _layerSpeedCopy = [], _layerCamViewWidth = [];
-
-    private static HomeManager Home => Partner.Manager<HomeManager>();
-    private static HomeSceneManager HomeScenes => Partner.Manager<HomeSceneManager>();
-    private static HomeTrainSceneFactory TrainScenes => Partner.Factory<HomeTrainSceneFactory>();
 
     private bool _isStop;
     private Sequence? _stopSpeedSeq;

@@ -1,11 +1,13 @@
 /// <summary>A shop on a platform: one room in which the crew sits down, eats and is served.</summary>
 public partial class HomeStationStoreManager : ManagerBase
 {
-    public const string StoreLayer = "Store";
-    private const int Settings = 99900048;
-
     private static HomeManager Home => Partner.Manager<HomeManager>();
     private static HomeCharacterManager Characters => Partner.Manager<HomeCharacterManager>();
+    private ResManager Resources => Partner.Manager<ResManager>();
+    private TrainCameraManager TrainCameras => Partner.Manager<TrainCameraManager>();
+
+    public const string StoreLayer = "Store";
+    private const int Settings = 99900048;
 
     private SceneObject? _root, _camera;
     private RoomVO? _room;
@@ -16,10 +18,6 @@ public partial class HomeStationStoreManager : ManagerBase
 
     /// <summary>The shop; −1 for none.</summary>
     public int stationPlaceId = -1;
-
-    private ResManager Resources => Partner.Manager<ResManager>();
-
-    private TrainCameraManager Cameras => Partner.Manager<TrainCameraManager>();
 
     public override void Clear()
     {
@@ -40,7 +38,7 @@ public partial class HomeStationStoreManager : ManagerBase
         Home.cam = camera;
         Cache();
         Characters.RecycleAll();
-        Cameras.OpenCamera(enCameraType.Store);
+        TrainCameras.OpenCamera(enCameraType.Store);
         _room = new RoomVO();
         _room.SetHomeManager();
         _room.Init(0, 0, cid, Vector3.Zero, true);
@@ -93,11 +91,11 @@ public partial class HomeStationStoreManager : ManagerBase
         ClearRole();
         Unload();
         Characters.RecycleAll();
-        Cameras.RemoveCamera(enCameraType.Store);
+        TrainCameras.RemoveCamera(enCameraType.Store);
         var isHome = World.Active.Name == "Home";
         if (isHome)
             Home.cam = _lastCam;
-        Cameras.OpenCamera(isHome ? enCameraType.CoachInner : enCameraType.Env);
+        TrainCameras.OpenCamera(isHome ? enCameraType.CoachInner : enCameraType.Env);
         stationPlaceId = -1;
         (RenderSettings.Reflection, _sceneCube) = (_sceneCube, null);
     }

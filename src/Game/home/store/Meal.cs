@@ -3,6 +3,9 @@ namespace tarn.home;
 /// <summary>A meal before the camera: the thing at which people sit, and what falls from their mouths or steams under their noses.</summary>
 internal class Meal(IResGCKey holder)
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+    private static HomeCharacterManager Characters => Partner.Manager<HomeCharacterManager>();
+
     private readonly List<SceneObject> _effects = new(6);
 
     /// <summary>What was loaded, since the next meal may be another one.</summary>
@@ -10,10 +13,6 @@ internal class Meal(IResGCKey holder)
 
     /// <summary>Its first child holds the seats. Each seat's first child is a mouth.</summary>
     public SceneObject? Table { get; private set; }
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
-
-    private static HomeCharacterManager People => Partner.Manager<HomeCharacterManager>();
 
     /// <summary>Lays the table in place of the last one, and hides the characters of the home; false without a template.</summary>
     public bool Lay(string table, string effect, Vector3 place)
@@ -24,7 +23,7 @@ internal class Meal(IResGCKey holder)
         (_tablePath, _effectPath) = (table, effect);
         Table = template.Instantiate();
         Table.Position = place;
-        People.HideAll();
+        Characters.HideAll();
         return true;
     }
 
@@ -45,7 +44,7 @@ internal class Meal(IResGCKey holder)
     /// <summary>Puts a character at a place, without a meal.</summary>
     public static HomeCharacter? Stand(int id, SceneObject? place)
     {
-        var one = People.CreatePerformCharactor(id);
+        var one = Characters.CreatePerformCharactor(id);
         if (one?.view is not { } view)
             return one;
         view.SetParent(place, keepWorld: false);
@@ -58,7 +57,7 @@ internal class Meal(IResGCKey holder)
     /// <summary>Ends the meal; hidden characters stay so until the caller shows them.</summary>
     public void Clear()
     {
-        People.ClearPerformRoles();
+        Characters.ClearPerformRoles();
         if (Alive(Table))
             Table.Destroy();
         Table = null;

@@ -3,6 +3,8 @@ using tarn.home;
 /// <summary>Shows a line of a staged scene above the clip's target.</summary>
 public class TimelineWordClip : TimelineClip, IResGCKey
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     private TimelineWordItem? _item;
 
     public int wordid { get; set; }
@@ -14,8 +16,6 @@ public class TimelineWordClip : TimelineClip, IResGCKey
     public float offset { get; set; }
 
     public string pfbPathStr { get; set; } = "Station/pfb_tlword";
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     protected override void OnPlay(float time)
     {

@@ -1,6 +1,9 @@
 /// <summary>The arrow from the pressed card to where the player points.</summary>
 public class ArrowUnit
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+    private static CameraManager Cameras => Partner.Manager<CameraManager>();
+
     private const string ArrowResUrl = "UI/Battle/ArrowUnit";
 
     // Distances from the camera.
@@ -9,9 +12,6 @@ public class ArrowUnit
 
     /// <summary>How far above the card the arrow begins, in pixels of the design.</summary>
     public int linePosOffsetY = 100;
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
-    private static CameraManager Cameras => Partner.Manager<CameraManager>();
 
     private Canvas? _canvas;
     private SceneObject? _arrowUnit;

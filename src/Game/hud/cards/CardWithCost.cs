@@ -4,6 +4,11 @@
 /// </summary>
 public partial class CardWithCost : Component
 {
+    protected static DataManager _dataManager => Partner.Manager<DataManager>();
+    protected static EffectFactory _effectFactory => Partner.Factory<EffectFactory>();
+    private static ResManager Resources => Partner.Manager<ResManager>();
+    private static BattleUIManager? BattleUIManager => Partner.ManagerOrNone<BattleUIManager>();
+
     protected static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
 
     public CardProperty? cardProperty;
@@ -21,14 +26,8 @@ public partial class CardWithCost : Component
     /// <summary>The card is drawn over the others while it moves.</summary>
     public bool isLastSibling;
 
-    protected static DataManager _dataManager => Partner.Manager<DataManager>();
-    protected static EffectFactory _effectFactory => Partner.Factory<EffectFactory>();
-
     /// <summary>Presses are passed to the callbacks.</summary>
     protected bool _isMouseEnable;
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
-    private static BattleUIManager? BattleUIManager => Partner.ManagerOrNone<BattleUIManager>();
 
     protected BattleConfigCA Rules => _dataManager.battleConfig!.ca;
 

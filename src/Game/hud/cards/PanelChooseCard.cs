@@ -1,12 +1,12 @@
 /// <summary>Lets the player take one of several cards. The battle is paused meanwhile.</summary>
 public class PanelChooseCard
 {
-    /// <summary>The cards are new ones, not those of the deck.</summary>
-    public bool isFoundCard;
-
     private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
     private static EventManager Events => Partner.Manager<EventManager>();
     private static GuideManager Guides => Partner.Manager<GuideManager>();
+
+    /// <summary>The cards are new ones, not those of the deck.</summary>
+    public bool isFoundCard;
 
     private readonly List<TeamCardChooseUnit> _cardList = [];
     private readonly SceneObject _transform;

@@ -1,10 +1,10 @@
 /// <summary>Counts how often one buff has been given: its tag's picture and name, and the number.</summary>
 public class BuffCount : CountRow
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     /// <summary>The row's place from the top, from 0 on.</summary>
     public int index;
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     private readonly Image _icon;
     private readonly Label _buffName;

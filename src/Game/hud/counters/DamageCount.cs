@@ -3,10 +3,10 @@ using Plume;
 /// <summary>Adds up the damage of the card that was played last.</summary>
 public class DamageCount : CountRow
 {
+    private static EventManager Events => Partner.Manager<EventManager>();
+
     private const int DamageMax = 999999999;
     private const float FlashTime = 0.066f;
-
-    private static EventManager Events => Partner.Manager<EventManager>();
 
     private readonly List<UIBase> _uiBase;
     private int _damage;

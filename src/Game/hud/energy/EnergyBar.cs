@@ -1,11 +1,11 @@
 /// <summary>The energy of the player's side: whole units, the exact amount behind them, and light when it is full.</summary>
 public partial class EnergyBar : Component
 {
-    /// <summary>How far the running light goes in a frame.</summary>
-    public float highLightSpeed = 10;
-
     private static DataManager Data => Partner.Manager<DataManager>();
     private static EffectFactory Effects => Partner.Factory<EffectFactory>();
+
+    /// <summary>How far the running light goes in a frame.</summary>
+    public float highLightSpeed = 10;
 
     private Image _bar = null!;
     private Image _tween = null!;

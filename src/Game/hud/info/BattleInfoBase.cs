@@ -1,6 +1,9 @@
 /// <summary>A number or a word that floats over the battle for a while and then recycles itself. It goes on while the battle is paused.</summary>
 public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
 {
+    protected static BattleTextFactory _battleTextFactory => Partner.Factory<BattleTextFactory>();
+    protected static BattleInfoManager _battleInfoManager => Partner.Manager<BattleInfoManager>();
+
     internal const int Layer = 18;
 
     private const float PerHundred = 0.01f;
@@ -8,9 +11,6 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
 
     /// <summary>How many places are tried at most when others are in the way.</summary>
     private const int MostDraws = 30;
-
-    protected static BattleTextFactory _battleTextFactory => Partner.Factory<BattleTextFactory>();
-    protected static BattleInfoManager _battleInfoManager => Partner.Manager<BattleInfoManager>();
 
     protected SceneObject _container = null!;
     protected int _durationFrame;

@@ -1,6 +1,8 @@
 /// <summary>A number that grows with every hit of a combo; its digits hop one after another.</summary>
 public class BattleInfoComboNumber(BattleInfoComboNumberCA ca) : BattleInfoNumber(ca)
 {
+    private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
+
     private const float HopHeight = 50;
 
     /// <summary>The next digit to hop.</summary>
@@ -14,8 +16,6 @@ public class BattleInfoComboNumber(BattleInfoComboNumberCA ca) : BattleInfoNumbe
     public string comboId = "";
 
     private int _number;
-
-    private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
 
     public new BattleInfoComboNumberCA ca => (BattleInfoComboNumberCA)base.ca;
 

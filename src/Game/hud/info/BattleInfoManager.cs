@@ -1,13 +1,13 @@
 /// <summary>Makes the numbers and words that float over a battle, in the look that the rules of battle give to each hit.</summary>
 public class BattleInfoManager : ManagerBase
 {
-    /// <summary>All numbers and words that float over the battle at the moment.</summary>
-    internal readonly List<BattleInfoBase> Shown = [];
-
     private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
     private static DataManager Data => Partner.Manager<DataManager>();
     private static ReplayManager? Replays => Partner.ManagerOrNone<ReplayManager>();
     private static BattleInfoFactory InfoRecords => Partner.Factory<BattleInfoFactory>();
+
+    /// <summary>All numbers and words that float over the battle at the moment.</summary>
+    internal readonly List<BattleInfoBase> Shown = [];
 
     private Dictionary<string, BattleInfoComboNumber> _comboNumDic = null!;
 

@@ -3,10 +3,10 @@ using Plume;
 /// <summary>Shows the texts of a core level, and how often the level's own buffs have been given.</summary>
 public class BattleUICoreBuff
 {
-    public SceneObject go = null!;
-
     private static LevelManager Levels => Partner.Manager<LevelManager>();
     private static LuaManager Lua => Partner.Manager<LuaManager>();
+
+    public SceneObject go = null!;
 
     public void Init(SceneObject transform)
     {

@@ -3,6 +3,8 @@ using Plume;
 /// <summary>Lists the zones on the lane. Its button shows what they do.</summary>
 public class BattleUIEnvironment
 {
+    private static EventManager Events => Partner.Manager<EventManager>();
+
     private const string Appearing = "DesItemShow";
     private const string Leaving = "DesItemDisappear";
     private const string New = "DesItemNew";
@@ -20,8 +22,6 @@ public class BattleUIEnvironment
     public bool isActiveEnvBtn;
 
     public SceneObject go = null!;
-
-    private static EventManager Events => Partner.Manager<EventManager>();
 
     private SceneObject _iconParent = null!;
     private SceneObject _desParent = null!;

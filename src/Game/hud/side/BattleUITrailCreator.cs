@@ -1,9 +1,9 @@
 /// <summary>Makes trails that fly from one place to another.</summary>
 public class BattleUITrailCreator
 {
-    private readonly List<GraveCardEffectCreator> _graveEffectList = [];
-
     private static BulletFactory Bullets => Partner.Factory<BulletFactory>();
+
+    private readonly List<GraveCardEffectCreator> _graveEffectList = [];
 
     /// <summary>Stores a request for trails to the played cards, but nothing draws them.</summary>
     public void GraveCardEffect(float startX, float startY, float startZ, float endX, float endY, float endZ, int num) =>

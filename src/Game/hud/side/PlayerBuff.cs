@@ -1,13 +1,13 @@
 /// <summary>Five lamps that light up while the player's side has a buff of their colour. Nothing shows them so far.</summary>
 public class PlayerBuff : Component
 {
+    private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
+
     public int redLv;
     public int greenLv;
     public int blueLv;
     public int yellowLv;
     public int purpleLv;
-
-    private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
 
     private BattleConfigCA _rules = null!;
     private PlayerBuffUnit _red = null!;

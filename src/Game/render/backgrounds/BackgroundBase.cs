@@ -1,17 +1,16 @@
 /// <summary>The place where a battle happens: it trembles now and then, and its scenery may run on without end.</summary>
 public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
 {
-    private readonly List<int> _nextShakeIndexList = [];
-
     private static EffectFactory? Effects => Partner.FactoryOrNone<EffectFactory>();
     private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
+    protected static CameraManager? _cameraManager => Partner.ManagerOrNone<CameraManager>();
+
+    private readonly List<int> _nextShakeIndexList = [];
 
     private SceneObject? _currentLoopGO;
     private SceneObject? _nextLoopGO;
     private Vector3 _home;
     private Action? _loadedCallback;
-
-    protected static CameraManager? _cameraManager => Partner.ManagerOrNone<CameraManager>();
 
     protected SceneObject? _loopGO;
 

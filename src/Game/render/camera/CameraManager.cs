@@ -1,6 +1,9 @@
 /// <summary>Moves the battle's camera: callers place it, and shakes push it from there.</summary>
 public class CameraManager : ManagerBase
 {
+    private static ShakeManager? Shakes => Partner.ManagerOrNone<ShakeManager>();
+    private static WeatherManager? Weathers => Partner.ManagerOrNone<WeatherManager>();
+
     /// <summary>Degrees of nodding for one unit of shaking up and down.</summary>
     private const float OffsetToAngleTimes = 4;
 
@@ -9,9 +12,6 @@ public class CameraManager : ManagerBase
 
     /// <summary>The battle turns the camera itself for a while.</summary>
     public bool isSystemRotating;
-
-    private static ShakeManager? Shakes => Partner.ManagerOrNone<ShakeManager>();
-    private static WeatherManager? Weathers => Partner.ManagerOrNone<WeatherManager>();
 
     private EffectCameraFocus? _cameraFocusEffect;
     private Action<float, float, float>? _rotationUpdate;

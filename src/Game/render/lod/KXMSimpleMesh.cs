@@ -4,6 +4,8 @@ using LODGroupIJob.Streaming;
 /// <summary>Shows a loader's mesh, and gives it back when it isn't needed.</summary>
 public class KXMSimpleMesh : Component
 {
+    private static LodAssetLoadManager? Counter => Partner.ManagerOrNone<LodAssetLoadManager>();
+
     private const string FbxExp = ".fbx";
 
     private int _lodIndex;
@@ -33,8 +35,6 @@ public class KXMSimpleMesh : Component
     public MeshRenderer? Renderer => _mr;
 
     private string MeshPath => data!.meshPath + (data.meshType == MeshType.FBX ? FbxExp : "");
-
-    private static LodAssetLoadManager? Counter => Partner.ManagerOrNone<LodAssetLoadManager>();
 
     public void Execute(int lodIndex)
     {

@@ -7,6 +7,8 @@ namespace LODGroupIJob.Streaming;
 /// <summary>Counts the meshes that the world map streams in while the player waits for it, and starts single loads in the order of their need.</summary>
 public class LodAssetLoadManager : ManagerBase
 {
+    private static LoadingManager? Loading => Partner.ManagerOrNone<LoadingManager>();
+
     private const int LocalSafePer = 3600;
     private const float Enough = 0.9f;
     private const string Environment = "environment/";
@@ -15,8 +17,6 @@ public class LodAssetLoadManager : ManagerBase
 
     private readonly Dictionary<int, KXMSimpleMesh> _loadingDic = [];
     private readonly List<LODLoadHandle> _loadingList = [];
-
-    private static LoadingManager? Loading => Partner.ManagerOrNone<LoadingManager>();
 
     private SceneObject? _watchCamera;
     private bool _cameraStats = true;

@@ -134,7 +134,7 @@ public partial class SliceSceneManager
         // One that is still loading goes when it has come.
         if (_loadingScene.Contains(id) || World.Get(NameOf(id)) is not { } scene)
             return;
-        Culling?.RemoveWatcher(scene.Name);
+        Displays?.RemoveWatcher(scene.Name);
         _sceneViewDic.Remove(scene);
         World.Unload(scene);
     }
@@ -161,7 +161,7 @@ public partial class SliceSceneManager
     {
         _sceneViewDic.Add(scene);
         OnCrunkLoad?.Invoke(scene);
-        if (Culling is not { } culling)
+        if (Displays is not { } culling)
             return;
         if (!culling.watchers.TryGetValue(scene.Name, out var watcher))
             watcher = culling.AddWatcher(targetCam!, scene.Name);

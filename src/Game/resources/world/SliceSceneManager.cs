@@ -8,6 +8,8 @@ using LODGroupIJob.Streaming;
 /// </summary>
 public partial class SliceSceneManager : ManagerBase
 {
+    private static DisplayManager? Displays => Partner.ManagerOrNone<DisplayManager>();
+
     /// <summary>How much one column counts in a cell's id.</summary>
     public const int SCENE_ID_NUM = 10000;
 
@@ -94,8 +96,6 @@ public partial class SliceSceneManager : ManagerBase
     }
 
     private static Camera? WorldCamera => Partner.ManagerOrNone<TrainCameraManager>()?.GetCamera(enCameraType.World);
-
-    private static DisplayManager? Culling => Partner.ManagerOrNone<DisplayManager>();
 
     private void Update()
     {

@@ -1,10 +1,10 @@
 /// <summary>A lesson under way. Scripts carry out its steps; this counts them.</summary>
 public class Guide(GuideCA record) : Product(record)
 {
-    private const int NoSuchStep = 999;
-
     private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
     private static LuaManager Lua => Partner.Manager<LuaManager>();
+
+    private const int NoSuchStep = 999;
 
     private string[] _triggerPanelNames = [];
     private float _timer;

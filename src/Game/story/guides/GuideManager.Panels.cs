@@ -1,6 +1,8 @@
 /// <summary>Lessons that begin with a panel, and what the scripts' steps do with panels.</summary>
 public partial class GuideManager
 {
+    private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
+
     private readonly List<string> _guidePanelList = [];
     private readonly Dictionary<int, int> _clientGuideIdToGuideId = [];
     private readonly Dictionary<string, SortedSet<int>> _clientGuideUINameToIds = [];
@@ -9,8 +11,6 @@ public partial class GuideManager
 
     /// <summary>Buttons play their sound and do nothing else.</summary>
     public bool isForbidBtnClick;
-
-    private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
 
     public void SetForbidBtnClick(bool isForbid) => isForbidBtnClick = isForbid;
 

@@ -1,14 +1,14 @@
 /// <summary>A piece of a story that plays on the dialogue screen; its caller gets the player's answer.</summary>
 public class Paragraph(ParagraphCA record) : Product(record)
 {
+    private static PlotManager Plots => Partner.Manager<PlotManager>();
+
     public static string UI_DIALOG_PATH = "UI/Dialog/Dialog";
 
     private Action<object?, object?>? _onEnd;
     private Action<object?, object?, bool>? _onCancel;
 
     public object? context { get; private set; }
-
-    private static PlotManager Plots => Partner.Manager<PlotManager>();
 
     public override object? OnApply(
         object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)

@@ -4,6 +4,8 @@
 /// </summary>
 public class ParseParagraphScript
 {
+    private static PlotFactory Plots => Partner.Factory<PlotFactory>();
+
     private const string PrefixID = "206";
     private const int IdLength = 8;
     private const int BaseCaID = 20601979;
@@ -11,8 +13,6 @@ public class ParseParagraphScript
     private const string Comment = "//";
     private const string Step = "--";
     private const string Speech = "::";
-
-    private static PlotFactory Plots => Partner.Factory<PlotFactory>();
 
     /// <summary>The steps, from the second place on.</summary>
     public class PlotData

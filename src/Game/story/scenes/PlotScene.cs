@@ -1,9 +1,9 @@
 /// <summary>Shows writers one paragraph, step after step, as plain text. The script's global "PlotId" names it.</summary>
 public class PlotScene : SceneBase
 {
-    private ParagraphCA? _ca;
+    private static FactoryBase Plots => Partner.Factory<PlotFactory>();
 
-    private static FactoryBase FactoryBase => Partner.Factory<PlotFactory>();
+    private ParagraphCA? _ca;
 
     private int _index = -1;
     private int _plotIndex = -1;
@@ -40,7 +40,7 @@ public class PlotScene : SceneBase
         if (_ca is null || _index >= _ca.plotList.Count)
             GameLoop.Quit();
         else if (_text is not null)
-            _text.Text = Preview(FactoryBase.GetCA(_ca.plotList[_index].plotID.id, false)!);
+            _text.Text = Preview(Plots.GetCA(_ca.plotList[_index].plotID.id, false)!);
     }
 
     private string Preview(CABase plot)

@@ -42,7 +42,7 @@ public partial class GMTool
     public void GetServeTimeOffset(int seconds) => _serverTimeOffset = seconds;
 
     /// <summary>Hands the server's answer to the scripts, which say what came of it.</summary>
-    public void SetCallback(string text) => Scripts.ServerCallback?.Invoke(text, Hint);
+    public void SetCallback(string text) => Lua.ServerCallback?.Invoke(text, Hint);
 
     internal void OnSelectCell(CellData cell)
     {
@@ -121,10 +121,10 @@ public partial class GMTool
 
     private void Send(Dictionary<string, string> values)
     {
-        Scripts.GetServeTimeOffset?.Invoke(GetServeTimeOffset);
+        Lua.GetServeTimeOffset?.Invoke(GetServeTimeOffset);
         var request = (Api)Partner.Factory<ProtocolFactory>().CreateProtocol(ProtocolType.Api);
         request.SetCallback(SetCallback);
-        request.pid = Scripts.GetPid?.Invoke() ?? "";
+        request.pid = Lua.GetPid?.Invoke() ?? "";
         request.rty = TimeTool.UnixMillisecondsTimeStamp() - _serverTimeOffset * 1000.0;
         request.timestamp = TimeTool.UnixTimeStamp() - _serverTimeOffset;
         request.method = "main.set_property";

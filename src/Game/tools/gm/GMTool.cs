@@ -1,6 +1,8 @@
 /// <summary>The testers' panel: it gives the player whatever a test needs. One is always there, and shows when its key is pressed.</summary>
 public partial class GMTool : Component
 {
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
+
     private const Key PanelKey = Key.F2;
     private const float HintSeconds = 1;
     private const int LastGuide = 1000;
@@ -18,8 +20,6 @@ public partial class GMTool : Component
         GetRole, GetEquipment, GetLevel, GetChapter, GetProp, GetMaterial, GetAllRoles, GetAllTuPo, GetAllJueXing, GetAllVelocrest,
         GetBattery, GetFurniture, GetGoods, GetFridgeItems, Enter, Cancel,
     }
-
-    private static LuaManager Scripts => Partner.Manager<LuaManager>();
 
     /// <summary>Brings the panel, hidden. The pictures of the one before went with its scene.</summary>
     public static void Begin()
@@ -85,7 +85,7 @@ public partial class GMTool : Component
     }
 
     /// <summary>Lets the scripts report the requests of late.</summary>
-    public void SendBuyHero() => Scripts.toLuaSendProtocolLog?.Invoke();
+    public void SendBuyHero() => Lua.toLuaSendProtocolLog?.Invoke();
 
     public void WebTest() { }
 
@@ -136,7 +136,7 @@ public partial class GMTool : Component
         foreach (var (place, type) in Buttons)
             Bind(place, () => ButtonEvent(type));
         Bind("Others/OpenURL", static () => { });
-        Bind("Others/Gender", () => Scripts.SwitchGender?.Invoke(Hint));
+        Bind("Others/Gender", () => Lua.SwitchGender?.Invoke(Hint));
         Bind("Others/GachaOnce", () => Gacha(1));
         Bind("Others/GachaTen", () => Gacha(10));
         Bind("Others/CloseGuidance", CloseGuidance);
@@ -147,12 +147,12 @@ public partial class GMTool : Component
     private void ShowPlayer()
     {
         _bg.Find("Account")!.Get<Label>()!.Text = "账号：" + Preferences.GetText("username");
-        Scripts.GetPlayerInfo?.Invoke(uid => _bg.Find("UID")!.Get<Label>()!.Text = "UID：" + uid);
+        Lua.GetPlayerInfo?.Invoke(uid => _bg.Find("UID")!.Get<Label>()!.Text = "UID：" + uid);
     }
 
     private void CloseGuidance()
     {
-        Scripts.SendGuideNO?.Invoke("", LastGuide, 0, true);
+        Lua.SendGuideNO?.Invoke("", LastGuide, 0, true);
         DataManager.Current.guideConfig!.ca.skipGuide = true;
         Hint("已关闭之后所有引导");
     }
@@ -165,6 +165,6 @@ public partial class GMTool : Component
             return;
         var drawn = Enumerable.Range(_tRoleIndex, times).Select(index => roles[index % roles.Count].cellId).ToArray();
         _tRoleIndex = (_tRoleIndex + times) % roles.Count;
-        Scripts.GMGacha?.Invoke(string.Join('#', drawn));
+        Lua.GMGacha?.Invoke(string.Join('#', drawn));
     }
 }

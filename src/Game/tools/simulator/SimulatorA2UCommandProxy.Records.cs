@@ -3,9 +3,9 @@ using System.Xml;
 // Records that the editor has changed.
 public partial class SimulatorA2UCommandProxy
 {
-    private readonly Dictionary<string, DateTime> _lastXmlDic = [];
-
     private static DataManager Data => Partner.Manager<DataManager>();
+
+    private readonly Dictionary<string, DateTime> _lastXmlDic = [];
 
     private static XmlElement ItemOf(string recordXml)
     {

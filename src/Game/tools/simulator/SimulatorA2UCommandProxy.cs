@@ -5,12 +5,12 @@ using Array = as3.Array;
 /// <summary>Carries out what the desktop editor asks for: it starts battles, tries records out, runs scripts and moves files.</summary>
 public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
 {
+    private static Q3AirManagerForSimulator Link => Partner.Manager<Q3AirManagerForSimulator>();
+
     private readonly Dictionary<string, object?> _cacheDic = [];
     private GSVirtualMachine? _deze;
     private GSAssemblerLite? _gsasm;
     private int _singleFrameCounter;
-
-    private static Q3AirManagerForSimulator Link => Partner.Manager<Q3AirManagerForSimulator>();
 
     public override void DealWithCommand(string command, Array? data, int session)
     {

@@ -3,10 +3,10 @@ using KxEffect;
 /// <summary>The camera of scenes that were staged beforehand, with a light of their own.</summary>
 public class TimeLineCameraManager : ManagerBase, IResGCKey
 {
-    private SceneObject? _gameObject;
-
     private static ResManager Resources => Partner.Manager<ResManager>();
     private static TrainCameraManager TrainCameras => Partner.Manager<TrainCameraManager>();
+
+    private SceneObject? _gameObject;
 
     private string _resPath = "";
     private string _profileLocalPath = "";

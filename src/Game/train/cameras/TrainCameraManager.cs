@@ -5,6 +5,8 @@ namespace tarn.home;
 /// <summary>Knows the camera of each view of the train and its world, and switches between them.</summary>
 public partial class TrainCameraManager : ManagerBase, IResGCKey
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     /// <summary>The last kind of camera for which requests are kept until it exists.</summary>
     private const enCameraType LastAwaited = enCameraType.CoachFactory;
 
@@ -18,8 +20,6 @@ public partial class TrainCameraManager : ManagerBase, IResGCKey
 
     /// <summary>Whether the view must not change.</summary>
     public bool enCameraLock;
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     public void AddCamera(enCameraType type, SceneObject cam)
     {

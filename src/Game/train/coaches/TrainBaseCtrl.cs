@@ -3,6 +3,9 @@ namespace Plume;
 /// <summary>A row of coaches that run along the road together.</summary>
 public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IResGCKey
 {
+    /// <summary>None any more when the game ends on the way.</summary>
+    protected static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+
     protected float _currSpeed;
 
     protected TrainBaseCtrl(InternalTrainManager owner) : base(owner)
@@ -142,7 +145,4 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
         Resources?.UnloadRes("BigMap/" + key, true, this);
         GoTrain = null;
     }
-
-    /// <summary>None any more when the game ends on the way.</summary>
-    protected static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 }

@@ -3,6 +3,8 @@ namespace Plume;
 /// <summary>A coach of the train beside the player's.</summary>
 public class DisplayTrain : Train
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     private const string TitlePath = "BigMap/DisplayUI";
     private const float SamePlace = 0.1f;
     private const float Ahead = 5;
@@ -24,8 +26,6 @@ public class DisplayTrain : Train
     }
 
     private DisplayTrainCtrl Display => (DisplayTrainCtrl)Row;
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     /// <summary>Here the distance counts from where the train came in.</summary>
     public override void SetPosition(float distance)

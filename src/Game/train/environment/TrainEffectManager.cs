@@ -1,6 +1,8 @@
 /// <summary>Shows effects beside the road while the train is near.</summary>
 public class TrainEffectManager : ManagerBase, IResGCKey
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     private const int CheckLoadTime = 40;
 
     private int _effectId;
@@ -8,8 +10,6 @@ public class TrainEffectManager : ManagerBase, IResGCKey
     private SceneObject? _trainA;
 
     public Dictionary<int, TrainEffectData> TrainEffectDataDic = [];
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     /// <summary>On the whole map everything is there at once and stays.</summary>
     private static bool IsWholeMap => MainManager.TRAIN_MAP_SCENE_NAME == "TrainMap";

@@ -5,6 +5,8 @@ namespace tarn.home;
 /// <summary>Gives each stretch of the road its look: the sky, the light, the fog, the weather and what stands there.</summary>
 public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     private readonly RainbowController _rainbowController = new();
     private TrainEnvirWeatherController? _weatherController;
     private string _sceneObjPath = "";
@@ -23,8 +25,6 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
 
     /// <summary>The record of what comes down on the present stretch; 0 for fair weather.</summary>
     public int WeatherId => _weatherController?.Id ?? 0;
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     private static SceneObject? WorldCamera => Partner.Manager<TrainCameraManager>().GetCameraObj(enCameraType.World);
 

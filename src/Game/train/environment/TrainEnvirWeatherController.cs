@@ -1,12 +1,12 @@
 /// <summary>Lets it rain or snow on the road, now and then.</summary>
 public class TrainEnvirWeatherController(TrainEnvirParamManager owner)
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     private SceneObject? _particleWeather;
     private string _resPath = "";
 
     public int Id { get; private set; }
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     /// <summary>Ends the last stretch's weather; whether this one has any is random.</summary>
     public void CreateWeather(TrainRoadMsgCA ca, SceneObject? parent)

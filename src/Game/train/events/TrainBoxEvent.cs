@@ -63,9 +63,9 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
         if (IsMasked || IsClick)
             return;
         if (HowFar <= ca.getBoxDis)
-            _luaManager.TrainBox?.Invoke(_sid, _info.id, Index);
+            Lua.TrainBox?.Invoke(_sid, _info.id, Index);
         else
-            _luaManager.OpenTips?.Invoke(TooFar, false);
+            Lua.OpenTips?.Invoke(TooFar, false);
     }
 
     /// <summary>Along the road, from the head of the train.</summary>

@@ -3,12 +3,12 @@ namespace Plume;
 /// <summary>Keeps the splines of the road, each loaded once.</summary>
 public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
 {
+    // The road may outlast the resources when the program quits.
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+
     private const string Folder = "Path/";
 
     private readonly Dictionary<string, Spline> _splineDic = [];
-
-    // The road may outlast the resources when the program quits.
-    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     public RoadCtrl(InternalTrainManager owner) : base(owner) => Go!.SetParent(owner.Owner, keepWorld: false);
 

@@ -5,12 +5,12 @@ using LODGroupIJob.Streaming;
 /// <summary>The root of the world map: it lends the train its camera and effects, and lets far things rest.</summary>
 public partial class TrainScene : Component
 {
+    private static DisplayManager? Displays => Partner.ManagerOrNone<DisplayManager>();
+    private static SliceSceneManager? SceneSlices => Partner.ManagerOrNone<SliceSceneManager>();
+
     public static string MAINCAMERA = "Main_Camera";
 
     private readonly List<ManagerBase> _sceneAddManager = [];
-
-    private static DisplayManager? Displays => Partner.ManagerOrNone<DisplayManager>();
-    private static SliceSceneManager? SceneSlices => Partner.ManagerOrNone<SliceSceneManager>();
 
     public SceneObject? go_brakeEffect;
     public SceneObject? go_speedEffect;

@@ -1,13 +1,13 @@
 /// <summary>Something on a coach against foes. A gun turns to its target and fires at it.</summary>
 public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+    private static AdvBulletFactory AdvBullets => Partner.Factory<AdvBulletFactory>();
+
     private const int BulletId = 71000007;
     private const int BulletOrder = 4;
 
     private readonly List<AdvBullet> _bulletLst = [];
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
-    private static AdvBulletFactory AdvBullets => Partner.Factory<AdvBulletFactory>();
 
     private HomeCoachSkin? _owner;
     private SceneObject? _view;

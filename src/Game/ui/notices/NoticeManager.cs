@@ -8,6 +8,8 @@ using System.Text.RegularExpressions;
 /// <summary>Reads the notice board, a page somewhere on the web, and hands its notices to the screen one by one.</summary>
 public partial class NoticeManager : ManagerBase
 {
+    private static CoroutineManager Routines => Partner.Manager<CoroutineManager>();
+
     private static readonly NoticeJson AsWritten = new(new() { IncludeFields = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
 
     /// <summary>The notices of the last read, in the page's order.</summary>
@@ -17,8 +19,6 @@ public partial class NoticeManager : ManagerBase
     public Notice _rowtNotice = new();
 
     public Notice? _currentNotice;
-
-    private static CoroutineManager Routines => Partner.Manager<CoroutineManager>();
 
     public override void InitParams()
     {

@@ -5,6 +5,10 @@ namespace Plume;
 /// <summary>A panel: it loads its scripts, binds its widgets to them and passes its life on to them.</summary>
 public partial class LuaBehaviour : BetterBehaviour, IResGCKey
 {
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+    private static CoroutineManager? Routines => Partner.ManagerOrNone<CoroutineManager>();
+    private static UIManager? UI => Partner.ManagerOrNone<UIManager>();
+
     /// <summary>False for a panel without scripts.</summary>
     public bool IsHaveLua = true;
 
@@ -38,10 +42,6 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
     private Func<string>? _serialize;
     private Action<string?>? _deserialize;
     private CBus? _cbus;
-
-    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
-    private static CoroutineManager? Routines => Partner.ManagerOrNone<CoroutineManager>();
-    private static UIManager? UI => Partner.ManagerOrNone<UIManager>();
 
     private CanvasGroup? _canvasGroup;
     private Canvas? _canvas;

@@ -3,6 +3,8 @@ using Plume;
 /// <summary>The panel of a chapter's map: it lives on the world's canvas, and its script builds the map of pieces that have templates of their own.</summary>
 public sealed class LuabehaviourChapter : LuaBehaviour
 {
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+
     private const string Script = "UIChapterMap";
 
     /// <summary>The folder of the pieces' templates.</summary>
@@ -15,8 +17,6 @@ public sealed class LuabehaviourChapter : LuaBehaviour
 
     private readonly Dictionary<string, Template> _pieces = [];
     private RectLayout? _canvasChapter;
-
-    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     private RectLayout WorldCanvas => _canvasChapter ?? throw new InvalidOperationException("The chapter's panel is not set up.");
 

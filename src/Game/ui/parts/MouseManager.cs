@@ -1,6 +1,9 @@
 /// <summary>Knows where the pointer is in the world, and shows an effect wherever it lets go.</summary>
 public class MouseManager : ManagerBase
 {
+    private static EffectFactory? Effects => Partner.FactoryOrNone<EffectFactory>();
+    private static DataManager? Data => Partner.ManagerOrNone<DataManager>();
+
     private const int UILayer = 5;
     private const int InFront = 9999;
 
@@ -8,9 +11,6 @@ public class MouseManager : ManagerBase
     private (Vector3 Place, Vector3 Normal) _planeCardEffect;
     private Vector3 _rayHitPoint;
     private SceneObject? _canvas;
-
-    private static EffectFactory? Effects => Partner.FactoryOrNone<EffectFactory>();
-    private static DataManager? Data => Partner.ManagerOrNone<DataManager>();
 
     public override void Init()
     {

@@ -1,9 +1,9 @@
 /// <summary>A piece of music that plays in the handbook, from any place on.</summary>
 public class BookMusic(BookMusicCA ca) : Product(ca)
 {
-    public AudioSource? audioSource;
-
     private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
+
+    public AudioSource? audioSource;
 
     private AudioClip? _audioClip;
 

@@ -1,12 +1,12 @@
 /// <summary>A sound that plays once or until it is stopped, on a source that the sound manager lends it.</summary>
 public class Sound(SoundCA ca) : Product(ca)
 {
+    protected static SoundManager? _soundManager => Partner.ManagerOrNone<SoundManager>();
+
     /// <summary>Seconds in which the sound fades when it is stopped.</summary>
     public float delayDuration;
 
     public AudioSource? audioSource;
-
-    protected static SoundManager? _soundManager => Partner.ManagerOrNone<SoundManager>();
 
     protected bool _isPause;
     protected bool _isStop;

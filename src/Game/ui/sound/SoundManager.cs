@@ -1,11 +1,11 @@
 /// <summary>Plays every sound of the game by its record, lends each one a source, and knows the one piece of music that plays.</summary>
 public partial class SoundManager : ManagerBase, IResGCKey
 {
-    private readonly HashSet<int> _unknownIds = [];
-
     private static SoundFactory? SoundRecords => Partner.FactoryOrNone<SoundFactory>();
     private static DataManager? Data => Partner.ManagerOrNone<DataManager>();
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+
+    private readonly HashSet<int> _unknownIds = [];
 
     /// <summary>Everything that plays but the music.</summary>
     private List<Sound> _soundList = null!;

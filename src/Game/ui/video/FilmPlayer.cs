@@ -3,6 +3,8 @@ namespace Plume;
 /// <summary>What all ways to play films share: the picture, the music and the callback at the end.</summary>
 public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool isPauseBGM) : IUIVideoPlayer
 {
+    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
+
     protected readonly UIVideo _baseUIVideo = baseUIVideo;
     protected RawImage? _rawImage = rawImage;
     protected bool _isPause;
@@ -11,8 +13,6 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
 
     /// <summary>The path of the film that was asked for last; empty for none.</summary>
     protected string _currentClipPath = "";
-
-    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
 
     private Action? _completeCallBack;
     private bool _isPauseBGM = isPauseBGM;

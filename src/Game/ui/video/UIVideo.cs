@@ -3,6 +3,8 @@ namespace Plume;
 /// <summary>Shows a film ("Video") in the picture on or below its object.</summary>
 public partial class UIVideo : UIBase
 {
+    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
+
     public string resPath = "";
 
     /// <summary>Whether the film begins again the next time that the object is switched on.</summary>
@@ -26,8 +28,6 @@ public partial class UIVideo : UIBase
     private string _originPath = "CV_Default";
     private IUIVideoPlayer? _videoPlayer;
     private VideoPlayer? _compVideoPlayer;
-
-    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
 
     private RawImage? _rawImage;
     private Button? _skipBtn;

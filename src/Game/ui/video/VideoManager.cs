@@ -3,9 +3,9 @@ using Plume;
 /// <summary>Plays one film at a time over the whole screen, and pauses the game or cuts the film short when it is told to.</summary>
 public class VideoManager : ManagerBase
 {
-    private const string VideoPath = "UI/Guidance/videoImage";
-
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+
+    private const string VideoPath = "UI/Guidance/videoImage";
 
     private VideoClip? _videoClip;
     private string _currentClipPath = "";

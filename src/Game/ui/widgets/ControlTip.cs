@@ -5,6 +5,8 @@ namespace Plume;
 /// <summary>Says what a control is for when the pointer rests on it.</summary>
 public class ControlTip : Component
 {
+    private static UIManager? UI => Partner.ManagerOrNone<UIManager>();
+
     private const string Panel = "UI/Common/Tooltip";
     private const double Wait = 0.4;
 
@@ -13,8 +15,6 @@ public class ControlTip : Component
 
     private double _enteredAt = double.PositiveInfinity;
     private bool _isShown;
-
-    private static UIManager? Panels => Partner.ManagerOrNone<UIManager>();
 
     protected override void OnCreated()
     {
@@ -39,7 +39,7 @@ public class ControlTip : Component
             return;
         _isShown = true;
         var (low, high) = (canvas.ToLocalPoint(Owner.ToWorldPoint(new(rect.Local.x, rect.Local.y, 0))), canvas.ToLocalPoint(Owner.ToWorldPoint(new(rect.Local.Right, rect.Local.Top, 0))));
-        Panels?.OpenSpecialUI(Panel, JsonSerializer.Serialize(new
+        UI?.OpenSpecialUI(Panel, JsonSerializer.Serialize(new
         {
             text = _txtId,
             middle = (low.x + high.x) / 2 - room.Local.x,
@@ -52,7 +52,7 @@ public class ControlTip : Component
     {
         _enteredAt = double.PositiveInfinity;
         if (_isShown)
-            Panels?.GetPanel(Panel)?.SetActive(false);
+            UI?.GetPanel(Panel)?.SetActive(false);
         _isShown = false;
     }
 }

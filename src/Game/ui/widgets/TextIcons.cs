@@ -3,6 +3,8 @@ namespace Plume;
 /// <summary>The small pictures that stand in lines of text: those of the icon table, and the digits of card costs.</summary>
 internal static class TextIcons
 {
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+
     private const string SheetPath = "TextIcon/Icons";
     private const string DigitFolder = "digits/";
 
@@ -34,6 +36,4 @@ internal static class TextIcons
         var area = new Rect((place.x + inset) * texture.Width, (place.y + inset) * texture.Height, (place.size - 2 * inset) * texture.Width, (place.size - 2 * inset) * texture.Height);
         return Made[name] = new(texture, area);
     }
-
-    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 }

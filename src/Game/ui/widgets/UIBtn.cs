@@ -3,6 +3,9 @@ namespace Plume;
 /// <summary>A button ("Btn"): it plays its sound and calls the panel's script.</summary>
 public partial class UIBtn : SpriteWidget
 {
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
+    private static GuideManager? Guides => Partner.ManagerOrNone<GuideManager>();
+
     public UIBgmConfigCA.UISoundType clickSoundType = UIBgmConfigCA.UISoundType.Null;
     public int soundId = -1;
     public bool isOriginPack;
@@ -26,11 +29,7 @@ public partial class UIBtn : SpriteWidget
     /// <summary>The outline of a button that is no rectangle.</summary>
     private HitArea? _polygon;
 
-    private static LuaManager Lua => Partner.Manager<LuaManager>();
-
     private string? _clickParams = "";
-
-    private static GuideManager? Guides => Partner.ManagerOrNone<GuideManager>();
 
     private Action? _extraBtnClick;
 

@@ -1,12 +1,12 @@
 /// <summary>Loads a sprite's picture while its object is in use. The game doesn't use this.</summary>
 public class UISpriteRenderer : Component
 {
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+
     public SpriteRenderer? sr;
     public string resPath = "";
 
     private string _held = "";
-
-    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     protected override void OnEnabled()
     {

@@ -3,6 +3,8 @@ namespace Plume;
 /// <summary>A text ("Txt") that scripts set, fade and type.</summary>
 public partial class UITxt : UIBase
 {
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
+
     /// <summary>A record of the text factory that shows at first; 0 for none.</summary>
     public int _txtId;
 
@@ -12,8 +14,6 @@ public partial class UITxt : UIBase
     private float _perCharSpeed = 0.02f;
     private Tween? _contentTween;
     private Tween? _fadeTween;
-
-    private static LuaManager Lua => Partner.Manager<LuaManager>();
 
     private Label? _text;
 

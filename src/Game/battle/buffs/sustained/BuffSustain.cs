@@ -4,6 +4,8 @@
 /// </summary>
 public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase(ca)
 {
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
     /// <summary>The whole duration, to which a reset returns.</summary>
     public int lastingFrame;
 
@@ -15,8 +17,6 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     /// <summary>The group in which the buff competes for its place, or none.</summary>
     public readonly BuffTypeBase? buffType =
         ca.buffTypeFO.id > 0 ? (BuffTypeBase?)Partner.Factory<BuffTypeFactory>().Produce(ca.buffTypeFO.id) : null;
-
-    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
 
     private bool _isEnding;
     private bool _hasLeft;

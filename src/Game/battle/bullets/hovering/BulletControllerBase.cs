@@ -4,6 +4,8 @@
 /// </summary>
 public abstract class BulletControllerBase : Product
 {
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+
     protected const long Round = 360 * SafeMath.safeNumberTime;
 
     private static readonly int UnitLayer = Layers.Number("Unit");
@@ -12,8 +14,6 @@ public abstract class BulletControllerBase : Product
 
     // The records whose bullets are firing because there was no room for them.
     private readonly HashSet<int> _refused = [];
-
-    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
 
     private SceneObject? _container;
     private SceneObject? _center;

@@ -1,14 +1,14 @@
 /// <summary>A condition that charges the leader's card: it counts events, and reports when there are enough.</summary>
 public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 {
+    protected static EventManager _eventManager => Partner.Manager<EventManager>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+
     /// <summary>Frames from one <see cref="UpdatePrivate"/> to the next.</summary>
     private const int UpdateInterval = 10;
 
     public bool isFinished;
     public TeamData? teamData;
-
-    protected static EventManager _eventManager => Partner.Manager<EventManager>();
-    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
 
     private Action<bool>? _finishCallBack;
     private int _updateIntervalIndex;

@@ -1,6 +1,10 @@
 /// <summary>What the snapshots of one action share: the skill's parameters, the card, the energy it took. It is recycled when its last holder releases it.</summary>
 public partial class ActionData(ActionDataCA ca) : Product(ca)
 {
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static CardFactory? Cards => Partner.FactoryOrNone<CardFactory>();
+
     private static readonly string[] SkillParams = ["A", "B", "C", "D", "E", "F", "G", "H", "I", "J", "T", "L"];
 
     public List<UnitActionHitBuffVO> damageHitBuffList = [];
@@ -9,10 +13,6 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
 
     private readonly Dictionary<string, PropertyUnit> _propertyDic = [];
     private readonly Dictionary<int, int> _buffExchangeDic = [];
-
-    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
-    private static EventManager Events => Partner.Manager<EventManager>();
-    private static CardFactory? Cards => Partner.FactoryOrNone<CardFactory>();
 
     private ReferenceCounter _refCounter = null!;
 

@@ -1,6 +1,8 @@
 /// <summary>The numbers of the acting unit as they were when the action began, and the targets of the action.</summary>
 public partial class Snapshot(SnapshotCA ca) : Product(ca)
 {
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
     public bool isCrit;
     public bool isLeaderCard;
     public Enum_Unit.Direction direction = Enum_Unit.Direction.right;
@@ -29,8 +31,6 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     public string damageType = "";
 
     private FrozenNumbers _numbers = null!;
-
-    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
 
     private ActionData? _actionData;
     private Card? _targetCard;

@@ -3,6 +3,14 @@ using System.Text;
 /// <summary>One side of a battle: its crew, its energy, its cards, and what waits to be done in its next frame.</summary>
 public partial class TeamData
 {
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static ReplayManager Replays => Partner.Manager<ReplayManager>();
+    private static LevelManager Levels => Partner.Manager<LevelManager>();
+    private static SkillFactory Skills => Partner.Factory<SkillFactory>();
+    private static CardFactory Cards => Partner.Factory<CardFactory>();
+    private static BattleOperationFactory Operations => Partner.Factory<BattleOperationFactory>();
+
     public readonly Enum_Unit.Side team;
 
     /// <summary>Whether the side draws cards by itself as time goes by.</summary>
@@ -12,14 +20,6 @@ public partial class TeamData
     public CardSystem cardSystem;
 
     private readonly int _teamNO;
-
-    private static EventManager Events => Partner.Manager<EventManager>();
-    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
-    private static ReplayManager Replays => Partner.Manager<ReplayManager>();
-    private static LevelManager Levels => Partner.Manager<LevelManager>();
-    private static SkillFactory Skills => Partner.Factory<SkillFactory>();
-    private static CardFactory Cards => Partner.Factory<CardFactory>();
-    private static BattleOperationFactory Operations => Partner.Factory<BattleOperationFactory>();
 
     private readonly StringBuilder _cardTagSB = new(1000);
     private readonly Unit? _sysUnit;

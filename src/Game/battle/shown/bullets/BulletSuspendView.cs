@@ -1,10 +1,10 @@
 /// <summary>The picture of a hovering bullet: a skeleton or a copy of a template, whose parent is the ring.</summary>
 public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOrder
 {
-    private static readonly int UnitLayer = Layers.Number("Unit");
-
     private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
     private static LayerManager? Sorting => Partner.ManagerOrNone<LayerManager>();
+
+    private static readonly int UnitLayer = Layers.Number("Unit");
 
     private Enum_Effect.Enum_OrderType _orderType;
     private float _offsetZ;

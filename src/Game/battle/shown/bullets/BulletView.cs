@@ -1,6 +1,9 @@
 /// <summary>What is seen of a bullet: it follows the bullet, glides where that jumps, and turns with its flight.</summary>
 public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
 {
+    protected static BattleControlManager? _battleControlManager => Partner.ManagerOrNone<BattleControlManager>();
+    private static LayerManager? Sorting => Partner.ManagerOrNone<LayerManager>();
+
     private static readonly int UnitLayer = Layers.Number("Unit");
 
     /// <summary>Stands on the lane.</summary>
@@ -8,9 +11,6 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
 
     /// <summary>Carries the height and the picture.</summary>
     protected SceneObject _view = null!;
-
-    protected static BattleControlManager? _battleControlManager => Partner.ManagerOrNone<BattleControlManager>();
-    private static LayerManager? Sorting => Partner.ManagerOrNone<LayerManager>();
 
     private Held<EffectBase> _trailEffect;
     private Enum_Effect.Enum_OrderType _orderType;

@@ -1,6 +1,8 @@
 // How a card looks. A battle without a window has only the paths, no pictures.
 public partial class Card
 {
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+
     private const string Holder = nameof(Card);
 
     public Sprite? roleSp;
@@ -10,8 +12,6 @@ public partial class Card
 
     /// <summary>The path of the sign of the card's colour.</summary>
     public string CardTypePath = "";
-
-    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     public string RoleResPath { get; private set; } = "";
 

@@ -4,6 +4,8 @@
 /// </summary>
 public partial class EffectBase(EffectCA ca) : Product(ca)
 {
+    private static UIManager UI => Partner.Manager<UIManager>();
+
     private static readonly int EffectLayer = Layers.Number("Effect");
     private static readonly int UILayer = Layers.Number("UI");
 
@@ -14,8 +16,6 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
     protected SceneObject _view = null!;
 
     protected Unit? _owner;
-
-    private static UIManager UI => Partner.Manager<UIManager>();
 
     private Action _update = null!;
     private Action _updateUI = null!;

@@ -1,12 +1,12 @@
 /// <summary>The small bar over a unit: hit points, the shield behind them and, for units that use it, energy.</summary>
 public class HpBar : Component, ISetSortOrder, IResGCKey
 {
-    private const string BarWhiteRes = "UI/Battle/Hpbar/Bar_White";
-    private const string BgRes = "UI/Battle/Hpbar/Bg";
-
     private static LayerManager? Sorting => Partner.ManagerOrNone<LayerManager>();
     private static ReplayManager? Replays => Partner.ManagerOrNone<ReplayManager>();
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+
+    private const string BarWhiteRes = "UI/Battle/Hpbar/Bar_White";
+    private const string BgRes = "UI/Battle/Hpbar/Bg";
 
     private SceneObject _shield = null!;
     private SceneObject _energy = null!;

@@ -1,6 +1,10 @@
 /// <summary>What is seen of a unit: its picture, its bar and the signs around it. It follows the battle and never changes it.</summary>
 public abstract partial class UnitView : Product, ISetSortOrder
 {
+    protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
+    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
+    private static LayerManager? Sorting => Partner.ManagerOrNone<LayerManager>();
+
     private static readonly int UnitLayer = Layers.Number("Unit");
 
     /// <summary>The unit has changed its form: the bar of a boss stays when this view is recycled.</summary>
@@ -13,10 +17,6 @@ public abstract partial class UnitView : Product, ISetSortOrder
     protected SceneObject _view = null!;
 
     protected Unit? _owner;
-
-    protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
-    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
-    private static LayerManager? Sorting => Partner.ManagerOrNone<LayerManager>();
 
     private BattleConfigCA? _config;
     private Action _update = null!;

@@ -1,6 +1,8 @@
 /// <summary>A weather made of particles. Once stopped, it is recycled when its last particles have gone.</summary>
 public abstract class WeatherParticle : WeatherBase
 {
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+
     /// <summary>The present strength and the one that it changes to, from 0 on; -1 before the first.</summary>
     protected int curLvIndex = -1;
     protected int finalLvIndex = -1;
@@ -9,8 +11,6 @@ public abstract class WeatherParticle : WeatherBase
     protected readonly List<ParticleSystem> layers = [];
 
     private SceneObject? _weather;
-
-    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     protected WeatherParticle(WeatherBaseCA ca) : base(ca) { }
 

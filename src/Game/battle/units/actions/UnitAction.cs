@@ -1,6 +1,10 @@
 /// <summary>What a unit does, as a sequence of states. A pooled action keeps its states.</summary>
 public partial class UnitAction(UnitActionCA ca) : Product(ca)
 {
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+    private static UnitManager Units => Partner.Manager<UnitManager>();
+    private static HitTestManager HitTests => Partner.Manager<HitTestManager>();
+
     /// <summary>The data shared by the buffs and bullets of this run.</summary>
     public ActionData? actionData;
 
@@ -23,10 +27,6 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
 
     /// <summary>Buffs that the owner gets when the action starts.</summary>
     public List<ActionAddBuff> startBuffs = null!;
-
-    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
-    private static UnitManager Units => Partner.Manager<UnitManager>();
-    private static HitTestManager HitTests => Partner.Manager<HitTestManager>();
 
     private List<UnitState> _stateList = null!;
     private Unit? _owner;

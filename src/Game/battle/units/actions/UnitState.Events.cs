@@ -1,15 +1,15 @@
 public partial class UnitState
 {
+    private static FrameEventFactory FrameEvents => Partner.Factory<FrameEventFactory>();
+    private static EffectFactory? Effects => Partner.FactoryOrNone<EffectFactory>();
+    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
+
     private List<StateEventVO> _frameEventList = null!;
     private List<StateEffectFVO> _effectList = null!;
     private List<StateSoundFVO> _soundList = null!;
     private int _currentEventIndex;
     private int _currentEffectIndex;
     private int _currentSoundIndex;
-
-    private static FrameEventFactory FrameEvents => Partner.Factory<FrameEventFactory>();
-    private static EffectFactory? Effects => Partner.FactoryOrNone<EffectFactory>();
-    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
 
     // What the lists were made from. They are kept as long as the next run needs the same.
     private object? _madeFrom;

@@ -1,6 +1,8 @@
 /// <summary>The numbers of a unit, a side or a card, by name.</summary>
 public partial class Property
 {
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
     /// <summary>In the order in which the names were added.</summary>
     public Dictionary<string, PropertyUnit> propertyDic = [];
 
@@ -9,8 +11,6 @@ public partial class Property
 
     /// <summary>The buff whose value is shown as the bar of a unit that can be staggered.</summary>
     public BuffSustainWithValue? energyBuff;
-
-    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
 
     private bool _isChanged;
 

@@ -1,9 +1,9 @@
 /// <summary>Hits all units in a rectangle.</summary>
 public class FrameEventAttack(FrameEventAttackCA ca) : FrameEventBase(ca)
 {
-    private readonly List<Unit> _targetList = [];
-
     private static HitTestManager HitTests => Partner.Manager<HitTestManager>();
+
+    private readonly List<Unit> _targetList = [];
 
     public new FrameEventAttackCA ca => (FrameEventAttackCA)base.ca;
 

@@ -1,15 +1,15 @@
 /// <summary>What an action does to the battle at one of its frames: it gives buffs and sends bullets.</summary>
 public abstract class FrameEventBase : Product
 {
+    protected static BuffFactory _buffFactory => Partner.Factory<BuffFactory>();
+    protected static BattleControlManager battleControlManager => Partner.Manager<BattleControlManager>();
+
     public bool isSkill;
     public Unit? owner;
     public UnitAction? action;
 
     /// <summary>The numbers for the event's last run.</summary>
     public Snapshot? snapshot;
-
-    protected static BuffFactory _buffFactory => Partner.Factory<BuffFactory>();
-    protected static BattleControlManager battleControlManager => Partner.Manager<BattleControlManager>();
 
     protected long _x_SN;
     protected long _y_SN;

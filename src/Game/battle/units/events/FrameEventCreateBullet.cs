@@ -1,12 +1,12 @@
 /// <summary>Sends a bullet to each chosen target.</summary>
 public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTargeted(ca)
 {
-    private readonly List<Unit> _targetList = [];
-
     private static BulletFactory Bullets => Partner.Factory<BulletFactory>();
     private static HitTestManager HitTests => Partner.Manager<HitTestManager>();
     private static UnitManager Units => Partner.Manager<UnitManager>();
     private static LevelManager Levels => Partner.Manager<LevelManager>();
+
+    private readonly List<Unit> _targetList = [];
 
     private int _targetMask;
 

@@ -3,6 +3,10 @@ namespace tarn.home;
 /// <summary>Makes, finds and directs the characters in the coaches.</summary>
 public partial class HomeCharacterManager : ManagerBase
 {
+    private static HomeCharacterFactory CharacterRecords => Partner.Factory<HomeCharacterFactory>();
+    private static HomeManager Home => Partner.Manager<HomeManager>();
+    internal static HomeCharacterManager Current => Partner.Manager<HomeCharacterManager>();
+
     private static int _idCounter, _spidCounter;
 
     public static string[] OrderRoleTypeName = ["默认", "最近"];
@@ -12,14 +16,9 @@ public partial class HomeCharacterManager : ManagerBase
     private readonly OrderedDictionary<string, HomeCharacter> _passengers = [];
     private readonly List<HomeCharacter> _hideRoles = [];
 
-    private static HomeCharacterFactory CharacterRecords => Partner.Factory<HomeCharacterFactory>();
-    private static HomeManager Home => Partner.Manager<HomeManager>();
-
     /// <summary>How many seats passengers may take, and how many they have taken.</summary>
     public int passengerSitNum, curPassengerSitNum;
     public bool bRecyleAll = true;
-
-    internal static HomeCharacterManager Current => Partner.Manager<HomeCharacterManager>();
 
     internal IEnumerable<HomeCharacter> Everybody => _roles.Values.Concat(_spRoles.Values).Concat(_pets.Values).Concat(_passengers.Values);
 

@@ -3,6 +3,8 @@ namespace tarn.home;
 /// <summary>The passengers and bystanders on the main screen.</summary>
 public class MainSceneCharacterManager : ManagerBase
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     public const string Layer = "Default";
     private const int MostPassengers = 10;
 
@@ -27,8 +29,6 @@ public class MainSceneCharacterManager : ManagerBase
     public List<HomeCharacter> passengers = [], npcs = [];
     public string npcPosPath = "Home/Prefabs/NpcActionPos";
     public SceneObject? npcPosObj;
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     public override void Clear()
     {

@@ -3,6 +3,8 @@ namespace tarn.home;
 /// <summary>How a character answers the pointer.</summary>
 public class EffectPart : CharacterPart
 {
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
+
     private const float Shown = 10;
     private const float Width = 6;
     private static readonly Vector3 Middle = new(0, 5, 0), Size = new(4, 10, 1);
@@ -21,8 +23,6 @@ public class EffectPart : CharacterPart
 
     public override enPart type => enPart.effect;
 
-    private static LuaManager Scripts => Partner.Manager<LuaManager>();
-
     public override bool OnInit()
     {
         _touchHandler = master.view!.GetOrAdd<TouchHandler>();
@@ -38,7 +38,7 @@ public class EffectPart : CharacterPart
         return true;
     }
 
-    public void SetCharacterTouchEvent() => OnRelease(_ => Scripts.CharacterClick?.Invoke(master.ca.id, static () => { }));
+    public void SetCharacterTouchEvent() => OnRelease(_ => Lua.CharacterClick?.Invoke(master.ca.id, static () => { }));
 
     public void SetCharacterTouchEvent(string panel, string param)
     {
@@ -56,7 +56,7 @@ public class EffectPart : CharacterPart
             var answer = Hold();
             if (master.IsIn(enCharacterStates.work) && master.workPart is { } work)
                 work.workPause = true;
-            Scripts.PassengerClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, answer);
+            Lua.PassengerClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, answer);
         });
     }
 
@@ -64,7 +64,7 @@ public class EffectPart : CharacterPart
     {
         _touchHandler!.data = uiId;
         _touchHandler.clickDownAction = null;
-        OnRelease(_ => Scripts.PetClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, Hold()));
+        OnRelease(_ => Lua.PetClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, Hold()));
     }
 
     /// <summary>Shows a sign over the character's head that can be touched.</summary>
@@ -75,7 +75,7 @@ public class EffectPart : CharacterPart
         if (!Alive(_childTouchHandler))
             return;
         _childTouchHandler.data = param;
-        _childTouchHandler.clickUpAction = static data => Scripts.SpecialCharacterTouch?.Invoke(data?.ToString());
+        _childTouchHandler.clickUpAction = static data => Lua.SpecialCharacterTouch?.Invoke(data?.ToString());
     }
 
     public void ShowOutline(float time)
@@ -103,7 +103,7 @@ public class EffectPart : CharacterPart
             return;
         _childSceneObject.SetActive(false);
         if (int.TryParse(_childTouchHandler?.data?.ToString(), out var number))
-            Scripts.SpecialCharacterOver?.Invoke(number);
+            Lua.SpecialCharacterOver?.Invoke(number);
     }
 
     public void SetLayer(int layer)

@@ -3,9 +3,9 @@ namespace tarn.home;
 /// <summary>A chat that goes on by itself until its last line.</summary>
 public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
 {
-    private HomeCharacter? _owner;
-
     private static HomeChatContentFactory HomeChatContentFactory => Partner.Factory<HomeChatContentFactory>();
+
+    private HomeCharacter? _owner;
 
     private bool _isPlay;
     private int _index;

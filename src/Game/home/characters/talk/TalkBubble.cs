@@ -3,12 +3,12 @@ namespace tarn.home;
 /// <summary>The bubble over a character's head; its tail's tip is the object's place.</summary>
 public class TalkBubble : Component
 {
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     private const float Tail = 0.27f;
     private const float TailMiddle = 0.155f;
     private const float Shade = 0.09f;
     private static readonly Vector2 Margin = new(0.44f, 0.32f);
-
-    private static ResManager Resources => Partner.Manager<ResManager>();
 
     public SpriteRenderer? talk;
     public SceneObject? target;

@@ -6,13 +6,13 @@ namespace Plume;
 /// </summary>
 public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEvent>(owner)
 {
+    private static UIManager UI => Partner.Manager<UIManager>();
+
     private const string Mask = "UI/Common/CommonMask";
 
     private Animator? _anim;
     private bool _isHolding;
     private (float Yaw, float Pitch) _view;
-
-    private static UIManager Panels => Partner.Manager<UIManager>();
 
     private static FreeCamera? Rig => Partner.Manager<TrainManager>().InternalTrainManager is { FreeCamera: { } rig } && Alive(rig) ? rig : null;
 
@@ -27,7 +27,7 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
             rig.BeginTrace(model.Find("Sight") ?? model);
         }
         if (Owner.ca.isUnClick)
-            Panels.Open(Mask);
+            UI.Open(Mask);
     }
 
     public override void OnUpdate()
@@ -44,7 +44,7 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
             return;
         _isHolding = false;
         if (Owner.ca.isUnClick)
-            Panels.CloseTip(Mask);
+            UI.CloseTip(Mask);
         if (!Owner.ca.isCamera || Rig is not { } rig)
             return;
         rig.SetCameraAngle(_view.Yaw, _view.Pitch);

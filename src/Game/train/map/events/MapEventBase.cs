@@ -3,6 +3,8 @@ namespace R.MapEvent;
 /// <summary>Something that happens on the world map; scripts say what, unless a kind of its own does.</summary>
 public class MapEventBase(MapEventCA ca) : Product(ca)
 {
+    protected static LuaManager Lua => Partner.Manager<LuaManager>();
+
     public static MapSessionManager? mapSessionManager;
 
     public Action<object?, Exception>? onError;
@@ -10,8 +12,6 @@ public class MapEventBase(MapEventCA ca) : Product(ca)
     public Action<object?, object?>? onEnd;
 
     public new MapEventCA ca => (MapEventCA)base.ca;
-
-    protected static LuaManager Lua => Partner.Manager<LuaManager>();
 
     public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {

@@ -8,7 +8,7 @@ public partial class MapSessionManager
     private Camera? _mainCamera;
     private Action? _onCompleted;
 
-    private Camera? Eye => Alive(_mainCamera) ? _mainCamera : _mainCamera = Cameras.GetCamera(enCameraType.World);
+    private Camera? Eye => Alive(_mainCamera) ? _mainCamera : _mainCamera = TrainCameras.GetCamera(enCameraType.World);
 
     /// <summary>Takes the camera to the present view, then calls back.</summary>
     public void MoveTo(Action? completeCallback)

@@ -5,13 +5,16 @@ namespace R.MapEvent;
 /// <summary>Takes the player from view to view of the world map, one above the other, and back.</summary>
 public partial class MapSessionManager : ManagerBase
 {
+    private static MapSessionFactory Sessions => Partner.Factory<MapSessionFactory>();
+    private static UIManager UI => Partner.Manager<UIManager>();
+    private static TrainCameraManager TrainCameras => Partner.Manager<TrainCameraManager>();
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
+
     public const string DefaultCameraSystemPath = "Event_Camera_System";
 
     private const string MainPanel = "UI/MainUI/MainUI";
 
     private readonly Dictionary<int, int> _visitTimeDic = [];
-
-    private static MapSessionFactory Sessions => Partner.Factory<MapSessionFactory>();
 
     public MapSessionBase? rootSession;
 
@@ -26,13 +29,7 @@ public partial class MapSessionManager : ManagerBase
     /// <summary>What scripts remember for as long as the game runs.</summary>
     public static AS3DynamicObject? globalFlagObj { get; private set; }
 
-    private static UIManager Panels => Partner.Manager<UIManager>();
-
-    private static TrainCameraManager Cameras => Partner.Manager<TrainCameraManager>();
-
     private static Plume.InternalTrainManager? Journey => Partner.Manager<TrainManager>().InternalTrainManager;
-
-    private static LuaManager Lua => Partner.Manager<LuaManager>();
 
     public override void InitParams()
     {
@@ -91,14 +88,14 @@ public partial class MapSessionManager : ManagerBase
 
     public void OpenSessionUI()
     {
-        Panels.Open(defaultSessionUIPath, $"{{\"id\":{currentSession!.ca.id}}}");
-        Cameras.OpenCamera(enCameraType.World);
+        UI.Open(defaultSessionUIPath, $"{{\"id\":{currentSession!.ca.id}}}");
+        TrainCameras.OpenCamera(enCameraType.World);
     }
 
     /// <summary>Opens the screen of the view that was entered; the main panel leaves first, if it shows.</summary>
     internal void Show()
     {
-        if (Panels.GetCurrentPanelURL() == MainPanel && Panels.GetPanel(MainPanel) is { } main && main.Get<Animator>()?.Has("Out") == true)
+        if (UI.GetCurrentPanelURL() == MainPanel && UI.GetPanel(MainPanel) is { } main && main.Get<Animator>()?.Has("Out") == true)
             main.PlayAnim("Out", OpenSessionUI);
         else
             OpenSessionUI();
@@ -158,7 +155,7 @@ public partial class MapSessionManager : ManagerBase
         ResetCamera(false, 0);
         EnableFreeCameraInput(true);
         if (GameSetting.Instance.runMode == "default")
-            Panels.Open(MainPanel);
+            UI.Open(MainPanel);
     }
 
     /// <summary>Leaves everything for one view.</summary>

@@ -1,9 +1,9 @@
 /// <summary>Blurs the screen outwards from its middle and clears it again. A newer one ends the one before.</summary>
 public class RadialBlurEffect(RadialBlurEffectCA ca) : PostEffectBase(ca)
 {
-    private const float SampleCount = 10;
-
     private static PostEffectManager PostEffects => Partner.Manager<PostEffectManager>();
+
+    private const float SampleCount = 10;
 
     private float _startFrameSize;
     private float _endFrameSize;

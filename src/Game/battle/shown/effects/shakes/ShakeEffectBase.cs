@@ -1,13 +1,13 @@
 /// <summary>Shakes the camera or the battle's screen along one axis: out, back, to the other side and back, each swing smaller than the last.</summary>
 public class ShakeEffectBase(ShakeEffectBaseCA ca) : EffectBase(ca)
 {
+    private static ShakeManager Shakes => Partner.Manager<ShakeManager>();
+
     /// <summary>The picture's present offset.</summary>
     public double shake;
 
     /// <summary>The largest offset of the present swing.</summary>
     public double shakeMax;
-
-    private static ShakeManager Shakes => Partner.Manager<ShakeManager>();
 
     private double _speedPerFrame;
     private int _currentTime;

@@ -1,10 +1,10 @@
 /// <summary>Shakes the camera or the battle's screen as its record says frame by frame.</summary>
 public class ShakeEffectPreFrame(ShakeEffectPreFrameCA ca) : EffectBase(ca)
 {
+    private static ShakeManager Shakes => Partner.Manager<ShakeManager>();
+
     /// <summary>The picture's present offset, by axis.</summary>
     public Dictionary<string, double> shakeDic = null!;
-
-    private static ShakeManager Shakes => Partner.Manager<ShakeManager>();
 
     private int _currentFrame;
 

@@ -1,9 +1,9 @@
 /// <summary>Several effects that are shown together, for one or more rounds. It ends with the last of them.</summary>
 public class EffectGroup(EffectGroupCA ca) : EffectBase(ca)
 {
-    private readonly List<Held<EffectBase>> _childEffectList = [];
-
     private static EffectFactory Effects => Partner.Factory<EffectFactory>();
+
+    private readonly List<Held<EffectBase>> _childEffectList = [];
 
     private int _playTimeIndex;
     private int _delayTurnIndex;

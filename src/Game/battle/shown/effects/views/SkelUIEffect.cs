@@ -1,11 +1,11 @@
 /// <summary>A figure of bones on a canvas. It moves on while the battle stands still.</summary>
 public class SkelUIEffect(SkelEffectCA ca) : EffectBase(ca)
 {
+    private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
+
     private const string MatPath = "Shader/Skel/SkeletonGraphicDefault";
 
     private SkeletonGraphic _ani = null!;
-
-    private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
 
     private int _currentFrame;
 

@@ -19,7 +19,7 @@ public class MakeGroup : Deed<MakeGroupCA>
             return enNodeState.success;
         if (group.curSta == GroupSta.moving && _target is { isRecycled: false })
             return Arrive(group, _target);
-        _target = People.GetCloseRole(me.curTile, group.member, null, null);
+        _target = Characters.GetCloseRole(me.curTile, group.member, null, null);
         if (_target?.curTile is not { } place || ValueRoom.RoomOf(me) is not { } room)
             return enNodeState.failure;
         _target.stateMachine?.GotoState(enCharacterStates.wait);

@@ -2,11 +2,10 @@ namespace Simple.BehaviorTree;
 
 public abstract partial class Node
 {
-    protected HomeCharacter? Me => GetOwner<HomeCharacter>();
-
     protected static HomeManager Home => Partner.Manager<HomeManager>();
+    protected static HomeCharacterManager Characters => Partner.Manager<HomeCharacterManager>();
 
-    protected static HomeCharacterManager People => Partner.Manager<HomeCharacterManager>();
+    protected HomeCharacter? Me => GetOwner<HomeCharacter>();
 
     protected static bool Compare(int a, enCompare comp, int b) => comp switch
     {

@@ -11,7 +11,7 @@ public class FindRoleByFlag : Question<FindRoleByFlagCA>
             return true;
         if (cfg.flag == "")
             return false;
-        var found = People.GetRoleByFlag(cfg.flag, -1, null, me, cfg.orderType);
+        var found = Characters.GetRoleByFlag(cfg.flag, -1, null, me, cfg.orderType);
         SetValue(cfg.ret, found);
         return found is not null;
     }

@@ -17,7 +17,7 @@ public class FindRoleByRange : Question<FindRoleByRangeCA>
     }
 
     private static HomeCharacter? Find(FindRoleByRangeCA cfg, params HomeCharacter[] except) =>
-        People.GetCloseRole(except[0].curTile, [.. except], cfg.attrTags, cfg.filterTags);
+        Characters.GetCloseRole(except[0].curTile, [.. except], cfg.attrTags, cfg.filterTags);
 }
 
 /// <summary>How many characters to find, and the tags that they must and must not have.</summary>

@@ -17,7 +17,7 @@ public class Leave : Deed<LeaveCA>
             return enNodeState.failure;
         if (me.curTile != tile)
             return Walk(me, tile);
-        People.RemoveCharacter(me);
+        Characters.RemoveCharacter(me);
         me.needRecycle = true;
         return enNodeState.success;
     }
