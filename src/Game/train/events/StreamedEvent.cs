@@ -3,7 +3,7 @@ using Plume;
 /// <summary>Something beside the road whose model is only there while the camera is near.</summary>
 public abstract class StreamedEvent(TrainBaseEventCA ca) : TrainBaseEvent(ca), IStreamObj
 {
-    protected static LuaManager Lua => Partner.Manager<LuaManager>();
+    protected static LuaManager _luaManager => Partner.Manager<LuaManager>();
 
     protected InternalTrainManager? _realTrainManager;
 

@@ -63,9 +63,9 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
         if (IsMasked || IsClick)
             return;
         if (HowFar <= ca.getBoxDis)
-            Lua.TrainBox?.Invoke(_sid, _info.id, Index);
+            _luaManager.TrainBox?.Invoke(_sid, _info.id, Index);
         else
-            Lua.OpenTips?.Invoke(TooFar, false);
+            _luaManager.OpenTips?.Invoke(TooFar, false);
     }
 
     /// <summary>Along the road, from the head of the train.</summary>

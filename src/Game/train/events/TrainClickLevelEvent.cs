@@ -39,7 +39,7 @@ public class TrainClickLevelEvent(TrainClickLevelEventCA ca) : StreamedEvent(ca)
     public override void OnUpdate()
     {
         if (ObjState == ObjState.Loaded && _realTrainManager!.IsInTrainMap && UI is { Active: true } && HowFar > ca.getBoxDis)
-            Lua.TrainCloseClickLevelEventUI?.Invoke();
+            _luaManager.TrainCloseClickLevelEventUI?.Invoke();
     }
 
     public override void OnClickDown(object? obj)
@@ -49,10 +49,10 @@ public class TrainClickLevelEvent(TrainClickLevelEventCA ca) : StreamedEvent(ca)
         if (HowFar <= ca.getBoxDis)
             Report();
         else
-            Lua.OpenTips?.Invoke(TooFar, false);
+            _luaManager.OpenTips?.Invoke(TooFar, false);
     }
 
-    protected virtual void Report() => Lua.TrainClickLevelEvent?.Invoke(EventId, Index, AreaId, Key, UI!);
+    protected virtual void Report() => _luaManager.TrainClickLevelEvent?.Invoke(EventId, Index, AreaId, Key, UI!);
 
     protected void StopTrain() => _trainCtrl?.StateCtrl.ChangeState(TrainState.Stopping, false);
 

@@ -11,7 +11,7 @@ public class TrainDungeonClickLevelEvent(TrainDungeonClickLevelEventCA ca) : Las
 
     public void SetNum(int num) => Num = num;
 
-    protected override void Tell() => Lua.TrainDungeonEvent?.Invoke(EventId, Index, AreaId);
+    protected override void Tell() => _luaManager.TrainDungeonEvent?.Invoke(EventId, Index, AreaId);
 }
 
 /// <summary>A place beside the road that is deeper each time.</summary>

@@ -1,7 +1,7 @@
 /// <summary>A hush pool that can be cleared.</summary>
 public class TrainPolluteClickLevelEvent(TrainPolluteClickLevelEventCA ca) : LastingClickEvent(ca)
 {
-    protected override void Tell() => Lua.TrainPolluteEvent?.Invoke(EventId, Index, AreaId);
+    protected override void Tell() => _luaManager.TrainPolluteEvent?.Invoke(EventId, Index, AreaId);
 }
 
 /// <summary>A hush pool beside the road.</summary>
