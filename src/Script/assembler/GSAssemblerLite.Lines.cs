@@ -3,7 +3,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>From a line to its instruction.</summary>
+/// <summary>Assembles the instructions of a source line.</summary>
 public partial class GSAssemblerLite
 {
     private AS3DynamicObject? _comments;
@@ -30,7 +30,7 @@ public partial class GSAssemblerLite
 
     private void Assemble(string command, List<string> operands)
     {
-        // Members of a path are operands of their own for these.
+        // For these commands, the members of a path are separate operands.
         if ((command.StartsWith("self", StringComparison.Ordinal) || command is "inc" or "dec") && IsPath(operands.FirstOrDefault()))
             operands.InsertRange(0, Pull(operands).Split('.'));
         Rewrite(ref command, operands);
@@ -63,7 +63,7 @@ public partial class GSAssemblerLite
         return first;
     }
 
-    // Replaces simple forms by the instructions that do the same better.
+    // Replaces general forms by more specific instructions.
     private void Rewrite(ref string command, List<string> operands)
     {
         switch (command)
@@ -85,7 +85,7 @@ public partial class GSAssemblerLite
                 command = "callWith";
                 operands.InsertRange(0, Pull(operands).Split('.'));
                 break;
-            // The end of the loop needs the limit too, when the register holds something else.
+            // The end of the loop needs the limit, too, but the register may have changed by then.
             case "for" or "fori" or "synfor" or "synfori" or "synFor" or "synFori" when operands is [_, _, "$reg"]:
                 var limit = new CodeLine(set1, _line);
                 limit.Add(HiddenSlot("$__limit"), Operand.Variable);
@@ -151,7 +151,7 @@ public partial class GSAssemblerLite
         statement.Add(path, Operand.Path);
     }
 
-    // An instruction before the statement that writes one of its operands when it runs.
+    // Adds a helper instruction before the statement, which writes one of its operands at run time.
     private void Serve(CodeLine statement, int position, int by, params object?[] operands)
     {
         statement.Add(null);

@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Chooses the instructions' final forms, puts numbers in the place of references and lays everything out.</summary>
+/// <summary>Selects the final opcodes, replaces references by indexes and builds the assembled script.</summary>
 public partial class GSAssemblerLite
 {
     private static readonly Dictionary<string, int> Comparisons = new()
@@ -104,7 +104,7 @@ public partial class GSAssemblerLite
 
     private bool Served(CodeLine statement, int position) => _code.Exists(helper => helper.Serves == (statement, position));
 
-    // Instructions that prepare the operands behind it must write to their new positions.
+    // Helpers that write the operands after it must use their new positions.
     private void Remove(CodeLine statement, int position)
     {
         statement.Operands!.RemoveAt(position);
@@ -201,7 +201,7 @@ public partial class GSAssemblerLite
         (script[AssembledScript.Operands], script[AssembledScript.Fills]) = (operands, fills);
     }
 
-    // Instructions of one kind with the very same operands share one list.
+    // Instructions with the same opcode and the same operands share one list.
     private void JoinSameOperands(Seq<object?> operands)
     {
         var joined = 0;
@@ -259,7 +259,7 @@ public partial class GSAssemblerLite
         return fill;
     }
 
-    // By function: the operands that hold values after it has run.
+    // For each function, the operands that hold values after it has run.
     private Array QuotePositions()
     {
         var positions = new Array();

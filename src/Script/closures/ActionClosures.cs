@@ -28,7 +28,7 @@ public class ActionClosure1<T1>(object? self, Action<T1> callback) : TypedClosur
         return null;
     }
 
-    /// <summary>Unlike the others it calls back with nothing when the argument is of another type.</summary>
+    /// <summary>Unlike the others, passes the default value if the argument has the wrong type.</summary>
     public override object? call(object? thisObject, object?[] arguments)
     {
         var complete = getValidParams(info!, arguments);

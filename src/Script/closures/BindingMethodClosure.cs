@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace as3;
 
-/// <summary>A method bound to its object; whatever receiver a caller names, it runs on that one.</summary>
+/// <summary>A method bound to its object; ignores the receiver that a caller passes.</summary>
 public class BindingMethodClosure : MethodClosure
 {
     public readonly object saveThis;
@@ -67,7 +67,7 @@ public class BindingMethodClosure : MethodClosure
     public override object? apply(object? obj, object?[] args) =>
         Members.Invoke(info!, saveThis, _hasDefaultParameters ? Complete(args) : args, () => Members.Match(parameters, args));
 
-    /// <summary>The same; a script's own error is reported and not thrown.</summary>
+    /// <summary>The same, but reports a script error instead of throwing it.</summary>
     public override object? apply(object? obj, Array ary)
     {
         var given = ary.ToNativeArray();

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>A callback of the program that takes its arguments as one list.</summary>
+/// <summary>Wraps a delegate that takes its arguments as one array.</summary>
 public class MethodObject
 {
     private readonly Action<object?[]>? _cbAction;

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Adding, removing, moving and finding slots.</summary>
+/// <summary>Adds, removes, moves and finds slots.</summary>
 public partial class Array
 {
     /// <summary>Appends after the end and returns the index of the last slot.</summary>
@@ -32,7 +32,7 @@ public partial class Array
 
     public object? shift() => _endIndex == -1 ? null : removeAt(0);
 
-    /// <summary>Puts the values in front, moves every slot up and returns the new length.</summary>
+    /// <summary>Inserts the values at the front and returns the new length.</summary>
     public int unshift(params object?[] values)
     {
         var moved = new OrderedDictionary<int, object?>();
@@ -45,7 +45,7 @@ public partial class Array
         return Length;
     }
 
-    /// <summary>Stores the element at the index; the slots from there on move up, holes included.</summary>
+    /// <summary>Inserts the element at the index; the slots from there on move up, holes included.</summary>
     public void insertAt(int index, object? element)
     {
         index = System.Math.Max(index, 0);
@@ -58,7 +58,7 @@ public partial class Array
         _endIndex = System.Math.Max(_endIndex + 1, index);
     }
 
-    /// <summary>Takes a slot out and closes the gap; an empty slot changes nothing.</summary>
+    /// <summary>Removes a slot and closes the gap; does nothing if the slot is empty.</summary>
     public object? removeAt(int index)
     {
         if (!_dic.TryGetValue(index, out var removed))
@@ -71,7 +71,7 @@ public partial class Array
         return removed;
     }
 
-    /// <summary>Removes a range, puts the values in its place and returns what was removed; what is kept closes up.</summary>
+    /// <summary>Replaces a range by the values and returns the removed ones; removing also closes all holes.</summary>
     public Array splice(int startIndex, int deleteCount, params object?[] values)
     {
         if (deleteCount < 0)
@@ -135,7 +135,7 @@ public partial class Array
         return -1;
     }
 
-    /// <summary>The last slot that holds this very object.</summary>
+    /// <summary>The last slot with the same object.</summary>
     public int lastIndexOf(object? searchElement, int fromIndex = int.MaxValue)
     {
         if (searchElement is null)
@@ -152,7 +152,7 @@ public partial class Array
             callback(this[i], null);
     }
 
-    /// <summary>What the callback gives for each slot; nothing is left out.</summary>
+    /// <summary>Returns the callback's result for each slot; doesn't filter.</summary>
     public Array filter(filterDelegate callback)
     {
         var results = new Array();

@@ -45,7 +45,7 @@ public partial class Array
     public string print() => _endIndex == -1 ? "" : string.Concat(
         _dic.Select(slot => (slot.Key == 0 ? "" : " | ") + $"{slot.Key}: {(slot.Value is null ? "" : TextForm.Of(slot.Value))}"));
 
-    // A text becomes one slot that holds its characters, not one slot a character.
+    // A text becomes one slot with all its characters, not one slot per character.
     public static implicit operator Array(string text) => new(text.ToCharArray() as object);
 
     public static implicit operator string(Array? array) => array is null ? "null" : array.ToString();

@@ -2,12 +2,12 @@ using System.Reflection;
 
 namespace as3;
 
-/// <summary>Sorting in place: by text, by number, by the scripts' own functions, by fields.</summary>
+/// <summary>Sorts in place: by text, by number, by the scripts' own functions, by fields.</summary>
 public partial class Array
 {
     public void sort() => Exchange((a, b) => CompareText(a, b) > 0);
 
-    /// <summary>16 sorts by number, 2 by text from the end; any other number does nothing.</summary>
+    /// <summary>16 sorts by number, 2 by text in descending order; any other value does nothing.</summary>
     public void sort(int sortOptions)
     {
         if (sortOptions == NUMERIC)
@@ -18,7 +18,7 @@ public partial class Array
 
     public void sort(sortFun function) => Exchange((a, b) => function(a, b) > 0);
 
-    /// <summary>The one sort that keeps the order of equal values.</summary>
+    /// <summary>The only stable sort.</summary>
     public void sort(MethodClosure function)
     {
         if (Length < 2)
@@ -50,7 +50,7 @@ public partial class Array
         return merged;
     }
 
-    /// <summary>Sorts by a public field or property of the elements: 16 by number, 2 by text from the end, else by text.</summary>
+    /// <summary>Sorts by a public field or property of the elements: 16 by number, 2 by text in descending order, else by text.</summary>
     public void sortOn(string fieldName, uint options) =>
         Exchange((a, b) => After(Field(a, fieldName), Field(b, fieldName), options));
 

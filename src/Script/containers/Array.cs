@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace as3;
 
-/// <summary>The scripts' sparse array: a store keyed by whole numbers whose length is its highest index plus one.</summary>
+/// <summary>The scripts' sparse array: a dictionary with integer keys, whose length is the highest index plus one.</summary>
 public partial class Array : IList
 {
     public const int CASEINSENSITIVE = 1;
@@ -13,11 +13,11 @@ public partial class Array : IList
 
     public static readonly object defaultValue = FlashCore.undefined;
 
-    // Walks its entries in the order in which their indexes were first stored, also after removals.
+    // Ordered: enumerates the slots in insertion order, even after removals.
     private OrderedDictionary<int, object?> _dic = [];
     private int _endIndex = -1;
 
-    // Whether an enumerator may be using the store.
+    // Whether an enumerator may be using the dictionary.
     private bool _isWalked;
 
     public delegate void forDelegate(object? i, object? rest);
@@ -45,7 +45,7 @@ public partial class Array : IList
         return array;
     }
 
-    /// <summary>A slot that holds nothing reads as undefined; writing past the end moves the end.</summary>
+    /// <summary>An empty slot reads as undefined; writing past the end extends the array.</summary>
     public virtual object? this[int index]
     {
         get => _dic.TryGetValue(index, out var value) ? value : defaultValue;
@@ -107,7 +107,7 @@ public partial class Array : IList
     private static bool TryIndex(string text, out int index) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out index);
 
-    // A new store, so that enumerators of the old one can go on.
+    // Creates a new dictionary, so that enumerators of the old one stay valid.
     private void Keep(IEnumerable<KeyValuePair<int, object?>> slots)
     {
         var kept = new OrderedDictionary<int, object?>();

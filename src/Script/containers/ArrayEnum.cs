@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace as3;
 
-/// <summary>Walks the slots of an array from index 0, as many as are filled.</summary>
+/// <summary>Enumerates the indexes of an array from 0, as many as it has filled slots.</summary>
 public class ArrayEnum(OrderedDictionary<int, object?> dic) : IEnumerator
 {
     private int _idx = -1;

@@ -54,7 +54,7 @@ public class Chain<T>
         _count++;
     }
 
-    /// <summary>Takes out a node of this chain.</summary>
+    /// <summary>Removes a node, which must belong to this chain.</summary>
     public void RemoveX(ChainNode<T>? chainNode)
     {
         if (chainNode is null || _count == 0)
@@ -68,7 +68,7 @@ public class Chain<T>
         else
             chainNode.next.pre = chainNode.pre;
         _count--;
-        // A cursor on a spare node would wander into another chain.
+        // A cursor on a pooled node would end up in another chain.
         if (_iterator == chainNode)
             _iterator = null;
         ChainNode<T>.Destroy(chainNode);
@@ -103,7 +103,7 @@ public class Chain<T>
             action(node.val!);
     }
 
-    /// <summary>Whether a value is here; the cursor then stands on it.</summary>
+    /// <summary>Whether the chain has a value; if so, the cursor moves to it.</summary>
     public bool Contains(T v)
     {
         for (var node = _head; node is not null; node = node.next)
@@ -117,7 +117,7 @@ public class Chain<T>
 
     public T? FirstMatch(Predicate<T> predFn) => FirstMatch(predFn, value => value);
 
-    /// <summary>The first match, converted; the cursor stands on the last node that was tried.</summary>
+    /// <summary>The first match, converted; the cursor moves to the last node that was tested.</summary>
     public ReturnType? FirstMatch<ReturnType>(Predicate<T> predFn, Func<T, ReturnType> convertFunc)
     {
         for (var node = _head; node is not null; node = node.next)
@@ -129,7 +129,7 @@ public class Chain<T>
         return default;
     }
 
-    /// <summary>Empties the chain; a cursor keeps its value until it moves.</summary>
+    /// <summary>Clears the chain; the cursor keeps its value until it moves.</summary>
     public void Clear()
     {
         for (var node = _head; node is not null;)

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>One place of a <see cref="Chain{T}"/>; freed nodes wait for the next chain of their type.</summary>
+/// <summary>A node of a <see cref="Chain{T}"/>; removed nodes are pooled.</summary>
 public sealed class ChainNode<T>
 {
     private static ChainNode<T>? _cache;

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>A dictionary that raises an event for every change and, if asked to, remembers the order of its keys.</summary>
+/// <summary>A dictionary that raises an event for every change and, if asked to, keeps the insertion order of its keys.</summary>
 public class Map<K, V> : Dictionary<K, V> where K : notnull
 {
     private readonly bool _cacheKeySeq;
@@ -48,7 +48,7 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
         }
     }
 
-    /// <summary>The keys in the order in which they were added, if the map remembers it; else a copy in any order.</summary>
+    /// <summary>The keys in insertion order if the map keeps it, otherwise a copy in any order.</summary>
     public virtual Seq<K> KeySeq => _cacheKeySeq ? _keySeq ??= [] : [.. Keys];
 
     public Seq<V> ValueSeq => [.. Values];
@@ -85,7 +85,7 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
         OnAdd?.Invoke(key, value);
     }
 
-    /// <summary>Removes a key; the events come even if it was not there.</summary>
+    /// <summary>Removes a key; raises the events even if it is missing.</summary>
     public virtual new bool Remove(K key)
     {
         var present = base.Remove(key);
@@ -123,7 +123,7 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
         OnClear = null;
     }
 
-    /// <summary>Joins the value to the one that is stored.</summary>
+    /// <summary>Combines the value with the stored one.</summary>
     public Map<K, V> AppendValue(K key, V value, _AppendFunc? appendFunc)
     {
         if (appendFunc is not null && TryGetValue(key, out var stored))
@@ -131,7 +131,7 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
         return Store(key, value);
     }
 
-    /// <summary>Joins the value to the one that is stored, or to the first one given.</summary>
+    /// <summary>Combines the value with the stored one, or with the initial one.</summary>
     public Map<K, V> AppendValue<TAppend>(K key, TAppend appendValue, V init, _AppendFunc<TAppend>? appendFunc) =>
         Store(key, appendFunc is null ? init : appendFunc(GetIfExist(key, init), appendValue));
 

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Edits in place, to be chained, and ways to make a new sequence; a name that ends in X changes its sequence.</summary>
+/// <summary>In-place edits that can be chained, and factory methods; a name that ends in X modifies the sequence.</summary>
 public partial class Seq<T>
 {
     public Seq<T> AddEnumerable(IEnumerable<T> items)
@@ -9,7 +9,7 @@ public partial class Seq<T>
         return this;
     }
 
-    /// <summary>Appends what isn't there yet.</summary>
+    /// <summary>Appends an item unless the sequence has it already.</summary>
     public Seq<T> Append(T t) => Contains(t) ? this : Add(t);
 
     public Seq<T> Append(int ind, T t) => Contains(t) ? this : Insert(ind, t);
@@ -21,7 +21,7 @@ public partial class Seq<T>
         return this;
     }
 
-    /// <summary>Removes what is there, appends what isn't.</summary>
+    /// <summary>Removes an item if the sequence has it, otherwise appends it.</summary>
     public Seq<T> Xor(T t) => Contains(t) ? RemoveItem(t) : Add(t);
 
     public Seq<T> Xor(IEnumerable<T> items)
@@ -71,7 +71,7 @@ public partial class Seq<T>
 
     public static Seq<T> Parse(List<T> array) => new(array);
 
-    /// <summary>As many default values, then as many made by the function.</summary>
+    /// <summary>The given number of default values, followed by as many from the function.</summary>
     public static Seq<T> Parse(int times, Func<int, T> func)
     {
         var made = new Seq<T>(default!, times);

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Adding and removing, as a list, a stack and a queue; names in lower case follow the scripts' own vector.</summary>
+/// <summary>Adds and removes elements as a list, a stack and a queue; names in lower case follow the scripts' own vector.</summary>
 public partial class Seq<T>
 {
     public new Seq<T> Add(T item)
@@ -79,7 +79,7 @@ public partial class Seq<T>
 
     public T StackPop() => PopLast();
 
-    /// <summary>A queue enters at the front and leaves at the back.</summary>
+    /// <summary>Items enter the queue at the start of the sequence and leave it at the end.</summary>
     public T QueuePush(T t)
     {
         PushFirst(t);
@@ -104,7 +104,7 @@ public partial class Seq<T>
         return all;
     }
 
-    /// <summary>Puts the values in the place of a range and returns this sequence, not what was removed.</summary>
+    /// <summary>Replaces a range by the values and returns this sequence, not the removed values.</summary>
     public Seq<T> splice(int startIndex, uint deleteCount, params T[] values)
     {
         if (startIndex < Count && deleteCount > 0)

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Two sorts: `sort` keeps the order of equal elements, `SortBy` is quick and does not.</summary>
+/// <summary>Two sorts: `sort` is a stable merge sort, `SortBy` an unstable quicksort.</summary>
 public partial class Seq<T>
 {
     public void sort(Comparison<T> fun)

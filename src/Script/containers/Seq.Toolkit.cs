@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Loops, searches, folds and new sequences made from this one; none of them changes it.</summary>
+/// <summary>Loops, searches, aggregation, and new sequences derived from this one.</summary>
 public partial class Seq<T>
 {
     private static readonly Func<T, T> Same = item => item;
@@ -31,7 +31,7 @@ public partial class Seq<T>
         return defaultValue;
     }
 
-    /// <summary>From the end down to the second element; scripts count on the first one never being tried.</summary>
+    /// <summary>Searches from the end down to the second element; scripts rely on the first one being skipped.</summary>
     public T LastMatch(Predicate<T> predFn, T defaultValue) => LastMatch(predFn, Same, defaultValue);
 
     public ReturnType LastMatch<ReturnType>(Predicate<T> predFn, Func<T, ReturnType> convertFunc, ReturnType defaultValue)
@@ -61,7 +61,7 @@ public partial class Seq<T>
         return result;
     }
 
-    /// <summary>Calls the action on each element, then removes what was registered for it meanwhile.</summary>
+    /// <summary>Calls the action on each element, then removes the elements marked for removal.</summary>
     public Seq<T> DoSeq(Action<T> action)
     {
         for (var i = 0; i < Count; i++)
@@ -79,7 +79,7 @@ public partial class Seq<T>
 
     public Seq<T> Do(Func<Seq<T>, Seq<T>> SeqFunc) => SeqFunc(Clone);
 
-    /// <summary>Marks the value at an index, and all equal ones, for removal at the end of the walk.</summary>
+    /// <summary>Marks the value at an index, and all equal ones, for removal at the end of the loop.</summary>
     public void DoSeqRemover_Reg(int i)
     {
         _doSeqRemover ??= new(Count);
@@ -131,7 +131,7 @@ public partial class Seq<T>
         }
     }
 
-    /// <summary>A copy that starts with the element at an index and goes round.</summary>
+    /// <summary>A rotated copy that starts with the element at the given index.</summary>
     public Seq<T> Scroll(int num)
     {
         var results = new Seq<T>();
@@ -142,7 +142,7 @@ public partial class Seq<T>
 
     public Seq<T> Distinct(Func<T, T> mapFunc) => Map(mapFunc).Unique;
 
-    /// <summary>Full rows of a length; what is left over is in none.</summary>
+    /// <summary>Splits the sequence into rows of the given length; drops an incomplete last row.</summary>
     public Seq<Seq<T>> Partition(int rowLength)
     {
         var rows = new Seq<Seq<T>>();
@@ -168,7 +168,7 @@ public partial class Seq<T>
 
     public Seq<object?> ToObjectSeq() => Map<object?>(item => item);
 
-    /// <summary>Groups the elements by the text, or by the hash, of their keys.</summary>
+    /// <summary>Groups the elements by the text or the hash code of their keys.</summary>
     public Map<string, Seq<T>> Classify(Func<T, IComparable> classifier, bool hashCodeKey)
     {
         var classes = new Map<string, Seq<T>>();
@@ -181,7 +181,7 @@ public partial class Seq<T>
         return classes;
     }
 
-    /// <summary>Folds each group of elements into one.</summary>
+    /// <summary>Reduces each group of elements to one.</summary>
     public Seq<T> MergeBy(Func<T, IComparable> classifier, Func<T, T, T> reduceFunc)
     {
         var merged = new Seq<T>();

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>The scripts' typed vector: reads past the end give the type's default, writes past the end lengthen it.</summary>
+/// <summary>The scripts' typed vector: reads past the end return the type's default value, writes past the end extend it.</summary>
 public partial class Seq<T> : List<T>, IComparable
 {
     public static readonly Seq<T> Empty = [];
@@ -128,7 +128,7 @@ public partial class Seq<T> : List<T>, IComparable
 
     public T GetItem(int index) => this[index];
 
-    /// <summary>Asks each element to compare itself with the number.</summary>
+    /// <summary>Compares each element with the number through its IComparable.</summary>
     public bool ContainsInt(int item) => Ask(item);
 
     public bool Has(T item) => Ask(item as IComparable);

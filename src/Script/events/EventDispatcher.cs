@@ -5,10 +5,10 @@ public class EventDispatcher : AirObject, IEventDispatcher
 {
     private static readonly Event SharedEvent = new();
 
-    // The first listener of each type; the others follow it.
+    // The linked lists of listeners, by event type.
     private readonly Dictionary<string, Listener> _eventDic = [];
 
-    /// <summary>Adds a listener once; those for every frame are kept for all dispatchers together.</summary>
+    /// <summary>Adds a listener unless it is already there; all dispatchers share one list for enter-frame listeners.</summary>
     public virtual void addEventListener(string type, MethodClosure listener, bool useCapter = false, int priority = 0, bool useWeakReference = false)
     {
         if (type == Event.ENTER_FRAME)
@@ -70,7 +70,7 @@ public class EventDispatcher : AirObject, IEventDispatcher
         e.currentTarget = e.target = this;
         while (listener is not null)
         {
-            // Taken before the call. Listeners that are removed meanwhile are skipped; they still refer to the next one.
+            // Read before the call. Listeners that are removed meanwhile are skipped; they still refer to the next one.
             var next = listener.Next;
             listener.Function.call(null, [e]);
             if (e.stopFlag)

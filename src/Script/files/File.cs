@@ -3,7 +3,7 @@ using System.IO;
 
 namespace as3.flash.filesystem;
 
-/// <summary>A path; "app:/" stands for the program's folder, "app-storage:/" for the one that it writes to.</summary>
+/// <summary>A file or folder; "app:/" is the installation folder, "app-storage:/" the folder for the program's own data.</summary>
 public class File : FileReference
 {
     private static readonly string Pre_path = Folders.Installed + "/";
@@ -85,7 +85,7 @@ public class File : FileReference
         return entries;
     }
 
-    /// <summary>Copies a file, or a folder with all that is in it, to a new name, which can't lie inside that folder.</summary>
+    /// <summary>Copies a file, or a folder with its contents, to a new path, which can't be inside that folder.</summary>
     public void copyTo(FileReference newLocation, bool overwrite = false)
     {
         if (isDirectory)

@@ -4,17 +4,17 @@ using as3.flash.utils;
 
 namespace as3.flash.filesystem;
 
-/// <summary>An open file; its numbers start with the least significant byte.</summary>
+/// <summary>An open file; its numbers are little-endian.</summary>
 public class FileStream : EventDispatcher, IDataInput, IDataOutput
 {
     private System.IO.FileStream _stream = null!;
     private BinaryReader _reader = null!;
     private BinaryWriter _writer = null!;
 
-    /// <summary>The number of bytes when it was opened.</summary>
+    /// <summary>The length of the file when it was opened.</summary>
     public double Length;
 
-    /// <summary>How many bytes have been read.</summary>
+    /// <summary>The number of bytes that have been read.</summary>
     public double position;
     public double readAhead { get; set; }
 
@@ -79,7 +79,7 @@ public class FileStream : EventDispatcher, IDataInput, IDataOutput
     public string readMultiByte(uint length, string charSet) => TextEncodings.Of(charSet).GetString(Take(length));
     public object? readObject() => null;
 
-    /// <summary>Moves bytes into a stream, from its start again; 0 means all that are left.</summary>
+    /// <summary>Reads bytes into a byte array and rewinds it; 0 means all remaining bytes.</summary>
     public void readBytes(ByteArray bytes, uint offset = 0, uint length = 0)
     {
         var taken = Take(length == 0 ? (uint)(_stream.Length - _stream.Position) : length);

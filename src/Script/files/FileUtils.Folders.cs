@@ -2,10 +2,10 @@ using as3.flash.filesystem;
 
 namespace as3.loomMVC.file;
 
-/// <summary>Folders: emptying, joining, copying, listing.</summary>
+/// <summary>Clears, merges, copies and lists folders.</summary>
 public partial class FileUtils
 {
-    /// <summary>Deletes all files of a tree; its folders stay.</summary>
+    /// <summary>Deletes all files of a folder tree, but keeps the folders.</summary>
     public static void clearDirectory(File file)
     {
         if (!file.isDirectory)
@@ -17,7 +17,7 @@ public partial class FileUtils
                 entry.deleteFile();
     }
 
-    /// <summary>Copies one folder over another, or both into a third; the target's files win there.</summary>
+    /// <summary>Merges a folder into another, or both into a third, where the target's files take precedence.</summary>
     public static void joinDirectory(File from, File target, File? output = null)
     {
         File[] sources = output is null ? [from] : [from, target];
@@ -46,7 +46,7 @@ public partial class FileUtils
         return returnArr;
     }
 
-    /// <summary>Files of one or more roots, without those of version control; letter case of extensions doesn't matter.</summary>
+    /// <summary>Lists the files of one or more folders, without those of version control; extensions are case-insensitive.</summary>
     public static Array getFilesFromFolder(
         object root, Array? rt = null, object? extension = null, bool recursive = true, bool quickJudgeIsDirectory = true, AS3DynamicObject? excluded = null)
     {

@@ -4,12 +4,12 @@ using as3.loomMVC.dataStructs.lmf;
 
 namespace as3.loomMVC.file;
 
-/// <summary>Whole files at once: bytes, texts and script values; a target is a path or a <see cref="File"/>.</summary>
+/// <summary>Reads and writes whole files: bytes, texts and script values; a file is given as a path or a <see cref="File"/>.</summary>
 public partial class FileUtils : AirObject
 {
     public static void writeBytes(object urlOrFile, object ba, uint offset = 0, uint Length = 0, string fileMode = FileMode.WRITE)
     {
-        // Bytes and target may stand in either order.
+        // The bytes and the file may be passed in either order.
         if (urlOrFile is ByteArray)
             (urlOrFile, ba) = (ba, urlOrFile);
         if (WideCast.ToInt(FRef.getProperty(ba, "Length")) == 0)
@@ -41,7 +41,7 @@ public partial class FileUtils : AirObject
     public static object? readObject(object urlOrFile, string encoding = "lmf", bool allowNull = false) =>
         readBytes(urlOrFile, allowNull: allowNull) is { } bytes ? LMFEncoder.getInstance().decodeFromBa(bytes) : null;
 
-    /// <summary>Nothing for whatever can't be read.</summary>
+    /// <summary>Returns null if the file can't be read.</summary>
     public static AS3DynamicObject? tryReadObject(object? f)
     {
         try
@@ -78,7 +78,7 @@ public partial class FileUtils : AirObject
     public static bool isDifferentFile(File a, File b) =>
         !a.exists || !b.exists || !System.IO.File.ReadAllBytes(a.url).AsSpan().SequenceEqual(System.IO.File.ReadAllBytes(b.url));
 
-    /// <summary>The class that a source file below "/src/" is for.</summary>
+    /// <summary>The full class name for a source file below "/src/".</summary>
     public static string? getAS3FullClassName(File file)
     {
         var at = file.url.LastIndexOf("/src/", StringComparison.Ordinal);

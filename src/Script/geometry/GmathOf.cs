@@ -3,7 +3,7 @@ using as3.loomMVC.gmathLab;
 
 namespace as3;
 
-/// <summary>Headings and places on the scripts' plane: x to the right, y down, 0 degrees up and growing clockwise.</summary>
+/// <summary>2D math for scripts: x points to the right and y down; 0 degrees is up, and angles grow clockwise.</summary>
 public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIeee754<T>
 {
     public static readonly T TO_RAD = Of(0.017453292519943295);
@@ -33,7 +33,7 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
 
     public static T abs(T og) => og > T.Zero ? og : -og;
 
-    /// <summary>The shorter turn from one heading to another.</summary>
+    /// <summary>The signed angle from one heading to another, the shorter way round.</summary>
     public static T dtRot(T ogRot, T tgRot)
     {
         var turn = (tgRot - ogRot) % Full;
@@ -54,7 +54,7 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
     public static T repartX(T fs, T ss, T rot_PI) => T.Sin(rot_PI) * fs + T.Cos(rot_PI) * ss;
     public static T repartY(T fs, T ss, T rot_PI) => T.Sin(rot_PI) * ss - T.Cos(rot_PI) * fs;
 
-    /// <summary>A speed as its parts ahead and sideways.</summary>
+    /// <summary>Splits a velocity into its forward and sideways components.</summary>
     public static Array sepByRotation(Array speeds)
     {
         var (ahead, side, rotation) = Separate(speeds);
@@ -70,7 +70,7 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
         return rt;
     }
 
-    /// <summary>The way back from the parts to the speed.</summary>
+    /// <summary>The inverse of <see cref="sepByRotation"/>.</summary>
     public static Array synByRotation(Array speeds) => synByRotation_flyWeight(speeds, new());
 
     public static Array synByRotation_shared(Array speeds) => synByRotation_flyWeight(speeds, SharedArr);
@@ -114,7 +114,7 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
 
     public static T PtoL_O(AS3DynamicObject p, Line l) => PtoL(X(p), Y(p), l);
 
-    /// <summary>The point of the line beside a point that is near enough; nothing beyond its ends.</summary>
+    /// <summary>Projects a point onto the line; null if it is too far away or beyond the line's ends.</summary>
     public static Array? PhitL(T x, T y, Line l, T maxDis) => PtoL(x, y, l) < maxDis ? On(l, l.getHIndex(Wide(x), Wide(y))) : null;
 
     public static Array? PhitL_O(object p, Line l, T maxDis) =>
@@ -122,7 +122,7 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
             ? On(l, l.getHIndex_O(p))
             : null;
 
-    /// <summary>The place reached from another by going ahead and to the right of its heading.</summary>
+    /// <summary>Moves a position forward and to the right, relative to its rotation.</summary>
     public static Array relativePos(T srcX, T srcY, T rotation, T front, T right) => Place(srcX, srcY, rotation, front, right, new());
 
     public static Array relativePos_share(T srcX, T srcY, T rotation, T front, T right) => Place(srcX, srcY, rotation, front, right, RtArr);
@@ -179,7 +179,7 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
     private static Array Place(object mc, T front, T right, Array rt) => Place(
         FRef.getProperty(mc, "x"), Of(WideCast.ToDouble(FRef.getProperty(mc, "y"))), WideCast.ToInt(FRef.getProperty(mc, "rotation")), front, right, rt);
 
-    // Whole degrees, and an x that may be a text: it is joined as scripts join.
+    // Whole degrees; x may be a text, to which the offsets are appended as text.
     private static Array Place(object? x, T y, int rotation, T front, T right, Array rt)
     {
         var angle = Quarter - Of(rotation);

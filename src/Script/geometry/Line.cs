@@ -22,7 +22,7 @@ public class Line : AirObject
 
     public virtual void reinit(double x0, double y0, double x1, double y1) => Through(x0, y0, x1, y1, 99999999);
 
-    /// <summary>Whether the other line, however long, crosses this one between its points.</summary>
+    /// <summary>Whether the other line, extended infinitely, crosses this one between its points.</summary>
     public virtual bool hitLine(Line next) => getHIndex_O(getIntersection(next, null)) is > 0 and < 1;
 
     public virtual Point getIntersection(Line target, Point? rt)
@@ -46,7 +46,7 @@ public class Line : AirObject
 
     public virtual double checkIndexByY(double y) => Math.abs(p2y - p1y) < 0.01 ? 999 : (y - p1y) / (p2y - p1y);
 
-    /// <summary>Where a point stands beside the line: 0 at the first point, 1 at the second.</summary>
+    /// <summary>Where a point projects onto the line: 0 at the first point, 1 at the second.</summary>
     public virtual double getHIndex(double x, double y) =>
         System.Math.Clamp(((x - p1x) * (p2x - p1x) + (y - p1y) * (p2y - p1y)) / Length / Length, -1, 2);
 

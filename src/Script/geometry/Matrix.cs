@@ -1,6 +1,6 @@
 namespace as3.flash.geom;
 
-/// <summary>A move, turn and stretch of the plane: (x, y) becomes (a·x + c·y + tx, b·x + d·y + ty).</summary>
+/// <summary>A 2D affine transformation: (x, y) becomes (a·x + c·y + tx, b·x + d·y + ty).</summary>
 public class Matrix(double a, double b, double c, double d, double tx, double ty) : WideCast
 {
     public const double MAGIC_GRADIENT_FACTOR = 1638.0;
@@ -26,7 +26,7 @@ public class Matrix(double a, double b, double c, double d, double tx, double ty
         setTo(m.a, m.b, m.c, m.d, m.tx, m.ty);
     }
 
-    /// <summary>This one, followed by the other.</summary>
+    /// <summary>Appends the other transformation to this one.</summary>
     public Matrix concat(Matrix m)
     {
         setTo(

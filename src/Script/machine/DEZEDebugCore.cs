@@ -2,12 +2,12 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Facts about instructions, by number, and how a listing explains the ones that prepare operands of others.</summary>
+/// <summary>Facts about instructions by opcode, and how a listing explains those that prepare operands of others.</summary>
 public class DEZEDebugCore : AirObject
 {
     private const int EveryOther = 99;
 
-    /// <summary>2 where the first operand names a variable, 99 where every other one does.</summary>
+    /// <summary>2 if the first operand names a variable, 99 if every second one does.</summary>
     public readonly Array readOgArgsDic = new();
     public readonly Array setterDic = new();
 
@@ -22,7 +22,7 @@ public class DEZEDebugCore : AirObject
         [calculateParam4] = 2,
     };
 
-    /// <summary>What the operands that are places in the code are for.</summary>
+    /// <summary>The captions of operands that are jump targets.</summary>
     public readonly Array isPositionDic = new();
 
     public DEZEDebugCore()
@@ -59,7 +59,7 @@ public class DEZEDebugCore : AirObject
         Places("为false跳转", 0, [rjef1]);
     }
 
-    /// <summary>Describes what an instruction writes into another one's operand, and notes in the list which operand comes from which instruction.</summary>
+    /// <summary>Describes what an instruction writes into another one's operand, and records which instruction each operand comes from.</summary>
     public virtual string getMemoOfPreCalculate(
         GSVirtualMachine vm, int command, int _ptr, Seq<int> lineList, object args, Array injectDic, bool runTime)
     {

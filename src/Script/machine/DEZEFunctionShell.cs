@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>A script's function that the program can call; it keeps the script and the object that were current when it was made.</summary>
+/// <summary>Wraps a function of a script as a callback; captures the current script and its object.</summary>
 public class DEZEFunctionShell(GSVirtualMachine vm, int ptr) : AirObject
 {
     public int callbackPtr = ptr;
@@ -23,7 +23,7 @@ public class DEZEFunctionShell(GSVirtualMachine vm, int ptr) : AirObject
         _ => new ShellClosure(this),
     };
 
-    // Any number of arguments, one by one or as one list.
+    // Takes any number of arguments, separately or as one array.
     private sealed class ShellClosure(DEZEFunctionShell shell) : MethodClosure
     {
         protected override object? Run(object? thisObject, object?[] arguments) =>

@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Puts other names in the place of a script's own, by a dictionary.</summary>
+/// <summary>Obfuscates a script: replaces its names by those of a dictionary.</summary>
 public class GSEncrypter : AirObject
 {
     private static GSEncrypter? _instance;
@@ -16,11 +16,11 @@ public class GSEncrypter : AirObject
 
     public virtual void setDic(AS3DynamicObject dic) => _encDic = dic;
 
-    /// <summary>What stays as it is: packages, whole classes, and names that the dictionary may lack.</summary>
+    /// <summary>Sets the exceptions: packages, whole classes, and names that may be missing in the dictionary.</summary>
     public virtual void setStrategy(AS3Dictionary packages, AS3Dictionary classes, AS3Dictionary strings) =>
         (_globalNoEncryptPackages, _globalNoEncryptClasses, _globalNoEncryptStrings) = (packages, classes, strings);
 
-    /// <summary>Renames in place, once for each script.</summary>
+    /// <summary>Renames in place; does nothing if the script has been renamed before.</summary>
     public virtual Seq<object?> encryptScript(Seq<object?> script, AS3DynamicObject? newEncDic = null, bool encryptLabels = false)
     {
         var meta = AssembledScript.Meta(script);
@@ -45,7 +45,7 @@ public class GSEncrypter : AirObject
             header[AssembledScript.LabelTable] = labels;
         }
         var notes = header[AssembledScript.Comments] as AS3DynamicObject;
-        // Lists may serve several instructions, and none may be renamed twice.
+        // Instructions may share operand lists, and none may be renamed twice.
         var done = new HashSet<object>(ReferenceEqualityComparer.Instance);
         var operands = (Seq<object?>)script[AssembledScript.Operands]!;
         var counts = (Seq<int>)script[AssembledScript.Counts]!;
@@ -58,7 +58,7 @@ public class GSEncrypter : AirObject
         return script;
     }
 
-    /// <summary>Renames the parts of a full class name that the dictionary has.</summary>
+    /// <summary>Renames the parts of a full class name that are in the dictionary.</summary>
     public virtual string encryptClass(string og)
     {
         var names = og.Split('.');
@@ -98,7 +98,7 @@ public class GSEncrypter : AirObject
         var args = alone ? [operands[i]] : (Seq<object?>)operands[i]!;
         if (code == getp1 && args[0] is string plain && !plain.StartsWith('$'))
         {
-            // At run time whichever name the object has is taken.
+            // At run time, this instruction reads whichever of the two names the object has.
             (codes[i], operands[i], counts[i]) = (getpBetween2, new Seq<object?> { Strict(plain), plain }, 2);
             return;
         }

@@ -1,11 +1,11 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Machines that a machine starts beside itself, and its destruction.</summary>
+/// <summary>Sub-threads, script inheritance, reset and destruction.</summary>
 public partial class GSVirtualMachine
 {
     public GSVirtualMachine? parent;
 
-    /// <summary>The machines that run beside this one, by name.</summary>
+    /// <summary>The machines of the sub-threads, by name.</summary>
     public AS3DynamicObject subThreadVMs = new();
 
     private int _autoid;
@@ -13,7 +13,7 @@ public partial class GSVirtualMachine
 
     public GSVirtualMachine root => parent?.root ?? this;
 
-    /// <summary>Runs another part of the script on a machine of its own, with these variables or with others.</summary>
+    /// <summary>Runs another part of the script on a new machine, with shared or with separate variables.</summary>
     public virtual object? subThread(int subPtr, string? subVMName = null, bool useSameMemory = true)
     {
         if (string.IsNullOrEmpty(subVMName))
@@ -33,7 +33,7 @@ public partial class GSVirtualMachine
         subThreadVMs = new();
     }
 
-    /// <summary>Makes a script build on another one, whose functions it can then call.</summary>
+    /// <summary>Makes a script inherit from another one, whose functions it can then call.</summary>
     public virtual void extendFromScript(Seq<object?> superScript, Seq<object?>? childScript = null)
     {
         childScript ??= _script!;
@@ -42,7 +42,7 @@ public partial class GSVirtualMachine
         GSInhertanceUtils.getInstance().setRuntimeInhertance(childScript, superScript);
     }
 
-    /// <summary>Makes the machine ready for another script; its instructions, drivers and end callback stay.</summary>
+    /// <summary>Resets the machine for another script; keeps its instruction set and drivers.</summary>
     public virtual void clear(bool clearStack = true)
     {
         shutTree();
@@ -60,7 +60,7 @@ public partial class GSVirtualMachine
         running = false;
     }
 
-    /// <summary>Releases everything; the machine never runs again.</summary>
+    /// <summary>Releases everything; the machine can't be used again.</summary>
     public virtual void destroy()
     {
         cpu?.destroy();
@@ -91,7 +91,7 @@ public partial class GSVirtualMachine
 
     public virtual GSCpu? getCpu() => cpu;
 
-    /// <summary>Lets the host carry out a command. The result is dropped if the command has started another run or cleared the machine.</summary>
+    /// <summary>Executes a host command. Drops the result if the command has started another run or cleared the machine.</summary>
     internal void Command(Seq<object?> args)
     {
         var run = _runNumber;

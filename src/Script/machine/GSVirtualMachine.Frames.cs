@@ -5,15 +5,15 @@ namespace as3.loomMVC.gs;
 /// <summary>Calls and returns.</summary>
 public partial class GSVirtualMachine
 {
-    // One for each depth, kept for the next call.
+    // The call stack; its frames are reused.
     private readonly Seq<GSFunctionState> _runTimePtrStack = [];
 
-    // -1 while nothing runs, 0 in the function that a run began with.
+    // The depth of the call stack: -1 while nothing runs, 0 in the first function of a run.
     private int _runTimeFunctionStackPtr = -1;
     internal int Depth => _runTimeFunctionStackPtr;
     internal GSFunctionState? currentFunctionState;
 
-    /// <summary>Calls the code at an instruction at once and reports its errors; the interrupted run waits until the call has ended.</summary>
+    /// <summary>Calls the function at an instruction synchronously and reports its errors; the interrupted run continues afterwards.</summary>
     public virtual object? inner_quickCall(int ptr)
     {
         if (!running)
@@ -76,7 +76,7 @@ public partial class GSVirtualMachine
     }
 
     /// <summary>
-    /// Returns from so many functions; returning from the first one ends the run. A call from outside never returns from the functions that it interrupts.
+    /// Returns from the given number of functions; leaving the first one ends the run. A re-entrant call never leaves the functions it interrupts.
     /// </summary>
     internal void Return(int levels)
     {
@@ -98,7 +98,7 @@ public partial class GSVirtualMachine
         shut();
     }
 
-    /// <summary>Calls a block, a second one if the first throws a script's error, and the last one in any case.</summary>
+    /// <summary>Runs a try block, its catch block if a script error is thrown, and its finally block in any case.</summary>
     internal void Try(int slot, int block, int otherwise, int? last)
     {
         localStack[slot] = null;
@@ -111,7 +111,7 @@ public partial class GSVirtualMachine
         _runTimePtrStack[_runTimeFunctionStackPtr - 1].Guard = guard;
     }
 
-    // Runs in the function that has called a protected block, after that has returned or failed.
+    // Runs in the function with the try statement, after one of its blocks has returned or failed.
     private void GoOn(Guard guard)
     {
         if (guard.Last is { } last)
@@ -133,7 +133,7 @@ public partial class GSVirtualMachine
         CallGuarded(otherwise, guard with { Otherwise = null });
     }
 
-    // Where the innermost protected block was called that has something left for an error. A call from outside has only its own.
+    // The frame of the innermost try statement that can still handle an error. A re-entrant call has only its own.
     private int? FindGuard(int depth)
     {
         for (var at = _runTimeFunctionStackPtr - 1; at > depth && !_runTimePtrStack[at].IsInterrupted; at--)
@@ -142,7 +142,7 @@ public partial class GSVirtualMachine
         return null;
     }
 
-    // Goes back to the function at this depth, whatever was called from there.
+    // Returns to the function at the given depth and discards all calls above it.
     private void Unwind(int depth)
     {
         _runTimeFunctionStackPtr = depth;

@@ -1,19 +1,19 @@
 namespace as3.loomMVC.gs;
 
 /// <summary>
-/// Calls from outside into a machine that is at work, asleep or paused. They leave what they interrupt exactly as it was, and
-/// their caller gets the function's own result. A function that falls asleep itself gives the register that it has then; what
-/// it has interrupted waits until it has ended.
+/// Re-entrant calls: calls into a machine that is running, asleep or paused. They leave the interrupted state exactly as it was
+/// and return the function's own result. If the function falls asleep, they return its current register, and the interrupted
+/// run waits until the function has ended.
 /// </summary>
 public partial class GSVirtualMachine
 {
-    // Functions that fell asleep while the instruction that called them was still running; they go on after it.
+    // Functions that fell asleep while the instruction that called them was still running; they continue after it.
     private List<GSFunctionState[]>? _asleep;
 
-    /// <summary>Where a run or call from outside last failed; the machine's own position may have changed since.</summary>
+    /// <summary>Where a run or re-entrant call last failed; the machine's own position may have changed since.</summary>
     public (int Instruction, int Line, int PreviousLine) failedAt { get; private set; }
 
-    // The topmost paused run that a later call from outside has interrupted, or none while the current one is paused.
+    // The topmost paused run that a later re-entrant call has interrupted, or null while the current one is paused.
     private GSFunctionState? WaitingBelow
     {
         get
@@ -54,7 +54,7 @@ public partial class GSVirtualMachine
         _saveSleepTimer = 0;
     }
 
-    // The tick in which a function ends lowers the timer, which must not wake a paused run.
+    // The tick in which a function ends decrements the timer, which must not wake a paused run.
     private void ReturnTo(GSFunctionState frame)
     {
         Restore(frame);
@@ -62,7 +62,7 @@ public partial class GSVirtualMachine
             sleepTimer = System.Math.Max(1, sleepTimer);
     }
 
-    // Gives the result of a call from outside that has ended or fallen asleep, and returns to the function at this depth.
+    // Leaves a re-entrant call that has ended or fallen asleep, and returns its result.
     private object? ComeBack(int depth)
     {
         if (_runTimeFunctionStackPtr < depth)

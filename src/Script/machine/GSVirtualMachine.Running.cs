@@ -8,14 +8,14 @@ public partial class GSVirtualMachine
     private const int Forever = 16777215;
     private const int RingLength = 20;
 
-    /// <summary>Called with a machine that falls asleep, or ends, and has no driver of its own.</summary>
+    /// <summary>Called when a machine without its own driver falls asleep or ends.</summary>
     public static MethodClosure? defaultDriverOnFunc;
     public static MethodClosure? defaultDriverOffFunc;
 
     public bool running;
     public bool paused;
 
-    /// <summary>The machine runs while this is below 1; a tick lowers it.</summary>
+    /// <summary>The machine runs while this is below 1; each tick decrements it.</summary>
     public int sleepTimer;
 
     internal MethodClosure? onFunction;
@@ -27,10 +27,10 @@ public partial class GSVirtualMachine
     // Changes with each run, so that the loops of an earlier one stop.
     private int _runNumber;
 
-    // How many nested loops are running its instructions.
+    // The number of nested execution loops.
     private int _loops;
 
-    // The instructions that ran last, for error reports.
+    // A ring buffer of the latest instructions, for error reports.
     private readonly int[] _debugLoopArray = [.. Enumerable.Repeat(-1, RingLength)];
     private int _debugLoopCurrentPtr = RingLength - 1;
 
@@ -39,7 +39,7 @@ public partial class GSVirtualMachine
     /// <summary>Whether one of its instructions is running right now.</summary>
     public bool isAtWork => _loops > 0;
 
-    /// <summary>One tick; errors reach the caller.</summary>
+    /// <summary>Runs one tick; throws errors to the caller.</summary>
     public virtual void OEFEfficientOptimized()
     {
         var run = _runNumber;
@@ -49,7 +49,7 @@ public partial class GSVirtualMachine
             sleepTimer--;
     }
 
-    /// <summary>One tick that reports a script's errors; the script then stays where it failed, unless its host ends it.</summary>
+    /// <summary>Runs one tick and reports script errors; the script then stays at the failed instruction, unless its host ends it.</summary>
     public virtual void tryOEFEfficientOptimized()
     {
         var run = _runNumber;
@@ -67,7 +67,7 @@ public partial class GSVirtualMachine
             sleepTimer--;
     }
 
-    /// <summary>What a driver calls once a tick.</summary>
+    /// <summary>The method that a driver calls once per tick.</summary>
     public virtual void OEFEfficientShell()
     {
         if (sleepTimer < 1)
@@ -83,7 +83,7 @@ public partial class GSVirtualMachine
         (paused, _saveSleepTimer, sleepTimer) = (true, sleepTimer, Forever);
     }
 
-    /// <summary>Lets a paused script go on. Called from within its own command, it goes on as soon as that is done.</summary>
+    /// <summary>Resumes a paused script. If its own host command calls this, the script continues after the command.</summary>
     public virtual void resume()
     {
         if (!running)
@@ -127,7 +127,7 @@ public partial class GSVirtualMachine
 
     public virtual void runEndCallback() => _endCallback?.apply();
 
-    /// <summary>Functions that start and stop the ticks while this machine sleeps.</summary>
+    /// <summary>Sets the functions that start and stop the ticks while this machine sleeps.</summary>
     public virtual void setProcessDrivers(MethodClosure? on, MethodClosure? off)
     {
         shut();
@@ -149,8 +149,8 @@ public partial class GSVirtualMachine
 
     internal void PauseOnce() => (paused, sleepTimer) = (true, 1);
 
-    /// <summary>Runs until the function above this depth is left, or the machine sleeps, pauses or ends.</summary>
-    /// <param name="isNoted">Whether error reports shall list the instructions.</param>
+    /// <summary>Runs until the call stack is back at the given depth, or the machine sleeps, pauses or ends.</summary>
+    /// <param name="isNoted">Whether to record the instructions for error reports.</param>
     internal void RunAbove(int depth, bool isNoted = false)
     {
         var run = _runNumber;
@@ -188,7 +188,7 @@ public partial class GSVirtualMachine
         }
     }
 
-    /// <summary>Runs the next instruction. Its operands lie ready; only those that are variables are filled in.</summary>
+    /// <summary>Runs the next instruction. Its operands are prepared, except for the values of variables.</summary>
     internal virtual void Step()
     {
         var at = _ptr;
@@ -226,7 +226,7 @@ public partial class GSVirtualMachine
         FormulaStack.Clear();
     }
 
-    // Back to the function with which the run began.
+    // Unwinds the call stack to the first function of the run.
     private void LeaveFunctions()
     {
         if (_runTimeFunctionStackPtr > 0)

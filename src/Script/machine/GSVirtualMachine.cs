@@ -3,13 +3,13 @@ namespace as3.loomMVC.gs;
 /// <summary>Runs assembled scripts, one instruction after the other, until they end, sleep or pause.</summary>
 public partial class GSVirtualMachine : AirObject
 {
-    /// <summary>The oldest scripts that it still runs have this version's first two parts.</summary>
+    /// <summary>Scripts must have at least the first two parts of this version.</summary>
     internal const int Version = 4002003;
 
-    /// <summary>Classes by the names under which scripts asked for them.</summary>
+    /// <summary>A cache of classes by the names that scripts use.</summary>
     public static readonly AS3Dictionary definitionDic = new();
 
-    /// <summary>The machine that was made last.</summary>
+    /// <summary>The most recently created machine.</summary>
     public static GSVirtualMachine? currentVM;
 
     internal Seq<object?>? _script;
@@ -30,7 +30,7 @@ public partial class GSVirtualMachine : AirObject
     /// <summary>The object that the script belongs to.</summary>
     public object? thisObj = FlashCore.undefined;
 
-    /// <summary>How many operands the running instruction has.</summary>
+    /// <summary>The number of operands of the current instruction.</summary>
     public int numArgs;
 
     public string id;
@@ -54,13 +54,13 @@ public partial class GSVirtualMachine : AirObject
 
     internal AS3DynamicObject Meta => AssembledScript.Meta(_script ?? throw new NullReferenceException());
 
-    /// <summary>Makes this machine's own set of instructions; a kind of machine of its own may replace some.</summary>
+    /// <summary>Creates this machine's instruction set; subclasses may replace some instructions.</summary>
     public virtual void initCommandSet() => commandSet = InstructionSet.For(this);
 
-    /// <summary>Puts another function in an instruction's place, for the scripts that are loaded from now on.</summary>
+    /// <summary>Replaces the handler of an instruction for scripts that are loaded from now on.</summary>
     public virtual void addTempFunctionPatch(int code, MethodClosure func) => commandSet![code] = func;
 
-    /// <summary>Loads a script with all that belongs to it. A script that is refused leaves the machine unchanged.</summary>
+    /// <summary>Loads a script. If the script is rejected, the machine is unchanged.</summary>
     public virtual void setScript(Seq<object?> newScript)
     {
         if (newScript == _script)
@@ -75,14 +75,14 @@ public partial class GSVirtualMachine : AirObject
         optimizedCommandList = (Seq<MethodClosure?>)newScript[AssembledScript.Handlers]!;
     }
 
-    /// <summary>Looks up this machine's function for every instruction, so that running them needs no search.</summary>
+    /// <summary>Resolves the handler of every instruction, so that running them needs no lookup.</summary>
     public virtual void optimizeScript(Seq<object?> script)
     {
         var meta = AssembledScript.Meta(script);
         if (meta["vm"] == this && script[AssembledScript.Handlers] is not null)
             return;
         meta["vm"] = this;
-        // Cleared first: a script with an unknown instruction must be refused the next time, too.
+        // Cleared first: a script with an unknown instruction must be rejected the next time, too.
         script[AssembledScript.Handlers] = null;
         var codes = AssembledScript.CodesOf(script);
         var handlers = new Seq<MethodClosure?>(null, codes.Length);
@@ -96,10 +96,10 @@ public partial class GSVirtualMachine : AirObject
     public virtual object? runScript(Seq<object?>? script) => runScript(script, 1, null, false, null);
 
     /// <summary>
-    /// Runs a script, or the loaded one, from an instruction or a label on; gives the register when it ends, sleeps or pauses.
+    /// Runs a script, or the loaded one, from an instruction or a label on; returns the register when it ends, sleeps or pauses.
     /// </summary>
     /// <param name="callAsFunction">
-    /// Whether what the machine is doing goes on afterwards as if nothing had happened. Otherwise this run takes its place.
+    /// Whether the current run continues afterwards as if nothing had happened. Otherwise this run replaces it.
     /// </param>
     public virtual object? runScript(Seq<object?>? script, object ptr, object? thisObj, bool callAsFunction, Array? args)
     {
@@ -161,7 +161,7 @@ public partial class GSVirtualMachine : AirObject
             throw new Error($"DEZE版本{toVersionString(Version)}无法执行较老版本脚本{toVersionString(WideCast.ToInt(version))}");
     }
 
-    // A new run takes the place of whatever the machine was doing.
+    // A new run replaces the current one.
     private void Begin()
     {
         LeaveFunctions();

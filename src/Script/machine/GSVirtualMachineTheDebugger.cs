@@ -2,12 +2,12 @@ using as3.flash.utils;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>A machine that writes down what it does, and lists scripts.</summary>
+/// <summary>A virtual machine that traces its execution and disassembles scripts.</summary>
 public class GSVirtualMachineTheDebugger : GSVirtualMachine
 {
     private readonly DEZEDebugCore _core = new();
     private readonly Array _injectDic = new();
-    // Only the main run; what an instruction calls is a part of it.
+    // Traces only the main run, not the calls made by its instructions.
     private bool _isExplaining;
     private Seq<int> _lineList = [];
     private Seq<int> _ogCommandList = [];
@@ -69,7 +69,7 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
         return slot < 0 ? text : $"{name}={text}";
     }
 
-    /// <summary>The script as text: source lines, if it has them, and the instructions that they became.</summary>
+    /// <summary>Disassembles the script: source lines, if it has them, each followed by its instructions.</summary>
     public virtual string decode(Seq<object?>? script = null, bool andOutput = false)
     {
         if (script is not null)

@@ -3,8 +3,8 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 namespace as3.loomMVC.gs;
 
 /// <summary>
-/// Functions that are values, and methods of objects and classes. Forms with a number turn the arguments into what the
-/// method wants; forms with N leave that to the function.
+/// Calls of closures, and of methods of objects and classes. The forms of `cgf` and `callWith` with a digit convert the
+/// arguments to the parameters' types; those with N leave that to the closure.
 /// </summary>
 internal static partial class InstructionSet
 {
@@ -67,7 +67,7 @@ internal static partial class InstructionSet
 
     private static MethodClosure Global(string name) => Function(Known(name, FlashCore.getDefinitionByName));
 
-    // Anything that has an `apply` will do.
+    // Accepts any object with an `apply` method.
     private static object? Apply(object? function, object? self, object? arguments) => function is MethodClosure closure
         ? arguments is Array array ? closure.apply(self, array) : closure.apply(self, (object?[])arguments!)
         : FRef.callProperty(function, "apply", [self, arguments]);

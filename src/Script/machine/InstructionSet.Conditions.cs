@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Comparisons and what follows from them: skipped instructions, jumps, branches, ends of loops.</summary>
+/// <summary>Comparisons, and the skips, jumps, branches and loop exits that depend on them.</summary>
 internal static partial class InstructionSet
 {
     private delegate bool Test(object? a, object? b);
@@ -27,7 +27,7 @@ internal static partial class InstructionSet
         None(not0, vm => vm.reg = !WideCast.ToBoolean(vm.reg));
         One<object?>(not1, (vm, value) => vm.reg = !WideCast.ToBoolean(value));
 
-        // Skips and branches test that the opposite is false, which also holds for values that are no numbers.
+        // Skips and branches negate the opposite comparison, which makes them true for NaN.
         Test equal = WideCast.CompareAnyType, differs = (a, b) => !WideCast.CompareAnyType(a, b);
         Test less = Of((a, b) => a < b), more = Of((a, b) => a > b), most = Of((a, b) => a <= b), least = Of((a, b) => a >= b);
         Branches(equal, jeq1, jeq2, ifeq1, ifeq2, elseifeq1, elseifeq2);
@@ -111,7 +111,7 @@ internal static partial class InstructionSet
         vm._ptr = WideCast.ToInt(otherwise);
     }
 
-    // Comes after a branch that ran, or after tests that all failed.
+    // Runs after a branch was taken, or after all previous conditions have failed.
     private static void NextBranch(GSVirtualMachine vm, Func<bool> test, object? next, object? end)
     {
         if (!vm.JudgeFail)

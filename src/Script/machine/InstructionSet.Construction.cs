@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>New objects, lists and patterns.</summary>
+/// <summary>Creates objects, arrays and regular expressions.</summary>
 internal static partial class InstructionSet
 {
     private static void Construction()

@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Functions of the script itself, of the one it builds on, and protected blocks.</summary>
+/// <summary>Calls of functions in the script and its parent script, and try statements.</summary>
 internal static partial class InstructionSet
 {
     private static void Functions()

@@ -3,7 +3,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Loops over numbers and keys, and choices among cases.</summary>
+/// <summary>Loops over numbers and keys, and switch statements.</summary>
 internal static partial class InstructionSet
 {
     private static void Loops()
@@ -72,7 +72,7 @@ internal static partial class InstructionSet
 
     private static IEnumerable Keys(object? collection) => (IEnumerable)FRef.getProperty(collection, "Keys")!;
 
-    // Runs the instructions up to the loop's end at once, with the functions that they call; false when the loop was left before its end.
+    // Runs the body of a loop synchronously, including the functions it calls; returns false if the loop was left early.
     private static bool Body(GSVirtualMachine vm, int slot, object? value, int exit)
     {
         var (start, depth) = (vm._ptr, vm.Depth);

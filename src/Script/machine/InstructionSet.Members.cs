@@ -3,7 +3,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Members of variables, of the register, of the script's own object and of classes.</summary>
+/// <summary>Access to members of variables, of the register, of the script's own object and of classes.</summary>
 internal static partial class InstructionSet
 {
     private static void Members()
@@ -80,7 +80,7 @@ internal static partial class InstructionSet
 
     private static object? Definition(string name) => Known(name, ApplicationDomain.currentDomain.getDefinition);
 
-    // A name that means nothing yet is looked up again the next time.
+    // A name that can't be resolved yet is looked up again the next time.
     private static object? Known(string name, Func<string, object?> resolve)
     {
         if (GSVirtualMachine.definitionDic.getObject(name) is { } known)

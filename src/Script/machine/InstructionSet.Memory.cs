@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Between the register, variables and the operands of later instructions.</summary>
+/// <summary>Moves values between the register, variables and the operands of later instructions.</summary>
 internal static partial class InstructionSet
 {
     private static void Memory()
@@ -42,7 +42,7 @@ internal static partial class InstructionSet
     private static void Inject(GSVirtualMachine vm, int instruction, int position, object? value) =>
         ((Seq<object?>)vm.argsList[instruction]!)[position] = value;
 
-    // A path counts its elements first, then come the variable and the names to follow.
+    // A path consists of its length, the variable's slot and the names of the members to follow.
     private static object? Reached(GSVirtualMachine vm, Seq<object?> path) => Walk(vm.localStack[Slot(path, 1)], path, 2, Slot(path));
 
     private static void Trace(GSVirtualMachine vm, object? value) =>

@@ -1,13 +1,13 @@
 namespace as3;
 
-/// <summary>The scripts' plain object: values by name. What isn't there reads as undefined, and writing undefined removes.</summary>
+/// <summary>The scripts' plain object: values by name. Missing names read as undefined, and writing undefined removes a name.</summary>
 public class AS3DynamicObject
 {
     protected static object? _s_defaultValue = FlashCore.undefined;
 
     protected readonly Dictionary<object, object?> dic = [];
 
-    /// <summary>What a name that isn't there reads as.</summary>
+    /// <summary>The value of missing names.</summary>
     public object? defaultValue = FlashCore.undefined;
 
     public Dictionary<object, object?>.KeyCollection Keys => dic.Keys;
@@ -25,7 +25,7 @@ public class AS3DynamicObject
         }
     }
 
-    /// <summary>Stores any value, undefined too.</summary>
+    /// <summary>Stores any value, even undefined.</summary>
     public void Add(object k, object? v) => dic[TextForm.Of(k)] = v;
 
     public virtual void Remove(object k) => dic.Remove(TextForm.Of(k));
@@ -53,7 +53,7 @@ public class AS3DynamicObject
     public override string ToString() =>
         string.Join(" | ", dic.Select(entry => $"({TextForm.Of(entry.Key)}, {TextForm.OrNull(entry.Value) ?? "null"})"));
 
-    /// <summary>Whether two objects have the same names and the same values, whatever belongs to which.</summary>
+    /// <summary>Whether two objects have the same names and the same values, no matter which belongs to which.</summary>
     public static bool Comparer(AS3DynamicObject one, AS3DynamicObject two) =>
         one.dic.Count == two.dic.Count
         && one.Keys.All(key => two.Keys.Any(key.Equals))

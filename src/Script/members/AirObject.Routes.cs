@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace as3;
 
-/// <summary>Finds the ways by which objects of a type can be reached from another.</summary>
+/// <summary>Finds the reference paths that keep objects of a type alive.</summary>
 public partial class AirObject
 {
     private static HashSet<Type>? _uselessDic;

@@ -11,7 +11,7 @@ public partial class AirObject
 
     public Type constructor => _constructor ??= GetType();
 
-    /// <summary>The value of a field or property, or a method as a function.</summary>
+    /// <summary>The value of a field or property, or a method as a closure.</summary>
     public virtual object? getProperty(object objKey)
     {
         switch (Find(objKey, methods: true))
@@ -60,7 +60,7 @@ public partial class AirObject
 
     public virtual string ToString(string separator) => "";
 
-    // A method whose last parameter is a list gets all arguments in it.
+    // A method whose last parameter is an array gets all arguments in it.
     private static object?[] Pack(ParameterInfo[] parameters, object?[] arguments) =>
         Members.TakesArrayLast(parameters) ? [arguments] : arguments;
 

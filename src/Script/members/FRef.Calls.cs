@@ -2,12 +2,12 @@ using System.Reflection;
 
 namespace as3;
 
-/// <summary>Calls by name.</summary>
+/// <summary>Calls methods by name.</summary>
 public static partial class FRef
 {
     public static object? callProperty(object? from, object key, object?[] objs) => Call(from, key, objs, convert: false);
 
-    /// <summary>The same, with arguments turned into what the parameters want.</summary>
+    /// <summary>The same, with arguments converted to the parameters' types.</summary>
     public static object? CallPropertyTypeConvert(object? from, object key, object?[] objs) => Call(from, key, objs, convert: true);
 
     public static void ConvertArguments(MethodInfo info, object?[] buffer)
@@ -23,7 +23,7 @@ public static partial class FRef
             };
     }
 
-    /// <summary>The methods that scripts know of texts and arrays.</summary>
+    /// <summary>The script methods of texts and arrays.</summary>
     public static object? Util(Type type, object src, string methodName, object?[] args)
     {
         if (src is string text)
@@ -45,7 +45,7 @@ public static partial class FRef
         return null;
     }
 
-    /// <summary>Calls the first of the methods whose parameters are exactly of the arguments' types.</summary>
+    /// <summary>Calls the first overload whose parameter types match the arguments exactly.</summary>
     public static void SafeInvoke(MethodInfo[] methods, object? target, object?[] args)
     {
         var types = args.Select(argument => argument?.GetType()).ToList();
@@ -91,7 +91,7 @@ public static partial class FRef
         }
     }
 
-    // Arguments beyond the last parameter go into it if it is a list; a list parameter gets its one value, or none, as a list.
+    // Extra arguments go into a trailing array parameter; otherwise an array parameter gets its one value, or none, as an array.
     private static object?[] Arrange(ParameterInfo[] parameters, object?[] objs)
     {
         if (parameters.Length == 0 && objs.Length > 0)

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace as3;
 
-/// <summary>What a script means by `target[key]`, whatever the target is.</summary>
+/// <summary>Implements the scripts' `target[key]` for targets of any type.</summary>
 public static partial class FRef
 {
     private static readonly object? NullVale = null;
@@ -95,7 +95,7 @@ public static partial class FRef
 
     private static int Index(object? key) => Convert.ToInt32(key, CultureInfo.InvariantCulture);
 
-    // A type stands for its static members.
+    // A type gives access to its static members.
     private static Type SearchType(object from) => from as Type ?? from.GetType();
 
     private static object? ReadMethodOrEntry(object from, Type type, string name, object key)

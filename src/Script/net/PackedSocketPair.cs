@@ -5,7 +5,7 @@ using as3.loomMVC.dataStructs.lmf;
 
 namespace as3.loomMVC.net;
 
-/// <summary>Two equal partners: each listens and may call the other; the first connection counts, the second is refused.</summary>
+/// <summary>One of two peers, which both listen and may both connect; the first connection is kept, the second refused.</summary>
 public class PackedSocketPair : AirObject
 {
     public string name = "PackedSocketPair";

@@ -5,7 +5,7 @@ using as3.loomMVC.dataStructs.lmf;
 
 namespace as3.loomMVC.net;
 
-/// <summary>Cuts what a connection brings into whole messages: each is its length, then its bytes.</summary>
+/// <summary>Splits received data into messages: each is a length, followed by that many bytes.</summary>
 public class PackedSocketReader : EventDispatcher
 {
     private const int TooLong = 0x1000000;
@@ -18,7 +18,7 @@ public class PackedSocketReader : EventDispatcher
     private bool _inPayload;
     private int _nextLength = 4;
 
-    /// <summary>With a callback, that one reads each message from the socket; else listeners find it in the buffer.</summary>
+    /// <summary>A callback reads each message from the socket itself; without one, listeners find it in the buffer.</summary>
     public PackedSocketReader(Socket? socket, MethodClosure? onPackageDataCallback_oSocket_iLen = null, string? endian = null)
     {
         this.socket = socket ?? new();
@@ -115,7 +115,7 @@ public class PackedSocketReader : EventDispatcher
             }
     }
 
-    /// <summary>One message into the socket's own buffer; it goes out with the next flush.</summary>
+    /// <summary>Writes a message to the socket's send buffer; the next flush sends it.</summary>
     internal void Write(object? value, ByteArray encoding)
     {
         encoding.position = 0;

@@ -2,7 +2,7 @@ using as3.flash.utils;
 
 namespace as3.flash.net;
 
-/// <summary>Typed values, read from what has come and written to what goes out with the next flush.</summary>
+/// <summary>Reads typed values from the received data, and writes them to the send buffer.</summary>
 public partial class Socket
 {
     private EndianSocketReader Reader => _endianReader ??= _endian == Endian.BIG_ENDIAN ? new BESocketReader() : new LESocketReader();
@@ -47,7 +47,7 @@ public partial class Socket
     public string readMultiByte(uint length, string charSet) => Reader.readMultiByte(_buffer, ref _readPtr, (int)length, charSet);
     public object? readObject() => Reader.readObject(_buffer, ref _readPtr);
 
-    /// <summary>Moves received bytes into a stream; 0 means all that have come.</summary>
+    /// <summary>Moves received bytes into a byte array; 0 means all available.</summary>
     public void readBytes(ByteArray bytes, uint offset = 0, uint length = 0)
     {
         if (length > bytesAvailable)

@@ -5,7 +5,7 @@ using as3.flash.utils;
 
 namespace as3.flash.net;
 
-/// <summary>A connection. What arrives waits in one buffer; listeners read it on the thread that received it.</summary>
+/// <summary>A TCP connection. Listeners read the receive buffer on the thread that received the data.</summary>
 public partial class Socket : EventDispatcher, IDataInput, IDataOutput
 {
     private const int BufferSize = 1048576;
@@ -37,7 +37,7 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
         }
     }
 
-    /// <summary>This side of a connection that a client has opened.</summary>
+    /// <summary>Wraps a connection that was accepted from a client.</summary>
     internal Socket(System.Net.Sockets.Socket accepted)
     {
         accepted.ReceiveBufferSize = BufferSize;
@@ -76,7 +76,7 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
         _socket?.Close();
     }
 
-    /// <summary>Sends what was written; before there is a connection it waits.</summary>
+    /// <summary>Sends the written data; without a connection it stays in the send buffer.</summary>
     public void flush()
     {
         if (!_connected || _sendBuffer.length == 0)

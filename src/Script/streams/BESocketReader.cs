@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace as3.flash.net;
 
-/// <summary>Reads values whose most significant byte comes first.</summary>
+/// <summary>Reads big-endian values.</summary>
 public class BESocketReader : EndianSocketReader
 {
     public override int readShort(byte[] buffer, ref int readPtr) => BinaryPrimitives.ReadInt16BigEndian(Take(buffer, ref readPtr, 2));

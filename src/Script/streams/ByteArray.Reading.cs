@@ -7,7 +7,7 @@ public partial class ByteArray
 {
     public bool readBoolean() => Next(1)[0] != 0;
 
-    /// <summary>The byte from 0 to 255; it has no sign.</summary>
+    /// <summary>Returns an unsigned byte.</summary>
     public int readByte() => Next(1)[0];
 
     public uint readUnsignedByte() => Next(1)[0];
@@ -39,7 +39,7 @@ public partial class ByteArray
 
     public string readMultiByte(uint length, string charSet) => TextEncodings.Of(charSet).GetString(Next(length));
 
-    /// <summary>Copies bytes into another stream, whose position stays; 0 means all that are left.</summary>
+    /// <summary>Reads bytes into another array without moving its position; 0 means all remaining bytes.</summary>
     public void readBytes(ByteArray byteArray, uint offset = 0, uint length = 0) =>
         byteArray.Store((int)offset, Next(length == 0 ? bytesAvailable : length));
 

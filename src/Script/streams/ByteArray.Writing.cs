@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace as3.flash.utils;
 
-/// <summary>Writes at the position; a gap before it fills with zeros.</summary>
+/// <summary>Writes at the position; fills a gap before it with zeros.</summary>
 public partial class ByteArray
 {
     public void writeBoolean(bool v) => writeByte(v ? 1 : 0);
@@ -43,7 +43,7 @@ public partial class ByteArray
         Put(bytes);
     }
 
-    /// <summary>The number of bytes in 16 bits, then the text.</summary>
+    /// <summary>Writes the text after a 16-bit length.</summary>
     public void writeUTF(string v)
     {
         var bytes = Encoding.UTF8.GetBytes(v);
@@ -53,7 +53,7 @@ public partial class ByteArray
         Put(bytes);
     }
 
-    /// <summary>The number of bytes in 32 bits, then the text.</summary>
+    /// <summary>Writes the text after a 32-bit length.</summary>
     public void writeUTFInt(string v)
     {
         var bytes = Encoding.UTF8.GetBytes(v);
@@ -63,7 +63,7 @@ public partial class ByteArray
 
     public void writeUTFBytes(string v) => Put(Encoding.UTF8.GetBytes(v));
 
-    /// <summary>The text in an encoding; an unknown one means UTF-8.</summary>
+    /// <summary>Writes the text in the given encoding, or in UTF-8 if that is unknown.</summary>
     public void writeMultiByte(string value, string charset)
     {
         Encoding encoding;
@@ -78,7 +78,7 @@ public partial class ByteArray
         Put(encoding.GetBytes(value));
     }
 
-    /// <summary>Copies bytes of another stream; 0, or more than it has, means all from the offset on.</summary>
+    /// <summary>Writes bytes of another array; 0, or more than it has, means all from the offset on.</summary>
     public void writeBytes(ByteArray target, uint offset = 0, uint length = 0)
     {
         if (!target._isClosed)

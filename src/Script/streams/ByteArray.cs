@@ -3,7 +3,7 @@ using System.IO.Compression;
 
 namespace as3.flash.utils;
 
-/// <summary>A growing run of bytes with a position; the most significant byte comes first unless it is told otherwise.</summary>
+/// <summary>A growing byte buffer with a position; big-endian by default.</summary>
 public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 {
     private MemoryStream _ms = null!;
@@ -81,7 +81,7 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 
     public override string ToString() => BitConverter.ToString(ToArray());
 
-    /// <summary>Releases all bytes; the next write starts anew.</summary>
+    /// <summary>Releases the buffer; the next write creates a new one.</summary>
     public void clear()
     {
         if (!_isClosed)
@@ -112,7 +112,7 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         Replace(plain);
     }
 
-    /// <summary>Works on the caller's stream from now on.</summary>
+    /// <summary>Uses the caller's stream as the buffer from now on.</summary>
     public void AttachMemoryStream(MemoryStream stream, bool isClearOld)
     {
         if (isClearOld)
@@ -138,7 +138,7 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Writes bytes at an offset; the position stays.</summary>
+    /// <summary>Writes bytes at an offset without moving the position.</summary>
     internal void Store(int offset, ReadOnlySpan<byte> bytes)
     {
         createMs();

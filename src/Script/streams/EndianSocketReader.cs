@@ -1,6 +1,6 @@
 namespace as3.flash.net;
 
-/// <summary>Reads values out of bytes and moves on behind them; a subclass knows the byte order.</summary>
+/// <summary>Reads values from a byte array and advances the position; subclasses define the byte order.</summary>
 public class EndianSocketReader
 {
     public virtual int readShort(byte[] buffer, ref int readPtr) => throw new Exception("Error! virtual readShort");

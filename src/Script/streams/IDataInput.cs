@@ -1,6 +1,6 @@
 namespace as3.flash.utils;
 
-/// <summary>Where typed values are read from.</summary>
+/// <summary>A source of typed values.</summary>
 public interface IDataInput
 {
     string getEndian();

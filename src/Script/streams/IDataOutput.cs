@@ -1,6 +1,6 @@
 namespace as3.flash.utils;
 
-/// <summary>Where typed values are written to.</summary>
+/// <summary>A destination for typed values.</summary>
 public interface IDataOutput
 {
     string getEndian();

@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace as3.flash.net;
 
-/// <summary>Reads values whose least significant byte comes first.</summary>
+/// <summary>Reads little-endian values.</summary>
 public class LESocketReader : EndianSocketReader
 {
     public override int readShort(byte[] buffer, ref int readPtr) => BinaryPrimitives.ReadInt16LittleEndian(Take(buffer, ref readPtr, 2));

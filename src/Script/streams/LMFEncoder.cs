@@ -4,7 +4,7 @@ using as3.flash.utils;
 
 namespace as3.loomMVC.dataStructs.lmf;
 
-/// <summary>Turns script values into bytes and back: a tag, then the value in the stream's byte order.</summary>
+/// <summary>Serialises script values: a tag, then the value in the stream's byte order.</summary>
 public partial class LMFEncoder : AirObject
 {
     private static LMFEncoder? _instance;
@@ -13,7 +13,7 @@ public partial class LMFEncoder : AirObject
 
     public virtual ByteArray encodeToBa(object? root, ByteArray? ba)
     {
-        // A value that contains itself fails here instead of ending the program by a stack overflow.
+        // A value that contains itself throws here instead of ending the process with a stack overflow.
         RuntimeHelpers.EnsureSufficientExecutionStack();
         ba ??= new();
         switch (root)
@@ -83,7 +83,7 @@ public partial class LMFEncoder : AirObject
 
     public virtual object? decodeFromBa(ByteArray ba) => Decode(new FromBytes(this, ba));
 
-    /// <summary>The same from any source of bytes, whose numbers start with the least significant one.</summary>
+    /// <summary>The same from any stream, with little-endian numbers.</summary>
     public virtual object? DecodeFromStream(BinaryReader reader) => Decode(new FromStream(this, reader));
 
     private static object? Decode<T>(T source) where T : struct, ISource

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace as3;
 
-/// <summary>A pattern as scripts write it, /pattern/gm; of its flags only these two count.</summary>
+/// <summary>A regular expression as scripts write it, /pattern/gm; only these two flags have an effect.</summary>
 public class RegexHandler
 {
     private readonly bool _isGlobe;
@@ -26,7 +26,7 @@ public class RegexHandler
 
     public Array exec(string raw) => Match(raw);
 
-    /// <summary>The texts of all matches, or of the first one.</summary>
+    /// <summary>The texts of all matches with the flag g, otherwise of the first one.</summary>
     public Array Match(string input) => Match(input, 0);
 
     public Array Match(string input, int start) => _isGlobe ? Texts(Pattern.Matches(input, start)) : First(Pattern.Match(input, start));

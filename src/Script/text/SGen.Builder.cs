@@ -2,7 +2,7 @@ namespace KX.Base.Helper;
 
 public static partial class SGen
 {
-    /// <summary>A borrowed text buffer; taking the text out gives it back.</summary>
+    /// <summary>A pooled string builder; taking the final text returns it to the pool.</summary>
     public sealed class Builder : IDisposable
     {
         internal Builder(int id) => this.id = id;
@@ -16,7 +16,7 @@ public static partial class SGen
         public Builder this[object? value] => Append(value);
         public Builder this[char[]? characters] => Append(characters);
 
-        /// <summary>The text; the builder is used up then.</summary>
+        /// <summary>Returns the text, and the string builder to the pool.</summary>
         public string? End => GetStringAndRelease();
 
         public override string? ToString() => sb?.ToString();
@@ -31,7 +31,7 @@ public static partial class SGen
             return text;
         }
 
-        /// <summary>The text; the builder starts anew.</summary>
+        /// <summary>Returns the text and clears the builder.</summary>
         public string? Clear()
         {
             var text = ToString();
@@ -89,7 +89,7 @@ public static partial class SGen
             return this;
         }
 
-        // A builder that is used up takes no more.
+        // After its return to the pool, all calls are no-ops.
         private Builder And(StringBuilder? _) => this;
     }
 }

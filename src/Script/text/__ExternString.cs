@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace as3;
 
-/// <summary>What scripts call on texts as if it were theirs.</summary>
+/// <summary>The string methods that scripts know.</summary>
 public static partial class __ExternString
 {
     private static readonly StringBuilder StringBuilder = new();
@@ -12,7 +12,7 @@ public static partial class __ExternString
 
     public static Array split(string str, char[]? delimiter) => Pieces(str.Split(delimiter));
 
-    /// <summary>Every character of the delimiter separates; option 1 drops empty pieces.</summary>
+    /// <summary>Splits at every character of the delimiter; option 1 drops empty pieces.</summary>
     public static Array split(string str, string delimiter, int option) =>
         Pieces(str.Split(delimiter.ToCharArray(), (StringSplitOptions)option));
 
@@ -25,7 +25,7 @@ public static partial class __ExternString
             ? self.LastIndexOf(val, StringComparison.CurrentCulture)
             : self.LastIndexOf(val, startIndex, StringComparison.CurrentCulture);
 
-    /// <summary>A text is looked for as it stands, only a pattern as a pattern.</summary>
+    /// <summary>Searches for a text literally; only a <see cref="RegexHandler"/> is a pattern.</summary>
     public static int search(string str, object? repl) => repl is RegexHandler pattern ? pattern.Search(str) : indexOf(str, (string)repl!);
 
     public static Array match(string str, RegexHandler repl) => repl.Match(str);
@@ -59,7 +59,7 @@ public static partial class __ExternString
 
     public static string? ToFirstUpperString(string? str) => string.IsNullOrEmpty(str) ? str : toUpperCase(str[..1]) + toLowerCase(str[1..]);
 
-    /// <summary>How often a text occurs, overlaps counted.</summary>
+    /// <summary>Counts the occurrences of a text, including overlapping ones.</summary>
     public static int CountSubString(string str, string sub)
     {
         if (sub == "")
@@ -91,7 +91,7 @@ public static partial class __ExternString
     public static int GetStringLastNumber(string? str) =>
         LastNumber().Match(str ?? "") is { Success: true } match ? int.Parse(match.Groups[2].Value, CultureInfo.InvariantCulture) : 0;
 
-    /// <summary>"item009" becomes "item010"; a text without a number gets as many zeros as asked for.</summary>
+    /// <summary>"item009" becomes "item010"; a text without a number gets the given number of zeros.</summary>
     public static string IncLastNumber(string? str, int defaultZero)
     {
         StringBuilder.Clear();
@@ -105,10 +105,10 @@ public static partial class __ExternString
         return defaultZero < 1 ? str! : StringBuilder.Append(str).Append('0', defaultZero).ToString();
     }
 
-    /// <summary>Replaces many texts in one pass; what was put in is not looked at again.</summary>
+    /// <summary>Replaces several texts in one pass; doesn't search the replacements.</summary>
     public static string BatchReplace(string origin, Seq<string> from, Seq<string> to) => BatchReplaceWithCallBack(origin, from, to, null);
 
-    /// <summary>The same; calls back for each replaced text with the place where its replacement begins.</summary>
+    /// <summary>The same, with a callback for each replaced text and the index of its replacement.</summary>
     public static string BatchReplaceWithCallBack(string origin, Seq<string> from, Seq<string> to, Action<string, int>? WhenReplace)
     {
         StringBuilder.Clear();

@@ -1,19 +1,19 @@
 namespace as3;
 
-/// <summary>What a pool can hold.</summary>
+/// <summary>An object that a pool can hold.</summary>
 public interface IPoolItem
 {
     void Relese();
 }
 
-/// <summary>Keeps objects for another use; the last one given back is the first to go out.</summary>
+/// <summary>A pool of reusable objects; the last one returned is reused first.</summary>
 public class ObjectPool<T>(Action<T, object?[]>? init, Action<T>? reset, int initialBufferSize) where T : class, IPoolItem
 {
     public readonly List<T> _store = new(initialBufferSize);
 
     public T Get(params object?[] p) => Take(_store.Count - 1, p);
 
-    /// <summary>The first that matches, else any.</summary>
+    /// <summary>Prefers the first match, otherwise returns any object.</summary>
     public T Get(Predicate<T> matchFun, params object?[] p)
     {
         var index = _store.FindIndex(matchFun);

@@ -2,12 +2,12 @@ using as3.flash.filesystem;
 
 namespace as3.loomMVC.ui.utils;
 
-/// <summary>Texts for sizes, numbers, objects and dates, and dates from texts.</summary>
+/// <summary>Formats sizes, numbers, objects and dates, and parses dates.</summary>
 public partial class ObjectUtils
 {
     private static readonly RegexHandler CnReg = new("[年月日点时分秒]+", "g");
 
-    /// <summary>The width of a text in narrow characters; Chinese ones take two.</summary>
+    /// <summary>The width of a text in half-width characters; Chinese ones count as two.</summary>
     public static int getHalfLength(string str) => str.Sum(unit => unit > 254 ? 2 : 1);
 
     public static string getObjectString(object obj, bool recursive = true, string separator = "\r\n")
@@ -25,7 +25,7 @@ public partial class ObjectUtils
         return lines.join(separator);
     }
 
-    /// <summary>At most so many decimals, without zeros at the end.</summary>
+    /// <summary>Rounds to the given number of decimals and drops trailing zeros.</summary>
     public static string toShortFixed(double og, int toFixedLevel = 1)
     {
         var text = __ExternNumber.toFixed(og, toFixedLevel);
@@ -60,7 +60,7 @@ public partial class ObjectUtils
         return short_ ? middle : Join(d.fullYear, "-") + middle + Join(":", d.seconds);
     }
 
-    /// <summary>Reads both forms back. A day without a year is one of this year; with a time, from the day after tomorrow on, of the next.</summary>
+    /// <summary>Parses both forms. A date without a year is in this year, but in the next one if it has a time and is later than tomorrow.</summary>
     public static Date? getDateByString(string str, string? separator = "-")
     {
         if (string.IsNullOrEmpty(separator) || separator == "年")
@@ -81,7 +81,7 @@ public partial class ObjectUtils
         return Day(days[0], days[1], days[2], times[0], times[1], times.ElementAtOrDefault(2));
     }
 
-    // Field by field: the constructor takes January for something else.
+    // Not by the constructor, which takes month 0 to mean a timestamp.
     private static Date Day(int year, int month, int day, int hours, int minutes, int seconds) => new()
     {
         fullYear = year,

@@ -1,9 +1,9 @@
 namespace as3.loomMVC.ui.utils;
 
-/// <summary>Comparing, copying, searching and showing script values.</summary>
+/// <summary>Compares, copies, searches and formats script values.</summary>
 public partial class ObjectUtils : AirObject
 {
-    /// <summary>A copy of the top level; a deep one copies arrays inside, while objects stay shared.</summary>
+    /// <summary>Makes a shallow copy; a deep one also copies nested arrays, but not nested objects.</summary>
     public static object copyObject(object og, bool deepCopy = false)
     {
         object copy = og is Array ? new Array() : FlashCore.createObject();
@@ -20,7 +20,7 @@ public partial class ObjectUtils : AirObject
 
     public static bool isEmptyObj(AS3DynamicObject obj) => obj.Keys.Count == 0;
 
-    /// <summary>Whether two objects hold the very same values; nothing stored is like nothing there.</summary>
+    /// <summary>Whether all values of two objects are the same references; null equals a missing value.</summary>
     public static bool sameObj(AS3DynamicObject obj1, AS3DynamicObject obj2) =>
         obj1.Keys.Concat(obj2.Keys).All(key => ReferenceEquals(Read(obj1, key), Read(obj2, key)));
 
@@ -46,7 +46,7 @@ public partial class ObjectUtils : AirObject
         return !Lacks(a, b).Any();
     }
 
-    /// <summary>For whatever has a length and can be read by index.</summary>
+    /// <summary>For anything that has a length and an indexer.</summary>
     public static bool equalVector(object? a, object? b, bool recursive = false)
     {
         if (!WideCast.ToBoolean(a) || !WideCast.ToBoolean(b))
@@ -67,7 +67,7 @@ public partial class ObjectUtils : AirObject
         return true;
     }
 
-    /// <summary>The keys whose values differ, or nothing.</summary>
+    /// <summary>The keys whose values differ, or null.</summary>
     public static Array? compareObjectAndReturnDiffs(AS3DynamicObject? a, AS3DynamicObject? b, bool deepRecursive = false)
     {
         if (ReferenceEquals(a, b))
@@ -77,7 +77,7 @@ public partial class ObjectUtils : AirObject
         return differing.Length == 0 ? null : (Array)differing;
     }
 
-    /// <summary>The way to the first value that differs, such as "stats.hp".</summary>
+    /// <summary>The path of the first value that differs, such as "stats.hp".</summary>
     public static string? compareObjectAndReturnFirstDiffKey(AS3DynamicObject a, AS3DynamicObject b, bool deepRecursive = false)
     {
         foreach (var key in a.Keys)
@@ -89,7 +89,7 @@ public partial class ObjectUtils : AirObject
         return TextForm.OrNull(Lacks(a, b).FirstOrDefault());
     }
 
-    /// <summary>Lists where a value stands, such as "root.items[2].name".</summary>
+    /// <summary>Finds the paths of a value, such as "root.items[2].name".</summary>
     public static Array deepSearchValue(object? from, object? value, bool findAll = false, Array? rt = null, string prefix = "root")
     {
         rt ??= new();
@@ -113,7 +113,7 @@ public partial class ObjectUtils : AirObject
         return rt;
     }
 
-    /// <summary>Values as keys and keys as values.</summary>
+    /// <summary>Swaps keys and values.</summary>
     public static object createReDic(object dic)
     {
         AS3DynamicObject reversed = dic is AS3Dictionary ? new AS3Dictionary() : FlashCore.createObject();
@@ -126,7 +126,7 @@ public partial class ObjectUtils : AirObject
 
     private static IEnumerable<object> Lacks(AS3DynamicObject a, AS3DynamicObject b) => b.Keys.Where(key => a[key] is Undefined);
 
-    // What neither is an array nor a dynamic object, such as two dates, counts as equal.
+    // Objects that are neither arrays nor dynamic objects, such as two dates, count as equal.
     private static bool EqualInside(object? x, object? y) => x switch
     {
         Array list => y is Array other && equalArray(list, other, true),

@@ -1,16 +1,16 @@
 namespace as3.mx.utils;
 
-/// <summary>Small help with texts.</summary>
+/// <summary>String helpers.</summary>
 public class StringUtil
 {
     public static bool isWhitespace(string? character) => character is " " or "\t" or "\r\n" or "\n" or "\f";
 
     public static string repeat(string? str, int n) => string.Concat(Enumerable.Repeat(str, System.Math.Max(n, 0)));
 
-    /// <summary>Removes a text wherever it stands.</summary>
+    /// <summary>Removes all occurrences of a text.</summary>
     public static string restrict(string str, string restrict) => str.Replace(restrict, "");
 
-    /// <summary>Puts values in the places of "{0}", "{1}" and so on; "{0:0.00}" says how a number shall look.</summary>
+    /// <summary>Replaces "{0}", "{1}" and so on by the values; "{0:0.00}" formats a number.</summary>
     public static string substitute(string str, params object?[] rest) => string.Format(new ScriptForm(), str, rest);
 
     public static string? trim(string? str) => str?.Trim();

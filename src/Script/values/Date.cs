@@ -10,7 +10,7 @@ public class Date
     {
     }
 
-    /// <summary>From its parts; with month 0 the first number is the time in milliseconds since 1970 instead.</summary>
+    /// <summary>Creates a date from its parts; if the month is 0, the first argument is the time in milliseconds since 1970 instead.</summary>
     public Date(object? yearOrTimevalue, float month = 0, float date = 1, float hour = 0, float minute = 0, float second = 0, float millisecond = 0)
     {
         var value = WideCast.ToDouble(yearOrTimevalue);

@@ -17,7 +17,7 @@ public static class ExternColor
 
     public static Color parseColor(uint v) => Color.FromBits(v);
 
-    /// <summary>Reads "#RRGGBB" and "#RRGGBBAA"; the digits of the short forms stand for 16ths.</summary>
+    /// <summary>Reads "#RRGGBB" and "#RRGGBBAA"; in the short forms, a 0 is added after each digit.</summary>
     public static Color hexToColor(string hex)
     {
         hex = hex.Replace("0x", "");

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>A constant that equals everything that is false.</summary>
+/// <summary>A constant that equals every falsy value.</summary>
 public class FlashConsts
 {
     public static bool ToBoolean(object? obj) => obj is null;

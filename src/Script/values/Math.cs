@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>The scripts' own mathematics; angles in radians.</summary>
+/// <summary>The scripts' math functions; angles are in radians.</summary>
 public static class Math
 {
     public const double E = 2.71828182845905;
@@ -27,7 +27,7 @@ public static class Math
     public static double floor(double val) => System.Math.Floor(val);
     public static double random() => Random.Range();
 
-    /// <summary>To the nearest whole number; halves go to the even one.</summary>
+    /// <summary>Rounds to the nearest integer, and halves to the even one.</summary>
     public static double round(double val) => System.Math.Round(val, MidpointRounding.ToEven);
 
     public static double pow(double src, double pow)
@@ -37,13 +37,13 @@ public static class Math
         if (double.IsInfinity(pow) && src == -1)
             return double.NaN;
         var result = System.Math.Pow(src, pow);
-        // Adding zero turns a negative zero into a plain one.
+        // Adding zero turns a negative zero into a positive one.
         return result + 0.0;
     }
 
     public static double max(int a, int b) => a > b ? a : b;
 
-    // Scripts have always got the larger one with the precision of a float.
+    // Existing scripts expect the result in single precision.
     public static double max(double a, double b) => (float)a > (float)b ? (float)a : (float)b;
     public static double max(float a, float b) => a > b ? a : b;
     public static double max(params int[] values) => values.Length == 0 ? 0 : values.Max();

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>The loose conversions of scripts, which turn nearly anything into nearly anything.</summary>
+/// <summary>The loose type conversions of scripts.</summary>
 public class WideCast
 {
     private static readonly CultureInfo Culture = CultureInfo.InvariantCulture;
@@ -34,7 +34,7 @@ public class WideCast
         _ => float.NaN,
     };
 
-    /// <summary>Any text but the empty one is true, "0" and "false" too.</summary>
+    /// <summary>Every text except the empty one is true, even "0" and "false".</summary>
     public static bool ToBoolean(object? obj) => obj switch
     {
         null or Undefined => false,
@@ -61,7 +61,7 @@ public class WideCast
 
     public static double getDouble(object? obj) => obj is Number number ? (double)number : Convert.ToDouble(obj, Culture);
 
-    /// <summary>Decimal, or hexadecimal when "0x" stands anywhere in it.</summary>
+    /// <summary>Parses a decimal number, or a hexadecimal one if the text contains "0x".</summary>
     public static int string2Int(string? str)
     {
         if (str is null)
@@ -84,7 +84,7 @@ public class WideCast
 
     public static double parseFloat(string? str) => DoubleTryParse(str);
 
-    /// <summary>Joins texts, adds numbers; what is neither is joined as text.</summary>
+    /// <summary>Adds numbers; concatenates everything else as text.</summary>
     public static object add(object? lhs, object? rhs)
     {
         lhs ??= "null";
@@ -100,10 +100,10 @@ public class WideCast
 
     public static double add(double lhs, double rhs) => lhs + rhs;
 
-    /// <summary>The product of two numbers that are scaled by 10,000.</summary>
+    /// <summary>The product of two fixed-point numbers, which are scaled by 10,000.</summary>
     public static int snMul(int one, int two) => checked((int)((long)one * two / 10000));
 
-    /// <summary>The loose equality: nothing equals nothing, texts and numbers compare by what they say.</summary>
+    /// <summary>Loose equality: null equals undefined, and a text equals every value with the same text form.</summary>
     public static bool CompareAnyType(object? lhs, object? rhs)
     {
         if (lhs is null or Undefined || rhs is null or Undefined)
@@ -144,7 +144,7 @@ public class WideCast
 
     public static bool isType(Type t1, Type t2) => t1 == t2;
 
-    /// <summary>Drops the fraction; what is too large stays at the nearest bound, but infinity is the lowest.</summary>
+    /// <summary>Truncates and clamps to the range of int; infinity becomes the minimum.</summary>
     internal static int Truncate(double number) => number switch
     {
         _ when double.IsNaN(number) => 0,
@@ -166,7 +166,7 @@ public class WideCast
         }
     }
 
-    // A text beyond the range reads as infinity, though it says a number.
+    // A number out of range is parsed as infinity, but must become NaN.
     private static float Finite(float number, string text) =>
         float.IsInfinity(number) && text.Any(char.IsAsciiDigit) ? float.NaN : number;
 }

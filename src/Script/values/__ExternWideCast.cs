@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>What scripts call on arrays and conversions as if it were theirs.</summary>
+/// <summary>The array and conversion methods that scripts know.</summary>
 public static class __ExternWideCast
 {
     public static string join(object?[] self, object? sp) =>

@@ -14,7 +14,7 @@ public abstract partial class AssetBase
     public virtual bool Delay => Has(Options, LoadOptions.Delay);
     public virtual bool ReleaseImmediately => Has(Options, LoadOptions.ReleaseImmediately);
 
-    /// <summary>Raises the options; lower ones change nothing.</summary>
+    /// <summary>Raises the release options; never lowers them.</summary>
     public virtual void UpgradeLoadOptions(int options)
     {
         if (Options >= options || Immortal)

@@ -87,7 +87,7 @@ public sealed partial class Downloader
             }
             UtilsIo.WriteToFile(stream, buffer, count, true);
             DownloadedSize += count;
-            // It is another file, which the checks report; its rest may have no end.
+            // This is the wrong file, which the size check reports, and it may never end.
             if (SizeCheck && DownloadedSize > TotalSize)
                 return;
         }

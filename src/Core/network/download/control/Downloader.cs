@@ -5,14 +5,14 @@ using QV.Core.Utils;
 
 namespace QV.Core.Network.Download.Control;
 
-/// <summary>Fetches one file at a time, checks it, puts it where it belongs, and asks its owner for the next one.</summary>
+/// <summary>Downloads one file at a time, verifies it, moves or unpacks it, and asks its owner for the next one.</summary>
 public sealed partial class Downloader : Threader.Threader, IDownloader
 {
     private const int WaitAfterFailure = 10000;
 
     private DownloadState _state = DownloadState.None;
 
-    // Whether an attempt begins with an empty file instead of continuing the last one.
+    // Whether an attempt starts over instead of resuming the previous one.
     private bool _overWrite = true;
     private bool _lastOverWrite;
     private int _retryMaxNum = 1;
@@ -32,19 +32,19 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
     public bool Md5Check => Has(DownloadOptions.Md5Check);
     public bool Decompressed => Has(DownloadOptions.Decompressed);
 
-    /// <summary>Attempts for each file.</summary>
+    /// <summary>The number of attempts for each file.</summary>
     public int RetryMaxNum
     {
         get => _retryMaxNum;
         set => RetryCount = _retryMaxNum = Math.Max(1, value);
     }
 
-    /// <summary>Attempts that are left.</summary>
+    /// <summary>The number of attempts left.</summary>
     public int RetryCount { get; private set; }
 
     public int BufferSize { get; private set; } = 2048;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public int TimeOut
     {
         get => _timeOut;
@@ -117,7 +117,7 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         return false;
     }
 
-    /// <summary>Begins to work: on the downloader's own thread, or here and now.</summary>
+    /// <summary>Starts the download, on a separate thread or synchronously.</summary>
     public void Execute(DownloaderCompleted? onCompleted)
     {
         if (UseThread)
@@ -154,7 +154,7 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         return succeeded;
     }
 
-    /// <summary>Goes on with the file's next version, else with what the owner gives.</summary>
+    /// <summary>Continues with the file's next version, otherwise with the next file from the owner.</summary>
     public override bool NextExecute(bool succeed)
     {
         if (!succeed || !base.NextExecute(succeed))

@@ -3,7 +3,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Network.Download.Data;
 
-/// <summary>How far a download is: written by the download's thread, read by the view.</summary>
+/// <summary>The progress of a download, written by its thread and read by the view.</summary>
 public sealed class DownloadReport
 {
     private readonly Lock _safeLock = new();
@@ -14,7 +14,7 @@ public sealed class DownloadReport
     public long TotalSize { get; private set; }
     public long CostTime { get; private set; }
 
-    /// <summary>The file that arrived last, and its size.</summary>
+    /// <summary>The name and size of the last completed file.</summary>
     public string? DownloadStatus { get; set; }
 
     public void OnDownloadProgress(
@@ -41,7 +41,7 @@ public sealed class DownloadReport
         }
     }
 
-    /// <summary>The progress in words, and from 0 to 1; none while nothing has begun.</summary>
+    /// <summary>The progress as text and from 0 to 1; null before the download starts.</summary>
     public string? Describe(DownloadSpeed? speed, int options, out float progress)
     {
         progress = 0;

@@ -3,7 +3,7 @@ using QV.Core.Network.Download.Protocol.Data;
 
 namespace QV.Core.Network.Download.Data;
 
-/// <summary>Works out how fast files arrive, from the moments at which they did. Any thread may add and ask.</summary>
+/// <summary>Calculates the download speed from the times at which files were complete. Thread-safe.</summary>
 public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
 {
     private const string Start = "StartPoint";
@@ -13,7 +13,7 @@ public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
     private int _startSampleCount;
     public List<DownloadSpeedUnit> speedPoints = [];
 
-    /// <summary>Given as the number of threads that fetch files.</summary>
+    /// <summary>Set it to the number of download threads.</summary>
     public int SampleCount
     {
         get => sampleCount;
@@ -42,7 +42,7 @@ public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
         AddSpeedPoint(DownloadSpeedUnit.Create(Start, 0, startTimeTicks));
     }
 
-    /// <summary>Each file counts once.</summary>
+    /// <summary>Ignores a file that was already added.</summary>
     public void AddSpeedPoint(DownloadSpeedUnit? added)
     {
         if (added is not { Valid: true })
@@ -52,7 +52,7 @@ public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
                 speedPoints.Add(added);
     }
 
-    /// <summary>The rate of the whole run, and on top the mean change of the latest files.</summary>
+    /// <summary>The average speed of the whole download, plus the mean change between the latest files.</summary>
     public float CalcDownloadSpeed()
     {
         lock (SafeLock)
