@@ -12,7 +12,7 @@ public abstract class RecordPool<TElement, TPool> where TElement : DataBase, IPo
     private static readonly string Name = IsForThreads ? "ThreadPool" : "ObjectPool";
     private static readonly int DefaultCapacity = IsForThreads ? 10 : 999;
     private static readonly ConcurrentQueue<TElement> Elements = new();
-    private static long _guidCount;
+    private static long _idCount;
 
     public static bool Initialized { get; private set; }
     public static int Capacity { get; private set; } = DefaultCapacity;
@@ -55,7 +55,7 @@ public abstract class RecordPool<TElement, TPool> where TElement : DataBase, IPo
         if (AutoFill && Elements.Count < WarningLine)
             AutoFillPool(WarningLine);
         if (element.PoolId == -1)
-            element.PoolId = Interlocked.Increment(ref _guidCount) - 1;
+            element.PoolId = Interlocked.Increment(ref _idCount) - 1;
         return element;
     }
 

@@ -82,15 +82,15 @@ public static partial class UtilsIo
     {
         if (string.IsNullOrEmpty(file) || string.IsNullOrEmpty(content))
             return false;
-        var beside = $"{file}.{Guid.NewGuid():N}.new";
+        var temporary = $"{file}.{Guid.NewGuid():N}.new";
         try
         {
-            File.WriteAllText(beside, content);
-            File.Move(beside, file, true);
+            File.WriteAllText(temporary, content);
+            File.Move(temporary, file, true);
         }
         finally
         {
-            File.Delete(beside);
+            File.Delete(temporary);
         }
         return true;
     }

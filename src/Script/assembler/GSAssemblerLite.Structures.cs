@@ -40,7 +40,7 @@ public partial class GSAssemblerLite
     private readonly Stack<(CodeLine? Test, List<CodeLine> Jumps)> _branches = [];
     private readonly Stack<Structure> _structures = [];
 
-    private void Shape(CodeLine added, int start)
+    private void TrackStructure(CodeLine added, int start)
     {
         if (Tests.Contains(added.Code))
             _branches.Push((added, []));
@@ -159,7 +159,7 @@ public partial class GSAssemblerLite
         return again;
     }
 
-    private void Mark(int mark, List<string> operands)
+    private void ApplyDirective(int mark, List<string> operands)
     {
         if (mark == Enum_GSPreCmd.lab1)
         {

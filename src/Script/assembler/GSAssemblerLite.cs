@@ -89,7 +89,7 @@ public partial class GSAssemblerLite : AirObject
     {
     }
 
-    public virtual object? getConstValue(string txt) => Constants.GetValueOrDefault(txt);
+    public virtual object? getConstValue(string name) => Constants.GetValueOrDefault(name);
 
     private string? TextOf(object? source)
     {

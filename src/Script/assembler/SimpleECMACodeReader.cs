@@ -56,33 +56,33 @@ public class SimpleECMACodeReader : AirObject
     public virtual Array getAtomTextArray() => (Array)Enumerable.Range(0, numAtoms).Select(i => (object?)getWordAt(i)).ToArray();
 
     /// <summary>The text inside the first pair of brackets after an index.</summary>
-    public virtual string? locateCodeBlock(string og, int startIndex)
+    public virtual string? locateCodeBlock(string text, int startIndex)
     {
         var (depth, start) = (0, 0);
-        for (var i = startIndex; i < og.Length; i++)
-            if ("([{".Contains(og[i]))
+        for (var i = startIndex; i < text.Length; i++)
+            if ("([{".Contains(text[i]))
             {
                 if (depth++ == 0)
                     start = i + 1;
             }
-            else if (")]}".Contains(og[i]) && --depth == 0)
-                return og[start..i];
+            else if (")]}".Contains(text[i]) && --depth == 0)
+                return text[start..i];
         return null;
     }
 
     /// <summary>Reads a text; an empty one changes nothing.</summary>
-    public virtual void load(string? og)
+    public virtual void load(string? text)
     {
-        if (string.IsNullOrEmpty(og))
+        if (string.IsNullOrEmpty(text))
             return;
-        this.og = og;
+        this.og = text;
         Atoms.Clear();
         Lines.Clear();
         (Context, _wordStart, _lineStart) = (ATOM_TYPE_NULL, 0, 0);
-        for (var at = 0; at < og.Length;)
+        for (var at = 0; at < text.Length;)
             at = Next(at);
-        Close(og.Length);
-        Lines.Add((_lineStart, og.Length - _lineStart));
+        Close(text.Length);
+        Lines.Add((_lineStart, text.Length - _lineStart));
         if (Options.ignoreMemo)
             Atoms.RemoveAll(atom => atom.Type is ATOM_TYPE_MEMO1 or ATOM_TYPE_MEMO2);
     }

@@ -7,11 +7,11 @@ public class SimpleEngineYAMLReader(SimpleECMACodeReaderOptions? options = null)
         ("=> ?. :: .< += -= *= /= %= ++ -- << >> || && |= &= ^= <> >= <= != == !! "
             + "--- >>= <<= >>> === !== &&= ||= ...").Split(' '));
 
-    public override void load(string? og)
+    public override void load(string? text)
     {
-        if (Options.ignoreSpaces && og is [' ' or '\t', ..])
+        if (Options.ignoreSpaces && text is [' ' or '\t', ..])
             throw new Error(Error.Unsupported);
-        base.load(og);
+        base.load(text);
     }
 
     protected override int Next(int at) => Options.ignoreSpaces && Kind(og[at]) == CHAR_TYPE_SPACE ? at + 1 : base.Next(at);

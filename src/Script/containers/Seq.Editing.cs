@@ -39,9 +39,9 @@ public partial class Seq<T>
         return this;
     }
 
-    public Seq<T> PushFirst(T t) => Insert(0, t);
+    public Seq<T> PushFirst(T item) => Insert(0, item);
 
-    public Seq<T> PushLast(T t) => Add(t);
+    public Seq<T> PushLast(T item) => Add(item);
 
     public Seq<T> PopFirst(out T item)
     {
@@ -55,9 +55,9 @@ public partial class Seq<T>
         return item;
     }
 
-    public Seq<T> PopLast(out T t)
+    public Seq<T> PopLast(out T item)
     {
-        t = LastOrDefault;
+        item = LastOrDefault;
         return IsEmpty ? this : RemoveAt(LastIndex);
     }
 
@@ -71,19 +71,19 @@ public partial class Seq<T>
 
     public T shift() => PopFirst();
 
-    public T StackPush(T t)
+    public T StackPush(T item)
     {
-        Add(t);
-        return t;
+        Add(item);
+        return item;
     }
 
     public T StackPop() => PopLast();
 
     /// <summary>Items enter the queue at the start of the sequence and leave it at the end.</summary>
-    public T QueuePush(T t)
+    public T QueuePush(T item)
     {
-        PushFirst(t);
-        return t;
+        PushFirst(item);
+        return item;
     }
 
     public T QueuePop() => PopLast();
@@ -114,12 +114,12 @@ public partial class Seq<T>
     }
 
     /// <summary>Appends values that must be of the element type and returns the new length.</summary>
-    public int push(params object?[]? org)
+    public int push(params object?[]? values)
     {
-        if (org is null)
+        if (values is null)
             Add(default!);
         else
-            foreach (var value in org)
+            foreach (var value in values)
                 Add((T)value!);
         return Count;
     }

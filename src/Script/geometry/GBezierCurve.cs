@@ -31,19 +31,19 @@ public class GBezierCurve : AirObject
         }
     }
 
-    public virtual Point? getPointAtReturnPoint(double t, Point rt)
+    public virtual Point? getPointAtReturnPoint(double t, Point result)
     {
         if (points is null)
             return null;
         var (x, y) = (At(t, 0), At(t, 1));
-        (rt.x, rt.y) = (x, y);
-        return rt;
+        (result.x, result.y) = (x, y);
+        return result;
     }
 
-    public virtual void setToWithArray(Array arr)
+    public virtual void setToWithArray(Array coordinates)
     {
         for (var i = 0; i < points?.Length; i++)
-            points[i] = arr.getDouble(i);
+            points[i] = coordinates.getDouble(i);
     }
 
     public virtual double getAngle_MathRAD(double t) => points is null ? double.NaN : throw new Error(Error.Unsupported);

@@ -61,21 +61,21 @@ public class DEZEDebugCore : AirObject
 
     /// <summary>Describes what an instruction writes into another one's operand, and records which instruction each operand comes from.</summary>
     public virtual string getMemoOfPreCalculate(
-        GSVirtualMachine vm, int command, int _ptr, Seq<int> lineList, object args, Array injectDic, bool runTime)
+        GSVirtualMachine vm, int command, int instruction, Seq<int> lineList, object args, Array injections, bool runTime)
     {
         var list = args as Seq<object?> ?? [args];
         var target = WideCast.ToInt(list[0]);
-        var injected = injectDic.getElement<Array>(target) ?? new();
-        injectDic[target] = injected;
-        var place = target == _ptr + 1 ? $"下一行(#{target}L{lineList[target]})" : $"#{target}L{lineList[target]}";
+        var injected = injections.getElement<Array>(target) ?? new();
+        injections[target] = injected;
+        var place = target == instruction + 1 ? $"下一行(#{target}L{lineList[target]})" : $"#{target}L{lineList[target]}";
         var position = 0;
         if (isPreProcessParamDic[command] is 2)
         {
             position = WideCast.ToInt(list[1]);
             place += $"位置[{position}]";
         }
-        injected[position] = _ptr;
-        var names = new VariableNames(vm, _ptr, runTime);
+        injected[position] = instruction;
+        var names = new VariableNames(vm, instruction, runTime);
         return command switch
         {
             setToParam1 or setToParam2 => "注入" + place,

@@ -1,9 +1,9 @@
 namespace as3.loomMVC.gs;
 
 /// <summary>Wraps a function of a script as a callback; captures the current script and its object.</summary>
-public class DEZEFunctionShell(GSVirtualMachine vm, int ptr) : AirObject
+public class DEZEFunctionShell(GSVirtualMachine vm, int entry) : AirObject
 {
-    public int callbackPtr = ptr;
+    public int callbackPtr = entry;
     public GSVirtualMachine vm = vm;
     public Seq<object?>? saveScript = vm.script;
     public object? saveThis = vm.thisObj;

@@ -31,7 +31,7 @@ internal record struct RunState(
 }
 
 /// <summary>The handlers of a try block: the slot of the error's variable, the catch block and the finally block.</summary>
-internal record Guard(int Slot, int? Otherwise, int? Last)
+internal record Guard(int Slot, int? Catch, int? Finally)
 {
     /// <summary>An error to rethrow after the finally block.</summary>
     public Error? Failure;

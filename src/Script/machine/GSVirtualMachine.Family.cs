@@ -8,22 +8,22 @@ public partial class GSVirtualMachine
     /// <summary>The machines of the sub-threads, by name.</summary>
     public AS3DynamicObject subThreadVMs = new();
 
-    private int _autoid;
-    private GSVirtualMachine? _superDEZE;
+    private int _nextThreadId;
+    private GSVirtualMachine? _parentScriptMachine;
 
     public GSVirtualMachine root => parent?.root ?? this;
 
     /// <summary>Runs another part of the script on a new machine, with shared or with separate variables.</summary>
-    public virtual object? subThread(int subPtr, string? subVMName = null, bool useSameMemory = true)
+    public virtual object? subThread(int start, string? name = null, bool useSameMemory = true)
     {
-        if (string.IsNullOrEmpty(subVMName))
-            subVMName = $"{id}_{_autoid++}";
-        var thread = new GSVirtualMachine(cpu, this, false, subVMName, useSameMemory ? localStack : null);
-        subThreadVMs[subVMName] = thread;
-        return thread.runScript(_script, subPtr, thisObj, false, null);
+        if (string.IsNullOrEmpty(name))
+            name = $"{id}_{_nextThreadId++}";
+        var thread = new GSVirtualMachine(cpu, this, false, name, useSameMemory ? localStack : null);
+        subThreadVMs[name] = thread;
+        return thread.runScript(_script, start, thisObj, false, null);
     }
 
-    public virtual void removeChild(string sid) => subThreadVMs.Remove(sid);
+    public virtual void removeChild(string name) => subThreadVMs.Remove(name);
 
     public virtual void shutTree()
     {
@@ -50,13 +50,13 @@ public partial class GSVirtualMachine
         reg = null;
         thisObj = FlashCore.undefined;
         localStack.Length = 0;
-        _cachedVars_oneOff = null;
+        _pendingVariables = null;
         sleepTimer = 0;
         paused = false;
         parent = null;
         Unload();
-        _runTimeFunctionStackPtr = -1;
-        _ptr = 1;
+        _depth = -1;
+        _position = 1;
         running = false;
     }
 
@@ -66,7 +66,7 @@ public partial class GSVirtualMachine
         cpu?.destroy();
         if (currentVM == this)
             currentVM = null;
-        _cachedVars_oneOff = null;
+        _pendingVariables = null;
         cpu = null;
         pause();
         DriverOff();
@@ -104,8 +104,8 @@ public partial class GSVirtualMachine
 
     internal object? CallSuper(object entry, Array? args)
     {
-        _superDEZE ??= new(cpu, this, false, id + "_super");
-        return _superDEZE.runScript((Seq<object?>?)Meta.getObject("super"), entry, thisObj, true, args);
+        _parentScriptMachine ??= new(cpu, this, false, id + "_super");
+        return _parentScriptMachine.runScript((Seq<object?>?)Meta.getObject("super"), entry, thisObj, true, args);
     }
 
     private void Unload()

@@ -18,11 +18,11 @@ public partial class GSVirtualMachine
             workspace.keySymbol = keySlot;
             workspace.keys = keys;
             workspace.Length = keys.Length;
-            workspace.ptr = _ptr;
+            workspace.ptr = _position;
             workspace.keyPtr = 0;
         }
         else
-            workspace = new(keySlot, keys, _ptr);
+            workspace = new(keySlot, keys, _position);
         localStack[keySlot] = keys[0];
         localStack[workspaceSlot] = workspace;
     }

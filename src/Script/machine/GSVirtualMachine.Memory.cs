@@ -7,7 +7,7 @@ public partial class GSVirtualMachine
     public Seq<object?> localStack;
 
     // Variables that were set while nothing was running; the next run starts with them.
-    private AS3DynamicObject? _cachedVars_oneOff;
+    private AS3DynamicObject? _pendingVariables;
 
     public virtual object? getReg() => reg;
 
@@ -27,7 +27,7 @@ public partial class GSVirtualMachine
             throw new Error("DEZE:setMem的key必须以$开头");
         if (_script is null || !running)
         {
-            (_cachedVars_oneOff ??= new()).Add(key, value);
+            (_pendingVariables ??= new()).Add(key, value);
             return;
         }
         var known = globalStringPool!.ContainsKey(key);
@@ -39,7 +39,7 @@ public partial class GSVirtualMachine
     public virtual object? getMem(string key)
     {
         if (_script is null)
-            return _cachedVars_oneOff?[key];
+            return _pendingVariables?[key];
         return globalStringPool!.ContainsKey(key) ? localStack[globalStringPool.getInt(key)] : null;
     }
 
@@ -62,7 +62,7 @@ public partial class GSVirtualMachine
     /// <summary>Writes to the variable behind an operand of the current instruction, if there is one.</summary>
     public virtual void setMemWithCpuOgArgs(GSCpu cpu, int index, object? value)
     {
-        var fill = (Seq<int>)(typesList[_ptr - 1] ?? throw new NullReferenceException());
+        var fill = (Seq<int>)(typesList[_position - 1] ?? throw new NullReferenceException());
         for (var i = 1; i < fill[0]; i += 2)
             if (fill[i] == index)
             {
@@ -72,7 +72,7 @@ public partial class GSVirtualMachine
     }
 
     /// <summary>Whether any operand of the current instruction is a variable.</summary>
-    internal bool HasVariableOperand => typesList[_ptr - 1] is Seq<int>;
+    internal bool HasVariableOperand => typesList[_position - 1] is Seq<int>;
 
     /// <summary>
     /// Sets a variable by name. A new one gets the slot after all others, including those that other machines have added to

@@ -22,7 +22,7 @@ public partial class GSVirtualMachine
     internal MethodClosure? offFunction;
     private MethodClosure? _endCallback;
     private object? _endCallbackArgs = FlashCore.undefined;
-    private int _saveSleepTimer;
+    private int _sleepAfterPause;
 
     // Changes with each run, so that the loops of an earlier one stop.
     private int _runNumber;
@@ -31,8 +31,8 @@ public partial class GSVirtualMachine
     private int _loops;
 
     // A ring buffer of the latest instructions, for error reports.
-    private readonly int[] _debugLoopArray = [.. Enumerable.Repeat(-1, RingLength)];
-    private int _debugLoopCurrentPtr = RingLength - 1;
+    private readonly int[] _latestInstructions = [.. Enumerable.Repeat(-1, RingLength)];
+    private int _latestIndex = RingLength - 1;
 
     public virtual bool isPaused => paused;
 
@@ -56,7 +56,7 @@ public partial class GSVirtualMachine
         if (sleepTimer <= 0)
             try
             {
-                RunAbove(-1, isNoted: true);
+                RunAbove(-1, isRecorded: true);
             }
             catch (Error error)
             {
@@ -80,7 +80,7 @@ public partial class GSVirtualMachine
     {
         if (paused)
             return;
-        (paused, _saveSleepTimer, sleepTimer) = (true, sleepTimer, Forever);
+        (paused, _sleepAfterPause, sleepTimer) = (true, sleepTimer, Forever);
     }
 
     /// <summary>Resumes a paused script. If its own host command calls this, the script continues after the command.</summary>
@@ -96,8 +96,8 @@ public partial class GSVirtualMachine
         if (!paused)
             return;
         paused = false;
-        sleepTimer = _saveSleepTimer;
-        _saveSleepTimer = 0;
+        sleepTimer = _sleepAfterPause;
+        _sleepAfterPause = 0;
         if (_loops == 0)
             tryOEFEfficientOptimized();
     }
@@ -122,8 +122,8 @@ public partial class GSVirtualMachine
             callback.call(null, [_endCallbackArgs]);
     }
 
-    public virtual void setEndCallback(MethodClosure? vmEndCallback, object? endCallbackArgs = null) =>
-        (_endCallback, _endCallbackArgs) = (vmEndCallback, endCallbackArgs);
+    public virtual void setEndCallback(MethodClosure? callback, object? args = null) =>
+        (_endCallback, _endCallbackArgs) = (callback, args);
 
     public virtual void runEndCallback() => _endCallback?.apply();
 
@@ -150,8 +150,8 @@ public partial class GSVirtualMachine
     internal void PauseOnce() => (paused, sleepTimer) = (true, 1);
 
     /// <summary>Runs until the call stack is back at the given depth, or the machine sleeps, pauses or ends.</summary>
-    /// <param name="isNoted">Whether to record the instructions for error reports.</param>
-    internal void RunAbove(int depth, bool isNoted = false)
+    /// <param name="isRecorded">Whether to record the instructions for error reports.</param>
+    internal void RunAbove(int depth, bool isRecorded = false)
     {
         var run = _runNumber;
         var asleepBefore = _asleep;
@@ -159,12 +159,12 @@ public partial class GSVirtualMachine
         _loops++;
         try
         {
-            while (sleepTimer < 1 && _runTimeFunctionStackPtr > depth && _runNumber == run)
+            while (sleepTimer < 1 && _depth > depth && _runNumber == run)
             {
-                if (isNoted)
+                if (isRecorded)
                 {
-                    _debugLoopCurrentPtr = (_debugLoopCurrentPtr + 1) % RingLength;
-                    _debugLoopArray[_debugLoopCurrentPtr] = _ptr;
+                    _latestIndex = (_latestIndex + 1) % RingLength;
+                    _latestInstructions[_latestIndex] = _position;
                 }
                 try
                 {
@@ -175,7 +175,7 @@ public partial class GSVirtualMachine
                     Catch(error, at);
                 }
                 if (_asleep is not null)
-                    TakeUp();
+                    ResumeSleeping();
             }
         }
         finally
@@ -191,10 +191,10 @@ public partial class GSVirtualMachine
     /// <summary>Runs the next instruction. Its operands are prepared, except for the values of variables.</summary>
     internal virtual void Step()
     {
-        var at = _ptr;
+        var at = _position;
         numArgs = argLengthList[at];
         var handler = optimizedCommandList[at];
-        _ptr = at + 1;
+        _position = at + 1;
         var operand = argsList[at];
         if (numArgs > 0 && typesList[at] is Seq<int> fill)
             if (numArgs == 1)
@@ -229,13 +229,13 @@ public partial class GSVirtualMachine
     // Unwinds the call stack to the first function of the run.
     private void LeaveFunctions()
     {
-        if (_runTimeFunctionStackPtr > 0)
+        if (_depth > 0)
         {
-            setScript(_runTimePtrStack[0].script!);
-            localStack = _runTimePtrStack[0].localStack;
+            setScript(_callStack[0].script!);
+            localStack = _callStack[0].localStack;
         }
-        _runTimeFunctionStackPtr = -1;
-        _runTimePtrStack.Clear();
+        _depth = -1;
+        _callStack.Clear();
         _asleep = null;
     }
 
@@ -253,7 +253,7 @@ public partial class GSVirtualMachine
         var crc = Meta.ContainsKey("sourceCRC") ? Meta.getInt("sourceCRC") : -1;
         var text = new StringBuilder($"{id}/{Meta.getString("name")}#{crc}#");
         for (var i = 1; i <= RingLength; i++)
-            text.Append('#').Append(_debugLoopArray[(_debugLoopCurrentPtr + i) % RingLength]);
+            text.Append('#').Append(_latestInstructions[(_latestIndex + i) % RingLength]);
         text.Append("||");
         var size = Meta.getInt("stackSize");
         foreach (var value in size > 0 ? localStack.Take(size) : localStack)

@@ -22,7 +22,7 @@ public partial class GSVirtualMachine : AirObject
 
     internal Seq<MethodClosure?>? commandSet;
     internal GSCpu? cpu;
-    internal int _ptr = 1;
+    internal int _position = 1;
 
     /// <summary>The register: the result of the last instruction that has one.</summary>
     public object? reg = FlashCore.undefined;
@@ -58,7 +58,7 @@ public partial class GSVirtualMachine : AirObject
     public virtual void initCommandSet() => commandSet = InstructionSet.For(this);
 
     /// <summary>Replaces the handler of an instruction for scripts that are loaded from now on.</summary>
-    public virtual void addTempFunctionPatch(int code, MethodClosure func) => commandSet![code] = func;
+    public virtual void addTempFunctionPatch(int code, MethodClosure handler) => commandSet![code] = handler;
 
     /// <summary>Loads a script. If the script is rejected, the machine is unchanged.</summary>
     public virtual void setScript(Seq<object?> newScript)
@@ -101,9 +101,9 @@ public partial class GSVirtualMachine : AirObject
     /// <param name="callAsFunction">
     /// Whether the current run continues afterwards as if nothing had happened. Otherwise this run replaces it.
     /// </param>
-    public virtual object? runScript(Seq<object?>? script, object ptr, object? thisObj, bool callAsFunction, Array? args)
+    public virtual object? runScript(Seq<object?>? script, object start, object? thisObj, bool callAsFunction, Array? args)
     {
-        var (depth, run) = (_runTimeFunctionStackPtr, _runNumber);
+        var (depth, run) = (_depth, _runNumber);
         var isInterrupting = callAsFunction && depth >= 0;
         try
         {
@@ -111,9 +111,9 @@ public partial class GSVirtualMachine : AirObject
                 throw new Error("DEZE使用错误，此脚本userPrivateVarStack==true，应使用私有堆栈DEZE");
             script ??= _script ?? throw new NullReferenceException();
             CheckVersion(script);
-            var entry = ptr is string label ? Entry(script, label) : WideCast.ToInt(ptr);
+            var entry = start is string label ? Entry(script, label) : WideCast.ToInt(start);
             if (isInterrupting)
-                return CallFromOutside(script, entry, thisObj, args);
+                return CallReentrant(script, entry, thisObj, args);
             Begin();
             Enter(script, entry, thisObj, args);
             OEFEfficientOptimized();
@@ -121,8 +121,8 @@ public partial class GSVirtualMachine : AirObject
         }
         catch
         {
-            failedAt = (_ptr, getCurrentLine(), getPrevLine());
-            if (isInterrupting && _runNumber == run && _runTimeFunctionStackPtr > depth)
+            failedAt = (_position, getCurrentLine(), getPrevLine());
+            if (isInterrupting && _runNumber == run && _depth > depth)
                 Unwind(depth);
             throw;
         }
@@ -132,18 +132,18 @@ public partial class GSVirtualMachine : AirObject
 
     public static bool ScriptHasLabel(Seq<object?> script, string label) => WideCast.ToBoolean(AssembledScript.Labels(script)[label]);
 
-    public virtual int getPtrByLabel(string label, Seq<object?>? sc = null) =>
-        WideCast.ToInt(AssembledScript.Labels(sc ?? _script!)[label]);
+    public virtual int getPtrByLabel(string label, Seq<object?>? script = null) =>
+        WideCast.ToInt(AssembledScript.Labels(script ?? _script!)[label]);
 
-    public virtual int getPtr() => _ptr;
+    public virtual int getPtr() => _position;
 
-    public virtual void setPtr(int ptr) => _ptr = ptr;
+    public virtual void setPtr(int position) => _position = position;
 
     /// <summary>The source line of the next instruction, -1 if it is unknown.</summary>
-    public virtual int getCurrentLine() => LineOf(_ptr);
+    public virtual int getCurrentLine() => LineOf(_position);
 
     /// <summary>The source line of the instruction that ran last.</summary>
-    public virtual int getPrevLine() => LineOf(_ptr - 1);
+    public virtual int getPrevLine() => LineOf(_position - 1);
 
     public virtual string toVersionString(int version) => $"{version / 1000000}.{version / 1000 % 1000}.{version % 1000}";
 
@@ -165,7 +165,7 @@ public partial class GSVirtualMachine : AirObject
     private void Begin()
     {
         LeaveFunctions();
-        _runTimeFunctionStackPtr = 0;
+        _depth = 0;
         NewRun();
     }
 
@@ -173,7 +173,7 @@ public partial class GSVirtualMachine : AirObject
     {
         setScript(script);
         localStack.Length = System.Math.Max(localStack.Length, Meta.getInt("stackSize"));
-        _ptr = entry;
+        _position = entry;
         if (thisObj is not null)
         {
             this.thisObj = thisObj;
@@ -184,9 +184,9 @@ public partial class GSVirtualMachine : AirObject
         running = true;
         paused = false;
         sleepTimer = 0;
-        if (_cachedVars_oneOff is { } cached)
+        if (_pendingVariables is { } cached)
         {
-            _cachedVars_oneOff = null;
+            _pendingVariables = null;
             foreach (var key in cached.Keys)
                 setMem((string)key, cached.getObject(key));
         }

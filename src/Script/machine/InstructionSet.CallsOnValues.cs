@@ -53,7 +53,7 @@ internal static partial class InstructionSet
         Many(callStaticFunctionN, (vm, args) =>
         {
             if (vm.numArgs <= 11)
-                vm.reg = FRef.callProperty(Known((string)args[0]!, FlashCore.getDefinitionByName) as Type, args[1]!, List(args, 2, vm.numArgs));
+                vm.reg = FRef.callProperty(Resolve((string)args[0]!, FlashCore.getDefinitionByName) as Type, args[1]!, List(args, 2, vm.numArgs));
         });
         One<string>(callGlobalFunction1, (vm, name) => vm.reg = Global(name).apply());
         Many(callGlobalFunctionN, (vm, args) =>
@@ -65,7 +65,7 @@ internal static partial class InstructionSet
 
     private static MethodClosure Function(object? value) => (MethodClosure)(value ?? throw new NullReferenceException());
 
-    private static MethodClosure Global(string name) => Function(Known(name, FlashCore.getDefinitionByName));
+    private static MethodClosure Global(string name) => Function(Resolve(name, FlashCore.getDefinitionByName));
 
     // Accepts any object with an `apply` method.
     private static object? Apply(object? function, object? self, object? arguments) => function is MethodClosure closure

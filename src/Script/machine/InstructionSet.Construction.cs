@@ -43,7 +43,7 @@ internal static partial class InstructionSet
         Many(createRegExpAndSet3, (vm, args) => Store(vm, Slot(args), new RegexHandler((string)args[1]!, (string)args[2]!)));
     }
 
-    private static Type Class(object? type) => type as Type ?? (Type)Known((string)type!, FlashCore.getDefinitionByName)!;
+    private static Type Class(object? type) => type as Type ?? (Type)Resolve((string)type!, FlashCore.getDefinitionByName)!;
 
     private static object Vector(Seq<object?> args, int type)
     {

@@ -45,7 +45,7 @@ internal static partial class InstructionSet
     private static void CallAny(GSVirtualMachine vm, object? target)
     {
         vm.PushFrame();
-        vm._ptr = target is int and > 0 ? (int)target : WideCast.ToInt(FRef.getProperty(vm.labelObj, target));
+        vm._position = target is int and > 0 ? (int)target : WideCast.ToInt(FRef.getProperty(vm.labelObj, target));
     }
 
     private static object?[] List(Seq<object?> args, int start, int end)

@@ -25,7 +25,7 @@ public class AS3Dictionary : AS3DynamicObject
         }
     }
 
-    public override void Remove(object k) => dic.Remove(Normal(k));
+    public override void Remove(object key) => dic.Remove(Normal(key));
 
     public bool ContainsKey(object key) => dic.ContainsKey(Normal(key));
 

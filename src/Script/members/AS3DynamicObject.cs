@@ -26,17 +26,17 @@ public class AS3DynamicObject
     }
 
     /// <summary>Stores any value, even undefined.</summary>
-    public void Add(object k, object? v) => dic[TextForm.Of(k)] = v;
+    public void Add(object key, object? value) => dic[TextForm.Of(key)] = value;
 
-    public virtual void Remove(object k) => dic.Remove(TextForm.Of(k));
+    public virtual void Remove(object key) => dic.Remove(TextForm.Of(key));
 
     public bool ContainsKey(string key) => dic.ContainsKey(key);
 
     public void Clear() => dic.Clear();
 
-    public virtual T? getElement<T>(object idx) where T : class => this[idx] is T value and not Undefined ? value : null;
+    public virtual T? getElement<T>(object key) where T : class => this[key] is T value and not Undefined ? value : null;
 
-    public virtual T? getElement_Undefined<T>(object idx) where T : class => this[idx] as T;
+    public virtual T? getElement_Undefined<T>(object key) where T : class => this[key] as T;
 
     public virtual bool getBoolean(object key) => getObject(key) is { } value && WideCast.ToBoolean(value);
 
@@ -59,12 +59,12 @@ public class AS3DynamicObject
         && one.Keys.All(key => two.Keys.Any(key.Equals))
         && one.Values.All(value => two.Values.Any(other => Equals(value, other)));
 
-    public static void Copy(AS3DynamicObject sou, AS3DynamicObject des)
+    public static void Copy(AS3DynamicObject source, AS3DynamicObject target)
     {
-        var entries = sou.dic.ToList();
-        des.Clear();
+        var entries = source.dic.ToList();
+        target.Clear();
         foreach (var (key, value) in entries)
-            des.dic.Add(key, value);
+            target.dic.Add(key, value);
     }
 
     private object? Present(object key) => getObject(key ?? throw new ArgumentNullException(nameof(key)));

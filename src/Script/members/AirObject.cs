@@ -5,7 +5,7 @@ namespace as3;
 /// <summary>Base of the framework's own classes, whose members scripts read, write and call by name.</summary>
 public partial class AirObject
 {
-    private static readonly Dictionary<Type, Dictionary<string, MemberInfo>> MemberDic = [];
+    private static readonly Dictionary<Type, Dictionary<string, MemberInfo>> MembersByType = [];
 
     private Type? _constructor;
 
@@ -43,18 +43,18 @@ public partial class AirObject
         }
     }
 
-    public object? callProperty(object objectKey, object?[] objs)
+    public object? callProperty(object objectKey, object?[] args)
     {
         switch (Find(objectKey, methods: true))
         {
             case null:
-                return FRef.Util(constructor, this, (string)objectKey, objs);
+                return FRef.Util(constructor, this, (string)objectKey, args);
             case MethodInfo method:
                 var parameters = method.GetParameters();
-                return Members.Invoke(method, this, Pack(parameters, Members.Complete(parameters, objs)),
-                    () => Pack(parameters, Members.Match(parameters, objs)));
+                return Members.Invoke(method, this, Pack(parameters, Members.Complete(parameters, args)),
+                    () => Pack(parameters, Members.Match(parameters, args)));
             case var member:
-                return ((MethodClosure)Members.Get(member, this)!).apply(null, objs);
+                return ((MethodClosure)Members.Get(member, this)!).apply(null, args);
         }
     }
 
@@ -66,8 +66,8 @@ public partial class AirObject
 
     private MemberInfo? Find(object objKey, bool methods)
     {
-        if (!MemberDic.TryGetValue(constructor, out var members))
-            MemberDic[constructor] = members = [];
+        if (!MembersByType.TryGetValue(constructor, out var members))
+            MembersByType[constructor] = members = [];
         var name = TextForm.Of(objKey);
         if (!members.TryGetValue(name, out var member) && Members.Find(constructor, name, methods) is { } found)
             members[name] = member = found;

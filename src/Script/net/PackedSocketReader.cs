@@ -14,7 +14,7 @@ public class PackedSocketReader : EventDispatcher
     private readonly MethodClosure? _onPackageDataCallback;
     private readonly MethodClosure _onData;
     private readonly ByteArray _buffer = new();
-    private readonly ByteArray _sharedBa = new();
+    private readonly ByteArray _sendBuffer = new();
     private bool _inPayload;
     private int _nextLength = 4;
 
@@ -36,7 +36,7 @@ public class PackedSocketReader : EventDispatcher
         {
             socket.endian = value;
             _buffer.endian = value;
-            _sharedBa.endian = value;
+            _sendBuffer.endian = value;
         }
     }
 
@@ -62,16 +62,16 @@ public class PackedSocketReader : EventDispatcher
 
     public virtual void writeInt(int value) => socket.writeInt(value);
     public virtual void writeUint(uint value) => socket.writeUnsignedInt(value);
-    public virtual void writeUTF(string v) => socket.writeUTF(v);
+    public virtual void writeUTF(string value) => socket.writeUTF(value);
     public virtual void flush() => socket.flush();
     internal void writeUTFWithUIntLength(string value) => socket.writeUTFWithUIntLength(value);
 
-    public virtual void writeBytes(ByteArray ba, int offset = 0, int Length = 0) =>
-        socket.writeBytes(ba, checked((uint)offset), checked((uint)Length));
+    public virtual void writeBytes(ByteArray bytes, int offset = 0, int Length = 0) =>
+        socket.writeBytes(bytes, checked((uint)offset), checked((uint)Length));
 
-    public virtual void sendLMF(object? obj)
+    public virtual void sendLMF(object? value)
     {
-        Write(obj, _sharedBa);
+        Write(value, _sendBuffer);
         flush();
     }
 

@@ -20,21 +20,21 @@ public partial class ByteArray
 
     public string readUTF()
     {
-        var start = _pos;
+        var start = _position;
         var count = (int)readUnsignedShort();
-        if (_pos + count <= length)
+        if (_position + count <= length)
             return readUTFBytes((uint)count);
-        _pos = start;
+        _position = start;
         throw new EOFException("EOF");
     }
 
-    public string readUTFBytes(uint len)
+    public string readUTFBytes(uint count)
     {
         if (_isClosed)
             throw new EOFException("closed");
-        if (_pos + (long)len > length)
-            throw new EOFException($"{_pos}+{len}>{length}");
-        return Encoding.UTF8.GetString(Next(len));
+        if (_position + (long)count > length)
+            throw new EOFException($"{_position}+{count}>{length}");
+        return Encoding.UTF8.GetString(Next(count));
     }
 
     public string readMultiByte(uint length, string charSet) => TextEncodings.Of(charSet).GetString(Next(length));
@@ -47,9 +47,9 @@ public partial class ByteArray
 
     private ReadOnlySpan<byte> Next(uint count)
     {
-        if (_isClosed || _pos + (long)count > length)
+        if (_isClosed || _position + (long)count > length)
             throw new EOFException("EOF");
-        _pos += (int)count;
-        return Held(_pos - (int)count, (int)count);
+        _position += (int)count;
+        return Held(_position - (int)count, (int)count);
     }
 }

@@ -5,48 +5,48 @@ namespace as3.flash.utils;
 /// <summary>Writes at the position; fills a gap before it with zeros.</summary>
 public partial class ByteArray
 {
-    public void writeBoolean(bool v) => writeByte(v ? 1 : 0);
+    public void writeBoolean(bool value) => writeByte(value ? 1 : 0);
 
-    public void writeByte(int v) => Put([unchecked((byte)v)]);
+    public void writeByte(int value) => Put([unchecked((byte)value)]);
 
-    public void writeShort(int v)
+    public void writeShort(int value)
     {
         Span<byte> bytes = stackalloc byte[2];
         if (_isBigEndian)
-            BinaryPrimitives.WriteInt16BigEndian(bytes, unchecked((short)v));
+            BinaryPrimitives.WriteInt16BigEndian(bytes, unchecked((short)value));
         else
-            BinaryPrimitives.WriteInt16LittleEndian(bytes, unchecked((short)v));
+            BinaryPrimitives.WriteInt16LittleEndian(bytes, unchecked((short)value));
         Put(bytes);
     }
 
-    public void writeInt(int v) => writeUnsignedInt(unchecked((uint)v));
+    public void writeInt(int value) => writeUnsignedInt(unchecked((uint)value));
 
-    public void writeUnsignedInt(uint v)
+    public void writeUnsignedInt(uint value)
     {
         Span<byte> bytes = stackalloc byte[4];
         if (_isBigEndian)
-            BinaryPrimitives.WriteUInt32BigEndian(bytes, v);
+            BinaryPrimitives.WriteUInt32BigEndian(bytes, value);
         else
-            BinaryPrimitives.WriteUInt32LittleEndian(bytes, v);
+            BinaryPrimitives.WriteUInt32LittleEndian(bytes, value);
         Put(bytes);
     }
 
-    public void writeFloat(float v) => writeUnsignedInt(BitConverter.SingleToUInt32Bits(v));
+    public void writeFloat(float value) => writeUnsignedInt(BitConverter.SingleToUInt32Bits(value));
 
-    public void writeDouble(double v)
+    public void writeDouble(double value)
     {
         Span<byte> bytes = stackalloc byte[8];
         if (_isBigEndian)
-            BinaryPrimitives.WriteDoubleBigEndian(bytes, v);
+            BinaryPrimitives.WriteDoubleBigEndian(bytes, value);
         else
-            BinaryPrimitives.WriteDoubleLittleEndian(bytes, v);
+            BinaryPrimitives.WriteDoubleLittleEndian(bytes, value);
         Put(bytes);
     }
 
     /// <summary>Writes the text after a 16-bit length.</summary>
-    public void writeUTF(string v)
+    public void writeUTF(string value)
     {
-        var bytes = Encoding.UTF8.GetBytes(v);
+        var bytes = Encoding.UTF8.GetBytes(value);
         if (bytes.Length > ushort.MaxValue)
             throw new Exception("字符串长度溢出");
         writeShort(bytes.Length);
@@ -54,14 +54,14 @@ public partial class ByteArray
     }
 
     /// <summary>Writes the text after a 32-bit length.</summary>
-    public void writeUTFInt(string v)
+    public void writeUTFInt(string value)
     {
-        var bytes = Encoding.UTF8.GetBytes(v);
+        var bytes = Encoding.UTF8.GetBytes(value);
         writeInt(bytes.Length);
         Put(bytes);
     }
 
-    public void writeUTFBytes(string v) => Put(Encoding.UTF8.GetBytes(v));
+    public void writeUTFBytes(string value) => Put(Encoding.UTF8.GetBytes(value));
 
     /// <summary>Writes the text in the given encoding, or in UTF-8 if that is unknown.</summary>
     public void writeMultiByte(string value, string charset)
@@ -98,11 +98,11 @@ public partial class ByteArray
 
     private void Put(ReadOnlySpan<byte> bytes)
     {
-        createMs();
-        if (_pos > _ms.Length)
-            _ms.SetLength(_pos);
-        _ms.Position = _pos;
-        _ms.Write(bytes);
-        _pos = (int)_ms.Position;
+        EnsureStream();
+        if (_position > _stream.Length)
+            _stream.SetLength(_position);
+        _stream.Position = _position;
+        _stream.Write(bytes);
+        _position = (int)_stream.Position;
     }
 }

@@ -4,7 +4,7 @@ namespace as3.flash.utils;
 public interface IDataInput
 {
     string getEndian();
-    void setEndian(string cnt);
+    void setEndian(string byteOrder);
     uint bytesAvailable { get; }
     uint getBytesAvailable();
     bool readBoolean();

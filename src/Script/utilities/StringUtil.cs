@@ -5,15 +5,15 @@ public class StringUtil
 {
     public static bool isWhitespace(string? character) => character is " " or "\t" or "\r\n" or "\n" or "\f";
 
-    public static string repeat(string? str, int n) => string.Concat(Enumerable.Repeat(str, System.Math.Max(n, 0)));
+    public static string repeat(string? text, int count) => string.Concat(Enumerable.Repeat(text, System.Math.Max(count, 0)));
 
     /// <summary>Removes all occurrences of a text.</summary>
-    public static string restrict(string str, string restrict) => str.Replace(restrict, "");
+    public static string restrict(string text, string restrict) => text.Replace(restrict, "");
 
     /// <summary>Replaces "{0}", "{1}" and so on by the values; "{0:0.00}" formats a number.</summary>
-    public static string substitute(string str, params object?[] rest) => string.Format(new ScriptForm(), str, rest);
+    public static string substitute(string text, params object?[] rest) => string.Format(new ScriptForm(), text, rest);
 
-    public static string? trim(string? str) => str?.Trim();
+    public static string? trim(string? text) => text?.Trim();
 
     public static string trimArrayElements(string value, string delimiter) => value.Trim();
 

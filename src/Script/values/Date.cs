@@ -26,16 +26,16 @@ public class Date
         milliseconds = millisecond;
     }
 
-    public Date(DateTime dt)
+    public Date(DateTime dateTime)
     {
-        fullYear = dt.Year;
-        month = dt.Month - 1;
-        date = dt.Day;
-        day = (int)dt.DayOfWeek;
-        hours = dt.Hour;
-        minutes = dt.Minute;
-        seconds = dt.Second;
-        milliseconds = dt.Millisecond;
-        time = System.Math.Truncate((dt - new DateTime(1970, 1, 1)).TotalMilliseconds);
+        fullYear = dateTime.Year;
+        month = dateTime.Month - 1;
+        date = dateTime.Day;
+        day = (int)dateTime.DayOfWeek;
+        hours = dateTime.Hour;
+        minutes = dateTime.Minute;
+        seconds = dateTime.Second;
+        milliseconds = dateTime.Millisecond;
+        time = System.Math.Truncate((dateTime - new DateTime(1970, 1, 1)).TotalMilliseconds);
     }
 }

@@ -3,7 +3,7 @@ namespace as3;
 /// <summary>A constant that equals every falsy value.</summary>
 public class FlashConsts
 {
-    public static bool ToBoolean(object? obj) => obj is null;
+    public static bool ToBoolean(object? value) => value is null;
 
     public static bool operator ==(FlashConsts? constant, object? value) =>
         constant is null ? value is null : !Convert.ToBoolean(value, CultureInfo.InvariantCulture);

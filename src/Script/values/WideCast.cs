@@ -23,14 +23,14 @@ public class WideCast
     public static double ToDouble(object? obj) => obj switch
     {
         string text => DoubleTryParse(text),
-        IConvertible number => Try(() => number.ToDouble(Culture)),
+        IConvertible number => OrNaN(() => number.ToDouble(Culture)),
         _ => double.NaN,
     };
 
     public static float ToFloat(object? obj) => obj switch
     {
         string text => Finite(string2Float(text), text),
-        IConvertible number => (float)Try(() => number.ToSingle(Culture)),
+        IConvertible number => (float)OrNaN(() => number.ToSingle(Culture)),
         _ => float.NaN,
     };
 
@@ -62,13 +62,13 @@ public class WideCast
     public static double getDouble(object? obj) => obj is Number number ? (double)number : Convert.ToDouble(obj, Culture);
 
     /// <summary>Parses a decimal number, or a hexadecimal one if the text contains "0x".</summary>
-    public static int string2Int(string? str)
+    public static int string2Int(string? text)
     {
-        if (str is null)
+        if (text is null)
             return 0;
-        if (str.Contains("0x"))
-            return unchecked((int)Hexadecimal(str));
-        return int.TryParse(str, NumberStyles.Integer, Culture, out var number) ? number : 0;
+        if (text.Contains("0x"))
+            return unchecked((int)Hexadecimal(text));
+        return int.TryParse(text, NumberStyles.Integer, Culture, out var number) ? number : 0;
     }
 
     public static uint string2Uint(string hex)
@@ -78,11 +78,11 @@ public class WideCast
         return uint.TryParse(hex, NumberStyles.Integer, Culture, out var number) ? number : 0;
     }
 
-    public static float string2Float(string? str) => float.TryParse(str, Culture, out var number) ? number : float.NaN;
+    public static float string2Float(string? text) => float.TryParse(text, Culture, out var number) ? number : float.NaN;
 
-    public static double DoubleTryParse(string? src) => double.TryParse(src, Culture, out var number) ? number : double.NaN;
+    public static double DoubleTryParse(string? text) => double.TryParse(text, Culture, out var number) ? number : double.NaN;
 
-    public static double parseFloat(string? str) => DoubleTryParse(str);
+    public static double parseFloat(string? text) => DoubleTryParse(text);
 
     /// <summary>Adds numbers; concatenates everything else as text.</summary>
     public static object add(object? lhs, object? rhs)
@@ -130,7 +130,7 @@ public class WideCast
         _ => throw new InvalidCastException($"{obj.GetType()} is no array."),
     };
 
-    public static Array CSArrayToASArray(object?[] objs) => (Array)objs;
+    public static Array CSArrayToASArray(object?[] values) => (Array)values;
 
     public static AS3DynamicObject ObjectToAS3Dynamic(object? obj) => obj switch
     {
@@ -154,7 +154,7 @@ public class WideCast
 
     private static uint Hexadecimal(string text) => uint.Parse(text.Replace("0x", ""), NumberStyles.AllowHexSpecifier, Culture);
 
-    private static double Try(Func<double> convert)
+    private static double OrNaN(Func<double> convert)
     {
         try
         {

@@ -13,7 +13,7 @@ public abstract partial class AssetBase : JsonData<AssetBase>, IAssetBase
     private const float DefaultCoolTime = 30;
     private const long ReportInterval = 1000;
 
-    private SignalGroupType _dstNotifyDstGroup;
+    private SignalGroupType _signalGroup;
 
     public override bool Valid => !string.IsNullOrEmpty(Key);
 
@@ -44,7 +44,7 @@ public abstract partial class AssetBase : JsonData<AssetBase>, IAssetBase
         CoolTime = coolTime;
         if (Delay)
             CountDown = TimeCounter.Create(OnCountDown, coolTime, CounterMode.CountDown, false, ReportInterval);
-        _dstNotifyDstGroup = signalGroup;
+        _signalGroup = signalGroup;
         if (signalGroup != SignalGroupType.None)
             SignalPipe.Subscribe(signalGroup, key, ReceiveSignalNotify);
     }

@@ -6,7 +6,7 @@ namespace QV.Core.Network.Download.Data;
 /// <summary>The progress of a download, written by its thread and read by the view.</summary>
 public sealed class DownloadReport
 {
-    private readonly Lock _safeLock = new();
+    private readonly Lock _lock = new();
 
     public int DownloadedCount { get; private set; }
     public int TotalCount { get; private set; }
@@ -20,7 +20,7 @@ public sealed class DownloadReport
     public void OnDownloadProgress(
         int downloadedCount, int totalCount, long downloadedSize, long totalSize, long costTime, IDownloadInfo? current)
     {
-        lock (_safeLock)
+        lock (_lock)
         {
             DownloadedCount = downloadedCount;
             TotalCount = totalCount;
@@ -34,7 +34,7 @@ public sealed class DownloadReport
 
     public void Clear()
     {
-        lock (_safeLock)
+        lock (_lock)
         {
             DownloadedCount = TotalCount = 0;
             DownloadedSize = TotalSize = 0;
@@ -45,7 +45,7 @@ public sealed class DownloadReport
     public string? Describe(DownloadSpeed? speed, int options, out float progress)
     {
         progress = 0;
-        lock (_safeLock)
+        lock (_lock)
             return speed is null ? null : UtilsMath.GetDownloadDisplayTxt(DownloadedCount, TotalCount, DownloadedSize, TotalSize, speed, out progress, options);
     }
 }

@@ -7,24 +7,24 @@ namespace QV.Core.Network.Download.Data;
 public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
 {
     private const string Start = "StartPoint";
-    private static readonly Lock SafeLock = new();
+    private static readonly Lock Guard = new();
 
     public int sampleCount;
-    private int _startSampleCount;
+    private int _minSampleCount;
     public List<DownloadSpeedUnit> speedPoints = [];
 
     /// <summary>Set it to the number of download threads.</summary>
     public int SampleCount
     {
         get => sampleCount;
-        set => (sampleCount, _startSampleCount) = ((int)(value * 1.5f), (int)(value * 1.2f));
+        set => (sampleCount, _minSampleCount) = ((int)(value * 1.5f), (int)(value * 1.2f));
     }
 
     public long TotalCostTime
     {
         get
         {
-            lock (SafeLock)
+            lock (Guard)
                 return speedPoints.Count < 2 ? 0 : speedPoints.Max(point => point.timeTicks) - speedPoints.Min(point => point.timeTicks);
         }
     }
@@ -47,7 +47,7 @@ public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
     {
         if (added is not { Valid: true })
             return;
-        lock (SafeLock)
+        lock (Guard)
             if (!speedPoints.Exists(point => point.key == added.key))
                 speedPoints.Add(added);
     }
@@ -55,9 +55,9 @@ public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
     /// <summary>The average speed of the whole download, plus the mean change between the latest files.</summary>
     public float CalcDownloadSpeed()
     {
-        lock (SafeLock)
+        lock (Guard)
         {
-            if (speedPoints.Count < _startSampleCount)
+            if (speedPoints.Count < _minSampleCount)
                 return 0;
             var whole = WholeRate();
             var latest = speedPoints.TakeLast(sampleCount).ToArray();
@@ -71,7 +71,7 @@ public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
     public override void Clear()
     {
         base.Clear();
-        lock (SafeLock)
+        lock (Guard)
             speedPoints.Clear();
     }
 

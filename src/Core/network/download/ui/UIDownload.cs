@@ -47,13 +47,13 @@ public abstract class UIDownload : Component
 
     public void CancelDownload()
     {
-        Ask(manager => manager.Cancel(), nameof(CancelDownload));
+        WithManager(manager => manager.Cancel(), nameof(CancelDownload));
         _downloadManager = null;
     }
 
-    public void PauseDownload() => Ask(manager => manager.Pause(), nameof(PauseDownload));
+    public void PauseDownload() => WithManager(manager => manager.Pause(), nameof(PauseDownload));
 
-    public void ResumeDownload() => Ask(manager => manager.Resume(), nameof(ResumeDownload));
+    public void ResumeDownload() => WithManager(manager => manager.Resume(), nameof(ResumeDownload));
 
     public void StopDownload()
     {
@@ -134,7 +134,7 @@ public abstract class UIDownload : Component
 
     private DownloadManager CreateManager() => DownloadManager.Create(Retry, ThreaderNum, false, (int)DownloadOptions.ResFullDownload, null);
 
-    private void Ask(Action<DownloadManager> act, string name)
+    private void WithManager(Action<DownloadManager> act, string name)
     {
         if (_downloadManager is { } manager)
             act(manager);
