@@ -15,7 +15,7 @@ public class DataFileTests : CoreTest
     private static void Pass(int seconds = 1) => ((FixedClock)UtilsTime.Clock).Now += TimeSpan.FromSeconds(seconds);
 
     [Fact]
-    public async Task EveryFormGivesTheRecordBack()
+    public async Task Every_file_format_restores_the_record()
     {
         var note = new Note { title = "灯", count = 7 };
         FileIO<Note>[] Files(Note? data) =>
@@ -37,7 +37,7 @@ public class DataFileTests : CoreTest
     }
 
     [Fact]
-    public async Task AFailedExportLeavesTheOldFile()
+    public async Task A_failed_export_keeps_the_old_file()
     {
         var file = JsonFileIO<Note>.Create(new Note { title = "old" }, Place("a.json"));
         Assert.True(await file.Export());
@@ -47,19 +47,19 @@ public class DataFileTests : CoreTest
         Assert.False(told);
         Assert.True(file.Import());
         Assert.Equal("old", file.Data!.title);
-        // A folder stands where the file should go.
+        // A folder has the path of the file.
         Directory.CreateDirectory(Place("b.json"));
         Assert.False(await JsonFileIO<Note>.Create(file.Data, Place("b.json")).Export());
         Assert.Equal(["a.json", "b.json"], Directory.GetFileSystemEntries(Place("")).Select(Path.GetFileName).Order());
     }
 
     [Fact]
-    public void KeysOfTheWrongSortAreRefusedAndNeverLogged()
+    public void Unsuitable_keys_are_rejected_and_never_logged()
     {
         var note = new Note { title = "a" };
         Assert.True(UtilsEncrypts.Encode(Place("a"), note, EncryptOption.Aes, Encoding.UTF8, Key));
         var first = File.ReadAllText(Place("a"));
-        // Only the first sixteen characters count, and there is nothing random in the file.
+        // Only the first sixteen characters of a key matter, and the encryption is deterministic.
         Assert.True(UtilsEncrypts.Encode(Place("a"), note, EncryptOption.Aes, Encoding.UTF8, Key[..16] + "other"));
         Assert.Equal(first, File.ReadAllText(Place("a")));
         Assert.Null(UtilsEncrypts.Decode<Note>(Place("a"), EncryptOption.Des, Encoding.UTF8, Key));
@@ -73,7 +73,7 @@ public class DataFileTests : CoreTest
     }
 
     [Fact]
-    public void ATokenWithAnyChangedCharacterIsRefused()
+    public void A_token_with_any_changed_character_is_rejected()
     {
         var token = UtilsToken.Encode("the value", Key, TokenAlgorithms.Hs256, "tag")!;
         Assert.Equal(UtilsToken.VerifyStatus.Failed, UtilsToken.Decode(token, Key));
@@ -83,7 +83,7 @@ public class DataFileTests : CoreTest
         Assert.Equal(UtilsToken.VerifyStatus.Failed, UtilsToken.Decode(token, "another key"));
         for (var index = 0; index < token.Length; index++)
         {
-            // The other case of a letter, or another digit, stays within the alphabet.
+            // Changes the case of a letter or the value of a digit, so that the text stays valid Base64.
             var changed = token[index] is '.' or '-' or '_' ? 'A' : char.IsDigit(token[index]) ? (char)('0' + (token[index] - '0' + 5) % 10) : (char)(token[index] ^ 32);
             var status = UtilsToken.VerifyStatus.Invalid;
             try
@@ -102,7 +102,7 @@ public class DataFileTests : CoreTest
     }
 
     [Fact]
-    public void TokensThatContradictThemselves()
+    public void Tokens_that_contradict_themselves_are_rejected()
     {
         string Made(string algorithm, string payload) =>
             string.Join('.', new[] { "v", algorithm, payload, "s" }.Select(part => UtilsBase64.Base64Encode(Encoding.UTF8.GetBytes(part))));

@@ -25,7 +25,7 @@ public class DisplayTests : IDisposable
     [InlineData(61001, "1m 1s 1ms", "1m", "1m 1s", "1m 1s 1ms")]
     [InlineData(3600000, "1h 0m 0s 0ms", "1h", "1h 0m", "1h 0m 0s")]
     [InlineData(3725004, "1h 2m 5s 4ms", "1h", "1h 2m", "1h 2m 5s")]
-    public void DurationsAtEveryDepth(long time, string full, string shortest, string two, string three)
+    public void Durations_are_shown_in_the_given_number_of_units(long time, string full, string shortest, string two, string three)
     {
         Assert.Equal(
             [full, shortest, shortest, two, three, full],
@@ -34,9 +34,9 @@ public class DisplayTests : IDisposable
     }
 
     [Fact]
-    public void DatesFollowTheClockAndItsZone()
+    public void Dates_follow_the_clock_and_its_time_zone()
     {
-        // 23:30 in UTC is half past seven of the next day there.
+        // 23:30 in UTC is 7:30 of the next day in local time.
         Clock = new FixedClock(new DateTimeOffset(2026, 3, 1, 23, 30, 0, TimeSpan.Zero), TimeSpan.FromHours(8));
         var now = GetCurDateTimeTicks();
         Assert.Equal(now + 8 * 3600_000, GetCurDateTimeLocalTicks());
@@ -52,19 +52,19 @@ public class DisplayTests : IDisposable
     }
 
     [Theory]
-    // Local midnight of the 2nd lies on the 1st in UTC, where the day has begun.
+    // Local midnight of the 2nd is on the 1st in UTC, and that day has begun.
     [InlineData("2026/03/02", "-", true)]
     [InlineData("2026/03/03", "", false)]
     [InlineData("-", "2026/03/03", true)]
     [InlineData("", "2026/03/02", false)]
-    public void AWindowIsMeasuredInUtcDays(string start, string end, bool inside)
+    public void A_date_range_is_checked_in_UTC_days(string start, string end, bool inside)
     {
         Clock = new FixedClock(new DateTimeOffset(2026, 3, 1, 23, 30, 0, TimeSpan.Zero), TimeSpan.FromHours(8));
         Assert.Equal(inside, CheckDate(start, end, DateFormat.YyyyMmDd));
     }
 
     [Fact]
-    public void SizesAndProgress()
+    public void Sizes_and_progress_are_shown_in_suitable_units()
     {
         Assert.Equal(
             ["1024.00 Bytes", "1.00 Kb", "1024.00 Kb", "1.00 Mb", "1024.00 Mb", "2.00 Gb"],
@@ -79,7 +79,7 @@ public class DisplayTests : IDisposable
     }
 
     [Fact]
-    public void ColoursAreHandedOutOnceARound()
+    public void Palette_colours_repeat_only_after_all_were_used()
     {
         Assert.Equal("#FF7F00FF", ColorEx.ConvertColorToHexStr(new(1, 0.5f, 0, 0)));
         Assert.Equal("#FF07FFF", ColorEx.ConvertColorToHexStrA(new(1, 0, 0.5f, 1)));

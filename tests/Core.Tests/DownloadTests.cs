@@ -23,14 +23,14 @@ public sealed class DownloadTests : CoreTest
     }
 
     [Fact]
-    public void Packs_arrive_and_lie_unpacked_in_their_folder()
+    public void Packs_are_downloaded_and_unpacked_in_order_of_version()
     {
         var progress = new List<(int Count, long Size)>();
         var manager = Run([Serve("1.0.2", "ui/main", "old"), Serve("1.0.10", "ui/main", "new"), Serve("1.0.10", "map", "hills")],
             (count, _, size, _, _, _) => progress.Add((count, size)));
         Assert.Equal((DownloadState.Ok, 3, manager.TotalSize), (manager.State, manager.DownloadedCount, manager.DownloadedSize));
         Assert.Equal((3, manager.TotalSize), progress[^1]);
-        // The versions of one file follow each other.
+        // The versions of a file are downloaded in order.
         Assert.Equal(("new", "hills"), (File.ReadAllText(Place("save/ui/main.txt")), File.ReadAllText(Place("save/map.txt"))));
         Assert.True(_server.Requests.IndexOf("1.0.2/ui/main") < _server.Requests.IndexOf("1.0.10/ui/main"));
         Assert.Empty(Directory.GetFiles(Place("temp"), "*", SearchOption.AllDirectories));
@@ -40,7 +40,7 @@ public sealed class DownloadTests : CoreTest
     [InlineData("gone", DownloadState.WebException)]
     [InlineData("changed", DownloadState.CheckCodeNotMatch)]
     [InlineData("no pack", DownloadState.DecompressedFailed)]
-    public void A_file_that_cannot_be_had_ends_the_run_with_the_reason(string trouble, DownloadState expected)
+    public void A_file_that_fails_ends_the_download_with_the_reason(string trouble, DownloadState expected)
     {
         var good = Serve("1.0.1", "good", "text");
         var bad = Serve("1.0.1", "bad", "text");
@@ -57,7 +57,7 @@ public sealed class DownloadTests : CoreTest
     }
 
     [Fact]
-    public void A_file_ends_behind_the_promised_size()
+    public void A_file_longer_than_announced_is_cut_off_and_rejected()
     {
         using var endless = new TcpListener(IPAddress.Loopback, 0);
         endless.Start();
@@ -69,7 +69,7 @@ public sealed class DownloadTests : CoreTest
     }
 
     [Fact]
-    public void Chains_count_what_has_arrived_in_order()
+    public void Versions_count_as_downloaded_only_in_order()
     {
         var chain = new[] { 10, 20, 30 }.Select(size => DownloadInfo.Create("http://a/1.0.0/f", "1.0.0", "t", "s", size, 1)!).ToArray();
         chain[0].SetPatch(chain[1]);
@@ -90,7 +90,7 @@ public sealed class DownloadTests : CoreTest
         Assert.Equal(expected, DownloadInfo.Create(address, version, "t", "s", 5, 1)!.FileName);
 
     [Fact]
-    public void Who_arrives_after_the_end_doesnt_change_the_outcome()
+    public void A_late_success_doesnt_change_the_result()
     {
         _server.Files["1.0.1/bad"] = [];
         var manager = Run([Target("1.0.1", "bad", "not a pack"u8.ToArray())], null);
@@ -101,7 +101,7 @@ public sealed class DownloadTests : CoreTest
     }
 
     [Fact]
-    public void A_cancelled_run_ends_and_stays_incomplete()
+    public void A_cancelled_download_ends_and_stays_incomplete()
     {
         var manager = DownloadManager.Create(3, 2, false, (int)DownloadOptions.ResFullDownload, null);
         manager.Pause();
@@ -137,7 +137,7 @@ public sealed class DownloadTests : CoreTest
         protected override List<IDownloadInfo> GenerateDownloadTargets() => [Target!];
     }
 
-    /// <summary>Sends a file without end in small pieces until the client disconnects.</summary>
+    /// <summary>Sends an endless file in small chunks until the client disconnects.</summary>
     private static void Drip(TcpListener server)
     {
         try

@@ -10,10 +10,10 @@ public class FileTests : CoreTest
     [InlineData("\u0001\0\0\0", 1u)]
     [InlineData("abc", 0x6203u)]
     [InlineData("abcd", 0x64636260u)]
-    public void FingerprintsOfShortInputs(string text, uint expected) => Assert.Equal(expected, UtilsIo.GenerateCRC(Encoding.ASCII.GetBytes(text)));
+    public void Checksums_include_every_byte_of_short_inputs(string text, uint expected) => Assert.Equal(expected, UtilsIo.GenerateCRC(Encoding.ASCII.GetBytes(text)));
 
     [Fact]
-    public void OfALongFileOnlyBothEndsCount()
+    public void Checksums_of_long_inputs_include_only_both_ends()
     {
         var bytes = new byte[1000];
         Random.Shared.NextBytes(bytes);
@@ -25,7 +25,7 @@ public class FileTests : CoreTest
     }
 
     [Fact]
-    public void DigestsAreWrittenWithoutLeadingZeros()
+    public void Digests_are_written_without_leading_zeros()
     {
         File.WriteAllText(Place("empty"), "");
         Assert.Equal("d41d8cd98f0b24e980998ecf8427e", UtilsIo.GenerateMd5OfFile(Place("empty"), out var size));
@@ -38,7 +38,7 @@ public class FileTests : CoreTest
     }
 
     [Fact]
-    public void MovingOntoAFileNeedsForce()
+    public void A_file_is_overwritten_only_with_force()
     {
         File.WriteAllText(Place("a"), "a");
         File.WriteAllText(Place("b"), "b");
@@ -56,14 +56,14 @@ public class FileTests : CoreTest
     [InlineData("a/b.bin", AssetFileType.Binary)]
     [InlineData("A.PNG", AssetFileType.Texture)]
     [InlineData("a/b", AssetFileType.Unknown)]
-    public void FilesAreToldApartByTheirEnding(string key, AssetFileType type)
+    public void A_file_type_follows_from_the_extension(string key, AssetFileType type)
     {
         Assert.Equal(type, UtilsIo.GetAssetFileTypeByAssetKey(key));
         Assert.Empty(Lines);
     }
 
     [Fact]
-    public void ProjectPathsAndResourceNames()
+    public void Project_paths_are_converted_and_their_files_listed()
     {
         Assert.True(UtilsIo.ConvertToResourcesPath("Assets/Game/Resources/UI/Icon.png", out var name));
         Assert.Equal("UI/Icon", name);
@@ -78,7 +78,7 @@ public class FileTests : CoreTest
     }
 
     [Fact]
-    public void Base64ForAddresses()
+    public void Base64_is_safe_in_URLs()
     {
         Assert.Equal("-_8", UtilsBase64.Base64Encode([0xFB, 0xFF]));
         Assert.Equal([0xFB, 0xFF], UtilsBase64.Base64Decode("-_8"));

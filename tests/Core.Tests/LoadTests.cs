@@ -29,7 +29,7 @@ public class LoadTests : CoreTest
     }
 
     [Fact]
-    public void CountersReportTheirEnd()
+    public void Counters_report_when_they_finish()
     {
         var states = new List<CounterState>();
         var counter = TimeCounter.Create((_, _, _, state, _) => states.Add(state), 3, CounterMode.CountDown, false, 10_000_000);
@@ -47,7 +47,7 @@ public class LoadTests : CoreTest
     }
 
     [Fact]
-    public void SignalsReachTheirKey()
+    public void Signals_reach_the_listeners_of_their_key()
     {
         var heard = new List<SignalType>();
         Assert.False(SignalPipe.NotifyTarget(SignalGroupType.Scene, "k", SignalType.Use));
@@ -61,7 +61,7 @@ public class LoadTests : CoreTest
     }
 
     [Fact]
-    public void TheLastUserReleases()
+    public void Content_is_released_after_its_last_use()
     {
         var (record, box) = Bundle("auto", LoadOptions.Auto);
         var heard = new List<SignalType>();
@@ -81,7 +81,7 @@ public class LoadTests : CoreTest
     }
 
     [Fact]
-    public void ADelayedReleaseStartsAgainWithEachUse()
+    public void Each_use_restarts_the_delay_before_the_release()
     {
         var (record, box) = Bundle("delay", LoadOptions.Delay);
         record.UnUse(false);
@@ -96,7 +96,7 @@ public class LoadTests : CoreTest
     }
 
     [Fact]
-    public void ThePoolKnowsItsRecords()
+    public void The_pool_lists_the_records_in_use()
     {
         Assert.Null(LoadPool.Create(null));
         var pool = LoadPool.Create(new LoadPoolSizeSettings())!;

@@ -18,7 +18,7 @@ public class LoggerTests : CoreTest
     }
 
     [Fact]
-    public void EveryLevelHasItsTagColourAndChannel()
+    public void Every_level_has_its_own_tag_colour_and_log_type()
     {
         Logger.Error("");
         var number = Logger.LogNo;
@@ -36,7 +36,7 @@ public class LoggerTests : CoreTest
     }
 
     [Fact]
-    public void LongTextsAreCut()
+    public void Long_texts_are_truncated()
     {
         var part = new string('x', 300);
         Logger.Info($"{part}\n{part}\n{part}");
@@ -50,7 +50,7 @@ public class LoggerTests : CoreTest
     }
 
     [Fact]
-    public void ThreadsNeverShareANumber()
+    public void Lines_from_several_threads_get_unique_numbers()
     {
         var first = Logger.LogNo;
         Parallel.For(0, 20_000, index => Logger.Info("line " + index));

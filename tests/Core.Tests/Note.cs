@@ -5,7 +5,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Tests;
 
-/// <summary>A small record with one field of each sort.</summary>
+/// <summary>A small record with one field of each kind.</summary>
 public sealed class Note : JsonData<Note>, IToken, IListElement, IEquatable<Note>
 {
     public string? title;

@@ -56,7 +56,7 @@ public class PackTests : CoreTest
     [InlineData(2, true, "")]
     [InlineData(3, false, "res")]
     [InlineData(4, true, "res/")]
-    public void APackGivesItsFilesBack(byte version, bool compress, string prefix)
+    public void A_pack_restores_its_files(byte version, bool compress, string prefix)
     {
         Assert.True(UtilsJab.Decode(Pack(version, compress, prefix), Place("out"), 100));
         foreach (var (path, text) in Files)
@@ -72,7 +72,7 @@ public class PackTests : CoreTest
     [InlineData("c:out.txt")]
     [InlineData("a/")]
     [InlineData("")]
-    public void AnEntryOutsideTheFolderIsRefused(string path)
+    public void An_entry_outside_the_folder_is_rejected(string path)
     {
         Assert.False(UtilsJab.Decode(Single(path), Place("inner/target"), 100));
         Assert.Equal(["inner", "inner/target", "one.jab"], Directory.GetFileSystemEntries(Place(""), "*", SearchOption.AllDirectories)
@@ -81,7 +81,7 @@ public class PackTests : CoreTest
     }
 
     [Fact]
-    public void DamagedPacksAreReported()
+    public void Damaged_packs_are_reported()
     {
         Assert.True(UtilsJab.Decode(Single("a.txt"), Place("out"), 2));
         Assert.False(UtilsJab.Decode(Single("a.txt"), Place("out"), 0));
@@ -105,7 +105,7 @@ public class PackTests : CoreTest
     }
 
     [Fact]
-    public void PathsBeginLikeTheOneBefore()
+    public void A_path_can_share_the_start_of_the_previous_one()
     {
         using var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream);
@@ -126,7 +126,7 @@ public class PackTests : CoreTest
     }
 
     [Fact]
-    public void APatchDescriptionHidesItsFirstByte()
+    public void A_patch_description_is_stored_with_its_first_byte_inverted()
     {
         using var packed = new MemoryStream();
         using (var deflater = new ZLibStream(packed, CompressionLevel.Optimal, true))
@@ -138,7 +138,7 @@ public class PackTests : CoreTest
     }
 
     [Fact]
-    public void TheCommandsDoTheSame()
+    public void The_commands_pack_verify_and_expand()
     {
         Pack(4, true);
         Assert.Equal(0, PackCommands.Pack([Place("in"), Place("q.jab"), "res"]));

@@ -25,7 +25,7 @@ public class PoolTests : CoreTest
     }
 
     [Fact]
-    public void APoolRefillsToItsWarningLineAndKeepsNumbers()
+    public void A_pool_refills_to_its_warning_line_and_its_records_keep_their_numbers()
     {
         Assert.Null(ObjectPool<Jug>.Pop());
         Assert.Contains("ObjectPool::Pop():The pool had not been initialized!(Jug)", AllLines);
@@ -44,7 +44,7 @@ public class PoolTests : CoreTest
     }
 
     [Fact]
-    public void TheWarningLineIsComputedInSinglePrecision()
+    public void The_warning_line_is_computed_in_single_precision()
     {
         ObjectPool<Bowl>.Generate(50, false, 0.2f, false);
         Assert.Equal(10, ObjectPool<Bowl>.WarningLine);
@@ -54,7 +54,7 @@ public class PoolTests : CoreTest
     }
 
     [Fact]
-    public void ThreadsGetRecordsOfTheirOwn()
+    public void Threads_never_share_a_record()
     {
         ThreadPool<Vat>.Generate(1000, true, 0.5f, true);
         var vats = new System.Collections.Concurrent.ConcurrentBag<Vat>();
@@ -65,7 +65,7 @@ public class PoolTests : CoreTest
     }
 
     [Fact]
-    public void ASingletonSetsItselfUpOnce()
+    public void A_singleton_is_initialised_once()
     {
         Assert.Same(Lodge.Instance, Lodge.Instance);
         Assert.Equal(1, Lodge.Instance!.Registrations);

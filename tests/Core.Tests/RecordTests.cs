@@ -15,7 +15,7 @@ public class RecordTests : CoreTest
     }
 
     [Fact]
-    public void ARecordSurvivesItsText()
+    public void A_record_survives_serialisation()
     {
         var note = new Note { title = "灯 \"a\"", count = 3, color = new(1, 0.25f, 0), lines = ["x", "y"], inner = new() { title = "in" } };
         var text = UtilsJson<Note>.ConvertToJsonString(note);
@@ -27,7 +27,7 @@ public class RecordTests : CoreTest
     }
 
     [Fact]
-    public void OnlyAnEditThatChangesSomethingCounts()
+    public void Only_an_edit_that_changes_a_value_makes_a_record_dirty()
     {
         var note = new Note { title = "a", count = 1 };
         Assert.False(note.ApplyData(new Note { title = "a", count = 1 }, false));
@@ -39,7 +39,7 @@ public class RecordTests : CoreTest
     }
 
     [Fact]
-    public void AListMergesByKey()
+    public void A_list_merges_its_elements_by_key()
     {
         var notes = new Notes();
         notes.AddElements([new() { title = "b", count = 1 }, new() { title = "a" }]);
@@ -53,7 +53,7 @@ public class RecordTests : CoreTest
     }
 
     [Fact]
-    public void FiltersAndWhiteLists()
+    public void Filters_match_every_pattern_and_whitelists_ignore_case()
     {
         Assert.False(new Pictures(CompareOptions.EndsWith, "png", "jpg").Filter("a.png"));
         Assert.True(new Pictures(CompareOptions.EndsWith | CompareOptions.IgnoreCase, "png").Filter("A.PNG"));
@@ -66,7 +66,7 @@ public class RecordTests : CoreTest
     }
 
     [Fact]
-    public void ListsDifferInTheirTwoOddWays()
+    public void Strict_comparison_respects_order_and_ignores_case()
     {
         Assert.Equal(
             [false, true, false, true, true, false],

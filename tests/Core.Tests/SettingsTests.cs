@@ -23,7 +23,7 @@ public class SettingsTests : CoreTest
         new() { serverId = id, address = "host", port = 1, loginPort = 2, connected = connected };
 
     [Fact]
-    public void ShippedSettingsAreLoadedOnceAndKeepTheirCode()
+    public void Shipped_settings_are_loaded_once_and_keep_their_check_code()
     {
         Assert.Null(GameSettings.Instance);
         var asset = new GameSettings { Encryption = true };
@@ -39,7 +39,7 @@ public class SettingsTests : CoreTest
     }
 
     [Fact]
-    public void DataFilesCarryTheSettings()
+    public void Settings_are_restored_from_every_data_file()
     {
         var before = Environment.CurrentDirectory;
         Environment.CurrentDirectory = Place("");
@@ -74,7 +74,7 @@ public class SettingsTests : CoreTest
     }
 
     [Fact]
-    public void OneServerIsConnected()
+    public void Only_one_server_is_connected()
     {
         var servers = ServersSettingsData.Create();
         Assert.False(servers.SwitchServer("a"));
@@ -87,7 +87,7 @@ public class SettingsTests : CoreTest
     }
 
     [Fact]
-    public void SomeSettingsStayWhenOthersAreApplied()
+    public void Platform_and_retries_are_kept_when_settings_are_applied()
     {
         var data = new GameSettingsData();
         var other = new GameSettingsData { platform = PlatformType.IOS, gameName = "x", download = new() { url = "u", retry = 9, buffer = 1024 } };
@@ -96,7 +96,7 @@ public class SettingsTests : CoreTest
     }
 
     [Fact]
-    public void ScenesAreSavedByName()
+    public void Scenes_are_saved_by_name()
     {
         var settings = new SceneRenderSettings();
         var main = new SceneRenderSettingsData { sceneName = "Main" };
@@ -112,7 +112,7 @@ public class SettingsTests : CoreTest
     }
 
     [Fact]
-    public void AttributesDeriveTheirFlags()
+    public void Attributes_derive_their_flags_from_the_options()
     {
         Assert.True(new CheckCodeAttribute("", GUIOperateOptions.Removable).Editable);
         Assert.False(new DateTimeAttribute("", options: GUIOperateOptions.Editable).Editable);

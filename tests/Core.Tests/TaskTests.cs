@@ -5,7 +5,7 @@ namespace QV.Core.Tests;
 public class TaskTests : CoreTest
 {
     [Fact]
-    public async Task FailuresAreReportedAndNeverThrown()
+    public async Task Failures_are_reported_and_never_thrown()
     {
         await UtilsTask.RunTaskAsync(() => false, "X");
         bool? told = null;
@@ -21,7 +21,7 @@ public class TaskTests : CoreTest
     [InlineData(3, 3, 3, true)]
     [InlineData(3, 9, 3, false)]
     [InlineData(0, 1, 0, false)]
-    public async Task WorkIsTriedAgain(int tries, int succeedsAt, int runs, bool succeeds)
+    public async Task Failed_work_is_retried(int tries, int succeedsAt, int runs, bool succeeds)
     {
         var (count, told) = (0, new List<bool>());
         await UtilsTask.RunTaskAsync(() => ++count == succeedsAt, () => false, told.Add, tries, "");
@@ -30,7 +30,7 @@ public class TaskTests : CoreTest
     }
 
     [Fact]
-    public void WhatFollowsTheWorkRunsWhereTheCallWasMade()
+    public void Callbacks_run_in_the_callers_context()
     {
         var before = SynchronizationContext.Current;
         var posted = new BlockingContext();
@@ -69,7 +69,7 @@ public class TaskTests : CoreTest
     }
 
     [Fact]
-    public async Task WaitingComesBeforeTheWork()
+    public async Task Work_starts_after_waiting()
     {
         var checks = 0;
         Assert.True(await UtilsTask.RunTaskAsync(() => checks == 3, () => ++checks < 3, null, ""));

@@ -5,7 +5,7 @@ namespace QV.Core.Tests;
 public class VersionTests
 {
     [Fact]
-    public void VersionsAreOrderedByTheirParts()
+    public void Versions_are_ordered_by_their_parts()
     {
         string?[] ordered = [null, "0.0.1", "1.0.0", "1.0.0.a", "1.0.0.b", "1.5.0", "1.5.2", "2.0.0", "2.9.99", "2.10.0"];
         var versions = ordered.Select(text => text == null ? null : SAssetVersion.Decode(text)).ToArray();
@@ -26,6 +26,6 @@ public class VersionTests
     [Theory]
     [InlineData("", "版本字符串为空!")]
     [InlineData("1.2", "无效版本!(1.2)")]
-    public void TextsThatAreNoVersion(string text, string message) =>
+    public void Invalid_versions_are_rejected(string text, string message) =>
         Assert.Equal(message, Assert.Throws<InvalidSAssetVersionException>(() => SAssetVersion.Decode(text)).Message);
 }

@@ -74,7 +74,7 @@ public class ArrayTests : ScriptTest
     }
 
     [Fact]
-    public void Whoever_walks_still_sees_what_is_taken()
+    public void Enumerators_still_see_removed_slots()
     {
         var array = Of("a", "b", "c");
         var seen = new List<object?>();
@@ -90,7 +90,7 @@ public class ArrayTests : ScriptTest
     }
 
     [Fact]
-    public void Calls_by_name_may_leave_an_open_list_empty()
+    public void Variable_arguments_can_be_omitted_in_calls_by_name()
     {
         var array = Of("a", "b");
         FRef.callProperty(array, "splice", [0, 1]);

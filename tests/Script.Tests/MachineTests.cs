@@ -94,7 +94,7 @@ public class MachineTests : ScriptTest
     [Theory]
     [InlineData("synfor $i 0 4", "endFor")]
     [InlineData("get $o\nsynfors $i", "endFors")]
-    public void Loops_that_run_at_once_can_return_and_call(string head, string end)
+    public void Synchronous_loops_can_return_and_call(string head, string end)
     {
         Assert.Equal("found", Run($"""
             $o = createObj a 1 b 2 c 3
@@ -206,7 +206,7 @@ public class MachineTests : ScriptTest
     }
 
     [Fact]
-    public void Machines_run_beside_each_other()
+    public void Sub_threads_run_on_their_own_machines()
     {
         var vm = new GSVirtualMachine(id: "main");
         Assert.Equal(7, Run("set $n 1\nsubThread other\nsubThread other $false\nret $n\nother:\nset $n 7\nsleep 5\nret", vm));
@@ -216,7 +216,7 @@ public class MachineTests : ScriptTest
     }
 
     [Fact]
-    public void Scripts_build_on_others()
+    public void Scripts_inherit_from_others()
     {
         var vm = new GSVirtualMachine();
         var child = _assembler.assemble("callSuper greet \"you\"")!;
@@ -225,7 +225,7 @@ public class MachineTests : ScriptTest
     }
 
     [Fact]
-    public void Faults_name_their_place()
+    public void Errors_name_their_position()
     {
         Assert.Equal("DEZE无法解释的命令nonsense", Assert.Throws<UnknownCommandError>(() => Run("nonsense 1", new(new GSCpu()))).Message);
         Assert.Contains("_selfSub2 L2", Assert.Throws<InstructionException>(() => Run("set $a 1\nselfSub $a 1")).Message);
@@ -261,7 +261,7 @@ public class MachineTests : ScriptTest
     }
 
     [Fact]
-    public void An_error_report_takes_nothing_away()
+    public void An_error_report_keeps_all_variables()
     {
         var vm = new GSVirtualMachine();
         var script = _assembler.assemble("sleep 1\nthrow \"late\"\nget $kept")!;
@@ -277,10 +277,10 @@ public class MachineTests : ScriptTest
     [InlineData("set $a 7\ngetMem $a", 7)]
     [InlineData("set $a 1\ninto $a\nget $a", "written")]
     [InlineData("into 5", "done")]
-    public void Variables_by_their_places(string text, object expected) => Assert.Equal(expected, Run(text));
+    public void Host_commands_can_write_to_their_operands(string text, object expected) => Assert.Equal(expected, Run(text));
 
     [Fact]
-    public void A_line_that_keeps_its_names_keeps_them_for_those_that_share_them()
+    public void Excluded_names_are_kept_in_shared_operand_lists()
     {
         var script = _assembler.assemble("setp hp 1\nsetp hp 1\nsetp mp 1")!;
         var operands = (Seq<object?>)script[AssembledScript.Operands]!;
@@ -291,7 +291,7 @@ public class MachineTests : ScriptTest
     }
 
     [Fact]
-    public void Values_left_in_operands_are_let_go()
+    public void Values_left_in_operands_are_released()
     {
         var script = _assembler.assemble("main:\n$o = createObj x 1\nsetp $o 2\nret", new(true, false) { keepQuotePositions = true })!;
         var vm = new GSVirtualMachine(new Echo());

@@ -58,7 +58,7 @@ public class ReaderTests : ScriptTest
     }
 
     [Fact]
-    public void Names_can_be_replaced()
+    public void Names_can_be_obfuscated()
     {
         var script = new GSAssemblerLite().assemble("$o = createObj hp 3\ngetp hp\nget $o.hp\nret", null, "test")!;
         var keeper = new GSEncrypter();

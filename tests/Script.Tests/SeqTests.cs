@@ -47,7 +47,7 @@ public class SeqTests
     }
 
     [Fact]
-    public void Walk_removes_at_its_end()
+    public void Marked_elements_are_removed_after_the_loop()
     {
         var seq = Of(1, 2, 1);
         seq.DoSeq((value, i) => seq.DoSeqRemover_Reg(0));
@@ -68,7 +68,7 @@ public class SeqTests
     }
 
     [Fact]
-    public void Only_one_sort_keeps_the_order_of_equals()
+    public void Only_one_sort_is_stable()
     {
         Seq<string> words = new[] { "a1", "b0", "c1" };
         int Compare(string a, string b) => a[1] - b[1];
@@ -79,7 +79,7 @@ public class SeqTests
     }
 
     [Fact]
-    public void Map_tells_of_every_change()
+    public void Map_raises_an_event_for_every_change()
     {
         var heard = new List<string>();
         var map = new Map<string, int>(cacheKeySeq: true);

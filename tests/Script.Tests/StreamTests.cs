@@ -91,7 +91,7 @@ public class StreamTests : ScriptTest
     }
 
     [Fact]
-    public void Bytes_work_on_a_storage_that_keeps_its_own()
+    public void Bytes_can_use_a_stream_that_hides_its_buffer()
     {
         byte[] held = [1, 2, 3, 4];
         var bytes = new ByteArray();
@@ -106,7 +106,7 @@ public class StreamTests : ScriptTest
     }
 
     [Fact]
-    public void Old_texts_keep_their_encoding()
+    public void Legacy_encodings_are_supported()
     {
         FileUtils.writeMultiBytes(Place("old.txt"), "中文");
         var bytes = FileUtils.readBytes(Place("old.txt"))!;
@@ -115,7 +115,7 @@ public class StreamTests : ScriptTest
     }
 
     [Fact]
-    public void Folders_arrive_whole_under_their_new_name()
+    public void Folders_are_copied_with_their_contents()
     {
         FileUtils.writeUTFBytes(Place("from/inner/deep.txt"), "deep");
         FileUtils.writeUTFBytes(Place("from/text.txt"), "new");
@@ -213,7 +213,7 @@ public class StreamTests : ScriptTest
     }
 
     [Fact]
-    public void Every_frame()
+    public void Enter_frame_listeners_run_every_frame()
     {
         var dispatcher = new EventDispatcher();
         var frames = 0;
@@ -226,7 +226,7 @@ public class StreamTests : ScriptTest
     }
 
     [Fact]
-    public void Partners_talk_in_whole_messages()
+    public void Peers_exchange_whole_messages()
     {
         using var arrived = new SemaphoreSlim(0);
         object? message = null;

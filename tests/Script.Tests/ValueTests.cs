@@ -151,7 +151,7 @@ public class ValueTests : ScriptTest
     }
 
     [Fact]
-    public void Buffers_are_lent()
+    public void String_builders_are_pooled()
     {
         var builder = KX.Base.Helper.SGen.GetBuilder();
         Assert.Equal("12cd", builder[1]["2"][new[] { 'c', 'd' }].End);

@@ -1,6 +1,6 @@
 namespace QV.Core.Common;
 
-/// <summary>Whom a build is made for; part of its file name.</summary>
+/// <summary>Debug or release build; part of its file name.</summary>
 public enum BuildMode
 {
     Debug = 0,

@@ -4,14 +4,14 @@ using QV.Core.Logs.Protocol;
 
 namespace QV.Core.Common;
 
-/// <summary>Base of the library's working classes: logging with the class name before the message.</summary>
+/// <summary>Base class that logs with the class name in front of the message.</summary>
 public class ClassExtension
 {
     private string? _className;
 
     protected string ClassName => _className ??= GetType().Name;
 
-    // Information and warnings stay silent; they reach the log only through Logger itself.
+    // Information and warnings are logged only through Logger itself, not from here.
     protected void Info(string format, params object?[] args) => SObjectEx.Format(LogLevel.RInfo, format, args);
 
     protected void Warning(string format, params object?[] args) => SObjectEx.Format(LogLevel.Warning, format, args);

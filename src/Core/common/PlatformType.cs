@@ -1,6 +1,6 @@
 namespace QV.Core.Common;
 
-/// <summary>What a build is made for.</summary>
+/// <summary>The target platforms of a build.</summary>
 [Flags]
 public enum PlatformType
 {

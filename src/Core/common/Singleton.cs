@@ -3,7 +3,7 @@ using QV.Core.Logs;
 
 namespace QV.Core.Common.Control;
 
-/// <summary>Base of objects that exist once in the process, with hooks for their events.</summary>
+/// <summary>Base of singletons, with hooks for registering event handlers.</summary>
 public abstract class Singleton<T> : ClassExtension, ISingleton where T : Singleton<T>, new()
 {
     private static T? _instance;

@@ -3,10 +3,10 @@ using QV.Core.Counter.Protocol;
 
 namespace QV.Core.Counter;
 
-/// <summary>Moves a counter through its states and reports them.</summary>
+/// <summary>Runs a counter's state machine and notifies its listeners.</summary>
 public abstract class Counter<TCounter, TType> : CounterBase<TType> where TCounter : Counter<TCounter, TType>, new()
 {
-    // After a reset reports come with nearly every step.
+    // Short enough to report nearly every update after a reset.
     private const long IntervalAfterReset = 100;
 
     private CounterUpdated? _counterUpdated;

@@ -4,7 +4,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Counter;
 
-/// <summary>What all counters have: a value on its way to a target, and a state.</summary>
+/// <summary>Base of all counters: a value that runs towards a target, and a state.</summary>
 public abstract class CounterBase<TType> : ClassExtension, ICounter<TType>, ICounter, IDisposable
 {
     /// <summary>Called with a counter's progress and at its end.</summary>
@@ -19,7 +19,7 @@ public abstract class CounterBase<TType> : ClassExtension, ICounter<TType>, ICou
     public virtual CounterMode Mode { get; protected set; }
     public virtual CounterState State { get; protected set; }
 
-    /// <summary>The least time between two reports, in units of 100 nanoseconds like all times here.</summary>
+    /// <summary>The minimum time between two reports, in units of 100 nanoseconds like all times here.</summary>
     public virtual long Interval { get; protected set; }
 
     public virtual long DeltaTime => StartTicks < 1 ? 0 : Math.Max(0, Now - StartTicks);
@@ -42,7 +42,7 @@ public abstract class CounterBase<TType> : ClassExtension, ICounter<TType>, ICou
     public abstract void Reset();
     public abstract void Restart();
 
-    /// <summary>One step; true when it ended the count.</summary>
+    /// <summary>Advances the counter; returns true when it has finished.</summary>
     public abstract bool Update(TType deltaValue);
 
     public abstract string GetValue();

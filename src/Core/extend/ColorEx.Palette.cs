@@ -166,7 +166,7 @@ public static partial class ColorEx
     public static readonly Color ForestGreen = Opaque(0x228B22);
     public static readonly Color VividGreen = Opaque(0x00FF7F);
 
-    /// <summary>The colours that <see cref="GetAvailableColor"/> hands out.</summary>
+    /// <summary>The palette of <see cref="GetAvailableColor"/>.</summary>
     public static readonly Color[] Colors =
     [
         WhiteSmoke, Beige, SlateAsh, Pink, HotPink0, HotPink1,

@@ -2,7 +2,7 @@ using Engine;
 
 namespace QV.Core.Extend;
 
-/// <summary>Named colours, their text for colour tags, and the test whether two look alike.</summary>
+/// <summary>Named colours, their hexadecimal form, and a comparison that ignores alpha.</summary>
 public static partial class ColorEx
 {
     private static readonly List<Color> AvailableColors = [];
@@ -15,7 +15,7 @@ public static partial class ColorEx
     public static string ConvertColorToHexStrA(Color color) =>
         $"#{Channel(color.r):X}{Channel(color.g):X}{Channel(color.b):X}{Channel(color.a):X}";
 
-    /// <summary>A random colour that has not been handed out since the palette was last used up.</summary>
+    /// <summary>A random colour of the palette; none repeats until all have been used.</summary>
     public static Color GetAvailableColor()
     {
         if (AvailableColors.Count == 0)
@@ -26,7 +26,7 @@ public static partial class ColorEx
         return color;
     }
 
-    /// <summary>Whether red, green and blue are equal; the alpha does not count.</summary>
+    /// <summary>Whether red, green and blue are equal; ignores alpha.</summary>
     public static bool IsSameColor(Color color1, Color color2) =>
         color1.r == color2.r && color1.g == color2.g && color1.b == color2.b;
 

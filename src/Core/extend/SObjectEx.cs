@@ -6,7 +6,7 @@ namespace QV.Core.Extend;
 /// <summary>Logging for any object, with its class name before the message.</summary>
 public static class SObjectEx
 {
-    // Information and warnings stay silent; they reach the log only through Logger itself.
+    // Information and warnings are logged only through Logger itself, not from here.
     public static void Info(this object script, string format, params object?[] args) => Format(LogLevel.RInfo, format, args);
 
     public static void Warning(this object script, string format, params object?[] args) => Format(LogLevel.Warning, format, args);

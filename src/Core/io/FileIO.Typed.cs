@@ -10,7 +10,7 @@ public abstract class FileIO<TData> : FileIO, IFileIO<TData> where TData : class
     public virtual TData? Data { get; protected set; }
     public virtual Encoding Encoding { get; protected set; } = Encoding.UTF8;
 
-    /// <summary>Empties the record; with force the file goes too.</summary>
+    /// <summary>Clears the record; with force it also deletes the file.</summary>
     public virtual bool Clear(bool force)
     {
         if (Data == null)

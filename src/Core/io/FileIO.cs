@@ -10,7 +10,7 @@ public abstract class FileIO : ClassExtension, IFileIO
     public virtual FileIoMode Mode { get; protected set; } = FileIoMode.Json;
     public virtual string? Path { get; protected set; }
 
-    /// <summary>A file that does not exist counts as read, so that a first start keeps its defaults.</summary>
+    /// <summary>A missing file counts as success, so that the first start keeps the defaults.</summary>
     public virtual bool Import(UtilsTask.TaskCompleted? onCompleted = null)
     {
         if (!File.Exists(Path))
@@ -20,7 +20,7 @@ public abstract class FileIO : ClassExtension, IFileIO
         return succeeded;
     }
 
-    /// <summary>Writes in the background; until the new file is whole, and after a failure, the old one stays.</summary>
+    /// <summary>Writes on another thread and replaces the old file only when the new one is complete.</summary>
     public virtual Task<bool> Export(UtilsTask.TaskCompleted? onCompleted = null) =>
         UtilsTask.RunTaskAsync(DoExport, onCompleted, $"{ClassName}-{Mode}");
 

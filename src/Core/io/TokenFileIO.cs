@@ -26,7 +26,7 @@ public class TokenFileIO<TData> : FileIO<TData>, ITokenFileIO<TData> where TData
         }
         catch (Exception error)
         {
-            // A damaged file is a file that can't be read, not a reason to stop.
+            // A damaged file counts as unreadable and must not throw.
             Error("DoImport():Failed!(Path:{0} Error:{1})", Path, error.Message);
             return false;
         }

@@ -2,15 +2,15 @@ using System.Text.RegularExpressions;
 
 namespace QV.Core.Load;
 
-/// <summary>The lines of "packingStrategy.txt": which folders are packed together, and which file by file. The longest one that fits counts.</summary>
+/// <summary>The lines of "packingStrategy.txt": which folders are packed together, and which file by file. The longest match applies.</summary>
 public sealed partial class PackingStrategy
 {
     private const string Extension = ".asset";
 
-    /// <summary>Templates below these are packed one by one, unless an entry says otherwise.</summary>
+    /// <summary>Templates below these paths get a bundle each, unless an entry says otherwise.</summary>
     private static readonly string[] PackedAlone = ["environment/prefab/", "home/furniture/3d", "ui"];
 
-    /// <summary>How an entry packs what lies below it.</summary>
+    /// <summary>How an entry packs the files below it.</summary>
     private enum Kind
     {
         EachFileBelow = -2,
@@ -36,8 +36,8 @@ public sealed partial class PackingStrategy
         _keys.Sort((a, b) => b.Length.CompareTo(a.Length));
     }
 
-    /// <summary>The bundle in which the game looks for a path, and in which its builder packs it.</summary>
-    /// <param name="strategy">None where no such file was read.</param>
+    /// <summary>The bundle of a path, both for loading and for building bundles.</summary>
+    /// <param name="strategy">Null if there is no such file.</param>
     public static string BundleOf(string path, bool isTemplate, PackingStrategy? strategy)
     {
         path = WithPlainSlashes(path);

@@ -5,7 +5,7 @@ using QV.Core.Pool.Protocol;
 
 namespace QV.Core.Logs.Data;
 
-/// <summary>One numbered line, and how it is cut and coloured for display.</summary>
+/// <summary>A numbered log entry, and how it is truncated and coloured for display.</summary>
 public class LogData : DataBase, ILogData, IPoolElement
 {
     public const string BuildColor = "cyan";
@@ -13,7 +13,7 @@ public class LogData : DataBase, ILogData, IPoolElement
     public const string WarningColor = "orange";
     public const string InfoColor = "white";
 
-    /// <summary>Stands for a line break while a message is split.</summary>
+    /// <summary>Replaces line breaks while a message is split.</summary>
     public static readonly string SplitStr = "@QV.VQ@";
 
     private const int MostShown = 512;
@@ -47,7 +47,7 @@ public class LogData : DataBase, ILogData, IPoolElement
         IsBuild = isBuild;
     }
 
-    /// <summary>The plain lines with their time, and the coloured text for display.</summary>
+    /// <summary>Returns the plain lines with timestamps, and the coloured text for display.</summary>
     public static List<string> GenerateLog(
         long number, LogLevel logLevel, string? logDetail, string currentTime, long costTime, out string? displayLog, bool isBuild)
     {

@@ -6,14 +6,14 @@ using QV.Core.Utils;
 
 namespace QV.Core.Logs;
 
-/// <summary>The library's one logger: numbered, coloured lines on the engine's log, from any thread.</summary>
+/// <summary>Writes numbered, coloured lines to the engine's log. Thread-safe.</summary>
 public static class Logger
 {
     private static readonly Lock Guard = new();
 
     static Logger()
     {
-        // The pool's own messages while it is filled aren't logged.
+        // Suppresses the pool's own messages while it is filled.
         LogLevel = LogLevel.Off;
         ObjectPool<LogData>.Generate(9999, true, 0.2f, false);
         LogLevel = LogLevel.All;

@@ -5,14 +5,14 @@ using QV.Core.Pool.Protocol;
 
 namespace QV.Core.Pool;
 
-/// <summary>What both kinds of pool do. Each kind keeps its own records of a type.</summary>
+/// <summary>Base of both kinds of pool. Each kind has its own records of a type.</summary>
 public abstract class RecordPool<TElement, TPool> where TElement : DataBase, IPoolElement, new()
 {
     private static readonly bool IsForThreads = typeof(TPool) == typeof(ThreadPool<TElement>);
     private static readonly string Name = IsForThreads ? "ThreadPool" : "ObjectPool";
     private static readonly int DefaultCapacity = IsForThreads ? 10 : 999;
     private static readonly ConcurrentQueue<TElement> Elements = new();
-    private static long _guidCount;
+    private static long _idCount;
 
     public static bool Initialized { get; private set; }
     public static int Capacity { get; private set; } = DefaultCapacity;
@@ -23,7 +23,7 @@ public abstract class RecordPool<TElement, TPool> where TElement : DataBase, IPo
     public static bool Full => Elements.Count >= Capacity;
     public static bool Overflow => Elements.Count > Capacity;
 
-    /// <summary>Sets the pool up and fills it; only the first call counts.</summary>
+    /// <summary>Initialises and fills the pool; later calls do nothing.</summary>
     public static void Generate(int capacity = -1, bool autoFill = false, float warningLine = 0.1f, bool allowOverflow = false)
     {
         if (Initialized)
@@ -36,7 +36,7 @@ public abstract class RecordPool<TElement, TPool> where TElement : DataBase, IPo
         Initialized = AutoFillPool(Capacity);
     }
 
-    /// <summary>A cleared record, or nothing from a pool that had to be set up first.</summary>
+    /// <summary>Returns a cleared record, or null if the pool must be initialised first.</summary>
     public static TElement? Pop(Action<TElement>? onPopped = null)
     {
         if (!Initialized && !IsForThreads)
@@ -55,11 +55,11 @@ public abstract class RecordPool<TElement, TPool> where TElement : DataBase, IPo
         if (AutoFill && Elements.Count < WarningLine)
             AutoFillPool(WarningLine);
         if (element.PoolId == -1)
-            element.PoolId = Interlocked.Increment(ref _guidCount) - 1;
+            element.PoolId = Interlocked.Increment(ref _idCount) - 1;
         return element;
     }
 
-    /// <summary>Gives a record back; false when the pool did not take it.</summary>
+    /// <summary>Returns a record to the pool; false if the pool didn't take it.</summary>
     public static bool Recycle(TElement? element)
     {
         if (element == null)

@@ -1,4 +1,4 @@
 namespace QV.Core.Serializable.Data;
 
-/// <summary>A text is no version.</summary>
+/// <summary>A text isn't a valid version.</summary>
 public sealed class InvalidSAssetVersionException(string message) : Exception(message);

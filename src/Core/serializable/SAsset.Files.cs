@@ -41,7 +41,7 @@ public abstract partial class SAsset
     public virtual void Export(int options) =>
         Operate("Export", options, Options.ExportJsonAll, Options.ExportTokenAll, Options.ExportBinaryAll);
 
-    /// <summary>Empties the settings, or with any other flag also deletes that data file.</summary>
+    /// <summary>Clears the settings; flags other than Clear also delete their data files.</summary>
     public virtual void Clear(int options, bool force)
     {
         if (Any(options, Options.Clear))
@@ -87,7 +87,7 @@ public abstract partial class SAsset
         ]);
     }
 
-    // One import excludes everything else; exports come before deletions.
+    // An import excludes everything else; exports run before deletions.
     private void Operate<TBody>(TBody body, int options, (Options Import, Options Export, Options Clear, Func<FileIO<TBody>> File)[] forms)
         where TBody : class, IJsonData
     {

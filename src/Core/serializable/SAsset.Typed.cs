@@ -22,7 +22,7 @@ public abstract class SAsset<TAsset, TBody> : SAsset, ISAsset<TBody>
 
     protected SAsset(bool isStatic, long createTime) => header = SAssetHeader.Create(isStatic, false, createTime);
 
-    /// <summary>The shipped settings, loaded at first use; nothing when they are missing.</summary>
+    /// <summary>The shipped settings, loaded on first use; null if they are missing.</summary>
     public static TAsset? Instance
     {
         get

@@ -14,7 +14,7 @@ public abstract partial class SAsset : Engine.Asset, ISAsset
 {
     public SAssetHeader? header;
 
-    // Stored with the shipped asset, since the code is the key of the data files: a new one couldn't open them.
+    // Stored with the asset, since it is the encryption key of the data files: a new code couldn't decrypt them.
     [CheckCode("校验码", GUIOperateOptions.CheckCode)]
     public string? checkCode;
 
@@ -35,7 +35,7 @@ public abstract partial class SAsset : Engine.Asset, ISAsset
         }
     }
 
-    /// <summary>Where the data files begin: a folder and the asset's name.</summary>
+    /// <summary>The common start of the data files' paths: a folder and the asset's name.</summary>
     public virtual string? DataDir
     {
         get
@@ -54,7 +54,7 @@ public abstract partial class SAsset : Engine.Asset, ISAsset
 
     public virtual string? CheckCode => string.IsNullOrEmpty(checkCode) ? checkCode = GenCheckCode(CheckMode.Md5) : checkCode;
 
-    /// <summary>A new code, which holds the time and so differs each time.</summary>
+    /// <summary>Generates a new code; it includes the current time and so differs each time.</summary>
     public virtual string? GenCheckCode(CheckMode mode)
     {
         Refresh();

@@ -7,7 +7,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Serializable.Data;
 
-/// <summary>When a settings asset was made and changed, and its version.</summary>
+/// <summary>The version of a settings asset, and when it was created and changed.</summary>
 public class SAssetHeader : JsonData<SAssetHeader>, ISAssetHeader
 {
     public int mode = (int)SAssetMode.Static;

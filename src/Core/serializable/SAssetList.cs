@@ -21,7 +21,7 @@ public abstract class SAssetList<TAsset, TBody, TElement> : SAsset, ISAssetList<
 
     protected SAssetList(bool isStatic, long createTime) => header = SAssetHeader.Create(isStatic, false, createTime);
 
-    /// <summary>The shipped settings, loaded at first use; nothing when they are missing.</summary>
+    /// <summary>The shipped settings, loaded on first use; null if they are missing.</summary>
     public static TAsset? Instance => Alive(_instance) ? _instance : _instance = UtilsSAssets.LoadAssetSync<TAsset>();
 
     public virtual TBody Body => body;

@@ -15,7 +15,7 @@ public sealed partial class SAssetVersion : IComparable<SAssetVersion>
 
     public override int GetHashCode() => HashCode.Combine(max, mid, min, tag ?? "");
 
-    // No version comes before any version; an absent tag equals an empty one.
+    // Null sorts before any version; a null tag equals an empty one.
     private static int Compare(SAssetVersion? x, SAssetVersion? y)
     {
         if (x is null || y is null)

@@ -32,7 +32,7 @@ public sealed partial class SAssetVersion : JsonData<SAssetVersion>, ISAssetVers
     public string Full => string.IsNullOrEmpty(tag) ? Short : $"{Short}.{tag}";
     public int VersionValue => int.Parse($"{max:D3}{mid:D3}{min:D3}", CultureInfo.InvariantCulture);
 
-    /// <summary>The smallest part comes first.</summary>
+    /// <summary>The least significant number comes first.</summary>
     public static SAssetVersion Create(int min, int middle, int max, string? tag = null) => new() { min = min, mid = middle, max = max, tag = tag };
 
     public static SAssetVersion Decode(string? versionDetail)
@@ -55,7 +55,7 @@ public sealed partial class SAssetVersion : JsonData<SAssetVersion>, ISAssetVers
 
     public static string? Encode(SAssetVersion? version) => version?.Full;
 
-    /// <summary>Makes a version and gives its JSON text.</summary>
+    /// <summary>Creates a version and returns its JSON.</summary>
     public static string? Encode(short max, short middle, short min, out SAssetVersion version, string? tag = null)
     {
         version = Create(min, middle, max, tag);

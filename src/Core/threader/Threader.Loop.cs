@@ -32,7 +32,7 @@ public abstract partial class Threader
         OnFinished();
     }
 
-    // A failure on a thread of its own would end the whole game.
+    // An unhandled exception on a thread would end the process.
     private Outcome SafeCycle(CancellationToken aborted)
     {
         try

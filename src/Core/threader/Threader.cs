@@ -5,8 +5,8 @@ using QV.Core.Threader.Protocol;
 namespace QV.Core.Threader;
 
 /// <summary>
-/// A worker that repeats three steps on a thread of its own: the first says whether to wait, the second works, the third says whether
-/// to go on. Others steer it through its flags, which it looks at between the steps.
+/// Repeats three steps on a background thread: the first decides whether to wait, the second does the work, the third decides whether
+/// to continue. It checks its flags between the steps, so that other threads can control it.
 /// </summary>
 public abstract partial class Threader : ClassExtension, IThreader
 {
@@ -14,12 +14,12 @@ public abstract partial class Threader : ClassExtension, IThreader
 
     public virtual ThreadPriority Priority { get; protected set; } = ThreadPriority.Normal;
 
-    /// <summary>What the latest work gave.</summary>
+    /// <summary>Whether the work of the last cycle succeeded.</summary>
     public virtual bool Succeeded { get; protected set; }
 
     public virtual bool Initialized { get; protected set; }
 
-    /// <summary>Milliseconds of the latest cycle; 0 while one runs.</summary>
+    /// <summary>The duration of the last cycle in milliseconds; 0 during a cycle.</summary>
     public virtual long CostTime { get; protected set; }
 
     public virtual Stopwatch TimeWatch { get; } = new();
@@ -28,13 +28,13 @@ public abstract partial class Threader : ClassExtension, IThreader
     public virtual ThreadCurOperation? CurOperation { get; private set; }
     public virtual ThreadNextOperation? NextOperation { get; private set; }
 
-    /// <summary>The thread has begun and its loop hasn't ended.</summary>
+    /// <summary>Whether the loop is running.</summary>
     public virtual bool Executing { get; protected set; }
 
     public virtual Thread? Executor { get; private set; }
     public virtual bool Paused { get; set; }
 
-    /// <summary>The loop only waits.</summary>
+    /// <summary>Whether the loop is only waiting.</summary>
     public virtual bool Sleeping { get; private set; } = true;
 
     /// <summary>Milliseconds between two cycles.</summary>
@@ -49,12 +49,12 @@ public abstract partial class Threader : ClassExtension, IThreader
     public virtual bool Activated => Sleeping || Executing || Executor is { IsAlive: true };
     public virtual bool Valid => ThreadId != -1;
 
-    /// <summary>Ends waits and transfers of the running loop.</summary>
+    /// <summary>Cancels the waits and transfers of the running loop.</summary>
     protected CancellationToken Aborted => _aborting.Token;
 
     public virtual string GetThreaderName() => ClassName;
 
-    /// <summary>Takes the three steps; where one is missing, the object's own is used.</summary>
+    /// <summary>Sets the three steps; null stands for the worker's own method.</summary>
     public virtual bool Init(ThreadCurOperation? current, ThreadPrevOperation? previous, ThreadNextOperation? next)
     {
         InitOperations(current, previous, next);
@@ -82,7 +82,7 @@ public abstract partial class Threader : ClassExtension, IThreader
 
     public virtual void Stop() => (Interrupted, Sleeping) = (true, false);
 
-    /// <summary>Ends the loop at once; called by the loop itself, it ends after this call.</summary>
+    /// <summary>Ends the loop at once, or after the current cycle if the loop itself calls this.</summary>
     public virtual void Abort()
     {
         var thread = Executor;

@@ -1,6 +1,6 @@
 namespace QV.Core.Utils;
 
-/// <summary>What a file holds, told by its extension.</summary>
+/// <summary>The type of a file's content, derived from its extension.</summary>
 public enum AssetFileType
 {
     Unknown = 0,

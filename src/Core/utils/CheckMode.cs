@@ -1,6 +1,6 @@
 namespace QV.Core.Utils;
 
-/// <summary>How a check code is made.</summary>
+/// <summary>The algorithm of a check code.</summary>
 public enum CheckMode
 {
     Md5 = 0,

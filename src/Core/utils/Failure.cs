@@ -1,6 +1,6 @@
 namespace QV.Core.Utils;
 
-/// <summary>The text of a caught error, as the log shows it.</summary>
+/// <summary>Formats a caught exception for the log.</summary>
 internal static class Failure
 {
     public static string Text(string head, Exception error)

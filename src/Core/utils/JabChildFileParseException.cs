@@ -1,5 +1,5 @@
 namespace QV.Core.Utils;
 
-/// <summary>A pack's entry has an ending that does not exist.</summary>
+/// <summary>An entry of a pack has an unknown suffix.</summary>
 public sealed class JabChildFileParseException(string jabName, byte suffix, long position)
     : NotImplementedException($"Unknown JabFileSuffix!(JabName:{jabName} Suffix:{suffix} StreamPosition:{position})");

@@ -6,7 +6,7 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace QV.Core.Utils;
 
-/// <summary>The JSON form of a record: its public fields, those of its base classes first.</summary>
+/// <summary>Serialises records to JSON by their public fields, those of base classes first.</summary>
 internal static class StoredFields
 {
     public static readonly JsonSerializerOptions Compact = Create(false);
@@ -31,7 +31,7 @@ internal static class StoredFields
             entry.Get = field.GetValue;
             entry.Set = (record, value) =>
             {
-                // An absent value leaves the record its default.
+                // Null keeps the field's default.
                 if (value != null)
                     field.SetValue(record, value);
             };

@@ -1,5 +1,5 @@
 namespace QV.Core.Utils;
 
-/// <summary>A record's check code was asked for in a way that does not exist.</summary>
+/// <summary>The algorithm for a record's check code is unknown.</summary>
 public sealed class UnknownCheckModeException<T>(CheckMode mode)
     : UnknownCheckModeException($"Unknown CheckMode!(Type:{typeof(T).Name} Mode:{mode})");

@@ -1,6 +1,6 @@
 namespace QV.Core.Utils;
 
-/// <summary>A check code was asked for in a way that does not exist.</summary>
+/// <summary>The algorithm for a check code is unknown.</summary>
 public class UnknownCheckModeException : NotImplementedException
 {
     public UnknownCheckModeException(CheckMode mode) : base($"Unknown CheckMode!(Mode:{mode})") { }

@@ -1,9 +1,9 @@
 namespace QV.Core.Utils;
 
-/// <summary>The test whether a list changed.</summary>
+/// <summary>Compares lists.</summary>
 public static class UtilsArray
 {
-    /// <summary>Strict keeps the order and ignores case; otherwise the order is free and case counts.</summary>
+    /// <summary>Whether two lists differ. Strict compares in order and ignores case; otherwise case matters, but not order.</summary>
     public static bool Diff(List<string>? current, List<string>? next, bool strict = false)
     {
         if (current == null || next == null)
@@ -15,7 +15,7 @@ public static class UtilsArray
             : !current.Order(StringComparer.Ordinal).Zip(next.Order(StringComparer.Ordinal)).All(pair => !UtilsString.Diff(pair.First, pair.Second));
     }
 
-    /// <summary>The same for records, of which strict keeps the order.</summary>
+    /// <summary>The same for records; strict compares in order.</summary>
     public static bool Diff<TElement>(List<TElement>? current, List<TElement>? next, bool strict = false) where TElement : IEquatable<TElement>
     {
         if (current == null || next == null)
@@ -24,7 +24,7 @@ public static class UtilsArray
             return true;
         if (strict)
             return !current.Zip(next).All(pair => CompareElement(pair.First, pair.Second));
-        // Records need not have an order, so each one looks for its like.
+        // Records can't always be sorted, so each one is searched for.
         var left = next.ToList();
         return !current.TrueForAll(element => left.FindIndex(other => CompareElement(element, other)) is >= 0 and var index && RemoveAt(left, index));
     }

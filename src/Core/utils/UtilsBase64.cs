@@ -1,6 +1,6 @@
 namespace QV.Core.Utils;
 
-/// <summary>Base64 that can stand in an address: "-" and "_", and no "=" at the end.</summary>
+/// <summary>URL-safe Base64: with "-" and "_", and without padding.</summary>
 public static class UtilsBase64
 {
     /// <summary>The text is not valid Base64.</summary>

@@ -1,9 +1,9 @@
 namespace QV.Core.Utils;
 
-/// <summary>Flags in a number.</summary>
+/// <summary>Reads and sets bit flags.</summary>
 public static class UtilsBytes
 {
-    /// <summary>Whether all bits of the mask are set; an empty mask asks for an empty value.</summary>
+    /// <summary>Whether all bits of the mask are set; an empty mask matches only 0.</summary>
     public static bool CheckBytes(int value, int bits) => bits == 0 ? value == 0 : (value & bits) == bits;
 
     /// <summary>Sets or clears the mask's bits; clearing with an empty mask clears everything.</summary>

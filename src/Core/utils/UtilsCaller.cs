@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace QV.Core.Utils;
 
-/// <summary>The name of a calling method, for diagnosis.</summary>
+/// <summary>The name of the calling method, for diagnostics.</summary>
 public static class UtilsCaller
 {
     // Walking the stack is slow, so it stays off.

@@ -9,7 +9,7 @@ namespace QV.Core.Utils;
 /// <summary>Records in encrypted text files.</summary>
 public static class UtilsEncrypts
 {
-    /// <summary>The key where a caller gives none; the program's settings supply it.</summary>
+    /// <summary>The key if a caller passes none; it comes from the program's settings.</summary>
     public static string? DefaultSecretKey { get; set; }
 
     public static bool Encode<TData>(string? filePath, TData? data, EncryptOption option, Encoding encoding, string? secretKey = null)
@@ -32,7 +32,7 @@ public static class UtilsEncrypts
         }
     }
 
-    /// <summary>A new record, whose validity the caller tests.</summary>
+    /// <summary>Returns a new record; the caller must check whether it is valid.</summary>
     public static TData? Decode<TData>(string? filePath, EncryptOption option, Encoding encoding, string? secretKey = null)
         where TData : class, IDataBase
     {
@@ -61,7 +61,7 @@ public static class UtilsEncrypts
 
     internal static string? Key(string? given) => string.IsNullOrEmpty(given) ? DefaultSecretKey : given;
 
-    // Stored files rely on the key standing in for the initialisation vector too.
+    // The key is also the initialisation vector: existing files rely on it.
     private static SymmetricAlgorithm CreateCipher<TData>(EncryptOption option, string file, byte[] key)
     {
         var (cipher, length) = option switch

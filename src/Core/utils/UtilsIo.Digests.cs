@@ -10,7 +10,7 @@ public static partial class UtilsIo
     private const int Chunk = 1 << 17;
     private const int FingerprintEnd = 100;
 
-    /// <summary>The MD5 text of a file, in lower case.</summary>
+    /// <summary>The MD5 of a file in lower-case hexadecimal.</summary>
     public static string? GenerateMd5OfFile(string? filePath, out long fileSize)
     {
         fileSize = 0;
@@ -28,7 +28,7 @@ public static partial class UtilsIo
         return null;
     }
 
-    /// <summary>The XOR fingerprint of bytes; never 0.</summary>
+    /// <summary>An XOR checksum; never 0.</summary>
     public static uint GenerateCRC(byte[] input) => GenerateCRC(new MemoryStream(input, false));
 
     public static uint GenerateCRC(Stream stream)
@@ -43,7 +43,7 @@ public static partial class UtilsIo
         }
         else
         {
-            // For a long file only both ends are read.
+            // Only the first and last bytes of a long file are read.
             stream.ReadExactly(bytes[..FingerprintEnd]);
             stream.Position = start + length - FingerprintEnd;
             stream.ReadExactly(bytes[FingerprintEnd..]);
@@ -81,7 +81,7 @@ public static partial class UtilsIo
         return digest.GetHashAndReset();
     }
 
-    // Stored check codes are written like this: no leading zero in a byte.
+    // No leading zeros in a byte: stored check codes have this form.
     internal static string ShortHex(byte[] digest) => string.Concat(digest.Select(part => part.ToString("X")));
 
     internal static FileStream OpenToRead(string path) => new(path, FileMode.Open, FileAccess.Read, FileShare.Read, 1);

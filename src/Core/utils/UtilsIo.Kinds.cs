@@ -91,7 +91,7 @@ public static partial class UtilsIo
     public static bool IsBundleFile(string? filePath) => IsKind(filePath, AssetFileType.Bundle, false);
     public static bool IsDllFile(string? filePath) => IsKind(filePath, AssetFileType.Dll, false);
 
-    /// <summary>The type of the files that hold an asset of a class.</summary>
+    /// <summary>The file type of an asset class.</summary>
     public static AssetFileType GetAssetFileType(Type assetType, AssetFileType defaultType = AssetFileType.Unknown)
     {
         if (assetType == typeof(TextAsset))

@@ -5,7 +5,7 @@ namespace QV.Core.Utils;
 
 public static partial class UtilsIo
 {
-    /// <summary>Whether a folder is listed, and the form in which it is.</summary>
+    /// <summary>Whether a folder is listed, and its path in the list.</summary>
     public delegate bool DirFilter(string folder, out string? assetFolder);
 
     private static readonly string[] FileExcludes = ["^.*.meta$", "^.*.mdown$", "^.*.pdf$", ".ds_store", "makefile", "readme"];

@@ -21,7 +21,7 @@ public static partial class UtilsIo
         return folder;
     }
 
-    /// <summary>The last part of a folder's path, and what stands before it.</summary>
+    /// <summary>The name of a folder, and the path of its parent.</summary>
     public static string? GetDirName(string? path, out string? parentFolder, bool existCheck = false)
     {
         parentFolder = null;
@@ -68,7 +68,7 @@ public static partial class UtilsIo
         return folder.Contains("..", StringComparison.Ordinal) ? Path.GetFullPath(path) : folder;
     }
 
-    /// <summary>Whether a path lies in the project, and its form that begins with "Assets/".</summary>
+    /// <summary>Whether a path is in the project, and its form that starts with "Assets/".</summary>
     public static bool IsAssetPath(string? givenPath, out string? assetPath, bool ignoreCase = false, bool strict = false)
     {
         assetPath = givenPath;
@@ -103,7 +103,7 @@ public static partial class UtilsIo
         return rest.StartsWith(AssetRoot, comparison) ? rest : AssetRoot + rest;
     }
 
-    /// <summary>The name under which a shipped resource is loaded: without its folder and its extension.</summary>
+    /// <summary>The name for loading a shipped resource: relative to "Resources/" and without extension.</summary>
     public static bool ConvertToResourcesPath(string? givenPath, out string? resPath)
     {
         resPath = givenPath;

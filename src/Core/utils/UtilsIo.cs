@@ -2,7 +2,7 @@ using QV.Core.Logs;
 
 namespace QV.Core.Utils;
 
-/// <summary>Folders and files: making, reading, moving, listing, naming and telling them apart.</summary>
+/// <summary>Helpers for files and folders, their paths and their types.</summary>
 public static partial class UtilsIo
 {
     public const string TEXT_FILE_EXT = ".txt";
@@ -13,7 +13,7 @@ public static partial class UtilsIo
     public const string AB_DEFAUAT_EXT = ".ab";
     public const string SCENE_EXT = ".scene";
 
-    /// <summary>Pairs of caption and extensions for a file browser.</summary>
+    /// <summary>Alternating captions and extensions for a file dialog.</summary>
     public static readonly string[] FileDefaultExtensions =
     [
         "All Files", "*",
@@ -27,7 +27,7 @@ public static partial class UtilsIo
 
     private static int _initialized;
 
-    /// <summary>The folder that project paths ("Assets/...") are measured from.</summary>
+    /// <summary>The folder that project paths ("Assets/...") are relative to.</summary>
     public static string AppRootDir => Engine.Folders.Installed.Replace('\\', '/');
 
     public static void Init()
@@ -36,7 +36,7 @@ public static partial class UtilsIo
             Logger.LInfo("UtilsIo::Init():AppRootDir:" + AppRootDir);
     }
 
-    /// <summary>Makes a folder with every missing level; what lies inside a package is left alone.</summary>
+    /// <summary>Creates a folder and its missing parents; a path inside a package counts as existing.</summary>
     public static bool CheckAndCreateDirByFullDir(string? folder)
     {
         if (string.IsNullOrEmpty(folder))
@@ -77,20 +77,20 @@ public static partial class UtilsIo
         return true;
     }
 
-    /// <summary>Writes a whole text; a failure leaves the old file as it was.</summary>
+    /// <summary>Writes a text file; if that fails, the old file is unchanged.</summary>
     public static bool WriteTxtFile(string? file, string? content, bool existCheck = false)
     {
         if (string.IsNullOrEmpty(file) || string.IsNullOrEmpty(content))
             return false;
-        var beside = $"{file}.{Guid.NewGuid():N}.new";
+        var temporary = $"{file}.{Guid.NewGuid():N}.new";
         try
         {
-            File.WriteAllText(beside, content);
-            File.Move(beside, file, true);
+            File.WriteAllText(temporary, content);
+            File.Move(temporary, file, true);
         }
         finally
         {
-            File.Delete(beside);
+            File.Delete(temporary);
         }
         return true;
     }
@@ -105,7 +105,7 @@ public static partial class UtilsIo
 
     public static long GetFileSize(string? filePath) => File.Exists(filePath) ? new FileInfo(filePath).Length : 0;
 
-    /// <summary>Moves a file; without force an existing target stays, and that counts as done.</summary>
+    /// <summary>Moves a file; without force, an existing target is kept and counts as success.</summary>
     public static bool MoveFile(string? source, string? target, bool force = false)
     {
         if (!File.Exists(source) || string.IsNullOrEmpty(target))

@@ -10,7 +10,7 @@ public static partial class UtilsJab
 {
     private const int ReadAhead = 1 << 15;
 
-    /// <summary>Expands a pack into a folder; whatever is wrong with it ends in the log and in false.</summary>
+    /// <summary>Extracts a pack into a folder; logs errors and returns false.</summary>
     public static bool Decode(string? jabFilePath, string? targetFolder, int bufferSize)
     {
         try
@@ -35,8 +35,8 @@ public static partial class UtilsJab
         return Decode(pack, UtilsIo.GetFileName(jabFilePath, true), targetFolder, encoding, bufferSize);
     }
 
-    /// <summary>Expands a pack and closes its stream; the first bad entry ends the work.</summary>
-    /// <param name="onChild">Called with each file before it is expanded.</param>
+    /// <summary>Extracts a pack and closes its stream; stops at the first bad entry.</summary>
+    /// <param name="onChild">Called with each file before it is extracted.</param>
     public static bool Decode(Stream? stream, string? jabName, string? targetFolder, Encoding encoding, int bufferSize, Action<JabChildFile>? onChild = null)
     {
         if (stream == null || string.IsNullOrEmpty(jabName) || string.IsNullOrEmpty(targetFolder))
@@ -98,16 +98,16 @@ public static partial class UtilsJab
             var source = inflater ?? pack;
             for (var left = expected; left > 0;)
             {
-                // Always a full buffer: a file that grows by odd pieces takes longer to write.
+                // Always fills the buffer: writes of odd sizes are slower.
                 var wanted = (int)Math.Min(left, buffer.Length);
                 var read = source.ReadAtLeast(buffer.AsSpan(0, wanted), wanted, throwOnEndOfStream: false);
-                // A pack that is cut short shows in the file's length below.
+                // The check of the file's length below detects a truncated pack.
                 if (read == 0)
                     break;
                 UtilsIo.WriteToFile(file, buffer, read, true);
                 left -= read;
             }
-            // Only at its end does a compressed stream compare its own checksum.
+            // A compressed stream verifies its checksum only when it is read to the end.
             if (expected > 0)
                 inflater?.ReadByte();
         }
@@ -125,7 +125,7 @@ public static partial class UtilsJab
         return same && size == expected;
     }
 
-    /// <summary>Whether a path that came from outside names a file in a folder, on any system.</summary>
+    /// <summary>Whether an untrusted path refers to a file inside a folder, on any operating system.</summary>
     public static bool LiesInside(string folder, string path)
     {
         if (path == "" || path.AsSpan().IndexOfAny("\\:\0") >= 0 || path.StartsWith('/') || path.EndsWith('/') || path.Split('/').Contains(".."))

@@ -5,13 +5,13 @@ using QV.Core.IO.Protocol.Data;
 
 namespace QV.Core.Utils;
 
-/// <summary>Reads JAB packs: many files in one, each perhaps compressed.</summary>
+/// <summary>Reads JAB packs: archives whose files may be compressed.</summary>
 public static partial class UtilsJab
 {
-    /// <summary>The endings that <see cref="JabFileSuffix"/> numbers.</summary>
+    /// <summary>The suffixes that <see cref="JabFileSuffix"/> numbers.</summary>
     public static readonly IReadOnlyList<string> Suffixes = ["", ".asset", ".asset.manifest", ".prefab.asset", ".prefab.asset.manifest", ".manifest"];
 
-    /// <summary>Only files with this ending carry a fingerprint.</summary>
+    /// <summary>Only files with this suffix have a checksum.</summary>
     public const string CheckedSuffix = ".asset";
 
     public static JabHeader? LoadHeader(BinaryReader? reader) => LoadHeader(reader, Encoding.UTF8);
@@ -31,8 +31,8 @@ public static partial class UtilsJab
     public static JabChildFile? LoadJabChildFile(BinaryReader? reader, JabHeader? header, string? jabName, ref string? lastChildRelativePath) =>
         LoadJabChildFile(reader, header, jabName, Encoding.UTF8, ref lastChildRelativePath);
 
-    /// <summary>The next entry; its path begins like that of the entry before.</summary>
-    /// <param name="onUnknownSuffix">Called with an unknown ending and its position; the entry is then read without it. If none is given, the entry can't be read.</param>
+    /// <summary>Reads the next entry, whose path may share the start of the previous one.</summary>
+    /// <param name="onUnknownSuffix">Called at an unknown suffix, with the stream's position; the suffix is then ignored. Null throws.</param>
     public static JabChildFile? LoadJabChildFile(
         BinaryReader? reader, JabHeader? header, string? jabName, Encoding encoding, ref string? lastChildRelativePath, Action<long>? onUnknownSuffix = null)
     {
@@ -62,7 +62,7 @@ public static partial class UtilsJab
         return child;
     }
 
-    /// <summary>Expands a patch description, whose first byte is stored complemented; the array gets that byte back.</summary>
+    /// <summary>Decompresses a patch description, whose first byte is stored inverted; also restores that byte in the array.</summary>
     public static byte[]? DecompressDesc(byte[]? bytes)
     {
         if (bytes is not { Length: > 0 })

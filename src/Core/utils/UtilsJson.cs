@@ -3,10 +3,10 @@ using QV.Core.Common.Protocol.Data;
 
 namespace QV.Core.Utils;
 
-/// <summary>Records to and from JSON text.</summary>
+/// <summary>Converts records to and from JSON.</summary>
 public static class UtilsJson<TJson> where TJson : class, IDataBase
 {
-    /// <summary>Nothing for a record that is absent or not valid.</summary>
+    /// <summary>Returns null if the record is missing or invalid.</summary>
     public static string? ConvertToJsonString(TJson? json, bool pretty = false)
     {
         if (json is not { Valid: true })
@@ -32,7 +32,7 @@ public static class UtilsJson<TJson> where TJson : class, IDataBase
         }
         catch (Exception error)
         {
-            // The text itself may hold what was stored encrypted, so it stays out of the log.
+            // Doesn't log the text, which may have been stored encrypted.
             Engine.Log.Error($"UtilsJson::ConvertFromJsonString():Target:{typeof(TJson).Name}\n  Length:{json.Length} Error:{error.Message} Exception:{error.GetType().Name}\n  StackTrace:{error.StackTrace}");
             return null;
         }

@@ -18,18 +18,18 @@ public static partial class UtilsMath
         Full = 63,
     }
 
-    /// <summary>The speed of bytes moved in some milliseconds, as text and in bytes a second.</summary>
+    /// <summary>The speed for a number of bytes and milliseconds, as text and in bytes per second.</summary>
     public static string? CalcDownloadSpeed(long dataSize, long costTime, out float byteSpeed)
     {
         byteSpeed = 0;
         return dataSize < 1 || costTime < 1 ? null : SpeedText(byteSpeed = dataSize / (costTime / 1000f));
     }
 
-    /// <summary>The same for a speed in bytes a millisecond.</summary>
+    /// <summary>The same for a speed in bytes per millisecond.</summary>
     public static string? CalcDownloadSpeed(float speed, out float byteSpeed)
     {
         byteSpeed = 0;
-        // A speed record with too few samples gives no number.
+        // The speed is 0 while there are too few samples.
         return speed > 0 ? SpeedText(byteSpeed = speed * 1000) : null;
     }
 

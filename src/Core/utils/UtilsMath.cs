@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace QV.Core.Utils;
 
-/// <summary>Sizes, shares and speeds as numbers and as text.</summary>
+/// <summary>Data sizes, percentages and speeds as numbers and as text.</summary>
 public static partial class UtilsMath
 {
     public const string BYTE_UNIT_BYTES = "Bytes";

@@ -6,12 +6,12 @@ using QV.Core.Serializable;
 
 namespace QV.Core.Utils;
 
-/// <summary>Records in JSON files, and settings from what the game ships with.</summary>
+/// <summary>Reads and writes records as JSON files, and loads the settings that ship with the game.</summary>
 public static class UtilsSAssets
 {
     public const string AssetDataDir = "Assets/Resources/SAssets";
 
-    /// <summary>What the game ships with; set once when it starts.</summary>
+    /// <summary>The resources that ship with the game; set once at startup.</summary>
     public static IBuiltInResources? BuiltInResources { get; set; }
 
     public static string GetAssetPath(bool editor) => editor ? "Assets/Editor/Resources/SAssets" : AssetDataDir;
@@ -45,17 +45,17 @@ public static class UtilsSAssets
         return asset;
     }
 
-    /// <summary>A settings asset from its stored text, for the loader of shipped resources.</summary>
+    /// <summary>Deserialises a settings asset, for the loader of shipped resources.</summary>
     public static TAsset? ReadAsset<TAsset>(string text) where TAsset : class => JsonSerializer.Deserialize<TAsset>(text, StoredFields.Compact);
 
-    /// <summary>The stored text of a settings asset, with a check code that stays.</summary>
+    /// <summary>Serialises a settings asset and makes sure that it has a check code.</summary>
     public static string WriteAsset(SAsset asset)
     {
         _ = asset.CheckCode;
         return JsonSerializer.Serialize(asset, asset.GetType(), StoredFields.Pretty);
     }
 
-    /// <summary>A record from a file, or from a text that the game ships with.</summary>
+    /// <summary>Reads a record from a file, or from a resource that ships with the game.</summary>
     public static TJson? ImportFromJsonByPathSync<TJson>(string? path) where TJson : class, IDataBase
     {
         try
@@ -72,7 +72,7 @@ public static class UtilsSAssets
         }
     }
 
-    /// <summary>The path written, or nothing when the write failed; then the old file stays.</summary>
+    /// <summary>Returns the path, or null if writing failed; the old file is then unchanged.</summary>
     public static string? ExportToJsonSync<TJson>(TJson? json, string? path) where TJson : class, IDataBase
     {
         if (string.IsNullOrEmpty(path))

@@ -1,8 +1,8 @@
 namespace QV.Core.Utils;
 
-/// <summary>The test whether a text changed.</summary>
+/// <summary>Compares texts.</summary>
 public static class UtilsString
 {
-    /// <summary>Absent and empty count as equal.</summary>
+    /// <summary>Whether two texts differ; null equals an empty text.</summary>
     public static bool Diff(string? first, string? second) => (first ?? "") != (second ?? "");
 }

@@ -2,7 +2,7 @@ using QV.Core.Logs;
 
 namespace QV.Core.Utils;
 
-/// <summary>Runs work on another thread; what follows it runs where the call was made.</summary>
+/// <summary>Runs work on the thread pool; callbacks run in the caller's context, except as noted.</summary>
 public static class UtilsTask
 {
     private const int WaitingStep = 100;
@@ -11,7 +11,7 @@ public static class UtilsTask
 
     public delegate void TaskCompleted(bool succeeded);
 
-    /// <summary>True while waiting must go on.</summary>
+    /// <summary>Returns true to keep waiting.</summary>
     public delegate bool TaskWaitingCheck();
 
     public static Task RunTaskAsync(TaskAction action, string? tag = null) =>
@@ -30,7 +30,7 @@ public static class UtilsTask
 
     public static Task<float> RunTaskAsync(Func<float> action, string? tag, Action<float>? onCompleted) => Run(action, 0, onCompleted);
 
-    /// <summary>Works, then waits.</summary>
+    /// <summary>Runs the work, then waits.</summary>
     public static Task RunTaskAsync(TaskAction action, TaskWaitingCheck waitCheck, string? tag = null) =>
         Run(() =>
         {
@@ -38,7 +38,7 @@ public static class UtilsTask
             return Wait(waitCheck);
         }, false, null);
 
-    /// <summary>Works until it succeeds or the tries are used up, waiting after each; the callback comes from the worker.</summary>
+    /// <summary>Retries until the work succeeds, waiting after each attempt; the callback runs on the worker thread.</summary>
     public static Task RunTaskAsync(TaskAction action, TaskWaitingCheck waitCheck, TaskCompleted onCompleted, int retry, string? tag = null) =>
         Run(() =>
         {
@@ -52,7 +52,7 @@ public static class UtilsTask
             return succeeded;
         }, false, null);
 
-    /// <summary>Waits, then works.</summary>
+    /// <summary>Waits, then runs the work.</summary>
     public static Task<bool> RunTaskAsync(TaskAction action, TaskWaitingCheck waitCheck, TaskCompleted? onCompleted, string? tag = null) =>
         Run(() => Wait(waitCheck) && action(), false, result => onCompleted?.Invoke(result));
 

@@ -4,12 +4,12 @@ public static partial class UtilsTime
 {
     private const long Second = 1000, Minute = 60 * Second, Hour = 60 * Minute;
 
-    /// <summary>The time since the ticks as text.</summary>
+    /// <summary>The time elapsed since the given ticks, as text.</summary>
     public static string GetDisplayDeltaTime(long time, bool isShort = false) => ConvertToDisplayTime(GetCurDateTimeTicks() - time, isShort, 0);
 
     public static string GetDisplayDeltaTime(long start, long current, bool isShort = false) => ConvertToDisplayTime(current - start, isShort, 0);
 
-    /// <summary>Milliseconds as "1h 2m 5s 4ms", as the largest unit alone, or as the depth's largest units.</summary>
+    /// <summary>Formats milliseconds as "1h 2m 5s 4ms". Short gives only the largest unit, depth limits the number of units.</summary>
     public static string ConvertToDisplayTime(long timeValue, bool isShort = false, int depth = 0)
     {
         // A negative value counts as a very long time.
@@ -28,7 +28,7 @@ public static partial class UtilsTime
         return size < Minute ? $"{second}s {rest}ms" : size < Hour ? $"{minute}m {second}s {rest}ms" : $"{hour}h {minute}m {second}s {rest}ms";
     }
 
-    /// <summary>The largest given parts, as many as the depth says; a part of -1 is absent.</summary>
+    /// <summary>Formats up to depth parts, the largest first; skips parts that are -1.</summary>
     public static string ConvertToDisplayTime(int depth, long hour, long minute, long second, long millisecond)
     {
         if (depth is < 1 or > 4)

@@ -2,7 +2,7 @@ namespace QV.Core.Utils;
 
 public static partial class UtilsTime
 {
-    /// <summary>The patterns that dates are written with.</summary>
+    /// <summary>The supported date formats.</summary>
     public enum DateFormat
     {
         YyyyMmDdHhMmSsMs = 0,

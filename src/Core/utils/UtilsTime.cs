@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace QV.Core.Utils;
 
-/// <summary>The library's time base, milliseconds since 1970 called ticks, and its texts.</summary>
+/// <summary>Times in milliseconds since 1970, here called ticks, and their text forms.</summary>
 public static partial class UtilsTime
 {
     public const int START_YEAR = 1970;
@@ -12,7 +12,7 @@ public static partial class UtilsTime
     public const int START_MINUTE = 0;
     public const int START_SECOND = 0;
 
-    /// <summary>Where the present time and the local zone come from.</summary>
+    /// <summary>The source of the current time and time zone.</summary>
     public static TimeProvider Clock { get; set; } = TimeProvider.System;
 
     private static DateTime LocalNow => Clock.GetLocalNow().DateTime;
@@ -23,7 +23,7 @@ public static partial class UtilsTime
     public static long GetDateTimeTicks(DateTime dateTime, bool isUtc) =>
         ConvertToMilliSecond((isUtc ? ToUtc(dateTime) : ToLocal(dateTime)).Ticks - DateTime.UnixEpoch.Ticks);
 
-    /// <summary>The ticks of a date text.</summary>
+    /// <summary>Parses a date into ticks.</summary>
     public static long GetDateTimeTicks(string dateTime, DateFormat format) => GetDateTimeTicks(Read(dateTime, format), true);
 
     public static long GetCurDateTimeTicks() => Clock.GetUtcNow().ToUnixTimeMilliseconds();
@@ -43,7 +43,7 @@ public static partial class UtilsTime
     public static bool IsBeforeDate(string? startDate, DateFormat format) =>
         IsDate(startDate) && Clock.GetUtcNow().UtcDateTime < ToUtc(Read(startDate!, format));
 
-    /// <summary>Whether now lies between the starts of two days in UTC; an empty text or "-" leaves a side open.</summary>
+    /// <summary>Whether the current time is between the starts of two days in UTC; an empty text or "-" means no limit.</summary>
     public static bool CheckDate(string? startDate, string? endDate, DateFormat format)
     {
         var now = Clock.GetUtcNow().UtcDateTime;
@@ -59,7 +59,7 @@ public static partial class UtilsTime
 
     public static float ConvertToMinute(long ticks) => ticks / 60000f;
 
-    /// <summary>Hours in whole minutes.</summary>
+    /// <summary>In hours, rounded down to whole minutes.</summary>
     public static float ConvertToHour(long ticks) => ticks / 60000 / 60f;
 
     public static long GetDeltaDateTimeTicks(long start, long current) => current - start is >= 2 and var delta ? delta : 0;

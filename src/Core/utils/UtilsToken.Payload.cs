@@ -6,7 +6,7 @@ namespace QV.Core.Utils;
 
 public static partial class UtilsToken
 {
-    /// <summary>What a token says about itself.</summary>
+    /// <summary>The metadata of a token.</summary>
     public sealed class TokenPayload : JsonData<TokenPayload>
     {
         public string? secretKey;

@@ -6,7 +6,7 @@ using QV.Core.Logs;
 
 namespace QV.Core.Utils;
 
-/// <summary>Texts and records as signed tokens: value, algorithm, payload and signature, joined by points.</summary>
+/// <summary>Encodes texts and records as signed tokens: value, algorithm, payload and signature, separated by dots.</summary>
 public static partial class UtilsToken
 {
     private const char TokenSeparator = '.';
@@ -18,7 +18,7 @@ public static partial class UtilsToken
         [TokenAlgorithms.Hs512] = HMACSHA512.HashData,
     };
 
-    /// <summary>How reading a token ended.</summary>
+    /// <summary>The result of decoding a token.</summary>
     public enum VerifyStatus
     {
         Ok = 0,
@@ -28,7 +28,7 @@ public static partial class UtilsToken
         SecretKeyNotMatch = 4,
     }
 
-    /// <summary>A token names an algorithm that does not exist.</summary>
+    /// <summary>A token names an unknown algorithm.</summary>
     public sealed class UtilsTokenVerifyException(string message) : Exception(message);
 
     public static string? DefaultSecretKey => UtilsEncrypts.DefaultSecretKey;
@@ -62,7 +62,7 @@ public static partial class UtilsToken
     public static VerifyStatus Decode(string? token, out string? decoded, string? secretKey = null, bool verify = true) =>
         Decode(token, out decoded, Encoding.UTF8, secretKey, verify);
 
-    /// <summary>The value of a token; without verification anyone may have written it.</summary>
+    /// <summary>Decodes a token; without verification its value can't be trusted.</summary>
     public static VerifyStatus Decode(string? token, out string? decoded, Encoding encoding, string? secretKey = null, bool verify = true)
     {
         decoded = null;

@@ -1,13 +1,13 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>An instruction that is being assembled. Others refer to it until all have their numbers.</summary>
+/// <summary>An instruction during assembly. Others refer to it directly until all have their final index.</summary>
 internal sealed class CodeLine(int code, int line)
 {
     public int Code = code;
     public int Line = line;
     public int Index;
 
-    /// <summary>Operands with their kinds, in step; nothing for an instruction without any.</summary>
+    /// <summary>The operands with their kinds; null if there are none.</summary>
     public List<(object? Value, Operand Kind)>? Operands;
 
     /// <summary>The instruction whose operand this one writes, and the operand's position.</summary>
@@ -20,7 +20,7 @@ internal sealed class CodeLine(int code, int line)
     public void Set(params object?[] values) => Operands = [.. values.Select(value => (value, Operand.Constant))];
 }
 
-/// <summary>How an operand reaches its instruction.</summary>
+/// <summary>The kinds of operands.</summary>
 internal enum Operand
 {
     Constant,
@@ -32,12 +32,12 @@ internal enum Operand
     Path,
 }
 
-/// <summary>A place in the code: an instruction that may not be there yet, or somewhat behind it.</summary>
+/// <summary>A position in the code: an instruction that may not exist yet, plus an offset.</summary>
 internal sealed class Place
 {
     public CodeLine? Line;
     public int Offset;
 
-    /// <summary>The instruction's number; nothing means the end of the code.</summary>
+    /// <summary>The index of the position; without an instruction, that of the end of the code.</summary>
     public int Resolve(int end) => (Line?.Index ?? end) + Offset;
 }

@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Formulas: values and operators in the order in which a stack takes them.</summary>
+/// <summary>Compiles formulas to postfix notation.</summary>
 public partial class GSAssemblerLite
 {
     private const int Nested = 100;

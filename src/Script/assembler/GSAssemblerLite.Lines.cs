@@ -3,7 +3,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>From a line to its instruction.</summary>
+/// <summary>Assembles the instructions of a source line.</summary>
 public partial class GSAssemblerLite
 {
     private AS3DynamicObject? _comments;
@@ -30,9 +30,9 @@ public partial class GSAssemblerLite
 
     private void Assemble(string command, List<string> operands)
     {
-        // Members of a path are operands of their own for these.
+        // For these commands, the members of a path are separate operands.
         if ((command.StartsWith("self", StringComparison.Ordinal) || command is "inc" or "dec") && IsPath(operands.FirstOrDefault()))
-            operands.InsertRange(0, Pull(operands).Split('.'));
+            operands.InsertRange(0, TakeFirst(operands).Split('.'));
         Rewrite(ref command, operands);
         if (Mnemonics.Find(command, operands.Count) is not { } number)
         {
@@ -41,7 +41,7 @@ public partial class GSAssemblerLite
         }
         if (number < 0)
         {
-            Mark(number, operands);
+            ApplyDirective(number, operands);
             return;
         }
         var statement = new CodeLine(number, _line);
@@ -51,19 +51,19 @@ public partial class GSAssemblerLite
         Append(statement);
         if (number == inject1)
             _injections[(int)statement.Operands![0].Value!] = statement;
-        Shape(statement, start);
+        TrackStructure(statement, start);
     }
 
     private static bool IsPath(string? operand) => operand is ['$', ..] && operand.Contains('.') && !IsFormula(operand);
 
-    private static string Pull(List<string> operands)
+    private static string TakeFirst(List<string> operands)
     {
         var first = operands[0];
         operands.RemoveAt(0);
         return first;
     }
 
-    // Replaces simple forms by the instructions that do the same better.
+    // Replaces general forms by more specific instructions.
     private void Rewrite(ref string command, List<string> operands)
     {
         switch (command)
@@ -79,13 +79,13 @@ public partial class GSAssemblerLite
                 operands.Clear();
                 break;
             case "get" when IsPath(operands.FirstOrDefault()):
-                operands.InsertRange(0, Pull(operands).Split('.'));
+                operands.InsertRange(0, TakeFirst(operands).Split('.'));
                 break;
             case "cgf" when IsPath(operands.FirstOrDefault()) && operands[0].Count(c => c == '.') == 1:
                 command = "callWith";
-                operands.InsertRange(0, Pull(operands).Split('.'));
+                operands.InsertRange(0, TakeFirst(operands).Split('.'));
                 break;
-            // The end of the loop needs the limit too, when the register holds something else.
+            // The end of the loop needs the limit, too, but the register may have changed by then.
             case "for" or "fori" or "synfor" or "synfori" or "synFor" or "synFori" when operands is [_, _, "$reg"]:
                 var limit = new CodeLine(set1, _line);
                 limit.Add(HiddenSlot("$__limit"), Operand.Variable);
@@ -104,7 +104,7 @@ public partial class GSAssemblerLite
         if (IsFormula(operand))
         {
             var formula = Compile(operand);
-            Serve(statement, position, calculateParam4, formula.Length, formula);
+            AddHelper(statement, position, calculateParam4, formula.Length, formula);
         }
         else if (operand == "")
             statement.Add("");
@@ -121,7 +121,7 @@ public partial class GSAssemblerLite
     private void EncodeVariable(CodeLine statement, string command, string operand, int position)
     {
         if (operand == "$reg")
-            Serve(statement, position, setToParam2);
+            AddHelper(statement, position, setToParam2);
         else if (Constants.TryGetValue(operand, out var constant))
             statement.Add(constant);
         else if (operand.Contains('.'))
@@ -142,7 +142,7 @@ public partial class GSAssemblerLite
         path.AddRange(names.Skip(1));
         if (position > 0 || command is not ("set" or "delete") && !OpcodeFacts.IsSetter(statement.Code))
         {
-            Serve(statement, position, processRecParam3, path);
+            AddHelper(statement, position, processRecParam3, path);
             return;
         }
         // For writing, the path's first element is the index of its last one; otherwise it is the number of elements.
@@ -151,11 +151,11 @@ public partial class GSAssemblerLite
         statement.Add(path, Operand.Path);
     }
 
-    // An instruction before the statement that writes one of its operands when it runs.
-    private void Serve(CodeLine statement, int position, int by, params object?[] operands)
+    // Adds a helper instruction before the statement, which writes one of its operands at run time.
+    private void AddHelper(CodeLine statement, int position, int code, params object?[] operands)
     {
         statement.Add(null);
-        var helper = new CodeLine(by, _line) { Serves = (statement, position) };
+        var helper = new CodeLine(code, _line) { Serves = (statement, position) };
         helper.Set(operands);
         Append(helper);
     }

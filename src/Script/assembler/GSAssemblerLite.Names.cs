@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Labels, and slots for variables: one numbering for all, or one for each function.</summary>
+/// <summary>Labels and the slots of variables, which are numbered globally or per function.</summary>
 public partial class GSAssemblerLite
 {
     private readonly OrderedDictionary<string, Place> _labels = [];
@@ -37,7 +37,7 @@ public partial class GSAssemblerLite
 
     private int HiddenSlot(string purpose) => SlotOf(purpose + _nextLocalId.ToString(CultureInfo.InvariantCulture));
 
-    // "name:first,second": a function and its parameters, which take the first slots from here on.
+    // "name:first,second": a function and its parameters, which get the next free slots.
     private void StartLabel(string command, string[] more)
     {
         _injections.Clear();

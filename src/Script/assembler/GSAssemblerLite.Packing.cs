@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Chooses the instructions' final forms, puts numbers in the place of references and lays everything out.</summary>
+/// <summary>Selects the final opcodes, replaces references by indexes and builds the assembled script.</summary>
 public partial class GSAssemblerLite
 {
     private static readonly Dictionary<string, int> Comparisons = new()
@@ -29,9 +29,9 @@ public partial class GSAssemblerLite
         for (var i = 0; i < _code.Count; i++)
             _code[i].Index = i;
         foreach (var statement in _code)
-            Choose(statement);
+            SelectOpcode(statement);
         foreach (var helper in _code.Where(statement => statement.Serves is not null || statement.Code == inject1))
-            Aim(helper);
+            SetTarget(helper);
 
         var script = new Seq<object?>(null, AssembledScript.Length);
         var header = new Seq<object?>(null, AssembledScript.HeaderLength);
@@ -40,7 +40,7 @@ public partial class GSAssemblerLite
         header[AssembledScript.MetaRecord] = Meta(text, name);
         header[AssembledScript.Comments] = Comments();
         header[AssembledScript.Names] = NameTables();
-        Lay(script);
+        WriteLists(script);
         if (_options.joinSameArgs)
             JoinSameOperands(operands: (Seq<object?>)script[AssembledScript.Operands]!);
         if (_options.keepQuotePositions)
@@ -48,7 +48,7 @@ public partial class GSAssemblerLite
         return script;
     }
 
-    private void Choose(CodeLine statement)
+    private void SelectOpcode(CodeLine statement)
     {
         var operands = statement.Operands ?? [];
         object? First() => operands.Count > 0 ? operands[0].Value : null;
@@ -71,7 +71,7 @@ public partial class GSAssemblerLite
                 statement.Code = getcN;
                 statement.Set([First(), .. names.Split('.')]);
                 break;
-            case >= cgf1 and <= cgf8 when operands[0].Kind != Operand.Constant || Served(statement, 0):
+            case >= cgf1 and <= cgf8 when operands[0].Kind != Operand.Constant || HasHelper(statement, 0):
                 statement.Code += cgfv1 - cgf1;
                 break;
             case call1 or callN when First() is not string:
@@ -102,9 +102,9 @@ public partial class GSAssemblerLite
     private string Describe(CodeLine statement) =>
         $"{statement.Code}(0x{statement.Code:X}{decode(statement.Code)})#{statement.Index}L{statement.Line}";
 
-    private bool Served(CodeLine statement, int position) => _code.Exists(helper => helper.Serves == (statement, position));
+    private bool HasHelper(CodeLine statement, int position) => _code.Exists(helper => helper.Serves == (statement, position));
 
-    // Instructions that prepare the operands behind it must write to their new positions.
+    // Helpers that write the operands after it must use their new positions.
     private void Remove(CodeLine statement, int position)
     {
         statement.Operands!.RemoveAt(position);
@@ -129,7 +129,7 @@ public partial class GSAssemblerLite
                 statement.Operands[i] = (_labels.TryGetValue(label, out var place) ? place : FlashCore.undefined, Operand.Constant);
     }
 
-    private static void Aim(CodeLine helper)
+    private static void SetTarget(CodeLine helper)
     {
         if (helper.Serves is not { } serves)
         {
@@ -185,7 +185,7 @@ public partial class GSAssemblerLite
         return tables;
     }
 
-    private void Lay(Seq<object?> script)
+    private void WriteLists(Seq<object?> script)
     {
         var (codes, lines, counts) = (new Seq<int>(), new Seq<int>(), new Seq<int>());
         var (operands, fills) = (new Seq<object?>(), new Seq<object?>());
@@ -201,7 +201,7 @@ public partial class GSAssemblerLite
         (script[AssembledScript.Operands], script[AssembledScript.Fills]) = (operands, fills);
     }
 
-    // Instructions of one kind with the very same operands share one list.
+    // Instructions with the same opcode and the same operands share one list.
     private void JoinSameOperands(Seq<object?> operands)
     {
         var joined = 0;
@@ -228,17 +228,17 @@ public partial class GSAssemblerLite
     {
         if (statement.Count == 0)
             return null;
-        var values = statement.Operands!.Select(operand => Final(operand.Value)).ToArray();
+        var values = statement.Operands!.Select(operand => Resolved(operand.Value)).ToArray();
         return values.Length == 1 && statement.Code != intN ? values[0] : new Seq<object?>(values);
     }
 
-    private object? Final(object? value)
+    private object? Resolved(object? value)
     {
         if (value is Place place)
             return place.Resolve(_code.Count);
         if (value is AS3Dictionary cases)
             foreach (var key in cases.Keys.ToList())
-                cases[key] = Final(cases[key]);
+                cases[key] = Resolved(cases[key]);
         return value;
     }
 
@@ -259,7 +259,7 @@ public partial class GSAssemblerLite
         return fill;
     }
 
-    // By function: the operands that hold values after it has run.
+    // For each function, the operands that hold values after it has run.
     private Array QuotePositions()
     {
         var positions = new Array();

@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Branches, loops and choices: where each jump leads.</summary>
+/// <summary>Branches, loops and switches: resolves the targets of jumps.</summary>
 public partial class GSAssemblerLite
 {
     private static readonly int[] Tests =
@@ -36,11 +36,11 @@ public partial class GSAssemblerLite
         neqForBreak1, ltForBreak2, leForBreak2, gtForBreak2, geForBreak2, eqForBreak2, neqForBreak2,
     ];
 
-    // For each open chain: its last test, and the jumps that lead to its end.
+    // For each open if-else chain: its last condition, and the jumps to its end.
     private readonly Stack<(CodeLine? Test, List<CodeLine> Jumps)> _branches = [];
     private readonly Stack<Structure> _structures = [];
 
-    private void Shape(CodeLine added, int start)
+    private void TrackStructure(CodeLine added, int start)
     {
         if (Tests.Contains(added.Code))
             _branches.Push((added, []));
@@ -58,7 +58,7 @@ public partial class GSAssemblerLite
             Leave(added);
     }
 
-    // The branch before ends with a jump to the end; its failed test leads here, to the instructions that prepare the next test.
+    // The previous branch ends with a jump to the end; its failed condition jumps here, to the helpers of the next condition.
     private void NextBranch(CodeLine added, int test, int start)
     {
         if (_branches.Count == 0)
@@ -76,7 +76,7 @@ public partial class GSAssemblerLite
         if (_branches.Count == 0)
             throw new Error("else找不到对应的if数量不匹配");
         var (before, jumps) = _branches.Pop();
-        // After a second "else" there is no test that could lead here.
+        // After a second "else" there is no condition that could jump here.
         before?.Add(Here());
         _branches.Push((null, [.. jumps, added]));
     }
@@ -85,7 +85,7 @@ public partial class GSAssemblerLite
     {
         if (_branches.Count == 0)
             throw new Error($"L{_line}:if和endIf数量不匹配，endIf数量较多");
-        // The end is only a target for jumps, not an instruction.
+        // The end is only a jump target, not an instruction.
         _code.Remove(added);
         var (last, jumps) = _branches.Pop();
         var end = Here();
@@ -144,12 +144,12 @@ public partial class GSAssemblerLite
             opening.Add(end);
         foreach (var exit in loop.Breaks)
             exit.Add(end);
-        // The machine goes to the instruction before this one.
+        // `continue` jumps to the instruction before its target.
         foreach (var exit in loop.Continues)
             exit.Add(new Place { Line = first, Offset = 1 });
     }
 
-    // A limit that has to be worked out is worked out again at the end of each round.
+    // A computed limit is computed again at the end of each iteration.
     private CodeLine? RepeatLimit(CodeLine opening, CodeLine end)
     {
         if (_code.Find(helper => helper.Serves == (opening, 2)) is not { } limit)
@@ -159,7 +159,7 @@ public partial class GSAssemblerLite
         return again;
     }
 
-    private void Mark(int mark, List<string> operands)
+    private void ApplyDirective(int mark, List<string> operands)
     {
         if (mark == Enum_GSPreCmd.lab1)
         {

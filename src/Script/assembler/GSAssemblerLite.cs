@@ -4,7 +4,7 @@ using as3.loomMVC.file;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Turns a script's text into what a machine runs.</summary>
+/// <summary>Assembles the source text of scripts for the virtual machine.</summary>
 public partial class GSAssemblerLite : AirObject
 {
     public const int version = GSVirtualMachine.Version;
@@ -21,14 +21,14 @@ public partial class GSAssemblerLite : AirObject
     private readonly SimpleECMACodeReader _reader = new();
     private GSAssemblerOptions? _defaultOptions;
 
-    // Of the running assembly.
+    // The state of the current assembly.
     private GSAssemblerOptions _options = null!;
     private SourceText _source = null!;
     private List<CodeLine> _code = [];
     private readonly List<Place> _nextPlaces = [];
     private int _line;
 
-    /// <summary>Assembles a text, the text of a file, or that of the file at a path; nothing from nothing.</summary>
+    /// <summary>Assembles a text, a file, or the file at a path; returns null if there is no text.</summary>
     public virtual Seq<object?>? assemble(object? scriptOrPath, GSAssemblerOptions? options = null, string? scriptName = null)
     {
         if (scriptOrPath is File file && string.IsNullOrEmpty(scriptName))
@@ -52,7 +52,7 @@ public partial class GSAssemblerLite : AirObject
         var skipped = 0;
         for (var i = 0; i < _source.Lines.Length; i++)
         {
-            // A line that continues the one before has that one's number.
+            // A continuation line has the same number as the line before it.
             if (_source.Lines[i].StartsWith('.'))
                 skipped++;
             _line = i + 1 - skipped;
@@ -64,7 +64,7 @@ public partial class GSAssemblerLite : AirObject
         return Pack(text, scriptName);
     }
 
-    /// <summary>Assembles the text inside a class that was made to carry it.</summary>
+    /// <summary>Assembles the text of an embedded resource, which is a subclass of <see cref="ByteArray"/>.</summary>
     public virtual Seq<object?>? assembleClass(Type dataClass)
     {
         var data = (ByteArray)Activator.CreateInstance(dataClass)!;
@@ -75,12 +75,12 @@ public partial class GSAssemblerLite : AirObject
     public virtual ByteArray? assembleAsAMF(string script, int encrypt = 0, GSAssemblerOptions? options = null, string? scriptName = null) =>
         this.encrypt(assemble(script, options, scriptName), encrypt);
 
-    // Scripts have no form of bytes.
+    // Scripts have no binary format.
     public virtual ByteArray? encrypt(Seq<object?>? script, int encryptMethod, int randomSeed = -1, uint zipSeed = 0) => null;
 
     public virtual Seq<object?>? assembleAMF(ByteArray? amf) => null;
 
-    /// <summary>The name of an instruction's number.</summary>
+    /// <summary>The name of an opcode.</summary>
     public virtual object? decode(object? script) => script is string or int or double
         ? Mnemonics.NamesOf(WideCast.ToInt(script)).LastOrDefault() ?? (object)FlashCore.undefined
         : "";
@@ -89,7 +89,7 @@ public partial class GSAssemblerLite : AirObject
     {
     }
 
-    public virtual object? getConstValue(string txt) => Constants.GetValueOrDefault(txt);
+    public virtual object? getConstValue(string name) => Constants.GetValueOrDefault(name);
 
     private string? TextOf(object? source)
     {
@@ -113,7 +113,7 @@ public partial class GSAssemblerLite : AirObject
         StartNames();
     }
 
-    // The instruction that comes next, whichever it will be.
+    // The position of the next instruction, which isn't known yet.
     private Place Here()
     {
         var place = new Place();

@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Cuts a text into words, numbers, strings, operators, blanks and comments; it keeps places, not copies.</summary>
+/// <summary>Splits a text into tokens: words, numbers, strings, operators, whitespace and comments. Stores positions, not copies.</summary>
 public class SimpleECMACodeReader : AirObject
 {
     public const int CHAR_TYPE_NUMBER = 1;
@@ -37,7 +37,7 @@ public class SimpleECMACodeReader : AirObject
 
     public string og = "";
 
-    /// <summary>The type of the atom that is being read.</summary>
+    /// <summary>The type of the current token.</summary>
     protected int Context { get; set; }
 
     public virtual int numAtoms => Atoms.Count;
@@ -55,34 +55,34 @@ public class SimpleECMACodeReader : AirObject
 
     public virtual Array getAtomTextArray() => (Array)Enumerable.Range(0, numAtoms).Select(i => (object?)getWordAt(i)).ToArray();
 
-    /// <summary>What stands inside the first brackets from a place on.</summary>
-    public virtual string? locateCodeBlock(string og, int startIndex)
+    /// <summary>The text inside the first pair of brackets after an index.</summary>
+    public virtual string? locateCodeBlock(string text, int startIndex)
     {
         var (depth, start) = (0, 0);
-        for (var i = startIndex; i < og.Length; i++)
-            if ("([{".Contains(og[i]))
+        for (var i = startIndex; i < text.Length; i++)
+            if ("([{".Contains(text[i]))
             {
                 if (depth++ == 0)
                     start = i + 1;
             }
-            else if (")]}".Contains(og[i]) && --depth == 0)
-                return og[start..i];
+            else if (")]}".Contains(text[i]) && --depth == 0)
+                return text[start..i];
         return null;
     }
 
-    /// <summary>Reads a text; an empty one leaves everything as it was.</summary>
-    public virtual void load(string? og)
+    /// <summary>Reads a text; an empty one changes nothing.</summary>
+    public virtual void load(string? text)
     {
-        if (string.IsNullOrEmpty(og))
+        if (string.IsNullOrEmpty(text))
             return;
-        this.og = og;
+        this.og = text;
         Atoms.Clear();
         Lines.Clear();
         (Context, _wordStart, _lineStart) = (ATOM_TYPE_NULL, 0, 0);
-        for (var at = 0; at < og.Length;)
+        for (var at = 0; at < text.Length;)
             at = Next(at);
-        Close(og.Length);
-        Lines.Add((_lineStart, og.Length - _lineStart));
+        Close(text.Length);
+        Lines.Add((_lineStart, text.Length - _lineStart));
         if (Options.ignoreMemo)
             Atoms.RemoveAll(atom => atom.Type is ATOM_TYPE_MEMO1 or ATOM_TYPE_MEMO2);
     }
@@ -146,7 +146,7 @@ public class SimpleECMACodeReader : AirObject
         return at + 1;
     }
 
-    // A stroke keeps the character after it, so a quote too.
+    // A slash escapes the character after it, even a quote.
     protected virtual int Text(int at)
     {
         Begin(ATOM_TYPE_STRING, at);
@@ -174,7 +174,7 @@ public class SimpleECMACodeReader : AirObject
         };
     }
 
-    // A block's comment leaves no trace once it is closed.
+    // A closed block comment produces no token.
     private int Comment(int type, int end)
     {
         Context = type;
@@ -186,7 +186,7 @@ public class SimpleECMACodeReader : AirObject
         return end + 2;
     }
 
-    // A minus sign belongs to its number when nothing stands before it that it could be taken from.
+    // A minus sign belongs to the number if it follows an operator, unless that is a closing bracket.
     protected bool AfterOperator(int at)
     {
         Close(at);

@@ -1,17 +1,17 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Cuts a text of keys, lists and tags in the same way; its comments start with "#".</summary>
+/// <summary>Splits a text of keys, lists and tags into tokens; comments start with "#".</summary>
 public class SimpleEngineYAMLReader(SimpleECMACodeReaderOptions? options = null) : SimpleECMACodeReader(options)
 {
     protected override void buildOperTree() => Operators.UnionWith(
         ("=> ?. :: .< += -= *= /= %= ++ -- << >> || && |= &= ^= <> >= <= != == !! "
             + "--- >>= <<= >>> === !== &&= ||= ...").Split(' '));
 
-    public override void load(string? og)
+    public override void load(string? text)
     {
-        if (Options.ignoreSpaces && og is [' ' or '\t', ..])
+        if (Options.ignoreSpaces && text is [' ' or '\t', ..])
             throw new Error(Error.Unsupported);
-        base.load(og);
+        base.load(text);
     }
 
     protected override int Next(int at) => Options.ignoreSpaces && Kind(og[at]) == CHAR_TYPE_SPACE ? at + 1 : base.Next(at);
@@ -34,7 +34,7 @@ public class SimpleEngineYAMLReader(SimpleECMACodeReaderOptions? options = null)
             return end < 0 ? og.Length : end;
         }
         var next = base.Operator(at);
-        // The blank after a key, an item's dash or a comma belongs to it.
+        // The space after a colon, a dash or a comma belongs to that token.
         return next == at + 1 && Context == ATOM_TYPE_OPER && og[at] is ',' or '-' or ':' && next < og.Length && og[next] == ' ' ? next + 1 : next;
     }
 }

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Brings source text into one shape: a command a line, a blank, then its operands with commas between them.</summary>
+/// <summary>Normalises source text: one command per line, a space, then its operands separated by commas.</summary>
 internal sealed partial class SourceText
 {
     private readonly Queue<string> _strings = [];
@@ -22,12 +22,12 @@ internal sealed partial class SourceText
         Lines = text.Split('\n');
     }
 
-    /// <summary>Whether comments that start with "[" are passed on.</summary>
+    /// <summary>Whether comments that start with "[" are kept.</summary>
     public bool KeepsComments { get; }
 
     public string[] Lines { get; }
 
-    /// <summary>The next string of the source; "@" stands in its place.</summary>
+    /// <summary>The next string literal of the source, where "@" replaces it.</summary>
     public string NextString() => _strings.TryDequeue(out var text) ? text : "@";
 
     private string Take(Match match)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace as3;
 
-/// <summary>A method bound to its object; whatever receiver a caller names, it runs on that one.</summary>
+/// <summary>A method bound to its object; ignores the receiver that a caller passes.</summary>
 public class BindingMethodClosure : MethodClosure
 {
     public readonly object saveThis;
@@ -42,11 +42,11 @@ public class BindingMethodClosure : MethodClosure
     }
 
     public override object? apply() => info!.Invoke(saveThis, _defaultArguments);
-    public override object? apply(object? obj) => apply();
+    public override object? apply(object? receiver) => apply();
     public override object? call() => apply();
-    public override object? call(object? obj) => apply();
+    public override object? call(object? receiver) => apply();
 
-    public override object? call(object? obj, object?[] args)
+    public override object? call(object? receiver, object?[] args)
     {
         if (_hasDefaultParameters)
             return info!.Invoke(saveThis, Complete(args));
@@ -64,14 +64,14 @@ public class BindingMethodClosure : MethodClosure
         }
     }
 
-    public override object? apply(object? obj, object?[] args) =>
+    public override object? apply(object? receiver, object?[] args) =>
         Members.Invoke(info!, saveThis, _hasDefaultParameters ? Complete(args) : args, () => Members.Match(parameters, args));
 
-    /// <summary>The same; a script's own error is reported and not thrown.</summary>
-    public override object? apply(object? obj, Array ary)
+    /// <summary>The same, but reports a script error instead of throwing it.</summary>
+    public override object? apply(object? receiver, Array array)
     {
-        var given = ary.ToNativeArray();
-        var arguments = _hasDefaultParameters ? Complete(given) : Bound(ary);
+        var given = array.ToNativeArray();
+        var arguments = _hasDefaultParameters ? Complete(given) : FirstArguments(array);
         if (!_hasDefaultParameters && Members.TakesArrayLast(parameters))
             arguments = [arguments];
         try
@@ -85,11 +85,11 @@ public class BindingMethodClosure : MethodClosure
         }
     }
 
-    private object?[] Bound(Array ary)
+    private object?[] FirstArguments(Array array)
     {
         var arguments = new object?[_length];
         for (var i = 0; i < _length; i++)
-            arguments[i] = ary[i];
+            arguments[i] = array[i];
         return arguments;
     }
 

@@ -3,42 +3,42 @@ namespace as3;
 /// <summary>Listeners in the order of their registration, one for each receiver and function name.</summary>
 public class DicBindingMethodClosureAndChain
 {
-    private readonly Dictionary<object, Dictionary<string, DicObjectAndChainNode>> _dic = [];
-    private readonly Dictionary<object, DicObjectAndChainNode> _objectDic = [];
+    private readonly Dictionary<object, Dictionary<string, DicObjectAndChainNode>> _nodesByReceiver = [];
+    private readonly Dictionary<object, DicObjectAndChainNode> _nodesByOwner = [];
 
     public DicObjectAndChainNode? firstNode;
     public DicObjectAndChainNode? lastNode;
 
     public bool isEmpty => lastNode is null;
 
-    public void add(MethodClosure listener, object obj)
+    public void add(MethodClosure listener, object owner)
     {
         var (receiver, name) = Key(listener);
-        if (!_dic.TryGetValue(receiver, out var functions))
-            _dic[receiver] = functions = [];
+        if (!_nodesByReceiver.TryGetValue(receiver, out var functions))
+            _nodesByReceiver[receiver] = functions = [];
         if (functions.ContainsKey(name))
             return;
-        var node = new DicObjectAndChainNode(listener, obj) { prev = lastNode };
+        var node = new DicObjectAndChainNode(listener, owner) { prev = lastNode };
         if (lastNode is null)
             firstNode = node;
         else
             lastNode.next = node;
         lastNode = node;
-        _objectDic[obj] = functions[name] = node;
+        _nodesByOwner[owner] = functions[name] = node;
     }
 
-    public void remove(MethodClosure listener, object obj)
+    public void remove(MethodClosure listener, object owner)
     {
         var (receiver, name) = Key(listener);
-        if (!_dic.TryGetValue(receiver, out var functions))
+        if (!_nodesByReceiver.TryGetValue(receiver, out var functions))
             return;
         if (functions.Remove(name, out var node))
         {
-            _objectDic.Remove(obj);
+            _nodesByOwner.Remove(owner);
             Unlink(node);
         }
         if (functions.Count == 0)
-            _dic.Remove(receiver);
+            _nodesByReceiver.Remove(receiver);
     }
 
     private static (object Receiver, string Name) Key(MethodClosure listener) => listener is BindingMethodClosure bound

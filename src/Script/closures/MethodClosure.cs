@@ -52,7 +52,7 @@ public class MethodClosure
         return one.functionName == two.functionName && ReferenceEquals(one.saveSelf, two.saveSelf);
     }
 
-    /// <summary>Adds the declared defaults of the parameters that got no argument.</summary>
+    /// <summary>Adds the declared defaults of missing arguments.</summary>
     public static object?[] getValidParams(MethodInfo method, object?[] arguments)
     {
         var parameters = method.GetParameters();
@@ -62,7 +62,7 @@ public class MethodClosure
     public static Array getValidParams(MethodInfo method, Array arguments) =>
         arguments.Length < method.GetParameters().Length ? (Array)getValidParams(method, arguments.ToNativeArray()) : arguments;
 
-    // As many arguments as parameters are taken as they are; only another number makes them fit.
+    // Completes and converts the arguments only if their number differs from that of the parameters.
     protected virtual object? Run(object? thisObject, object?[] arguments)
     {
         var method = info ?? throw new NullReferenceException();

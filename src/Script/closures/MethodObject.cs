@@ -1,25 +1,25 @@
 namespace as3;
 
-/// <summary>A callback of the program that takes its arguments as one list.</summary>
+/// <summary>Wraps a delegate that takes its arguments as one array.</summary>
 public class MethodObject
 {
-    private readonly Action<object?[]>? _cbAction;
-    private readonly Func<object?[], object?>? _cbFunc;
+    private readonly Action<object?[]>? _action;
+    private readonly Func<object?[], object?>? _function;
 
-    public MethodObject(Action<object?[]>? action) => _cbAction = action;
+    public MethodObject(Action<object?[]>? action) => _action = action;
 
-    public MethodObject(Func<object?[], object?>? func) => _cbFunc = func;
+    public MethodObject(Func<object?[], object?>? function) => _function = function;
 
-    public object? apply(object? thisObject, object?[] argArray)
+    public object? apply(object? thisObject, object?[] arguments)
     {
-        _cbAction?.Invoke(argArray);
-        return _cbFunc?.Invoke(argArray);
+        _action?.Invoke(arguments);
+        return _function?.Invoke(arguments);
     }
 
     /// <summary>An action also gets the receiver, as its first argument.</summary>
-    public object? call(object? thisObject, object?[] argArray)
+    public object? call(object? thisObject, object?[] arguments)
     {
-        _cbAction?.Invoke([thisObject, .. argArray]);
-        return _cbFunc?.Invoke(argArray);
+        _action?.Invoke([thisObject, .. arguments]);
+        return _function?.Invoke(arguments);
     }
 }

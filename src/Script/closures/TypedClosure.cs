@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Base of the functions that wrap a callback of the program.</summary>
+/// <summary>Base of the closures that wrap a delegate.</summary>
 public abstract class TypedClosure : MethodClosure
 {
     protected TypedClosure(object? self, Delegate callback) : base(callback.Method)

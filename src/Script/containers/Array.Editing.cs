@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Adding, removing, moving and finding slots.</summary>
+/// <summary>Adds, removes, moves and finds slots.</summary>
 public partial class Array
 {
     /// <summary>Appends after the end and returns the index of the last slot.</summary>
@@ -21,57 +21,57 @@ public partial class Array
         return _endIndex;
     }
 
-    public int pushRange(Array des) => pushRange(des._dic);
+    public int pushRange(Array source) => pushRange(source._slots);
 
     public object? pop()
     {
         if (_endIndex == -1)
-            throw new Exception($"数组为空，无法使用pop(), dic.Count = {_dic.Count}");
+            throw new Exception($"数组为空，无法使用pop(), dic.Count = {_slots.Count}");
         return removeAt(_endIndex);
     }
 
     public object? shift() => _endIndex == -1 ? null : removeAt(0);
 
-    /// <summary>Puts the values in front, moves every slot up and returns the new length.</summary>
+    /// <summary>Inserts the values at the front and returns the new length.</summary>
     public int unshift(params object?[] values)
     {
         var moved = new OrderedDictionary<int, object?>();
         for (var i = 0; i < values.Length; i++)
             moved[i] = values[i];
-        foreach (var (index, value) in _dic.OrderBy(slot => slot.Key))
+        foreach (var (index, value) in _slots.OrderBy(slot => slot.Key))
             moved[index < 0 ? index : index + values.Length] = value;
         Replace(moved);
         _endIndex += values.Length;
         return Length;
     }
 
-    /// <summary>Stores the element at the index; the slots from there on move up, holes included.</summary>
+    /// <summary>Inserts the element at the index; the slots from there on move up, holes included.</summary>
     public void insertAt(int index, object? element)
     {
         index = System.Math.Max(index, 0);
         for (var i = _endIndex; i >= index; i--)
-            if (_dic.TryGetValue(i, out var value))
-                _dic[i + 1] = value;
+            if (_slots.TryGetValue(i, out var value))
+                _slots[i + 1] = value;
             else
-                _dic.Remove(i + 1);
-        _dic[index] = element;
+                _slots.Remove(i + 1);
+        _slots[index] = element;
         _endIndex = System.Math.Max(_endIndex + 1, index);
     }
 
-    /// <summary>Takes a slot out and closes the gap; an empty slot changes nothing.</summary>
+    /// <summary>Removes a slot and closes the gap; does nothing if the slot is empty.</summary>
     public object? removeAt(int index)
     {
-        if (!_dic.TryGetValue(index, out var removed))
+        if (!_slots.TryGetValue(index, out var removed))
             return defaultValue;
-        if (index == _endIndex && !_isWalked)
-            _dic.Remove(index);
+        if (index == _endIndex && !_isEnumerated)
+            _slots.Remove(index);
         else
-            Keep(_dic.Where(slot => slot.Key != index).Select(slot => slot.Key > index ? new(slot.Key - 1, slot.Value) : slot));
+            ReplaceBy(_slots.Where(slot => slot.Key != index).Select(slot => slot.Key > index ? new(slot.Key - 1, slot.Value) : slot));
         _endIndex--;
         return removed;
     }
 
-    /// <summary>Removes a range, puts the values in its place and returns what was removed; what is kept closes up.</summary>
+    /// <summary>Replaces a range by the values and returns the removed ones; removing also closes all holes.</summary>
     public Array splice(int startIndex, int deleteCount, params object?[] values)
     {
         if (deleteCount < 0)
@@ -82,7 +82,7 @@ public partial class Array
         {
             var end = System.Math.Min((long)start + deleteCount, int.MaxValue);
             var kept = new List<object?>();
-            foreach (var (index, value) in _dic)
+            foreach (var (index, value) in _slots)
                 if (index >= start && index < end)
                     removed.push([value]);
                 else
@@ -98,7 +98,7 @@ public partial class Array
     public Array slice(int startIndex, int endIndex)
     {
         var part = new Array();
-        for (var i = System.Math.Min(startIndex, _dic.Count); i < System.Math.Min(endIndex, _dic.Count); i++)
+        for (var i = System.Math.Min(startIndex, _slots.Count); i < System.Math.Min(endIndex, _slots.Count); i++)
             part.push([Filled(i)]);
         return part;
     }
@@ -106,12 +106,12 @@ public partial class Array
     public Array concat(params object?[] values)
     {
         var all = new Array { _endIndex = _endIndex };
-        all.Keep(_dic);
+        all.ReplaceBy(_slots);
         foreach (var value in values)
         {
             var other = (Array)(value ?? throw new NullReferenceException());
-            foreach (var (index, item) in other._dic)
-                all._dic.Add(index + all._endIndex + 1, item);
+            foreach (var (index, item) in other._slots)
+                all._slots.Add(index + all._endIndex + 1, item);
             all._endIndex += other._endIndex + 1;
         }
         return all;
@@ -120,7 +120,7 @@ public partial class Array
     public Array reverse()
     {
         for (var i = 0; i <= _endIndex / 2; i++)
-            (_dic[i], _dic[_endIndex - i]) = (Filled(_endIndex - i), Filled(i));
+            (_slots[i], _slots[_endIndex - i]) = (Filled(_endIndex - i), Filled(i));
         return this;
     }
 
@@ -130,33 +130,33 @@ public partial class Array
         if (searchElement is null)
             return -1;
         for (var i = 0; i <= _endIndex; i++)
-            if (_dic.TryGetValue(i, out var value) && value!.GetType() == searchElement.GetType() && value.Equals(searchElement))
+            if (_slots.TryGetValue(i, out var value) && value!.GetType() == searchElement.GetType() && value.Equals(searchElement))
                 return i;
         return -1;
     }
 
-    /// <summary>The last slot that holds this very object.</summary>
+    /// <summary>The last slot with the same object.</summary>
     public int lastIndexOf(object? searchElement, int fromIndex = int.MaxValue)
     {
         if (searchElement is null)
             return -1;
         for (var i = _endIndex; i >= 0; i--)
-            if (_dic.TryGetValue(i, out var value) && value!.GetType() == searchElement.GetType() && ReferenceEquals(value, searchElement))
+            if (_slots.TryGetValue(i, out var value) && value!.GetType() == searchElement.GetType() && ReferenceEquals(value, searchElement))
                 return i;
         return -1;
     }
 
     public void forEach(forDelegate callback)
     {
-        for (var i = 0; i < _dic.Count; i++)
+        for (var i = 0; i < _slots.Count; i++)
             callback(this[i], null);
     }
 
-    /// <summary>What the callback gives for each slot; nothing is left out.</summary>
+    /// <summary>Returns the callback's result for each slot; doesn't filter.</summary>
     public Array filter(filterDelegate callback)
     {
         var results = new Array();
-        for (var i = 0; i < _dic.Count; i++)
+        for (var i = 0; i < _slots.Count; i++)
             results.push([callback(this[i], null)]);
         return results;
     }
@@ -164,7 +164,7 @@ public partial class Array
     public Array map(mapDelegate callback, object? thisObject = null)
     {
         var results = new Array();
-        foreach (var (_, value) in Walk())
+        foreach (var (_, value) in Enumerated())
             results.push([callback(value, null)]);
         return results;
     }
@@ -175,11 +175,11 @@ public partial class Array
         return Length;
     }
 
-    public virtual bool Contains(object? value) => _dic.ContainsValue(value);
+    public virtual bool Contains(object? value) => _slots.ContainsValue(value);
 
     public virtual void Clear()
     {
-        _dic.Clear();
+        _slots.Clear();
         _endIndex = -1;
     }
 
@@ -191,7 +191,7 @@ public partial class Array
 
     public virtual void RemoveAt(int index) => removeAt(index);
 
-    private object? Filled(int index) => _dic.TryGetValue(index, out var value)
+    private object? Filled(int index) => _slots.TryGetValue(index, out var value)
         ? value
         : throw new KeyNotFoundException($"Nothing is at index {index}.");
 }

@@ -5,26 +5,26 @@ namespace as3;
 /// <summary>Typed reads, conversions and text forms.</summary>
 public partial class Array
 {
-    public object? getObject(int index) => _dic.GetValueOrDefault(index);
+    public object? getObject(int index) => _slots.GetValueOrDefault(index);
 
     public bool getBoolean(int index) =>
-        _dic.TryGetValue(index, out var value) && Convert.ToBoolean(value, CultureInfo.InvariantCulture);
+        _slots.TryGetValue(index, out var value) && Convert.ToBoolean(value, CultureInfo.InvariantCulture);
 
     public int getInt(int index) =>
-        _dic.TryGetValue(index, out var value) ? Convert.ToInt32(value, CultureInfo.InvariantCulture) : 0;
+        _slots.TryGetValue(index, out var value) ? Convert.ToInt32(value, CultureInfo.InvariantCulture) : 0;
 
     public uint getUint(int index) =>
-        _dic.TryGetValue(index, out var value) ? Convert.ToUInt32(value, CultureInfo.InvariantCulture) : 0;
+        _slots.TryGetValue(index, out var value) ? Convert.ToUInt32(value, CultureInfo.InvariantCulture) : 0;
 
     public double getDouble(int index) =>
-        _dic.TryGetValue(index, out var value) ? Convert.ToDouble(value, CultureInfo.InvariantCulture) : double.NaN;
+        _slots.TryGetValue(index, out var value) ? Convert.ToDouble(value, CultureInfo.InvariantCulture) : double.NaN;
 
     public float getFloat(int index) =>
-        _dic.TryGetValue(index, out var value) ? Convert.ToSingle(value, CultureInfo.InvariantCulture) : float.NaN;
+        _slots.TryGetValue(index, out var value) ? Convert.ToSingle(value, CultureInfo.InvariantCulture) : float.NaN;
 
     public string? getString(int index)
     {
-        if (!_dic.TryGetValue(index, out var value))
+        if (!_slots.TryGetValue(index, out var value))
             return null;
         return value is object[] list && value.GetType() == typeof(object[]) ? TextForm.Of(list[0]) : TextForm.Of(value);
     }
@@ -35,17 +35,17 @@ public partial class Array
 
     public T?[] ToNativeArray<T>() => [.. Slots().Select(value => (T?)value)];
 
-    public List<T?> ToList<T>() => [.. _dic.Values.Select(value => (T?)value)];
+    public List<T?> ToList<T>() => [.. _slots.Values.Select(value => (T?)value)];
 
     public override string ToString() =>
         string.Join(",", Slots().Select(value => value is null ? "" : TextForm.Of(value)));
 
-    public string join(string? sep) => string.Join(sep, Slots().Select(TextForm.Of));
+    public string join(string? separator) => string.Join(separator, Slots().Select(TextForm.Of));
 
     public string print() => _endIndex == -1 ? "" : string.Concat(
-        _dic.Select(slot => (slot.Key == 0 ? "" : " | ") + $"{slot.Key}: {(slot.Value is null ? "" : TextForm.Of(slot.Value))}"));
+        _slots.Select(slot => (slot.Key == 0 ? "" : " | ") + $"{slot.Key}: {(slot.Value is null ? "" : TextForm.Of(slot.Value))}"));
 
-    // A text becomes one slot that holds its characters, not one slot a character.
+    // A text becomes one slot with all its characters, not one slot per character.
     public static implicit operator Array(string text) => new(text.ToCharArray() as object);
 
     public static implicit operator string(Array? array) => array is null ? "null" : array.ToString();

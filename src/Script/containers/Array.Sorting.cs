@@ -2,23 +2,23 @@ using System.Reflection;
 
 namespace as3;
 
-/// <summary>Sorting in place: by text, by number, by the scripts' own functions, by fields.</summary>
+/// <summary>Sorts in place: by text, by number, by the scripts' own functions, by fields.</summary>
 public partial class Array
 {
-    public void sort() => Exchange((a, b) => CompareText(a, b) > 0);
+    public void sort() => ExchangeSort((a, b) => CompareText(a, b) > 0);
 
-    /// <summary>16 sorts by number, 2 by text from the end; any other number does nothing.</summary>
+    /// <summary>16 sorts by number, 2 by text in descending order; any other value does nothing.</summary>
     public void sort(int sortOptions)
     {
         if (sortOptions == NUMERIC)
-            Exchange((a, b) => Number(a) > Number(b), undefinedLast: false);
+            ExchangeSort((a, b) => Number(a) > Number(b), undefinedLast: false);
         else if (sortOptions == DESCENDING)
-            Exchange((a, b) => CompareText(a, b) < 0);
+            ExchangeSort((a, b) => CompareText(a, b) < 0);
     }
 
-    public void sort(sortFun function) => Exchange((a, b) => function(a, b) > 0);
+    public void sort(sortFun function) => ExchangeSort((a, b) => function(a, b) > 0);
 
-    /// <summary>The one sort that keeps the order of equal values.</summary>
+    /// <summary>The only stable sort.</summary>
     public void sort(MethodClosure function)
     {
         if (Length < 2)
@@ -50,23 +50,23 @@ public partial class Array
         return merged;
     }
 
-    /// <summary>Sorts by a public field or property of the elements: 16 by number, 2 by text from the end, else by text.</summary>
+    /// <summary>Sorts by a public field or property of the elements: 16 by number, 2 by text in descending order, else by text.</summary>
     public void sortOn(string fieldName, uint options) =>
-        Exchange((a, b) => After(Field(a, fieldName), Field(b, fieldName), options));
+        ExchangeSort((a, b) => After(Field(a, fieldName), Field(b, fieldName), options));
 
-    public void sortOn(Array fieldAry, uint options) => sortOn(fieldAry.ToString(), options);
+    public void sortOn(Array fieldNames, uint options) => sortOn(fieldNames.ToString(), options);
 
     /// <summary>Sorts by several fields; the first in which two elements differ decides.</summary>
-    public void sortOn(Array nameAry, Array optionsAry)
+    public void sortOn(Array fieldNames, Array fieldOptions)
     {
-        if (nameAry.Length == 0)
+        if (fieldNames.Length == 0)
             return;
-        Exchange((a, b) =>
+        ExchangeSort((a, b) =>
         {
-            for (var i = 0; i < nameAry.Length; i++)
+            for (var i = 0; i < fieldNames.Length; i++)
             {
-                var name = (string)nameAry[i]!;
-                var options = (uint)optionsAry[i]!;
+                var name = (string)fieldNames[i]!;
+                var options = (uint)fieldOptions[i]!;
                 var (x, y) = (Field(a, name), Field(b, name));
                 if (TextForm.Of(x) != TextForm.Of(y))
                     return After(x, y, options);
@@ -75,7 +75,7 @@ public partial class Array
         });
     }
 
-    private void Exchange(Func<object?, object?, bool> after, bool undefinedLast = true)
+    private void ExchangeSort(Func<object?, object?, bool> after, bool undefinedLast = true)
     {
         for (var i = 0; i < _endIndex; i++)
             for (var j = i + 1; j <= _endIndex; j++)
@@ -83,7 +83,7 @@ public partial class Array
                 var (a, b) = (Filled(i), Filled(j));
                 var swap = undefinedLast && (a is Undefined || b is Undefined) ? a is Undefined && b is not Undefined : after(a, b);
                 if (swap)
-                    (_dic[i], _dic[j]) = (b, a);
+                    (_slots[i], _slots[j]) = (b, a);
             }
     }
 

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace as3;
 
-/// <summary>The scripts' sparse array: a store keyed by whole numbers whose length is its highest index plus one.</summary>
+/// <summary>The scripts' sparse array: a dictionary with integer keys, whose length is the highest index plus one.</summary>
 public partial class Array : IList
 {
     public const int CASEINSENSITIVE = 1;
@@ -13,12 +13,12 @@ public partial class Array : IList
 
     public static readonly object defaultValue = FlashCore.undefined;
 
-    // Walks its entries in the order in which their indexes were first stored, also after removals.
-    private OrderedDictionary<int, object?> _dic = [];
+    // Ordered: enumerates the slots in insertion order, even after removals.
+    private OrderedDictionary<int, object?> _slots = [];
     private int _endIndex = -1;
 
-    // Whether an enumerator may be using the store.
-    private bool _isWalked;
+    // Whether an enumerator may be using the dictionary.
+    private bool _isEnumerated;
 
     public delegate void forDelegate(object? i, object? rest);
     public delegate object? filterDelegate(object? obj, object? rest);
@@ -29,12 +29,12 @@ public partial class Array : IList
     {
     }
 
-    public Array(object? obj) => push(obj);
+    public Array(object? value) => push(value);
 
-    public Array(object? obj, params object?[] param)
+    public Array(object? value, params object?[] more)
     {
-        push(obj);
-        push(param);
+        push(value);
+        push(more);
     }
 
     public static Array FromNativeArray(System.Array nativeArray)
@@ -45,14 +45,14 @@ public partial class Array : IList
         return array;
     }
 
-    /// <summary>A slot that holds nothing reads as undefined; writing past the end moves the end.</summary>
+    /// <summary>An empty slot reads as undefined; writing past the end extends the array.</summary>
     public virtual object? this[int index]
     {
-        get => _dic.TryGetValue(index, out var value) ? value : defaultValue;
+        get => _slots.TryGetValue(index, out var value) ? value : defaultValue;
         set
         {
             _endIndex = System.Math.Max(_endIndex, index);
-            _dic[index] = value;
+            _slots[index] = value;
         }
     }
 
@@ -86,29 +86,29 @@ public partial class Array : IList
         set
         {
             _endIndex = value - 1;
-            Keep(_dic.Where(slot => slot.Key < value));
+            ReplaceBy(_slots.Where(slot => slot.Key < value));
         }
     }
 
     public virtual int Count => Length;
 
-    public ICollection<int> Keys => Walk().Keys;
-    public ICollection<object?> Values => Walk().Values;
+    public ICollection<int> Keys => Enumerated().Keys;
+    public ICollection<object?> Values => Enumerated().Values;
 
-    public virtual object SyncRoot => ((ICollection)_dic).SyncRoot;
+    public virtual object SyncRoot => ((ICollection)_slots).SyncRoot;
     public virtual bool IsSynchronized => false;
     public virtual bool IsReadOnly => throw new NotImplementedException();
     public virtual bool IsFixedSize => throw new NotImplementedException();
 
-    public virtual IEnumerator GetEnumerator() => new ArrayEnum(Walk());
+    public virtual IEnumerator GetEnumerator() => new ArrayEnum(Enumerated());
 
-    public virtual void CopyTo(System.Array array, int index) => ((ICollection)_dic).CopyTo(array, index);
+    public virtual void CopyTo(System.Array array, int index) => ((ICollection)_slots).CopyTo(array, index);
 
     private static bool TryIndex(string text, out int index) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out index);
 
-    // A new store, so that enumerators of the old one can go on.
-    private void Keep(IEnumerable<KeyValuePair<int, object?>> slots)
+    // Creates a new dictionary, so that enumerators of the old one stay valid.
+    private void ReplaceBy(IEnumerable<KeyValuePair<int, object?>> slots)
     {
         var kept = new OrderedDictionary<int, object?>();
         foreach (var (index, value) in slots)
@@ -118,13 +118,13 @@ public partial class Array : IList
 
     private void Replace(OrderedDictionary<int, object?> store)
     {
-        _dic = store;
-        _isWalked = false;
+        _slots = store;
+        _isEnumerated = false;
     }
 
-    private OrderedDictionary<int, object?> Walk()
+    private OrderedDictionary<int, object?> Enumerated()
     {
-        _isWalked = true;
-        return _dic;
+        _isEnumerated = true;
+        return _slots;
     }
 }

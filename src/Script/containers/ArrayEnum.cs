@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace as3;
 
-/// <summary>Walks the slots of an array from index 0, as many as are filled.</summary>
-public class ArrayEnum(OrderedDictionary<int, object?> dic) : IEnumerator
+/// <summary>Enumerates the indexes of an array from 0, as many as it has filled slots.</summary>
+public class ArrayEnum(OrderedDictionary<int, object?> slots) : IEnumerator
 {
-    private int _idx = -1;
+    private int _index = -1;
 
-    public virtual bool MoveNext() => ++_idx < dic.Count;
+    public virtual bool MoveNext() => ++_index < slots.Count;
 
-    public virtual object? Current => dic[_idx];
+    public virtual object? Current => slots[_index];
 
-    public virtual void Reset() => _idx = -1;
+    public virtual void Reset() => _index = -1;
 }

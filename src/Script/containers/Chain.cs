@@ -28,10 +28,10 @@ public class Chain<T>
         return _iterator is not null;
     }
 
-    public void Add(T val)
+    public void Add(T value)
     {
         var node = ChainNode<T>.Create();
-        node.val = val;
+        node.val = value;
         node.pre = _tail;
         if (_tail is null)
             _head = node;
@@ -41,10 +41,10 @@ public class Chain<T>
         _count++;
     }
 
-    public void AddAtFirst(T val)
+    public void AddAtFirst(T value)
     {
         var node = ChainNode<T>.Create();
-        node.val = val;
+        node.val = value;
         node.next = _head;
         if (_head is null)
             _tail = node;
@@ -54,7 +54,7 @@ public class Chain<T>
         _count++;
     }
 
-    /// <summary>Takes out a node of this chain.</summary>
+    /// <summary>Removes a node, which must belong to this chain.</summary>
     public void RemoveX(ChainNode<T>? chainNode)
     {
         if (chainNode is null || _count == 0)
@@ -68,18 +68,18 @@ public class Chain<T>
         else
             chainNode.next.pre = chainNode.pre;
         _count--;
-        // A cursor on a spare node would wander into another chain.
+        // A cursor on a pooled node would end up in another chain.
         if (_iterator == chainNode)
             _iterator = null;
         ChainNode<T>.Destroy(chainNode);
     }
 
-    public void RemoveX(Predicate<T> _Pre)
+    public void RemoveX(Predicate<T> predicate)
     {
         for (var node = _head; node is not null;)
         {
             var next = node.next;
-            if (_Pre(node.val!))
+            if (predicate(node.val!))
                 RemoveX(node);
             node = next;
         }
@@ -103,11 +103,11 @@ public class Chain<T>
             action(node.val!);
     }
 
-    /// <summary>Whether a value is here; the cursor then stands on it.</summary>
-    public bool Contains(T v)
+    /// <summary>Whether the chain has a value; if so, the cursor moves to it.</summary>
+    public bool Contains(T value)
     {
         for (var node = _head; node is not null; node = node.next)
-            if (node.val!.Equals(v))
+            if (node.val!.Equals(value))
             {
                 _iterator = node;
                 return true;
@@ -115,21 +115,21 @@ public class Chain<T>
         return false;
     }
 
-    public T? FirstMatch(Predicate<T> predFn) => FirstMatch(predFn, value => value);
+    public T? FirstMatch(Predicate<T> predicate) => FirstMatch(predicate, value => value);
 
-    /// <summary>The first match, converted; the cursor stands on the last node that was tried.</summary>
-    public ReturnType? FirstMatch<ReturnType>(Predicate<T> predFn, Func<T, ReturnType> convertFunc)
+    /// <summary>The first match, converted; the cursor moves to the last node that was tested.</summary>
+    public ReturnType? FirstMatch<ReturnType>(Predicate<T> predicate, Func<T, ReturnType> convert)
     {
         for (var node = _head; node is not null; node = node.next)
         {
             _iterator = node;
-            if (predFn(node.val!))
-                return convertFunc(node.val!);
+            if (predicate(node.val!))
+                return convert(node.val!);
         }
         return default;
     }
 
-    /// <summary>Empties the chain; a cursor keeps its value until it moves.</summary>
+    /// <summary>Clears the chain; the cursor keeps its value until it moves.</summary>
     public void Clear()
     {
         for (var node = _head; node is not null;)

@@ -1,9 +1,9 @@
 namespace as3;
 
-/// <summary>One place of a <see cref="Chain{T}"/>; freed nodes wait for the next chain of their type.</summary>
+/// <summary>A node of a <see cref="Chain{T}"/>; removed nodes are pooled.</summary>
 public sealed class ChainNode<T>
 {
-    private static ChainNode<T>? _cache;
+    private static ChainNode<T>? _pool;
 
     public T? val;
     public ChainNode<T>? next;
@@ -15,18 +15,18 @@ public sealed class ChainNode<T>
 
     public static ChainNode<T> Create()
     {
-        if (_cache is not { } node)
+        if (_pool is not { } node)
             return new();
-        _cache = node.next;
+        _pool = node.next;
         node.next = null;
         return node;
     }
 
-    public static void Destroy(ChainNode<T> cn)
+    public static void Destroy(ChainNode<T> node)
     {
-        cn.val = default;
-        cn.pre = null;
-        cn.next = _cache;
-        _cache = cn;
+        node.val = default;
+        node.pre = null;
+        node.next = _pool;
+        _pool = node;
     }
 }

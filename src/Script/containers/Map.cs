@@ -1,13 +1,13 @@
 namespace as3;
 
-/// <summary>A dictionary that raises an event for every change and, if asked to, remembers the order of its keys.</summary>
+/// <summary>A dictionary that raises an event for every change and, if asked to, keeps the insertion order of its keys.</summary>
 public class Map<K, V> : Dictionary<K, V> where K : notnull
 {
     private readonly bool _cacheKeySeq;
     private Seq<K>? _keySeq;
 
-    public delegate V _AppendFunc(V t1, V t2);
-    public delegate V _AppendFunc<TAppend>(V t1, TAppend t2);
+    public delegate V _AppendFunc(V stored, V added);
+    public delegate V _AppendFunc<TAppend>(V stored, TAppend added);
 
     public event Action<K, V>? OnAdd;
     public event Action<K, V>? OnSet;
@@ -48,7 +48,7 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
         }
     }
 
-    /// <summary>The keys in the order in which they were added, if the map remembers it; else a copy in any order.</summary>
+    /// <summary>The keys in insertion order if the map keeps it, otherwise a copy in any order.</summary>
     public virtual Seq<K> KeySeq => _cacheKeySeq ? _keySeq ??= [] : [.. Keys];
 
     public Seq<V> ValueSeq => [.. Values];
@@ -85,7 +85,7 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
         OnAdd?.Invoke(key, value);
     }
 
-    /// <summary>Removes a key; the events come even if it was not there.</summary>
+    /// <summary>Removes a key; raises the events even if it is missing.</summary>
     public virtual new bool Remove(K key)
     {
         var present = base.Remove(key);
@@ -105,11 +105,11 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
         OnClear?.Invoke();
     }
 
-    public Map<K, V> RemoveAll(Func<K, V, bool>? PredForPair)
+    public Map<K, V> RemoveAll(Func<K, V, bool>? predicate)
     {
-        if (PredForPair is null)
+        if (predicate is null)
             return this;
-        foreach (var key in this.Where(pair => PredForPair(pair.Key, pair.Value)).Select(pair => pair.Key).ToList())
+        foreach (var key in this.Where(pair => predicate(pair.Key, pair.Value)).Select(pair => pair.Key).ToList())
             Remove(key);
         return this;
     }
@@ -123,47 +123,47 @@ public class Map<K, V> : Dictionary<K, V> where K : notnull
         OnClear = null;
     }
 
-    /// <summary>Joins the value to the one that is stored.</summary>
-    public Map<K, V> AppendValue(K key, V value, _AppendFunc? appendFunc)
+    /// <summary>Combines the value with the stored one.</summary>
+    public Map<K, V> AppendValue(K key, V value, _AppendFunc? combine)
     {
-        if (appendFunc is not null && TryGetValue(key, out var stored))
-            value = appendFunc(stored, value);
+        if (combine is not null && TryGetValue(key, out var stored))
+            value = combine(stored, value);
         return Store(key, value);
     }
 
-    /// <summary>Joins the value to the one that is stored, or to the first one given.</summary>
-    public Map<K, V> AppendValue<TAppend>(K key, TAppend appendValue, V init, _AppendFunc<TAppend>? appendFunc) =>
-        Store(key, appendFunc is null ? init : appendFunc(GetIfExist(key, init), appendValue));
+    /// <summary>Combines the value with the stored one, or with the initial one.</summary>
+    public Map<K, V> AppendValue<TAppend>(K key, TAppend appendValue, V init, _AppendFunc<TAppend>? combine) =>
+        Store(key, combine is null ? init : combine(GetIfExist(key, init), appendValue));
 
-    public bool Exists(Func<K, V, bool>? PredForPair) => PredForPair is not null && this.Any(pair => PredForPair(pair.Key, pair.Value));
+    public bool Exists(Func<K, V, bool>? predicate) => predicate is not null && this.Any(pair => predicate(pair.Key, pair.Value));
 
-    public bool HasAny(Func<K, V, bool>? predFn) => Exists(predFn);
+    public bool HasAny(Func<K, V, bool>? predicate) => Exists(predicate);
 
-    public bool HasEvery(Func<K, V, bool> predFn) => !Exists((key, value) => !predFn(key, value));
+    public bool HasEvery(Func<K, V, bool> predicate) => !Exists((key, value) => !predicate(key, value));
 
-    public bool HasNone(Func<K, V, bool> predFn) => !Exists((key, value) => predFn(key, value));
+    public bool HasNone(Func<K, V, bool> predicate) => !Exists((key, value) => predicate(key, value));
 
-    public void ForEachPairs(Action<K, V>? Func)
+    public void ForEachPairs(Action<K, V>? action)
     {
-        if (Func is null)
+        if (action is null)
             return;
         if (_cacheKeySeq)
             for (var i = 0; i < KeySeq.Length; i++)
-                Func(KeySeq[i], this[KeySeq[i]]);
+                action(KeySeq[i], this[KeySeq[i]]);
         else
             foreach (var (key, value) in this)
-                Func(key, value);
+                action(key, value);
     }
 
     public override string ToString()
     {
         var text = new StringBuilder("[[\"Map\"]");
         foreach (var key in KeySeq)
-            text.Append($", {{\"{Form(key)}\" : \"{Form(this[key])}\"}}");
+            text.Append($", {{\"{TextOf(key)}\" : \"{TextOf(this[key])}\"}}");
         return text.Append(']').ToString();
     }
 
-    private static string Form(object? value) => value is null ? "" : TextForm.Of(value);
+    private static string TextOf(object? value) => value is null ? "" : TextForm.Of(value);
 
     private Map<K, V> Store(K key, V value)
     {

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Edits in place, to be chained, and ways to make a new sequence; a name that ends in X changes its sequence.</summary>
+/// <summary>In-place edits that can be chained, and factory methods; a name that ends in X modifies the sequence.</summary>
 public partial class Seq<T>
 {
     public Seq<T> AddEnumerable(IEnumerable<T> items)
@@ -9,10 +9,10 @@ public partial class Seq<T>
         return this;
     }
 
-    /// <summary>Appends what isn't there yet.</summary>
-    public Seq<T> Append(T t) => Contains(t) ? this : Add(t);
+    /// <summary>Appends an item unless the sequence has it already.</summary>
+    public Seq<T> Append(T item) => Contains(item) ? this : Add(item);
 
-    public Seq<T> Append(int ind, T t) => Contains(t) ? this : Insert(ind, t);
+    public Seq<T> Append(int index, T item) => Contains(item) ? this : Insert(index, item);
 
     public Seq<T> Append(IEnumerable<T> items)
     {
@@ -21,8 +21,8 @@ public partial class Seq<T>
         return this;
     }
 
-    /// <summary>Removes what is there, appends what isn't.</summary>
-    public Seq<T> Xor(T t) => Contains(t) ? RemoveItem(t) : Add(t);
+    /// <summary>Removes an item if the sequence has it, otherwise appends it.</summary>
+    public Seq<T> Xor(T item) => Contains(item) ? RemoveItem(item) : Add(item);
 
     public Seq<T> Xor(IEnumerable<T> items)
     {
@@ -31,30 +31,30 @@ public partial class Seq<T>
         return this;
     }
 
-    public Seq<T> DoX(Func<Seq<T>, Seq<T>> f)
+    public Seq<T> DoX(Func<Seq<T>, Seq<T>> edit)
     {
-        f(this);
+        edit(this);
         return this;
     }
 
-    public Seq<T> RemoveX(Predicate<T> predFn)
+    public Seq<T> RemoveX(Predicate<T> predicate)
     {
-        RemoveAll(predFn);
+        RemoveAll(predicate);
         return this;
     }
 
-    public Seq<T> RemoveX(IEnumerable<T> seq)
+    public Seq<T> RemoveX(IEnumerable<T> items)
     {
-        var removed = seq.ToList();
+        var removed = items.ToList();
         return RemoveX(removed.Contains);
     }
 
-    public Seq<T> FilterX(Predicate<T> predFn) => RemoveX(item => !predFn(item));
+    public Seq<T> FilterX(Predicate<T> predicate) => RemoveX(item => !predicate(item));
 
-    public Seq<T> MergeWithX(Func<T, T, T> f, Seq<T> s)
+    public Seq<T> MergeWithX(Func<T, T, T> merge, Seq<T> other)
     {
-        for (var i = 0; i < Count && i < s.Count; i++)
-            this[i] = f(this[i], s[i]);
+        for (var i = 0; i < Count && i < other.Count; i++)
+            this[i] = merge(this[i], other[i]);
         return this;
     }
 
@@ -71,19 +71,19 @@ public partial class Seq<T>
 
     public static Seq<T> Parse(List<T> array) => new(array);
 
-    /// <summary>As many default values, then as many made by the function.</summary>
-    public static Seq<T> Parse(int times, Func<int, T> func)
+    /// <summary>The given number of default values, followed by as many from the function.</summary>
+    public static Seq<T> Parse(int times, Func<int, T> create)
     {
         var made = new Seq<T>(default!, times);
         for (var i = 0; i < times; i++)
-            made.Add(func(i));
+            made.Add(create(i));
         return made;
     }
 
-    public static Seq<T> Combine(params IEnumerable<T>[] args)
+    public static Seq<T> Combine(params IEnumerable<T>[] sequences)
     {
         var all = new Seq<T>();
-        foreach (var items in args)
+        foreach (var items in sequences)
             all.AddRange(items);
         return all;
     }

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Adding and removing, as a list, a stack and a queue; names in lower case follow the scripts' own vector.</summary>
+/// <summary>Adds and removes elements as a list, a stack and a queue; names in lower case follow the scripts' own vector.</summary>
 public partial class Seq<T>
 {
     public new Seq<T> Add(T item)
@@ -39,9 +39,9 @@ public partial class Seq<T>
         return this;
     }
 
-    public Seq<T> PushFirst(T t) => Insert(0, t);
+    public Seq<T> PushFirst(T item) => Insert(0, item);
 
-    public Seq<T> PushLast(T t) => Add(t);
+    public Seq<T> PushLast(T item) => Add(item);
 
     public Seq<T> PopFirst(out T item)
     {
@@ -55,9 +55,9 @@ public partial class Seq<T>
         return item;
     }
 
-    public Seq<T> PopLast(out T t)
+    public Seq<T> PopLast(out T item)
     {
-        t = LastOrDefault;
+        item = LastOrDefault;
         return IsEmpty ? this : RemoveAt(LastIndex);
     }
 
@@ -71,19 +71,19 @@ public partial class Seq<T>
 
     public T shift() => PopFirst();
 
-    public T StackPush(T t)
+    public T StackPush(T item)
     {
-        Add(t);
-        return t;
+        Add(item);
+        return item;
     }
 
     public T StackPop() => PopLast();
 
-    /// <summary>A queue enters at the front and leaves at the back.</summary>
-    public T QueuePush(T t)
+    /// <summary>Items enter the queue at the start of the sequence and leave it at the end.</summary>
+    public T QueuePush(T item)
     {
-        PushFirst(t);
-        return t;
+        PushFirst(item);
+        return item;
     }
 
     public T QueuePop() => PopLast();
@@ -104,7 +104,7 @@ public partial class Seq<T>
         return all;
     }
 
-    /// <summary>Puts the values in the place of a range and returns this sequence, not what was removed.</summary>
+    /// <summary>Replaces a range by the values and returns this sequence, not the removed values.</summary>
     public Seq<T> splice(int startIndex, uint deleteCount, params T[] values)
     {
         if (startIndex < Count && deleteCount > 0)
@@ -114,12 +114,12 @@ public partial class Seq<T>
     }
 
     /// <summary>Appends values that must be of the element type and returns the new length.</summary>
-    public int push(params object?[]? org)
+    public int push(params object?[]? values)
     {
-        if (org is null)
+        if (values is null)
             Add(default!);
         else
-            foreach (var value in org)
+            foreach (var value in values)
                 Add((T)value!);
         return Count;
     }

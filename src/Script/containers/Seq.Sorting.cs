@@ -1,13 +1,13 @@
 namespace as3;
 
-/// <summary>Two sorts: `sort` keeps the order of equal elements, `SortBy` is quick and does not.</summary>
+/// <summary>Two sorts: `sort` is a stable merge sort, `SortBy` an unstable quicksort.</summary>
 public partial class Seq<T>
 {
-    public void sort(Comparison<T> fun)
+    public void sort(Comparison<T> comparison)
     {
         if (Count == 1)
             return;
-        var sorted = MergeSort(this, fun).ToList();
+        var sorted = MergeSort(this, comparison).ToList();
         base.Clear();
         AddRange(sorted);
     }
@@ -28,17 +28,17 @@ public partial class Seq<T>
         return merged;
     }
 
-    public Seq<T> SortBy(Comparison<T> compFn) => Clone.SortByX(compFn);
+    public Seq<T> SortBy(Comparison<T> comparison) => Clone.SortByX(comparison);
 
-    public Seq<T> SortBy(Func<T, IComparable> compFn) => Clone.SortByX(compFn);
+    public Seq<T> SortBy(Func<T, IComparable> selector) => Clone.SortByX(selector);
 
-    public Seq<T> SortByX(Comparison<T> compFn)
+    public Seq<T> SortByX(Comparison<T> comparison)
     {
-        QuickSort(compFn, 0, LastIndex);
+        QuickSort(comparison, 0, LastIndex);
         return this;
     }
 
-    public Seq<T> SortByX(Func<T, IComparable> compFn) => SortByX((a, b) => compFn(a).CompareTo(compFn(b)));
+    public Seq<T> SortByX(Func<T, IComparable> selector) => SortByX((a, b) => selector(a).CompareTo(selector(b)));
 
     public void QuickSort(Comparison<T> comparison, int left, int right)
     {

@@ -1,72 +1,72 @@
 namespace as3;
 
-/// <summary>Loops, searches, folds and new sequences made from this one; none of them changes it.</summary>
+/// <summary>Loops, searches, aggregation, and new sequences derived from this one.</summary>
 public partial class Seq<T>
 {
     private static readonly Func<T, T> Same = item => item;
 
-    private List<T>? _doSeqRemover;
+    private List<T>? _marked;
 
     public string join(string? joinObj) => string.Join(joinObj, this.Select(item => TextForm.Of(item)));
 
-    public bool HasEvery(Predicate<T> predFn) => !Any(item => !predFn(item));
+    public bool HasEvery(Predicate<T> predicate) => !Any(item => !predicate(item));
 
-    public bool HasNone(Predicate<T> predFn) => !Any(predFn);
+    public bool HasNone(Predicate<T> predicate) => !Any(predicate);
 
-    public bool HasAny(Predicate<T> predFn) => Any(predFn ?? throw new NullReferenceException());
+    public bool HasAny(Predicate<T> predicate) => Any(predicate ?? throw new NullReferenceException());
 
-    public int AmountOf(Predicate<T> predFn) => Reduce((amount, item) => predFn(item) ? amount + 1 : amount, 0);
+    public int AmountOf(Predicate<T> predicate) => Reduce((amount, item) => predicate(item) ? amount + 1 : amount, 0);
 
-    public double Frequency(Predicate<T> predFn) => (double)AmountOf(predFn) / Count;
+    public double Frequency(Predicate<T> predicate) => (double)AmountOf(predicate) / Count;
 
     public int GetCount() => Count;
 
-    public T FirstMatch(Predicate<T> predFn, T defaultValue) => FirstMatch(predFn, Same, defaultValue);
+    public T FirstMatch(Predicate<T> predicate, T defaultValue) => FirstMatch(predicate, Same, defaultValue);
 
-    public ReturnType FirstMatch<ReturnType>(Predicate<T> predFn, Func<T, ReturnType> convertFunc, ReturnType defaultValue)
+    public ReturnType FirstMatch<ReturnType>(Predicate<T> predicate, Func<T, ReturnType> convert, ReturnType defaultValue)
     {
         for (var i = 0; i < Count; i++)
-            if (predFn(this[i]))
-                return convertFunc(this[i]);
+            if (predicate(this[i]))
+                return convert(this[i]);
         return defaultValue;
     }
 
-    /// <summary>From the end down to the second element; scripts count on the first one never being tried.</summary>
-    public T LastMatch(Predicate<T> predFn, T defaultValue) => LastMatch(predFn, Same, defaultValue);
+    /// <summary>Searches from the end down to the second element; scripts rely on the first one being skipped.</summary>
+    public T LastMatch(Predicate<T> predicate, T defaultValue) => LastMatch(predicate, Same, defaultValue);
 
-    public ReturnType LastMatch<ReturnType>(Predicate<T> predFn, Func<T, ReturnType> convertFunc, ReturnType defaultValue)
+    public ReturnType LastMatch<ReturnType>(Predicate<T> predicate, Func<T, ReturnType> convert, ReturnType defaultValue)
     {
         for (var i = LastIndex; i > 0; i--)
-            if (predFn(this[i]))
-                return convertFunc(this[i]);
+            if (predicate(this[i]))
+                return convert(this[i]);
         return defaultValue;
     }
 
-    public ReturnType Reduce<ReturnType>(Func<ReturnType, T, ReturnType> reduceFunc, ReturnType initValue)
+    public ReturnType Reduce<ReturnType>(Func<ReturnType, T, ReturnType> reduce, ReturnType initValue)
     {
         for (var i = 0; i < Count; i++)
-            initValue = reduceFunc(initValue, this[i]);
+            initValue = reduce(initValue, this[i]);
         return initValue;
     }
 
-    public T Reduce(Func<T, T, T> reduceFunc, T initValue) => Reduce<T>(reduceFunc, initValue);
+    public T Reduce(Func<T, T, T> reduce, T initValue) => Reduce<T>(reduce, initValue);
 
-    public T Reduce(Func<T, T, T> reduceFunc)
+    public T Reduce(Func<T, T, T> reduce)
     {
         if (IsEmpty)
             throw new Exception("Seq: Cannot apply reduce to a empty array without initValue");
         var result = First;
         for (var i = 1; i < Count; i++)
-            result = reduceFunc(result, this[i]);
+            result = reduce(result, this[i]);
         return result;
     }
 
-    /// <summary>Calls the action on each element, then removes what was registered for it meanwhile.</summary>
+    /// <summary>Calls the action on each element, then removes the elements marked for removal.</summary>
     public Seq<T> DoSeq(Action<T> action)
     {
         for (var i = 0; i < Count; i++)
             action(this[i]);
-        RunSeqRemover();
+        RemoveMarked();
         return this;
     }
 
@@ -77,36 +77,36 @@ public partial class Seq<T>
         return this;
     }
 
-    public Seq<T> Do(Func<Seq<T>, Seq<T>> SeqFunc) => SeqFunc(Clone);
+    public Seq<T> Do(Func<Seq<T>, Seq<T>> edit) => edit(Clone);
 
-    /// <summary>Marks the value at an index, and all equal ones, for removal at the end of the walk.</summary>
-    public void DoSeqRemover_Reg(int i)
+    /// <summary>Marks the value at an index, and all equal ones, for removal at the end of the loop.</summary>
+    public void DoSeqRemover_Reg(int index)
     {
-        _doSeqRemover ??= new(Count);
-        if (!_doSeqRemover.Contains(this[i]))
-            _doSeqRemover.Add(this[i]);
+        _marked ??= new(Count);
+        if (!_marked.Contains(this[index]))
+            _marked.Add(this[index]);
     }
 
-    public Seq<T> Map(Func<T, T> mapFunc) => Map<T>(mapFunc);
+    public Seq<T> Map(Func<T, T> convert) => Map<T>(convert);
 
-    public Seq<ReturnType> Map<ReturnType>(Func<T, ReturnType> mapFn)
+    public Seq<ReturnType> Map<ReturnType>(Func<T, ReturnType> convert)
     {
         var results = new Seq<ReturnType>();
         for (var i = 0; i < Count; i++)
-            results.Add(mapFn(this[i]));
+            results.Add(convert(this[i]));
         return results;
     }
 
-    public Seq<T> Filter(Predicate<T> predFn)
+    public Seq<T> Filter(Predicate<T> predicate)
     {
         var results = new Seq<T>();
         for (var i = 0; i < Count; i++)
-            if (predFn(this[i]))
+            if (predicate(this[i]))
                 results.Add(this[i]);
         return results;
     }
 
-    public Seq<T> Remove(Predicate<T> predFn) => Filter(item => !predFn(item));
+    public Seq<T> Remove(Predicate<T> predicate) => Filter(item => !predicate(item));
 
     public Seq<T> Unique => new Seq<T>().Append(this);
 
@@ -131,18 +131,18 @@ public partial class Seq<T>
         }
     }
 
-    /// <summary>A copy that starts with the element at an index and goes round.</summary>
-    public Seq<T> Scroll(int num)
+    /// <summary>A rotated copy that starts with the element at the given index.</summary>
+    public Seq<T> Scroll(int start)
     {
         var results = new Seq<T>();
         for (var i = 0; i < Count; i++)
-            results.Add(GetItem((num + i) % Count));
+            results.Add(GetItem((start + i) % Count));
         return results;
     }
 
-    public Seq<T> Distinct(Func<T, T> mapFunc) => Map(mapFunc).Unique;
+    public Seq<T> Distinct(Func<T, T> convert) => Map(convert).Unique;
 
-    /// <summary>Full rows of a length; what is left over is in none.</summary>
+    /// <summary>Splits the sequence into rows of the given length; drops an incomplete last row.</summary>
     public Seq<Seq<T>> Partition(int rowLength)
     {
         var rows = new Seq<Seq<T>>();
@@ -158,17 +158,17 @@ public partial class Seq<T>
         return rows;
     }
 
-    public Seq<T> RandItems(int num)
+    public Seq<T> RandItems(int count)
     {
         var places = new Seq<int>();
         for (var i = 0; i < Count; i++)
             places.Add(i);
-        return places.Shuffle.Left(num).Map(place => this[place]);
+        return places.Shuffle.Left(count).Map(place => this[place]);
     }
 
     public Seq<object?> ToObjectSeq() => Map<object?>(item => item);
 
-    /// <summary>Groups the elements by the text, or by the hash, of their keys.</summary>
+    /// <summary>Groups the elements by the text or the hash code of their keys.</summary>
     public Map<string, Seq<T>> Classify(Func<T, IComparable> classifier, bool hashCodeKey)
     {
         var classes = new Map<string, Seq<T>>();
@@ -181,31 +181,31 @@ public partial class Seq<T>
         return classes;
     }
 
-    /// <summary>Folds each group of elements into one.</summary>
-    public Seq<T> MergeBy(Func<T, IComparable> classifier, Func<T, T, T> reduceFunc)
+    /// <summary>Reduces each group of elements to one.</summary>
+    public Seq<T> MergeBy(Func<T, IComparable> classifier, Func<T, T, T> reduce)
     {
         var merged = new Seq<T>();
         foreach (var (_, group) in Classify(classifier, true))
-            merged.Add(group.Reduce(reduceFunc));
+            merged.Add(group.Reduce(reduce));
         return merged;
     }
 
-    public Seq<ReturnType> MergeWith<ReturnType>(Func<T, T, ReturnType> f, Seq<T> s) => MergeWith<T, ReturnType>(f, s);
+    public Seq<ReturnType> MergeWith<ReturnType>(Func<T, T, ReturnType> merge, Seq<T> other) => MergeWith<T, ReturnType>(merge, other);
 
-    public Seq<ReturnType> MergeWith<TargetType, ReturnType>(Func<T, TargetType, ReturnType> fnAdd2, Seq<TargetType> seqTarget)
+    public Seq<ReturnType> MergeWith<TargetType, ReturnType>(Func<T, TargetType, ReturnType> merge, Seq<TargetType> seqTarget)
     {
         var results = new Seq<ReturnType>();
         for (int i = 0, n = System.Math.Min(Count, seqTarget.Count); i < n; i++)
-            results.Add(fnAdd2(this[i], seqTarget[i]));
+            results.Add(merge(this[i], seqTarget[i]));
         return results;
     }
 
     public Seq<ReturnType> MergeWith<TargetType1, TargetType2, ReturnType>(
-        Func<T, TargetType1, TargetType2, ReturnType> fnAdd3, Seq<TargetType1> seqTarget1, Seq<TargetType2> seqTarget2)
+        Func<T, TargetType1, TargetType2, ReturnType> merge, Seq<TargetType1> seqTarget1, Seq<TargetType2> seqTarget2)
     {
         var results = new Seq<ReturnType>();
         for (int i = 0, n = System.Math.Min(Count, System.Math.Min(seqTarget1.Count, seqTarget2.Count)); i < n; i++)
-            results.Add(fnAdd3(this[i], seqTarget1[i], seqTarget2[i]));
+            results.Add(merge(this[i], seqTarget1[i], seqTarget2[i]));
         return results;
     }
 
@@ -217,9 +217,9 @@ public partial class Seq<T>
         return false;
     }
 
-    private void RunSeqRemover()
+    private void RemoveMarked()
     {
-        if (_doSeqRemover is not { Count: > 0 } removed)
+        if (_marked is not { Count: > 0 } removed)
             return;
         RemoveX(removed);
         removed.Clear();

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>The scripts' typed vector: reads past the end give the type's default, writes past the end lengthen it.</summary>
+/// <summary>The scripts' typed vector: reads past the end return the type's default value, writes past the end extend it.</summary>
 public partial class Seq<T> : List<T>, IComparable
 {
     public static readonly Seq<T> Empty = [];
@@ -11,7 +11,7 @@ public partial class Seq<T> : List<T>, IComparable
     {
     }
 
-    public Seq(int len, bool fix) : base(fix ? len : 0)
+    public Seq(int capacity, bool isFixed) : base(isFixed ? capacity : 0)
     {
     }
 
@@ -122,30 +122,30 @@ public partial class Seq<T> : List<T>, IComparable
         return true;
     }
 
-    public T GetIfExist(int index, T _defaultValue) => index < 0 || index >= Count ? _defaultValue : this[index];
+    public T GetIfExist(int index, T defaultValue) => index < 0 || index >= Count ? defaultValue : this[index];
 
-    public T TryGetItem(int index, T val) => GetIfExist(index, val);
+    public T TryGetItem(int index, T defaultValue) => GetIfExist(index, defaultValue);
 
     public T GetItem(int index) => this[index];
 
-    /// <summary>Asks each element to compare itself with the number.</summary>
-    public bool ContainsInt(int item) => Ask(item);
+    /// <summary>Compares each element with the number through its IComparable.</summary>
+    public bool ContainsInt(int item) => HasEqual(item);
 
-    public bool Has(T item) => Ask(item as IComparable);
+    public bool Has(T item) => HasEqual(item as IComparable);
 
-    public T GetMaxBy(Comparison<T> compFn)
+    public T GetMaxBy(Comparison<T> comparison)
     {
         var best = First;
         foreach (var item in this)
-            if (compFn(item, best) >= 0)
+            if (comparison(item, best) >= 0)
                 best = item;
         return best;
     }
 
     /// <summary>By length first, then by the first elements that differ; -1 against anything but a list of the same type.</summary>
-    public virtual int CompareTo(object? aim)
+    public virtual int CompareTo(object? obj)
     {
-        if (aim is not IList<T> other)
+        if (obj is not IList<T> other)
             return -1;
         if (Count != other.Count)
             return Count - other.Count;
@@ -160,7 +160,7 @@ public partial class Seq<T> : List<T>, IComparable
         return 0;
     }
 
-    private bool Ask(IComparable? item)
+    private bool HasEqual(IComparable? item)
     {
         for (var i = 0; i < Count; i++)
             if ((this[i] as IComparable ?? throw new NullReferenceException()).CompareTo(item) == 0)

@@ -1,6 +1,6 @@
 namespace as3.flash.events;
 
-/// <summary>Something that happened, named by its type.</summary>
+/// <summary>An event, identified by its type.</summary>
 public class Event
 {
     public const string ACTIVATE = "activate";
@@ -67,7 +67,7 @@ public class Event
     public object? target;
     public uint eventPhase;
 
-    /// <summary>Set by a listener to keep the event from the listeners after it.</summary>
+    /// <summary>Set by a listener to stop the event from reaching the remaining listeners.</summary>
     public bool stopFlag;
     public string? type;
 

@@ -5,20 +5,20 @@ public class EventDispatcher : AirObject, IEventDispatcher
 {
     private static readonly Event SharedEvent = new();
 
-    // The first listener of each type; the others follow it.
-    private readonly Dictionary<string, Listener> _eventDic = [];
+    // The linked lists of listeners, by event type.
+    private readonly Dictionary<string, Listener> _listeners = [];
 
-    /// <summary>Adds a listener once; those for every frame are kept for all dispatchers together.</summary>
-    public virtual void addEventListener(string type, MethodClosure listener, bool useCapter = false, int priority = 0, bool useWeakReference = false)
+    /// <summary>Adds a listener unless it is already there; all dispatchers share one list for enter-frame listeners.</summary>
+    public virtual void addEventListener(string type, MethodClosure listener, bool useCapture = false, int priority = 0, bool useWeakReference = false)
     {
         if (type == Event.ENTER_FRAME)
         {
             (FlashCore.enterFrameEventChain ??= new()).add(listener, this);
             return;
         }
-        if (!_eventDic.TryGetValue(type, out var known))
+        if (!_listeners.TryGetValue(type, out var known))
         {
-            _eventDic[type] = new(listener);
+            _listeners[type] = new(listener);
             return;
         }
         while (!MethodClosure.equals(known.Function, listener))
@@ -40,7 +40,7 @@ public class EventDispatcher : AirObject, IEventDispatcher
             return;
         }
         Listener? before = null;
-        for (var known = _eventDic.GetValueOrDefault(type); known is not null; before = known, known = known.Next)
+        for (var known = _listeners.GetValueOrDefault(type); known is not null; before = known, known = known.Next)
         {
             if (!MethodClosure.equals(known.Function, listener))
                 continue;
@@ -48,29 +48,29 @@ public class EventDispatcher : AirObject, IEventDispatcher
             if (before is not null)
                 before.Next = known.Next;
             else if (known.Next is not null)
-                _eventDic[type] = known.Next;
+                _listeners[type] = known.Next;
             else
-                _eventDic.Remove(type);
+                _listeners.Remove(type);
             return;
         }
     }
 
     public virtual void removeEventListeners(string? type)
     {
-        string[] types = string.IsNullOrEmpty(type) ? [.. _eventDic.Keys] : [type];
+        string[] types = string.IsNullOrEmpty(type) ? [.. _listeners.Keys] : [type];
         foreach (var each in types)
-            for (_eventDic.Remove(each, out var known); known is not null; known = known.Next)
+            for (_listeners.Remove(each, out var known); known is not null; known = known.Next)
                 known.Removed = true;
     }
 
     public void dispatchEvent(Event e)
     {
-        if (!_eventDic.TryGetValue(e.type!, out var listener))
+        if (!_listeners.TryGetValue(e.type!, out var listener))
             return;
         e.currentTarget = e.target = this;
         while (listener is not null)
         {
-            // Taken before the call. Listeners that are removed meanwhile are skipped; they still refer to the next one.
+            // Read before the call. Listeners that are removed meanwhile are skipped; they still refer to the next one.
             var next = listener.Next;
             listener.Function.call(null, [e]);
             if (e.stopFlag)

@@ -11,7 +11,7 @@ public class TextEvent(string? type) : Event(type)
     public string? text;
 }
 
-/// <summary>Something went wrong.</summary>
+/// <summary>An error.</summary>
 public class ErrorEvent : TextEvent
 {
     public int errorID;
@@ -25,7 +25,7 @@ public class ErrorEvent : TextEvent
     }
 }
 
-/// <summary>Something went wrong with a file or a connection.</summary>
+/// <summary>An error of a file or a connection.</summary>
 public class IOErrorEvent : ErrorEvent
 {
     public const string IO_ERROR = "ioError";
@@ -38,7 +38,7 @@ public class IOErrorEvent : ErrorEvent
         LMVCRLogDebugger.CLog("IOErrorEvent::构造 TODO");
 }
 
-/// <summary>Bytes have come.</summary>
+/// <summary>Data has been received.</summary>
 public class ProgressEvent : Event
 {
     public const string PROGRESS = "progress";
@@ -75,7 +75,7 @@ public class ServerSocketConnectEvent : Event
         (this.bubbles, this.cancelable, this.socket) = (bubbles, cancelable, socket);
 }
 
-/// <summary>Holds the name of the event for what isn't allowed.</summary>
+/// <summary>The name of the event for operations that aren't allowed.</summary>
 public class SecurityErrorEvent
 {
     public const string SECURITY_ERROR = "securityError";

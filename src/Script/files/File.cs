@@ -3,10 +3,10 @@ using System.IO;
 
 namespace as3.flash.filesystem;
 
-/// <summary>A path; "app:/" stands for the program's folder, "app-storage:/" for the one that it writes to.</summary>
+/// <summary>A file or folder; "app:/" is the installation folder, "app-storage:/" the folder for the program's own data.</summary>
 public class File : FileReference
 {
-    private static readonly string Pre_path = Folders.Installed + "/";
+    private static readonly string InstallationPath = Folders.Installed + "/";
 
     public static string? lineEnding;
 
@@ -21,7 +21,7 @@ public class File : FileReference
 
     public File(string path)
     {
-        url = Normal(path);
+        url = Normalised(path);
         Describe(Directory.Exists(url) ? new DirectoryInfo(url) : new FileInfo(url));
     }
 
@@ -52,10 +52,10 @@ public class File : FileReference
             System.IO.File.Copy(file, Path.Combine(destDir, Path.GetFileName(file)), overwrite: true);
     }
 
-    public static void inner_recursiveCreateFolders(File? ptr)
+    public static void inner_recursiveCreateFolders(File? folder)
     {
-        if (ptr is { exists: false })
-            ptr.createDirectory();
+        if (folder is { exists: false })
+            folder.createDirectory();
     }
 
     public File resolvePath(string path) => new(url + "/" + path);
@@ -85,13 +85,13 @@ public class File : FileReference
         return entries;
     }
 
-    /// <summary>Copies a file, or a folder with all that is in it, to a new name, which can't lie inside that folder.</summary>
+    /// <summary>Copies a file, or a folder with its contents, to a new path, which can't be inside that folder.</summary>
     public void copyTo(FileReference newLocation, bool overwrite = false)
     {
         if (isDirectory)
         {
-            var way = Path.GetRelativePath(url, newLocation.url);
-            if (!Path.IsPathRooted(way) && way != "." && way.Split('/', '\\')[0] != "..")
+            var relative = Path.GetRelativePath(url, newLocation.url);
+            if (!Path.IsPathRooted(relative) && relative != "." && relative.Split('/', '\\')[0] != "..")
                 throw new IOException($"The folder '{url}' can't be copied into itself, to '{newLocation.url}'.");
             CopyFolder(url, newLocation.url);
             foreach (var folder in Directory.GetDirectories(url))
@@ -116,7 +116,7 @@ public class File : FileReference
 
     public void copyToAsync(FileReference newLocation, bool overwrite = false) => throw new Exception(Error.Unsupported);
 
-    public string getRelativePath(FileReference ref_, bool useDotDot = false) => getRelativePath(ref_.url);
+    public string getRelativePath(FileReference file, bool useDotDot = false) => getRelativePath(file.url);
 
     public string getRelativePath(string source) => source.StartsWith(url + "/", StringComparison.Ordinal) ? source[(url.Length + 1)..] : source;
 
@@ -134,10 +134,10 @@ public class File : FileReference
 
     public override string ToString() => url;
 
-    private static string Normal(string path)
+    private static string Normalised(string path)
     {
         if (path[0] == 'a')
-            path = path.Replace("app:/", Pre_path).Replace("app-storage:/", appStoragePath);
+            path = path.Replace("app:/", InstallationPath).Replace("app-storage:/", appStoragePath);
         path = path.Replace('\\', '/');
         return path.Length > 1 && path.EndsWith('/') ? path[..^1] : path;
     }

@@ -4,7 +4,7 @@ using as3.flash.utils;
 
 namespace as3.flash.filesystem;
 
-/// <summary>What is known of a path.</summary>
+/// <summary>The properties of a file or folder.</summary>
 public class FileReference : EventDispatcher
 {
     public static string? permissionStatus;

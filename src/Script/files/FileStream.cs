@@ -4,17 +4,17 @@ using as3.flash.utils;
 
 namespace as3.flash.filesystem;
 
-/// <summary>An open file; its numbers start with the least significant byte.</summary>
+/// <summary>An open file; its numbers are little-endian.</summary>
 public class FileStream : EventDispatcher, IDataInput, IDataOutput
 {
     private System.IO.FileStream _stream = null!;
     private BinaryReader _reader = null!;
     private BinaryWriter _writer = null!;
 
-    /// <summary>The number of bytes when it was opened.</summary>
+    /// <summary>The length of the file when it was opened.</summary>
     public double Length;
 
-    /// <summary>How many bytes have been read.</summary>
+    /// <summary>The number of bytes that have been read.</summary>
     public double position;
     public double readAhead { get; set; }
 
@@ -62,9 +62,9 @@ public class FileStream : EventDispatcher, IDataInput, IDataOutput
 
     public uint getBytesAvailable() => bytesAvailable;
     public string getEndian() => throw new NotImplementedException();
-    public void setEndian(string cnt) => throw new NotImplementedException();
+    public void setEndian(string byteOrder) => throw new NotImplementedException();
     public uint getObjectEncoding() => throw new NotImplementedException();
-    public void setObjectEncoding(uint val) => throw new NotImplementedException();
+    public void setObjectEncoding(uint encoding) => throw new NotImplementedException();
 
     public bool readBoolean() => Count(1, _reader.ReadBoolean());
     public int readByte() => Count(1, _reader.ReadSByte());
@@ -79,7 +79,7 @@ public class FileStream : EventDispatcher, IDataInput, IDataOutput
     public string readMultiByte(uint length, string charSet) => TextEncodings.Of(charSet).GetString(Take(length));
     public object? readObject() => null;
 
-    /// <summary>Moves bytes into a stream, from its start again; 0 means all that are left.</summary>
+    /// <summary>Reads bytes into a byte array and rewinds it; 0 means all remaining bytes.</summary>
     public void readBytes(ByteArray bytes, uint offset = 0, uint length = 0)
     {
         var taken = Take(length == 0 ? (uint)(_stream.Length - _stream.Position) : length);
@@ -96,22 +96,22 @@ public class FileStream : EventDispatcher, IDataInput, IDataOutput
         return Encoding.UTF8.GetString(bytes.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? bytes[3..] : bytes);
     }
 
-    public void writeBoolean(bool v) => _writer.Write(v);
-    public void writeByte(int v) => _writer.Write(unchecked((byte)v));
-    public void writeShort(int v) => _writer.Write(unchecked((short)v));
-    public void writeInt(int v) => _writer.Write(v);
-    public void writeUnsignedInt(uint v) => _writer.Write(v);
-    public void writeFloat(float v) => _writer.Write(v);
-    public void writeDouble(double v) => _writer.Write(v);
+    public void writeBoolean(bool value) => _writer.Write(value);
+    public void writeByte(int value) => _writer.Write(unchecked((byte)value));
+    public void writeShort(int value) => _writer.Write(unchecked((short)value));
+    public void writeInt(int value) => _writer.Write(value);
+    public void writeUnsignedInt(uint value) => _writer.Write(value);
+    public void writeFloat(float value) => _writer.Write(value);
+    public void writeDouble(double value) => _writer.Write(value);
 
-    public void writeUTF(string v)
+    public void writeUTF(string value)
     {
-        var bytes = Encoding.UTF8.GetBytes(v);
+        var bytes = Encoding.UTF8.GetBytes(value);
         _writer.Write(checked((ushort)bytes.Length));
         _writer.Write(bytes);
     }
 
-    public void writeUTFBytes(string v) => _writer.Write(Encoding.UTF8.GetBytes(v));
+    public void writeUTFBytes(string value) => _writer.Write(Encoding.UTF8.GetBytes(value));
 
     public void writeBytes(ByteArray bytes, uint offset = 0, uint length = 0) => _writer.Write(bytes.Range(offset, length));
 

@@ -2,10 +2,10 @@ using as3.flash.filesystem;
 
 namespace as3.loomMVC.file;
 
-/// <summary>Folders: emptying, joining, copying, listing.</summary>
+/// <summary>Clears, merges, copies and lists folders.</summary>
 public partial class FileUtils
 {
-    /// <summary>Deletes all files of a tree; its folders stay.</summary>
+    /// <summary>Deletes all files of a folder tree, but keeps the folders.</summary>
     public static void clearDirectory(File file)
     {
         if (!file.isDirectory)
@@ -17,7 +17,7 @@ public partial class FileUtils
                 entry.deleteFile();
     }
 
-    /// <summary>Copies one folder over another, or both into a third; the target's files win there.</summary>
+    /// <summary>Merges a folder into another, or both into a third, where the target's files take precedence.</summary>
     public static void joinDirectory(File from, File target, File? output = null)
     {
         File[] sources = output is null ? [from] : [from, target];
@@ -46,20 +46,20 @@ public partial class FileUtils
         return returnArr;
     }
 
-    /// <summary>Files of one or more roots, without those of version control; letter case of extensions doesn't matter.</summary>
+    /// <summary>Lists the files of one or more folders, without those of version control; extensions are case-insensitive.</summary>
     public static Array getFilesFromFolder(
-        object root, Array? rt = null, object? extension = null, bool recursive = true, bool quickJudgeIsDirectory = true, AS3DynamicObject? excluded = null)
+        object root, Array? found = null, object? extension = null, bool recursive = true, bool quickJudgeIsDirectory = true, AS3DynamicObject? excluded = null)
     {
-        rt ??= new();
+        found ??= new();
         if (root is Array roots)
         {
             for (var i = 0; i < roots.Length; i++)
-                getFilesFromFolder(roots[i]!, rt, extension, recursive, quickJudgeIsDirectory, excluded);
-            return rt;
+                getFilesFromFolder(roots[i]!, found, extension, recursive, quickJudgeIsDirectory, excluded);
+            return found;
         }
         var folder = root is string url ? new File(url) : (File)(root ?? throw new NullReferenceException());
         if (!folder.exists || !folder.isDirectory)
-            return rt;
+            return found;
         extension = Lower(extension);
         foreach (File entry in folder.getDirectoryListing(true))
         {
@@ -69,20 +69,20 @@ public partial class FileUtils
             if (!isFile)
             {
                 if (recursive)
-                    getFilesFromFolder(entry, rt, extension, true, quickJudgeIsDirectory, excluded);
+                    getFilesFromFolder(entry, found, extension, true, quickJudgeIsDirectory, excluded);
             }
             else if (!WideCast.ToBoolean(extension) || entry.extension != "" && HasExtension(entry.extension.ToLowerInvariant(), extension))
-                rt.push([entry]);
+                found.push([entry]);
         }
-        return rt;
+        return found;
     }
 
-    public static File? copyToDirectory(object og, object dir, bool allowOverride = true, bool allowNull = true)
+    public static File? copyToDirectory(object source, object target, bool allowOverride = true, bool allowNull = true)
     {
-        var file = og is string ? new File((string)og) : og as File ?? throw new Error("FileUtils Args Error:" + TextForm.Of(og));
+        var file = source is string ? new File((string)source) : source as File ?? throw new Error("FileUtils Args Error:" + TextForm.Of(source));
         if (!file.exists)
             return allowNull ? null : throw new Error("Target Folder Missing:" + file.url);
-        var folder = dir is string ? new File((string)dir) : dir as File ?? throw new Error("FileUtils DIR args Error" + TextForm.Of(dir));
+        var folder = target is string ? new File((string)target) : target as File ?? throw new Error("FileUtils DIR args Error" + TextForm.Of(target));
         if (folder is { exists: true, isDirectory: false })
             throw new Error("第[1]参数不是一个文件夹");
         var copy = folder.resolvePath(file.name);

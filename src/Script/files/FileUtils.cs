@@ -4,21 +4,21 @@ using as3.loomMVC.dataStructs.lmf;
 
 namespace as3.loomMVC.file;
 
-/// <summary>Whole files at once: bytes, texts and script values; a target is a path or a <see cref="File"/>.</summary>
+/// <summary>Reads and writes whole files: bytes, texts and script values; a file is given as a path or a <see cref="File"/>.</summary>
 public partial class FileUtils : AirObject
 {
-    public static void writeBytes(object urlOrFile, object ba, uint offset = 0, uint Length = 0, string fileMode = FileMode.WRITE)
+    public static void writeBytes(object urlOrFile, object bytes, uint offset = 0, uint Length = 0, string fileMode = FileMode.WRITE)
     {
-        // Bytes and target may stand in either order.
+        // The bytes and the file may be passed in either order.
         if (urlOrFile is ByteArray)
-            (urlOrFile, ba) = (ba, urlOrFile);
-        if (WideCast.ToInt(FRef.getProperty(ba, "Length")) == 0)
+            (urlOrFile, bytes) = (bytes, urlOrFile);
+        if (WideCast.ToInt(FRef.getProperty(bytes, "Length")) == 0)
             throw new Error("length=0错误出现");
-        With(Target(urlOrFile), fileMode, stream => stream.writeBytes((ByteArray)ba, offset, Length));
+        With(Target(urlOrFile), fileMode, stream => stream.writeBytes((ByteArray)bytes, offset, Length));
     }
 
-    public static void writeObject(object urlOrFile, object? obj, string encoding = "lmf") =>
-        writeBytes(urlOrFile, LMFEncoder.getInstance().encodeToBa(obj, null));
+    public static void writeObject(object urlOrFile, object? value, string encoding = "lmf") =>
+        writeBytes(urlOrFile, LMFEncoder.getInstance().encodeToBa(value, null));
 
     public static ByteArray? readBytes(
         object urlOrFile, int writeOffset = 0, int Length = 0, string? endian = null, bool allowNull = false, double readerPosition = 0)
@@ -41,12 +41,12 @@ public partial class FileUtils : AirObject
     public static object? readObject(object urlOrFile, string encoding = "lmf", bool allowNull = false) =>
         readBytes(urlOrFile, allowNull: allowNull) is { } bytes ? LMFEncoder.getInstance().decodeFromBa(bytes) : null;
 
-    /// <summary>Nothing for whatever can't be read.</summary>
-    public static AS3DynamicObject? tryReadObject(object? f)
+    /// <summary>Returns null if the file can't be read.</summary>
+    public static AS3DynamicObject? tryReadObject(object? urlOrFile)
     {
         try
         {
-            return readObject(f!, allowNull: true) as AS3DynamicObject;
+            return readObject(urlOrFile!, allowNull: true) as AS3DynamicObject;
         }
         catch (Exception)
         {
@@ -54,12 +54,12 @@ public partial class FileUtils : AirObject
         }
     }
 
-    public static void writeUTFBytes(object urlOrFile, string str) => With(Target(urlOrFile), FileMode.WRITE, stream => stream.writeUTFBytes(str));
+    public static void writeUTFBytes(object urlOrFile, string text) => With(Target(urlOrFile), FileMode.WRITE, stream => stream.writeUTFBytes(text));
 
-    public static void writeMultiBytes(object urlOrFile, string str, string encoding = "gb2312")
+    public static void writeMultiBytes(object urlOrFile, string text, string encoding = "gb2312")
     {
         var bytes = new ByteArray();
-        bytes.writeMultiByte(str, encoding);
+        bytes.writeMultiByte(text, encoding);
         With(Target(urlOrFile), FileMode.WRITE, stream => stream.writeBytes(bytes));
     }
 
@@ -78,7 +78,7 @@ public partial class FileUtils : AirObject
     public static bool isDifferentFile(File a, File b) =>
         !a.exists || !b.exists || !System.IO.File.ReadAllBytes(a.url).AsSpan().SequenceEqual(System.IO.File.ReadAllBytes(b.url));
 
-    /// <summary>The class that a source file below "/src/" is for.</summary>
+    /// <summary>The full class name for a source file below "/src/".</summary>
     public static string? getAS3FullClassName(File file)
     {
         var at = file.url.LastIndexOf("/src/", StringComparison.Ordinal);

@@ -1,6 +1,6 @@
 namespace as3.flash.geom;
 
-/// <summary>A factor and an offset for each part of a colour.</summary>
+/// <summary>A multiplier and an offset for each colour channel.</summary>
 public class ColorTransform(
     double redMultiplier = 1, double greenMultiplier = 1, double blueMultiplier = 1, double alphaMultiplier = 1,
     double redOffset = 0, double greenOffset = 0, double blueOffset = 0, double alphaOffset = 0)

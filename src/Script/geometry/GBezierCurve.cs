@@ -2,10 +2,10 @@ using as3.flash.geom;
 
 namespace as3.loomMVC.gmathLab;
 
-/// <summary>A curve between its first and last control point, drawn towards those between.</summary>
+/// <summary>A Bézier curve with any number of control points.</summary>
 public class GBezierCurve : AirObject
 {
-    /// <summary>x and y of each control point in turn.</summary>
+    /// <summary>The control points as alternating x and y.</summary>
     public Seq<double>? points;
 
     public GBezierCurve()
@@ -19,7 +19,7 @@ public class GBezierCurve : AirObject
         Store(coordinates);
     }
 
-    /// <summary>The length of the way over all control points, which the curve never exceeds.</summary>
+    /// <summary>The length of the control polygon, which is at least that of the curve.</summary>
     public virtual double Length
     {
         get
@@ -31,19 +31,19 @@ public class GBezierCurve : AirObject
         }
     }
 
-    public virtual Point? getPointAtReturnPoint(double t, Point rt)
+    public virtual Point? getPointAtReturnPoint(double t, Point result)
     {
         if (points is null)
             return null;
         var (x, y) = (At(t, 0), At(t, 1));
-        (rt.x, rt.y) = (x, y);
-        return rt;
+        (result.x, result.y) = (x, y);
+        return result;
     }
 
-    public virtual void setToWithArray(Array arr)
+    public virtual void setToWithArray(Array coordinates)
     {
         for (var i = 0; i < points?.Length; i++)
-            points[i] = arr.getDouble(i);
+            points[i] = coordinates.getDouble(i);
     }
 
     public virtual double getAngle_MathRAD(double t) => points is null ? double.NaN : throw new Error(Error.Unsupported);
@@ -54,7 +54,7 @@ public class GBezierCurve : AirObject
             points![i] = coordinates[i];
     }
 
-    // Between neighbours again and again, until one point is left: the same polynomial for every number of points.
+    // De Casteljau's algorithm.
     private double At(double t, int axis)
     {
         var count = points!.Length / 2;
@@ -68,7 +68,7 @@ public class GBezierCurve : AirObject
     }
 }
 
-/// <summary>A curve with three control points.</summary>
+/// <summary>A quadratic Bézier curve.</summary>
 public class GBezierCurvePow2(double p0x, double p0y, double p1x, double p1y, double p2x, double p2y)
     : GBezierCurve(p0x, p0y, p1x, p1y, p2x, p2y)
 {
@@ -76,7 +76,7 @@ public class GBezierCurvePow2(double p0x, double p0y, double p1x, double p1y, do
         Store(p0x, p0y, p1x, p1y, p2x, p2y);
 }
 
-/// <summary>A curve with four control points.</summary>
+/// <summary>A cubic Bézier curve.</summary>
 public class GBezierCurvePow3(double p0x, double p0y, double p1x, double p1y, double p2x, double p2y, double p3x, double p3y)
     : GBezierCurve(p0x, p0y, p1x, p1y, p2x, p2y, p3x, p3y)
 {
@@ -93,7 +93,7 @@ public class GBezierCurvePow3(double p0x, double p0y, double p1x, double p1y, do
     }
 }
 
-/// <summary>A curve with five control points.</summary>
+/// <summary>A quartic Bézier curve.</summary>
 public class GBezierCurvePow4(
     double p0x, double p0y, double p1x, double p1y, double p2x, double p2y, double p3x, double p3y, double p4x, double p4y)
     : GBezierCurve(p0x, p0y, p1x, p1y, p2x, p2y, p3x, p3y, p4x, p4y)

@@ -1,4 +1,4 @@
 namespace as3;
 
-/// <summary>The plane's mathematics in doubles.</summary>
+/// <summary>2D math in double precision.</summary>
 public class Gmath : GmathOf<double>;

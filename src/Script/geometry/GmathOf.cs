@@ -3,7 +3,7 @@ using as3.loomMVC.gmathLab;
 
 namespace as3;
 
-/// <summary>Headings and places on the scripts' plane: x to the right, y down, 0 degrees up and growing clockwise.</summary>
+/// <summary>2D math for scripts: x points to the right and y down; 0 degrees is up, and angles grow clockwise.</summary>
 public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIeee754<T>
 {
     public static readonly T TO_RAD = Of(0.017453292519943295);
@@ -14,8 +14,8 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
     public static readonly T SIN67_5 = Of(0.9238795325112867);
 
     // Results that the next call of a `_share` or `_shared` operation overwrites.
-    private static readonly Array RtArr = new();
-    private static readonly Array SharedArr = new();
+    private static readonly Array SharedPosition = new();
+    private static readonly Array SharedSpeeds = new();
 
     private static readonly T Quarter = Of(90), Half = Of(180), Full = Of(360);
 
@@ -29,58 +29,58 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
 
     public static int randomInt(int from, int to) => from + (int)(Math.random() * (to - from + 1));
 
-    public static T getReasonableValue(T tryV, T minV, T maxV) => tryV < minV ? minV : tryV > maxV ? maxV : tryV;
+    public static T getReasonableValue(T value, T min, T max) => value < min ? min : value > max ? max : value;
 
-    public static T abs(T og) => og > T.Zero ? og : -og;
+    public static T abs(T value) => value > T.Zero ? value : -value;
 
-    /// <summary>The shorter turn from one heading to another.</summary>
-    public static T dtRot(T ogRot, T tgRot)
+    /// <summary>The signed angle from one heading to another, the shorter way round.</summary>
+    public static T dtRot(T from, T to)
     {
-        var turn = (tgRot - ogRot) % Full;
+        var turn = (to - from) % Full;
         return turn > Half ? turn - Full : turn < -Half ? turn + Full : turn;
     }
 
-    public static T absDtRot(T ogRot, T tgRot) => abs(dtRot(ogRot, tgRot));
+    public static T absDtRot(T from, T to) => abs(dtRot(from, to));
 
     public static T departRot(T from, T to, T rate) => from + dtRot(from, to) * rate;
 
-    public static T departX(T num, T rotation) => Cos(Quarter - rotation) * num;
-    public static T departY(T num, T rotation) => -Sin(Quarter - rotation) * num;
-    public static T departX_PI(T og, T rot) => T.Cos(T.Pi / Of(2) - rot) * og;
-    public static T departY_PI(T og, T rot) => -T.Sin(T.Pi / Of(2) - rot) * og;
+    public static T departX(T length, T rotation) => Cos(Quarter - rotation) * length;
+    public static T departY(T length, T rotation) => -Sin(Quarter - rotation) * length;
+    public static T departX_PI(T length, T rotation) => T.Cos(T.Pi / Of(2) - rotation) * length;
+    public static T departY_PI(T length, T rotation) => -T.Sin(T.Pi / Of(2) - rotation) * length;
 
     public static T departTowards(T xSpeed, T ySpeed, T rot_PI) => T.Sin(rot_PI) * xSpeed - T.Cos(rot_PI) * ySpeed;
     public static T departSide(T xSpeed, T ySpeed, T rot_PI) => T.Sin(rot_PI) * ySpeed + T.Cos(rot_PI) * xSpeed;
-    public static T repartX(T fs, T ss, T rot_PI) => T.Sin(rot_PI) * fs + T.Cos(rot_PI) * ss;
-    public static T repartY(T fs, T ss, T rot_PI) => T.Sin(rot_PI) * ss - T.Cos(rot_PI) * fs;
+    public static T repartX(T ahead, T side, T rot_PI) => T.Sin(rot_PI) * ahead + T.Cos(rot_PI) * side;
+    public static T repartY(T ahead, T side, T rot_PI) => T.Sin(rot_PI) * side - T.Cos(rot_PI) * ahead;
 
-    /// <summary>A speed as its parts ahead and sideways.</summary>
+    /// <summary>Splits a velocity into its forward and sideways components.</summary>
     public static Array sepByRotation(Array speeds)
     {
         var (ahead, side, rotation) = Separate(speeds);
         return new(ahead, side, rotation);
     }
 
-    public static Array sepByRotation_shared(Array speeds) => sepByRotation_flyWeight(speeds, SharedArr);
+    public static Array sepByRotation_shared(Array speeds) => sepByRotation_flyWeight(speeds, SharedSpeeds);
 
-    public static Array sepByRotation_flyWeight(Array speeds, Array rt)
+    public static Array sepByRotation_flyWeight(Array speeds, Array result)
     {
         var (ahead, side, rotation) = Separate(speeds);
-        (rt[1], rt[0], rt[2]) = (ahead, side, rotation);
-        return rt;
+        (result[1], result[0], result[2]) = (ahead, side, rotation);
+        return result;
     }
 
-    /// <summary>The way back from the parts to the speed.</summary>
+    /// <summary>The inverse of <see cref="sepByRotation"/>.</summary>
     public static Array synByRotation(Array speeds) => synByRotation_flyWeight(speeds, new());
 
-    public static Array synByRotation_shared(Array speeds) => synByRotation_flyWeight(speeds, SharedArr);
+    public static Array synByRotation_shared(Array speeds) => synByRotation_flyWeight(speeds, SharedSpeeds);
 
-    public static Array synByRotation_flyWeight(Array speeds, Array rt)
+    public static Array synByRotation_flyWeight(Array speeds, Array result)
     {
         var (ahead, side, rotation) = (At(speeds, 0), At(speeds, 1), At(speeds, 2));
-        rt[0] = ahead * Sin(rotation) + side * Cos(rotation);
-        rt[1] = side * Sin(rotation) - ahead * Cos(rotation);
-        return rt;
+        result[0] = ahead * Sin(rotation) + side * Cos(rotation);
+        result[1] = side * Sin(rotation) - ahead * Cos(rotation);
+        return result;
     }
 
     public static T getAngle(T p1x, T p1y, T p2x, T p2y)
@@ -102,49 +102,50 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
     public static T PtoP_O(AS3DynamicObject p1, AS3DynamicObject p2) => PtoP(X(p1), Y(p1), X(p2), Y(p2));
 
     /// <summary>[x, y] of anything that has an x and a y.</summary>
-    public static Array toPoint(object P1s) => P1s as Array ?? new(FRef.getProperty(P1s, "x"), FRef.getProperty(P1s, "y"));
+    public static Array toPoint(object point) => point as Array ?? new(FRef.getProperty(point, "x"), FRef.getProperty(point, "y"));
 
-    public static bool inBox(object P1s, object P2s, Array box)
+    public static bool inBox(object first, object second, Array halfSize)
     {
-        var (one, two) = (toPoint(P1s), toPoint(P2s));
-        return abs(At(one, 0) - At(two, 0)) <= At(box, 0) && abs(At(one, 1) - At(two, 1)) <= At(box, 1);
+        var (one, two) = (toPoint(first), toPoint(second));
+        return abs(At(one, 0) - At(two, 0)) <= At(halfSize, 0) && abs(At(one, 1) - At(two, 1)) <= At(halfSize, 1);
     }
 
-    public static T PtoL(T x, T y, Line l) => Of(Math.abs(l.a * Wide(x) + l.b * Wide(y) + l.c) / l.sqrtA2B2);
+    public static T PtoL(T x, T y, Line line) => Of(Math.abs(line.a * Wide(x) + line.b * Wide(y) + line.c) / line.sqrtA2B2);
 
-    public static T PtoL_O(AS3DynamicObject p, Line l) => PtoL(X(p), Y(p), l);
+    public static T PtoL_O(AS3DynamicObject point, Line line) => PtoL(X(point), Y(point), line);
 
-    /// <summary>The point of the line beside a point that is near enough; nothing beyond its ends.</summary>
-    public static Array? PhitL(T x, T y, Line l, T maxDis) => PtoL(x, y, l) < maxDis ? On(l, l.getHIndex(Wide(x), Wide(y))) : null;
+    /// <summary>Projects a point onto the line; null if it is too far away or beyond the line's ends.</summary>
+    public static Array? PhitL(T x, T y, Line line, T maxDistance) =>
+        PtoL(x, y, line) < maxDistance ? On(line, line.getHIndex(Wide(x), Wide(y))) : null;
 
-    public static Array? PhitL_O(object p, Line l, T maxDis) =>
-        PtoL(Of(WideCast.ToDouble(FRef.getProperty(p, "x"))), Of(WideCast.ToDouble(FRef.getProperty(p, "y"))), l) < maxDis
-            ? On(l, l.getHIndex_O(p))
+    public static Array? PhitL_O(object point, Line line, T maxDistance) =>
+        PtoL(Of(WideCast.ToDouble(FRef.getProperty(point, "x"))), Of(WideCast.ToDouble(FRef.getProperty(point, "y"))), line) < maxDistance
+            ? On(line, line.getHIndex_O(point))
             : null;
 
-    /// <summary>The place reached from another by going ahead and to the right of its heading.</summary>
+    /// <summary>Moves a position forward and to the right, relative to its rotation.</summary>
     public static Array relativePos(T srcX, T srcY, T rotation, T front, T right) => Place(srcX, srcY, rotation, front, right, new());
 
-    public static Array relativePos_share(T srcX, T srcY, T rotation, T front, T right) => Place(srcX, srcY, rotation, front, right, RtArr);
+    public static Array relativePos_share(T srcX, T srcY, T rotation, T front, T right) => Place(srcX, srcY, rotation, front, right, SharedPosition);
 
     public static Array relativePos_A(Array srcPos, T front, T right) =>
         relativePos(At(srcPos, 0), At(srcPos, 1), Of(srcPos.getFloat(2)), front, right);
 
     public static Array relativePos_A_share(Array srcPos, T front, T right) =>
-        Place(srcPos[0], Of(srcPos.getDouble(1)), (int)srcPos.getDouble(2), front, right, RtArr);
+        Place(srcPos[0], Of(srcPos.getDouble(1)), (int)srcPos.getDouble(2), front, right, SharedPosition);
 
-    public static Array relativePos_O(object mc, T front, T right) => Place(mc, front, right, new());
+    public static Array relativePos_O(object origin, T front, T right) => Place(origin, front, right, new());
 
-    public static Array relativePos_O_share(object mc, T front, T right) => Place(mc, front, right, RtArr);
+    public static Array relativePos_O_share(object origin, T front, T right) => Place(origin, front, right, SharedPosition);
 
-    public static void relativeMove(object mc, T rot, T front, T right)
+    public static void relativeMove(object target, T rotation, T front, T right)
     {
-        FRef.selfAdd(mc, "x", Sin(rot) * front + Cos(rot) * right);
-        FRef.selfAdd(mc, "y", Sin(rot) * right - Cos(rot) * front);
+        FRef.selfAdd(target, "x", Sin(rotation) * front + Cos(rotation) * right);
+        FRef.selfAdd(target, "y", Sin(rotation) * right - Cos(rotation) * front);
     }
 
-    public static void relativeMove_O(object mc, T front, T right) =>
-        relativeMove(mc, Of(WideCast.ToDouble(FRef.getProperty(mc, "rotation"))), front, right);
+    public static void relativeMove_O(object target, T front, T right) =>
+        relativeMove(target, Of(WideCast.ToDouble(FRef.getProperty(target, "rotation"))), front, right);
 
     private static T Of(double value) => T.CreateTruncating(value);
 
@@ -168,24 +169,25 @@ public abstract class GmathOf<T> : AirObject where T : struct, IFloatingPointIee
         return (-(y * Sin(rotation + Quarter)) - x * Cos(rotation + Quarter), y * Sin(rotation) + x * Cos(rotation), rotation);
     }
 
-    private static Array Place(T x, T y, T rotation, T front, T right, Array rt)
+    private static Array Place(T x, T y, T rotation, T front, T right, Array result)
     {
         var angle = Quarter - rotation;
-        rt[0] = x + Cos(angle) * front + Sin(angle) * right;
-        rt[1] = y - Sin(angle) * front + Cos(angle) * right;
-        return rt;
+        result[0] = x + Cos(angle) * front + Sin(angle) * right;
+        result[1] = y - Sin(angle) * front + Cos(angle) * right;
+        return result;
     }
 
-    private static Array Place(object mc, T front, T right, Array rt) => Place(
-        FRef.getProperty(mc, "x"), Of(WideCast.ToDouble(FRef.getProperty(mc, "y"))), WideCast.ToInt(FRef.getProperty(mc, "rotation")), front, right, rt);
+    private static Array Place(object origin, T front, T right, Array result) => Place(
+        FRef.getProperty(origin, "x"), Of(WideCast.ToDouble(FRef.getProperty(origin, "y"))),
+        WideCast.ToInt(FRef.getProperty(origin, "rotation")), front, right, result);
 
-    // Whole degrees, and an x that may be a text: it is joined as scripts join.
-    private static Array Place(object? x, T y, int rotation, T front, T right, Array rt)
+    // Whole degrees; x may be a text, to which the offsets are appended as text.
+    private static Array Place(object? x, T y, int rotation, T front, T right, Array result)
     {
         var angle = Quarter - Of(rotation);
         var sum = WideCast.add(WideCast.add(x, Wide(Cos(angle) * front)), Wide(Sin(angle) * right));
-        rt[0] = Of(WideCast.ToDouble(sum));
-        rt[1] = y - Sin(angle) * front + Cos(angle) * right;
-        return rt;
+        result[0] = Of(WideCast.ToDouble(sum));
+        result[1] = y - Sin(angle) * front + Cos(angle) * right;
+        return result;
     }
 }

@@ -1,4 +1,4 @@
 namespace as3;
 
-/// <summary>The plane's mathematics in floats.</summary>
+/// <summary>2D math in single precision.</summary>
 public class Gmathf : GmathOf<float>;

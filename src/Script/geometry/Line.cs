@@ -22,17 +22,17 @@ public class Line : AirObject
 
     public virtual void reinit(double x0, double y0, double x1, double y1) => Through(x0, y0, x1, y1, 99999999);
 
-    /// <summary>Whether the other line, however long, crosses this one between its points.</summary>
+    /// <summary>Whether the other line, extended infinitely, crosses this one between its points.</summary>
     public virtual bool hitLine(Line next) => getHIndex_O(getIntersection(next, null)) is > 0 and < 1;
 
-    public virtual Point getIntersection(Line target, Point? rt)
+    public virtual Point getIntersection(Line target, Point? result)
     {
-        rt ??= new(0, 0);
+        result ??= new(0, 0);
         var (dx, dy) = (target.p1x - target.p2x, target.p1y - target.p2y);
         var u = ((p1x - target.p1x) * dy - (p1y - target.p1y) * dx) / ((p1x - p2x) * dy - (p1y - p2y) * dx);
-        rt.x = p1x + (p2x - p1x) * u;
-        rt.y = p1y + u * (p2y - p1y);
-        return rt;
+        result.x = p1x + (p2x - p1x) * u;
+        result.y = p1y + u * (p2y - p1y);
+        return result;
     }
 
     public virtual double getYByX(double x) => k * x + dt;
@@ -46,12 +46,12 @@ public class Line : AirObject
 
     public virtual double checkIndexByY(double y) => Math.abs(p2y - p1y) < 0.01 ? 999 : (y - p1y) / (p2y - p1y);
 
-    /// <summary>Where a point stands beside the line: 0 at the first point, 1 at the second.</summary>
+    /// <summary>Where a point projects onto the line: 0 at the first point, 1 at the second.</summary>
     public virtual double getHIndex(double x, double y) =>
         System.Math.Clamp(((x - p1x) * (p2x - p1x) + (y - p1y) * (p2y - p1y)) / Length / Length, -1, 2);
 
-    public virtual double getHIndex_O(object px) =>
-        getHIndex(WideCast.ToDouble(FRef.getProperty(px, "x")), WideCast.ToDouble(FRef.getProperty(px, "y")));
+    public virtual double getHIndex_O(object point) =>
+        getHIndex(WideCast.ToDouble(FRef.getProperty(point, "x")), WideCast.ToDouble(FRef.getProperty(point, "y")));
 
     public override string ToString() => $"a={TextForm.Of(a)};b={TextForm.Of(b)};c={TextForm.Of(c)}";
 

@@ -1,6 +1,6 @@
 namespace as3.flash.geom;
 
-/// <summary>A move, turn and stretch of the plane: (x, y) becomes (a·x + c·y + tx, b·x + d·y + ty).</summary>
+/// <summary>A 2D affine transformation: (x, y) becomes (a·x + c·y + tx, b·x + d·y + ty).</summary>
 public class Matrix(double a, double b, double c, double d, double tx, double ty) : WideCast
 {
     public const double MAGIC_GRADIENT_FACTOR = 1638.0;
@@ -11,7 +11,7 @@ public class Matrix(double a, double b, double c, double d, double tx, double ty
     public double a = a, b = b, c = c, d = d, tx = tx, ty = ty;
     public double u, v, w = 1;
 
-    public Matrix(Matrix mx) : this(mx.a, mx.b, mx.c, mx.d, mx.tx, mx.ty)
+    public Matrix(Matrix source) : this(source.a, source.b, source.c, source.d, source.tx, source.ty)
     {
     }
 
@@ -26,12 +26,12 @@ public class Matrix(double a, double b, double c, double d, double tx, double ty
         setTo(m.a, m.b, m.c, m.d, m.tx, m.ty);
     }
 
-    /// <summary>This one, followed by the other.</summary>
-    public Matrix concat(Matrix m)
+    /// <summary>Appends the other transformation to this one.</summary>
+    public Matrix concat(Matrix other)
     {
         setTo(
-            a * m.a + b * m.c, a * m.b + b * m.d, c * m.a + d * m.c, c * m.b + d * m.d,
-            tx * m.a + ty * m.c + m.tx, tx * m.b + ty * m.d + m.ty);
+            a * other.a + b * other.c, a * other.b + b * other.d, c * other.a + d * other.c, c * other.b + d * other.d,
+            tx * other.a + ty * other.c + other.tx, tx * other.b + ty * other.d + other.ty);
         return this;
     }
 
@@ -46,10 +46,10 @@ public class Matrix(double a, double b, double c, double d, double tx, double ty
 
     public void scale(double sx, double sy) => setTo(a * sx, b * sy, c * sx, d * sy, tx * sx, ty * sy);
 
-    public void rotate(double rot)
+    public void rotate(double angle)
     {
-        if (rot != 0)
-            concat(new(Math.cos(rot), Math.sin(rot), -Math.sin(rot), Math.cos(rot), 0, 0));
+        if (angle != 0)
+            concat(new(Math.cos(angle), Math.sin(angle), -Math.sin(angle), Math.cos(angle), 0, 0));
     }
 
     public void createBox(double scaleX, double scaleY, double rotation = 0, double tx = 0, double ty = 0) => setTo(
@@ -65,7 +65,7 @@ public class Matrix(double a, double b, double c, double d, double tx, double ty
 
     public static bool operator !=(Matrix? one, Matrix? two) => !(one == two);
 
-    public bool Equals(Matrix? m) => m is not null && Values.SequenceEqual(m.Values);
+    public bool Equals(Matrix? other) => other is not null && Values.SequenceEqual(other.Values);
 
     public override bool Equals(object? obj) => Equals((Matrix?)obj);
 

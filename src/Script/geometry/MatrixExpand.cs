@@ -3,5 +3,5 @@ namespace as3.flash.geom;
 /// <summary>Copies a matrix.</summary>
 public static class MatrixExpand
 {
-    public static Matrix clone(Matrix mx) => new(mx);
+    public static Matrix clone(Matrix matrix) => new(matrix);
 }

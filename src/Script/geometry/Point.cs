@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace as3.flash.geom;
 
-/// <summary>A place on the plane.</summary>
+/// <summary>A 2D point.</summary>
 public class Point(double x, double y) : IEnumerable
 {
     public double x = x;

@@ -1,6 +1,6 @@
 namespace as3.flash.geom;
 
-/// <summary>How something lies on the plane and how it is coloured.</summary>
+/// <summary>The position and the colouring of a 2D object.</summary>
 public class Transform
 {
     public Matrix? matrix;

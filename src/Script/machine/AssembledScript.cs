@@ -1,7 +1,7 @@
 namespace as3.loomMVC.gs;
 
 /// <summary>
-/// What stands where in an assembled script: its header, then one entry for each instruction (from 1 on) in each list.
+/// The layout of an assembled script: its header, then lists with one entry for each instruction, starting at 1.
 /// </summary>
 internal static class AssembledScript
 {

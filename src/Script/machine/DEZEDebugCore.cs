@@ -2,12 +2,12 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Facts about instructions, by number, and how a listing explains the ones that prepare operands of others.</summary>
+/// <summary>Facts about instructions by opcode, and how a listing explains those that prepare operands of others.</summary>
 public class DEZEDebugCore : AirObject
 {
     private const int EveryOther = 99;
 
-    /// <summary>2 where the first operand names a variable, 99 where every other one does.</summary>
+    /// <summary>2 if the first operand names a variable, 99 if every second one does.</summary>
     public readonly Array readOgArgsDic = new();
     public readonly Array setterDic = new();
 
@@ -22,7 +22,7 @@ public class DEZEDebugCore : AirObject
         [calculateParam4] = 2,
     };
 
-    /// <summary>What the operands that are places in the code are for.</summary>
+    /// <summary>The captions of operands that are jump targets.</summary>
     public readonly Array isPositionDic = new();
 
     public DEZEDebugCore()
@@ -59,23 +59,23 @@ public class DEZEDebugCore : AirObject
         Places("为false跳转", 0, [rjef1]);
     }
 
-    /// <summary>Describes what an instruction writes into another one's operand, and notes in the list which operand comes from which instruction.</summary>
+    /// <summary>Describes what an instruction writes into another one's operand, and records which instruction each operand comes from.</summary>
     public virtual string getMemoOfPreCalculate(
-        GSVirtualMachine vm, int command, int _ptr, Seq<int> lineList, object args, Array injectDic, bool runTime)
+        GSVirtualMachine vm, int command, int instruction, Seq<int> lineList, object args, Array injections, bool runTime)
     {
         var list = args as Seq<object?> ?? [args];
         var target = WideCast.ToInt(list[0]);
-        var injected = injectDic.getElement<Array>(target) ?? new();
-        injectDic[target] = injected;
-        var place = target == _ptr + 1 ? $"下一行(#{target}L{lineList[target]})" : $"#{target}L{lineList[target]}";
+        var injected = injections.getElement<Array>(target) ?? new();
+        injections[target] = injected;
+        var place = target == instruction + 1 ? $"下一行(#{target}L{lineList[target]})" : $"#{target}L{lineList[target]}";
         var position = 0;
         if (isPreProcessParamDic[command] is 2)
         {
             position = WideCast.ToInt(list[1]);
             place += $"位置[{position}]";
         }
-        injected[position] = _ptr;
-        var names = new VariableNames(vm, _ptr, runTime);
+        injected[position] = instruction;
+        var names = new VariableNames(vm, instruction, runTime);
         return command switch
         {
             setToParam1 or setToParam2 => "注入" + place,

@@ -1,9 +1,9 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>A script's function that the program can call; it keeps the script and the object that were current when it was made.</summary>
-public class DEZEFunctionShell(GSVirtualMachine vm, int ptr) : AirObject
+/// <summary>Wraps a function of a script as a callback; captures the current script and its object.</summary>
+public class DEZEFunctionShell(GSVirtualMachine vm, int entry) : AirObject
 {
-    public int callbackPtr = ptr;
+    public int callbackPtr = entry;
     public GSVirtualMachine vm = vm;
     public Seq<object?>? saveScript = vm.script;
     public object? saveThis = vm.thisObj;
@@ -23,7 +23,7 @@ public class DEZEFunctionShell(GSVirtualMachine vm, int ptr) : AirObject
         _ => new ShellClosure(this),
     };
 
-    // Any number of arguments, one by one or as one list.
+    // Takes any number of arguments, separately or as one array.
     private sealed class ShellClosure(DEZEFunctionShell shell) : MethodClosure
     {
         protected override object? Run(object? thisObject, object?[] arguments) =>

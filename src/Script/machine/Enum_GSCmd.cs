@@ -1,9 +1,9 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>The numbers of all instructions, by name and number of operands (N for any); assembled scripts hold the numbers.</summary>
+/// <summary>The opcodes of all instructions, by name and number of operands (N for any); assembled scripts store the opcodes.</summary>
 public class Enum_GSCmd : AirObject
 {
-    /// <summary>Marks a place for the assembler; no script holds it.</summary>
+    /// <summary>A label for the assembler; assembled scripts don't contain it.</summary>
     public const int lab1 = Enum_GSPreCmd.lab1;
 
     public const int nop0 = 1;

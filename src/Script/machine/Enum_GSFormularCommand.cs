@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>The steps of a formula, which works on a stack of its own.</summary>
+/// <summary>The operations of a formula, which is evaluated on its own stack.</summary>
 public class Enum_GSFormularCommand : AirObject
 {
     public const int push1 = 1;

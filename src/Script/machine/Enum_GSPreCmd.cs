@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Marks that only the assembler acts on.</summary>
+/// <summary>Directives that only the assembler processes.</summary>
 public class Enum_GSPreCmd : AirObject
 {
     public const int lab1 = -16711681;

@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>How far a loop over keys has come; the keys are those of its start.</summary>
+/// <summary>The state of a loop over keys; the keys are a snapshot from its start.</summary>
 public class ForsWorkspace(int keySymbol, Array keys, int ptr) : AirObject
 {
     public int Length = keys.Length;

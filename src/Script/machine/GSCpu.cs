@@ -1,21 +1,21 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Runs the commands that a script's machine doesn't know; this base class knows none.</summary>
+/// <summary>Executes host commands, which the script's virtual machine doesn't know; this base class has none.</summary>
 public class GSCpu : AirObject
 {
     protected GSVirtualMachine? vm;
 
-    /// <summary>The command's name and its operands; what it returns becomes the script's register.</summary>
+    /// <summary>Executes a command, given by its name and operands; the result goes into the script's register.</summary>
     public virtual object? exec(Seq<object?> args, int numArgs) => throw new UnknownCommandError(TextForm.OrNull(args[0]));
 
-    /// <summary>Whether every error ends the script. Otherwise, a script that has slept goes on behind the failed instruction.</summary>
+    /// <summary>Whether every error ends the script. Otherwise, a script that has slept continues after the failed instruction.</summary>
     protected internal virtual bool EndsWithErrors => false;
 
     public virtual GSVirtualMachine? getVM() => vm;
 
     public virtual void setVM(GSVirtualMachine vm) => this.vm = vm;
 
-    /// <summary>Writes into the variable that a script passed as an operand; nowhere if it passed a value.</summary>
+    /// <summary>Writes to the variable that a script passed as an operand; does nothing if it passed a value.</summary>
     public virtual void setMemWithCpuOgArgs(int index, object? value)
     {
         if (vm!.HasVariableOperand)

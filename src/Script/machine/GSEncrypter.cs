@@ -2,26 +2,26 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Puts other names in the place of a script's own, by a dictionary.</summary>
+/// <summary>Obfuscates a script: replaces its names by those of a dictionary.</summary>
 public class GSEncrypter : AirObject
 {
     private static GSEncrypter? _instance;
 
-    private AS3DynamicObject? _encDic;
-    private AS3Dictionary _globalNoEncryptPackages = new() { ["com"] = true, ["flash"] = true, ["ex"] = true, ["display"] = true };
-    private AS3Dictionary _globalNoEncryptClasses = new();
-    private AS3Dictionary _globalNoEncryptStrings = new() { ["String"] = true };
+    private AS3DynamicObject? _replacements;
+    private AS3Dictionary _excludedPackages = new() { ["com"] = true, ["flash"] = true, ["ex"] = true, ["display"] = true };
+    private AS3Dictionary _excludedClasses = new();
+    private AS3Dictionary _excludedStrings = new() { ["String"] = true };
 
     public static GSEncrypter getInstance() => _instance ??= new();
 
-    public virtual void setDic(AS3DynamicObject dic) => _encDic = dic;
+    public virtual void setDic(AS3DynamicObject replacements) => _replacements = replacements;
 
-    /// <summary>What stays as it is: packages, whole classes, and names that the dictionary may lack.</summary>
+    /// <summary>Sets the exceptions: packages, whole classes, and names that may be missing in the dictionary.</summary>
     public virtual void setStrategy(AS3Dictionary packages, AS3Dictionary classes, AS3Dictionary strings) =>
-        (_globalNoEncryptPackages, _globalNoEncryptClasses, _globalNoEncryptStrings) = (packages, classes, strings);
+        (_excludedPackages, _excludedClasses, _excludedStrings) = (packages, classes, strings);
 
-    /// <summary>Renames in place, once for each script.</summary>
-    public virtual Seq<object?> encryptScript(Seq<object?> script, AS3DynamicObject? newEncDic = null, bool encryptLabels = false)
+    /// <summary>Renames in place; does nothing if the script has been renamed before.</summary>
+    public virtual Seq<object?> encryptScript(Seq<object?> script, AS3DynamicObject? newReplacements = null, bool encryptLabels = false)
     {
         var meta = AssembledScript.Meta(script);
         if (WideCast.ToBoolean(meta["encrypted"]))
@@ -31,10 +31,10 @@ public class GSEncrypter : AirObject
         }
         meta["encrypted"] = true;
         FlashCore.trace($"正在对{meta.getString("name")}进行变量加密");
-        if (newEncDic is not null)
+        if (newReplacements is not null)
         {
             FlashCore.trace("有新的newEncDic赋值给encDic");
-            _encDic = newEncDic;
+            _replacements = newReplacements;
         }
         var header = (Seq<object?>)script[AssembledScript.Header]!;
         if (encryptLabels)
@@ -45,7 +45,7 @@ public class GSEncrypter : AirObject
             header[AssembledScript.LabelTable] = labels;
         }
         var notes = header[AssembledScript.Comments] as AS3DynamicObject;
-        // Lists may serve several instructions, and none may be renamed twice.
+        // Instructions may share operand lists, and none may be renamed twice.
         var done = new HashSet<object>(ReferenceEqualityComparer.Instance);
         var operands = (Seq<object?>)script[AssembledScript.Operands]!;
         var counts = (Seq<int>)script[AssembledScript.Counts]!;
@@ -58,24 +58,24 @@ public class GSEncrypter : AirObject
         return script;
     }
 
-    /// <summary>Renames the parts of a full class name that the dictionary has.</summary>
-    public virtual string encryptClass(string og)
+    /// <summary>Renames the parts of a full class name that are in the dictionary.</summary>
+    public virtual string encryptClass(string name)
     {
-        var names = og.Split('.');
-        if (WideCast.ToBoolean(_globalNoEncryptClasses[og]) || WideCast.ToBoolean(_globalNoEncryptPackages[names[0]]))
-            return og;
+        var names = name.Split('.');
+        if (WideCast.ToBoolean(_excludedClasses[name]) || WideCast.ToBoolean(_excludedPackages[names[0]]))
+            return name;
         return string.Join('.', names.Select(name => encryptString(name, true)));
     }
 
-    internal string encryptString(string og, bool allowNull)
+    internal string encryptString(string name, bool allowNull)
     {
-        if (!double.IsNaN(WideCast.ToDouble(og)) || og.StartsWith('$') || og is "hasOwnProperty" or "prototype" or "toString")
-            return og;
-        if (_encDic is not null && WideCast.ToBoolean(_encDic[og]))
-            return _encDic.getString(og)!;
-        if (allowNull || WideCast.ToBoolean(_globalNoEncryptStrings[og]))
-            return og;
-        throw new Error($"无法加密字符串{og}，字典中尚不存在此字符串对应值，推荐先运行加密程序再试");
+        if (!double.IsNaN(WideCast.ToDouble(name)) || name.StartsWith('$') || name is "hasOwnProperty" or "prototype" or "toString")
+            return name;
+        if (_replacements is not null && WideCast.ToBoolean(_replacements[name]))
+            return _replacements.getString(name)!;
+        if (allowNull || WideCast.ToBoolean(_excludedStrings[name]))
+            return name;
+        throw new Error($"无法加密字符串{name}，字典中尚不存在此字符串对应值，推荐先运行加密程序再试");
     }
 
     private string Strict(string name) => encryptString(name, false);
@@ -98,7 +98,7 @@ public class GSEncrypter : AirObject
         var args = alone ? [operands[i]] : (Seq<object?>)operands[i]!;
         if (code == getp1 && args[0] is string plain && !plain.StartsWith('$'))
         {
-            // At run time whichever name the object has is taken.
+            // At run time, this instruction reads whichever of the two names the object has.
             (codes[i], operands[i], counts[i]) = (getpBetween2, new Seq<object?> { Strict(plain), plain }, 2);
             return;
         }

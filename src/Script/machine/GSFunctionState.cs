@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Where a function returns to. A call from outside also keeps the rest of the state that it interrupts.</summary>
+/// <summary>A frame of the call stack: where a function returns to. A re-entrant call also saves the rest of the interrupted state.</summary>
 public class GSFunctionState : AirObject
 {
     public Seq<object?>? script;
@@ -18,11 +18,11 @@ public class GSFunctionState : AirObject
     /// <summary>The interrupted state; after the call its register holds the function's result.</summary>
     internal RunState Run;
 
-    /// <summary>What follows the protected block that the function is in, or none.</summary>
+    /// <summary>The handlers of the try block that was called from this frame, or null.</summary>
     internal Guard? Guard;
 }
 
-/// <summary>What a run remembers besides its place.</summary>
+/// <summary>The state of a run besides its position.</summary>
 internal record struct RunState(
     object? Register, object? ThisObject, int OperandCount, bool JudgeFail, bool IsPaused, int SleepTimer, int SleepAfterPause)
 {
@@ -30,9 +30,9 @@ internal record struct RunState(
     public bool IsResumed;
 }
 
-/// <summary>What follows a protected block: one for its error, which gets a variable, and a last one in any case.</summary>
-internal record Guard(int Slot, int? Otherwise, int? Last)
+/// <summary>The handlers of a try block: the slot of the error's variable, the catch block and the finally block.</summary>
+internal record Guard(int Slot, int? Catch, int? Finally)
 {
-    /// <summary>An error that is thrown again after the last block.</summary>
+    /// <summary>An error to rethrow after the finally block.</summary>
     public Error? Failure;
 }

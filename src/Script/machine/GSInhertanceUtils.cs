@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Records which script another one builds on.</summary>
+/// <summary>Records which script another one inherits from.</summary>
 public class GSInhertanceUtils : AirObject
 {
     private static GSInhertanceUtils? _instance;

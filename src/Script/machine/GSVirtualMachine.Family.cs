@@ -1,29 +1,29 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Machines that a machine starts beside itself, and its destruction.</summary>
+/// <summary>Sub-threads, script inheritance, reset and destruction.</summary>
 public partial class GSVirtualMachine
 {
     public GSVirtualMachine? parent;
 
-    /// <summary>The machines that run beside this one, by name.</summary>
+    /// <summary>The machines of the sub-threads, by name.</summary>
     public AS3DynamicObject subThreadVMs = new();
 
-    private int _autoid;
-    private GSVirtualMachine? _superDEZE;
+    private int _nextThreadId;
+    private GSVirtualMachine? _parentScriptMachine;
 
     public GSVirtualMachine root => parent?.root ?? this;
 
-    /// <summary>Runs another part of the script on a machine of its own, with these variables or with others.</summary>
-    public virtual object? subThread(int subPtr, string? subVMName = null, bool useSameMemory = true)
+    /// <summary>Runs another part of the script on a new machine, with shared or with separate variables.</summary>
+    public virtual object? subThread(int start, string? name = null, bool useSameMemory = true)
     {
-        if (string.IsNullOrEmpty(subVMName))
-            subVMName = $"{id}_{_autoid++}";
-        var thread = new GSVirtualMachine(cpu, this, false, subVMName, useSameMemory ? localStack : null);
-        subThreadVMs[subVMName] = thread;
-        return thread.runScript(_script, subPtr, thisObj, false, null);
+        if (string.IsNullOrEmpty(name))
+            name = $"{id}_{_nextThreadId++}";
+        var thread = new GSVirtualMachine(cpu, this, false, name, useSameMemory ? localStack : null);
+        subThreadVMs[name] = thread;
+        return thread.runScript(_script, start, thisObj, false, null);
     }
 
-    public virtual void removeChild(string sid) => subThreadVMs.Remove(sid);
+    public virtual void removeChild(string name) => subThreadVMs.Remove(name);
 
     public virtual void shutTree()
     {
@@ -33,7 +33,7 @@ public partial class GSVirtualMachine
         subThreadVMs = new();
     }
 
-    /// <summary>Makes a script build on another one, whose functions it can then call.</summary>
+    /// <summary>Makes a script inherit from another one, whose functions it can then call.</summary>
     public virtual void extendFromScript(Seq<object?> superScript, Seq<object?>? childScript = null)
     {
         childScript ??= _script!;
@@ -42,7 +42,7 @@ public partial class GSVirtualMachine
         GSInhertanceUtils.getInstance().setRuntimeInhertance(childScript, superScript);
     }
 
-    /// <summary>Makes the machine ready for another script; its instructions, drivers and end callback stay.</summary>
+    /// <summary>Resets the machine for another script; keeps its instruction set and drivers.</summary>
     public virtual void clear(bool clearStack = true)
     {
         shutTree();
@@ -50,23 +50,23 @@ public partial class GSVirtualMachine
         reg = null;
         thisObj = FlashCore.undefined;
         localStack.Length = 0;
-        _cachedVars_oneOff = null;
+        _pendingVariables = null;
         sleepTimer = 0;
         paused = false;
         parent = null;
         Unload();
-        _runTimeFunctionStackPtr = -1;
-        _ptr = 1;
+        _depth = -1;
+        _position = 1;
         running = false;
     }
 
-    /// <summary>Releases everything; the machine never runs again.</summary>
+    /// <summary>Releases everything; the machine can't be used again.</summary>
     public virtual void destroy()
     {
         cpu?.destroy();
         if (currentVM == this)
             currentVM = null;
-        _cachedVars_oneOff = null;
+        _pendingVariables = null;
         cpu = null;
         pause();
         DriverOff();
@@ -91,7 +91,7 @@ public partial class GSVirtualMachine
 
     public virtual GSCpu? getCpu() => cpu;
 
-    /// <summary>Lets the host carry out a command. The result is dropped if the command has started another run or cleared the machine.</summary>
+    /// <summary>Executes a host command. Drops the result if the command has started another run or cleared the machine.</summary>
     internal void Command(Seq<object?> args)
     {
         var run = _runNumber;
@@ -104,8 +104,8 @@ public partial class GSVirtualMachine
 
     internal object? CallSuper(object entry, Array? args)
     {
-        _superDEZE ??= new(cpu, this, false, id + "_super");
-        return _superDEZE.runScript((Seq<object?>?)Meta.getObject("super"), entry, thisObj, true, args);
+        _parentScriptMachine ??= new(cpu, this, false, id + "_super");
+        return _parentScriptMachine.runScript((Seq<object?>?)Meta.getObject("super"), entry, thisObj, true, args);
     }
 
     private void Unload()

@@ -5,26 +5,26 @@ namespace as3.loomMVC.gs;
 /// <summary>Calls and returns.</summary>
 public partial class GSVirtualMachine
 {
-    // One for each depth, kept for the next call.
-    private readonly Seq<GSFunctionState> _runTimePtrStack = [];
+    // The call stack; its frames are reused.
+    private readonly Seq<GSFunctionState> _callStack = [];
 
-    // -1 while nothing runs, 0 in the function that a run began with.
-    private int _runTimeFunctionStackPtr = -1;
-    internal int Depth => _runTimeFunctionStackPtr;
+    // The depth of the call stack: -1 while nothing runs, 0 in the first function of a run.
+    private int _depth = -1;
+    internal int Depth => _depth;
     internal GSFunctionState? currentFunctionState;
 
-    /// <summary>Calls the code at an instruction at once and reports its errors; the interrupted run waits until the call has ended.</summary>
-    public virtual object? inner_quickCall(int ptr)
+    /// <summary>Calls the function at an instruction synchronously and reports its errors; the interrupted run continues afterwards.</summary>
+    public virtual object? inner_quickCall(int instruction)
     {
         if (!running)
             return reg;
-        var depth = _runTimeFunctionStackPtr;
+        var depth = _depth;
         Interrupt();
-        _ptr = ptr;
+        _position = instruction;
         MarkEntered();
         try
         {
-            RunAbove(depth, isNoted: true);
+            RunAbove(depth, isRecorded: true);
         }
         catch (Error error)
         {
@@ -36,14 +36,14 @@ public partial class GSVirtualMachine
             {
                 Unwind(depth);
             }
-            return _runTimePtrStack[depth].Run.Register;
+            return _callStack[depth].Run.Register;
         }
-        return ComeBack(depth);
+        return LeaveReentrantCall(depth);
     }
 
-    public virtual object? quickReboot(int nextPtr)
+    public virtual object? quickReboot(int instruction)
     {
-        _ptr = nextPtr;
+        _position = instruction;
         tryOEFEfficientOptimized();
         return reg;
     }
@@ -51,24 +51,24 @@ public partial class GSVirtualMachine
     internal void Call(int target)
     {
         PushFrame();
-        _ptr = target;
+        _position = target;
         MarkEntered();
     }
 
     /// <summary>Fills the parameters of the function that begins at the next instruction.</summary>
     internal void Pass(Seq<object?> args)
     {
-        var first = stringPool.getInt(_ptr);
+        var first = stringPool.getInt(_position);
         for (var i = 1; i < numArgs; i++)
             localStack[first + i - 1] = args[i];
     }
 
     internal GSFunctionState PushFrame()
     {
-        if (_runTimeFunctionStackPtr >= _runTimePtrStack.Length)
-            _runTimePtrStack.Add(new());
-        var frame = _runTimePtrStack[_runTimeFunctionStackPtr++];
-        frame.ptr = _ptr;
+        if (_depth >= _callStack.Length)
+            _callStack.Add(new());
+        var frame = _callStack[_depth++];
+        frame.ptr = _position;
         frame.script = _script;
         frame.localStack = localStack;
         (frame.IsInterrupted, frame.Guard) = (false, null);
@@ -76,13 +76,13 @@ public partial class GSVirtualMachine
     }
 
     /// <summary>
-    /// Returns from so many functions; returning from the first one ends the run. A call from outside never returns from the functions that it interrupts.
+    /// Returns from the given number of functions; leaving the first one ends the run. A re-entrant call never leaves the functions it interrupts.
     /// </summary>
     internal void Return(int levels)
     {
-        while (--_runTimeFunctionStackPtr >= 0)
+        while (--_depth >= 0)
         {
-            var frame = _runTimePtrStack[_runTimeFunctionStackPtr];
+            var frame = _callStack[_depth];
             if (frame.IsInterrupted)
                 ReturnTo(frame);
             else if (--levels > 0)
@@ -91,68 +91,68 @@ public partial class GSVirtualMachine
             {
                 Restore(frame);
                 if (frame.Guard is { } guard)
-                    GoOn(guard);
+                    ContinueTry(guard);
             }
             return;
         }
         shut();
     }
 
-    /// <summary>Calls a block, a second one if the first throws a script's error, and the last one in any case.</summary>
-    internal void Try(int slot, int block, int otherwise, int? last)
+    /// <summary>Runs a try block, its catch block if a script error is thrown, and its finally block in any case.</summary>
+    internal void Try(int slot, int block, int catchBlock, int? finallyBlock)
     {
         localStack[slot] = null;
-        CallGuarded(block, new(slot, otherwise, last));
+        CallGuarded(block, new(slot, catchBlock, finallyBlock));
     }
 
     private void CallGuarded(int block, Guard guard)
     {
         Call(block);
-        _runTimePtrStack[_runTimeFunctionStackPtr - 1].Guard = guard;
+        _callStack[_depth - 1].Guard = guard;
     }
 
-    // Runs in the function that has called a protected block, after that has returned or failed.
-    private void GoOn(Guard guard)
+    // Runs in the function with the try statement, after one of its blocks has returned or failed.
+    private void ContinueTry(Guard guard)
     {
-        if (guard.Last is { } last)
-            CallGuarded(last, guard with { Otherwise = null, Last = null });
+        if (guard.Finally is { } finallyBlock)
+            CallGuarded(finallyBlock, guard with { Catch = null, Finally = null });
         else if (guard.Failure is { } failure)
             ExceptionDispatchInfo.Throw(failure);
     }
 
     private void Catch(Error error, int depth)
     {
-        var guard = _runTimePtrStack[depth].Guard!;
+        var guard = _callStack[depth].Guard!;
         Unwind(depth);
-        if (guard.Otherwise is not { } otherwise)
+        if (guard.Catch is not { } catchBlock)
         {
-            GoOn(guard with { Failure = error });
+            ContinueTry(guard with { Failure = error });
             return;
         }
         localStack[guard.Slot] = error;
-        CallGuarded(otherwise, guard with { Otherwise = null });
+        CallGuarded(catchBlock, guard with { Catch = null });
     }
 
-    // Where the innermost protected block was called that has something left for an error. A call from outside has only its own.
+    // The frame of the innermost try statement that can still handle an error. A re-entrant call has only its own.
     private int? FindGuard(int depth)
     {
-        for (var at = _runTimeFunctionStackPtr - 1; at > depth && !_runTimePtrStack[at].IsInterrupted; at--)
-            if (_runTimePtrStack[at].Guard is { Otherwise: not null } or { Last: not null })
+        for (var at = _depth - 1; at > depth && !_callStack[at].IsInterrupted; at--)
+            if (_callStack[at].Guard is { Catch: not null } or { Finally: not null })
                 return at;
         return null;
     }
 
-    // Goes back to the function at this depth, whatever was called from there.
+    // Returns to the function at the given depth and discards all calls above it.
     private void Unwind(int depth)
     {
-        _runTimeFunctionStackPtr = depth;
-        Restore(_runTimePtrStack[depth]);
+        _depth = depth;
+        Restore(_callStack[depth]);
     }
 
     private void Restore(GSFunctionState frame)
     {
         setScript(frame.script!);
-        _ptr = frame.ptr;
+        _position = frame.ptr;
         localStack = frame.localStack;
         if (frame.IsInterrupted)
             (frame.Run.Register, Run) = (reg, frame.Run);
@@ -162,6 +162,6 @@ public partial class GSVirtualMachine
     {
         if (Meta["dirtyList"] is not Array dirty)
             Meta["dirtyList"] = dirty = new();
-        dirty[_ptr] = true;
+        dirty[_position] = true;
     }
 }

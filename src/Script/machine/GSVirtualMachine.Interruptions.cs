@@ -1,19 +1,19 @@
 namespace as3.loomMVC.gs;
 
 /// <summary>
-/// Calls from outside into a machine that is at work, asleep or paused. They leave what they interrupt exactly as it was, and
-/// their caller gets the function's own result. A function that falls asleep itself gives the register that it has then; what
-/// it has interrupted waits until it has ended.
+/// Re-entrant calls: calls into a machine that is running, asleep or paused. They leave the interrupted state exactly as it was
+/// and return the function's own result. If the function falls asleep, they return its current register, and the interrupted
+/// run waits until the function has ended.
 /// </summary>
 public partial class GSVirtualMachine
 {
-    // Functions that fell asleep while the instruction that called them was still running; they go on after it.
+    // Functions that fell asleep while the instruction that called them was still running; they continue after it.
     private List<GSFunctionState[]>? _asleep;
 
-    /// <summary>Where a run or call from outside last failed; the machine's own position may have changed since.</summary>
+    /// <summary>Where a run or re-entrant call last failed; the machine's own position may have changed since.</summary>
     public (int Instruction, int Line, int PreviousLine) failedAt { get; private set; }
 
-    // The topmost paused run that a later call from outside has interrupted, or none while the current one is paused.
+    // The topmost paused run that a later re-entrant call has interrupted, or null while the current one is paused.
     private GSFunctionState? WaitingBelow
     {
         get
@@ -22,8 +22,8 @@ public partial class GSVirtualMachine
                 return null;
             if (_asleep?.LastOrDefault(frames => frames[^1].Run.IsPaused) is { } function)
                 return function[^1];
-            for (var depth = _runTimeFunctionStackPtr - 1; depth >= 0; depth--)
-                if (_runTimePtrStack[depth] is { IsInterrupted: true, Run.IsPaused: true } frame)
+            for (var depth = _depth - 1; depth >= 0; depth--)
+                if (_callStack[depth] is { IsInterrupted: true, Run.IsPaused: true } frame)
                     return frame;
             return null;
         }
@@ -31,18 +31,18 @@ public partial class GSVirtualMachine
 
     private RunState Run
     {
-        get => new(reg, thisObj, numArgs, JudgeFail, paused, sleepTimer, _saveSleepTimer);
-        set => (reg, thisObj, numArgs, JudgeFail, paused, sleepTimer, _saveSleepTimer) = value;
+        get => new(reg, thisObj, numArgs, JudgeFail, paused, sleepTimer, _sleepAfterPause);
+        set => (reg, thisObj, numArgs, JudgeFail, paused, sleepTimer, _sleepAfterPause) = value;
     }
 
-    private object? CallFromOutside(Seq<object?> script, int entry, object? thisObj, Array? args)
+    private object? CallReentrant(Seq<object?> script, int entry, object? thisObj, Array? args)
     {
-        var (depth, run) = (_runTimeFunctionStackPtr, _runNumber);
+        var (depth, run) = (_depth, _runNumber);
         Interrupt();
         localStack = [];
         Enter(script, entry, thisObj, args);
         RunAbove(depth);
-        return _runNumber == run ? ComeBack(depth) : reg;
+        return _runNumber == run ? LeaveReentrantCall(depth) : reg;
     }
 
     private void Interrupt()
@@ -51,10 +51,10 @@ public partial class GSVirtualMachine
         (frame.IsInterrupted, frame.Run) = (true, Run);
         paused = false;
         sleepTimer = 0;
-        _saveSleepTimer = 0;
+        _sleepAfterPause = 0;
     }
 
-    // The tick in which a function ends lowers the timer, which must not wake a paused run.
+    // The tick in which a function ends decrements the timer, which must not wake a paused run.
     private void ReturnTo(GSFunctionState frame)
     {
         Restore(frame);
@@ -62,21 +62,21 @@ public partial class GSVirtualMachine
             sleepTimer = System.Math.Max(1, sleepTimer);
     }
 
-    // Gives the result of a call from outside that has ended or fallen asleep, and returns to the function at this depth.
-    private object? ComeBack(int depth)
+    // Leaves a re-entrant call that has ended or fallen asleep, and returns its result.
+    private object? LeaveReentrantCall(int depth)
     {
-        if (_runTimeFunctionStackPtr < depth)
+        if (_depth < depth)
             return reg;
-        if (_runTimeFunctionStackPtr > depth)
+        if (_depth > depth)
         {
-            var soFar = reg;
+            var register = reg;
             if (_loops > 0)
-                SetAside(depth);
+                SuspendSleeping(depth);
             else
                 sleepTimer--;
-            return soFar;
+            return register;
         }
-        var frame = _runTimePtrStack[depth];
+        var frame = _callStack[depth];
         sleepTimer = frame.Run.SleepTimer;
         var result = frame.Run.Register;
         frame.Run.Register = null;
@@ -86,15 +86,15 @@ public partial class GSVirtualMachine
         return result;
     }
 
-    private void SetAside(int depth)
+    private void SuspendSleeping(int depth)
     {
-        var function = new GSFunctionState { ptr = _ptr, script = _script, localStack = localStack, IsInterrupted = true, Run = Run };
-        (_asleep ??= []).Add([.. _runTimePtrStack.Take(_runTimeFunctionStackPtr).Skip(depth + 1), function]);
-        _runTimePtrStack.Length = depth + 1;
+        var function = new GSFunctionState { ptr = _position, script = _script, localStack = localStack, IsInterrupted = true, Run = Run };
+        (_asleep ??= []).Add([.. _callStack.Take(_depth).Skip(depth + 1), function]);
+        _callStack.Length = depth + 1;
         Unwind(depth);
     }
 
-    private void TakeUp()
+    private void ResumeSleeping()
     {
         var functions = _asleep!;
         _asleep = null;
@@ -102,7 +102,7 @@ public partial class GSVirtualMachine
         {
             Interrupt();
             foreach (var frame in frames[..^1])
-                _runTimePtrStack[_runTimeFunctionStackPtr++] = frame;
+                _callStack[_depth++] = frame;
             Restore(frames[^1]);
         }
     }

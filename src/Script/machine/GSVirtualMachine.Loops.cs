@@ -1,12 +1,12 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>What branches and loops over keys remember.</summary>
+/// <summary>The state of branches and of loops over keys.</summary>
 public partial class GSVirtualMachine
 {
-    /// <summary>Whether the tests of the running chain of branches have all failed so far.</summary>
+    /// <summary>Whether all conditions of the current if-else chain have failed up to now.</summary>
     internal bool JudgeFail;
 
-    // Records of finished loops, for the next ones.
+    // A pool of the records of finished loops.
     private readonly Stack<ForsWorkspace> _finishedLoops = [];
 
     internal readonly Stack<object?> FormulaStack = [];
@@ -18,16 +18,16 @@ public partial class GSVirtualMachine
             workspace.keySymbol = keySlot;
             workspace.keys = keys;
             workspace.Length = keys.Length;
-            workspace.ptr = _ptr;
+            workspace.ptr = _position;
             workspace.keyPtr = 0;
         }
         else
-            workspace = new(keySlot, keys, _ptr);
+            workspace = new(keySlot, keys, _position);
         localStack[keySlot] = keys[0];
         localStack[workspaceSlot] = workspace;
     }
 
-    /// <summary>Moves a loop to its next key; false when there is none.</summary>
+    /// <summary>Advances a loop to its next key; returns false if there is none.</summary>
     internal bool NextFors(int workspaceSlot)
     {
         var workspace = (ForsWorkspace)localStack[workspaceSlot]!;

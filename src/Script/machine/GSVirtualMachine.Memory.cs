@@ -1,17 +1,17 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Variables, by slot for instructions and by name for the program.</summary>
+/// <summary>Access to variables, by slot for instructions and by name for the host.</summary>
 public partial class GSVirtualMachine
 {
     /// <summary>The variables; functions of one script share them.</summary>
     public Seq<object?> localStack;
 
-    // What was set while nothing ran; the next run begins with it.
-    private AS3DynamicObject? _cachedVars_oneOff;
+    // Variables that were set while nothing was running; the next run starts with them.
+    private AS3DynamicObject? _pendingVariables;
 
     public virtual object? getReg() => reg;
 
-    /// <summary>Sets the register: that of a paused run, if there is one, since it waits for an answer.</summary>
+    /// <summary>Sets the register: that of a paused run, if there is one, since it is waiting for a result.</summary>
     public virtual void setReg(object? value)
     {
         if (WaitingBelow is { } waiting)
@@ -27,7 +27,7 @@ public partial class GSVirtualMachine
             throw new Error("DEZE:setMem的key必须以$开头");
         if (_script is null || !running)
         {
-            (_cachedVars_oneOff ??= new()).Add(key, value);
+            (_pendingVariables ??= new()).Add(key, value);
             return;
         }
         var known = globalStringPool!.ContainsKey(key);
@@ -39,7 +39,7 @@ public partial class GSVirtualMachine
     public virtual object? getMem(string key)
     {
         if (_script is null)
-            return _cachedVars_oneOff?[key];
+            return _pendingVariables?[key];
         return globalStringPool!.ContainsKey(key) ? localStack[globalStringPool.getInt(key)] : null;
     }
 
@@ -59,10 +59,10 @@ public partial class GSVirtualMachine
             setMem("$__param" + i.ToString(CultureInfo.InvariantCulture), args.getObject(i));
     }
 
-    /// <summary>Writes into the variable that an operand of the running instruction came from, if it came from one.</summary>
+    /// <summary>Writes to the variable behind an operand of the current instruction, if there is one.</summary>
     public virtual void setMemWithCpuOgArgs(GSCpu cpu, int index, object? value)
     {
-        var fill = (Seq<int>)(typesList[_ptr - 1] ?? throw new NullReferenceException());
+        var fill = (Seq<int>)(typesList[_position - 1] ?? throw new NullReferenceException());
         for (var i = 1; i < fill[0]; i += 2)
             if (fill[i] == index)
             {
@@ -71,11 +71,11 @@ public partial class GSVirtualMachine
             }
     }
 
-    /// <summary>Whether an operand of the running instruction came from a variable.</summary>
-    internal bool HasVariableOperand => typesList[_ptr - 1] is Seq<int>;
+    /// <summary>Whether any operand of the current instruction is a variable.</summary>
+    internal bool HasVariableOperand => typesList[_position - 1] is Seq<int>;
 
     /// <summary>
-    /// Sets a variable by its name in the script. A new one goes behind all others: also those that other machines have added to
+    /// Sets a variable by name. A new one gets the slot after all others, including those that other machines have added to
     /// the same script.
     /// </summary>
     internal void SetNamed(string name, object? value)

@@ -21,7 +21,7 @@ public partial class GSVirtualMachine
         meta["dirtyList"] = null;
     }
 
-    /// <summary>Releases the operands' values below one label, or all; returns their number.</summary>
+    /// <summary>Releases the operands' values in the function at a label, or in all; returns their number.</summary>
     public virtual int clearScriptSharedArgs(Seq<object?> script, object? label = null)
     {
         var operands = (Seq<object?>)script[AssembledScript.Operands]!;

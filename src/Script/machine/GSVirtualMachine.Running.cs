@@ -8,38 +8,38 @@ public partial class GSVirtualMachine
     private const int Forever = 16777215;
     private const int RingLength = 20;
 
-    /// <summary>Called with a machine that falls asleep, or ends, and has no driver of its own.</summary>
+    /// <summary>Called when a machine without its own driver falls asleep or ends.</summary>
     public static MethodClosure? defaultDriverOnFunc;
     public static MethodClosure? defaultDriverOffFunc;
 
     public bool running;
     public bool paused;
 
-    /// <summary>The machine runs while this is below 1; a tick lowers it.</summary>
+    /// <summary>The machine runs while this is below 1; each tick decrements it.</summary>
     public int sleepTimer;
 
     internal MethodClosure? onFunction;
     internal MethodClosure? offFunction;
     private MethodClosure? _endCallback;
     private object? _endCallbackArgs = FlashCore.undefined;
-    private int _saveSleepTimer;
+    private int _sleepAfterPause;
 
     // Changes with each run, so that the loops of an earlier one stop.
     private int _runNumber;
 
-    // How many nested loops are running its instructions.
+    // The number of nested execution loops.
     private int _loops;
 
-    // The instructions that ran last, for error reports.
-    private readonly int[] _debugLoopArray = [.. Enumerable.Repeat(-1, RingLength)];
-    private int _debugLoopCurrentPtr = RingLength - 1;
+    // A ring buffer of the latest instructions, for error reports.
+    private readonly int[] _latestInstructions = [.. Enumerable.Repeat(-1, RingLength)];
+    private int _latestIndex = RingLength - 1;
 
     public virtual bool isPaused => paused;
 
     /// <summary>Whether one of its instructions is running right now.</summary>
     public bool isAtWork => _loops > 0;
 
-    /// <summary>One tick; errors reach the caller.</summary>
+    /// <summary>Runs one tick; throws errors to the caller.</summary>
     public virtual void OEFEfficientOptimized()
     {
         var run = _runNumber;
@@ -49,14 +49,14 @@ public partial class GSVirtualMachine
             sleepTimer--;
     }
 
-    /// <summary>One tick that reports a script's errors; the script then stays where it failed, unless its host ends it.</summary>
+    /// <summary>Runs one tick and reports script errors; the script then stays at the failed instruction, unless its host ends it.</summary>
     public virtual void tryOEFEfficientOptimized()
     {
         var run = _runNumber;
         if (sleepTimer <= 0)
             try
             {
-                RunAbove(-1, isNoted: true);
+                RunAbove(-1, isRecorded: true);
             }
             catch (Error error)
             {
@@ -67,7 +67,7 @@ public partial class GSVirtualMachine
             sleepTimer--;
     }
 
-    /// <summary>What a driver calls once a tick.</summary>
+    /// <summary>The method that a driver calls once per tick.</summary>
     public virtual void OEFEfficientShell()
     {
         if (sleepTimer < 1)
@@ -80,10 +80,10 @@ public partial class GSVirtualMachine
     {
         if (paused)
             return;
-        (paused, _saveSleepTimer, sleepTimer) = (true, sleepTimer, Forever);
+        (paused, _sleepAfterPause, sleepTimer) = (true, sleepTimer, Forever);
     }
 
-    /// <summary>Lets a paused script go on. Called from within its own command, it goes on as soon as that is done.</summary>
+    /// <summary>Resumes a paused script. If its own host command calls this, the script continues after the command.</summary>
     public virtual void resume()
     {
         if (!running)
@@ -96,8 +96,8 @@ public partial class GSVirtualMachine
         if (!paused)
             return;
         paused = false;
-        sleepTimer = _saveSleepTimer;
-        _saveSleepTimer = 0;
+        sleepTimer = _sleepAfterPause;
+        _sleepAfterPause = 0;
         if (_loops == 0)
             tryOEFEfficientOptimized();
     }
@@ -122,12 +122,12 @@ public partial class GSVirtualMachine
             callback.call(null, [_endCallbackArgs]);
     }
 
-    public virtual void setEndCallback(MethodClosure? vmEndCallback, object? endCallbackArgs = null) =>
-        (_endCallback, _endCallbackArgs) = (vmEndCallback, endCallbackArgs);
+    public virtual void setEndCallback(MethodClosure? callback, object? args = null) =>
+        (_endCallback, _endCallbackArgs) = (callback, args);
 
     public virtual void runEndCallback() => _endCallback?.apply();
 
-    /// <summary>Functions that start and stop the ticks while this machine sleeps.</summary>
+    /// <summary>Sets the functions that start and stop the ticks while this machine sleeps.</summary>
     public virtual void setProcessDrivers(MethodClosure? on, MethodClosure? off)
     {
         shut();
@@ -149,9 +149,9 @@ public partial class GSVirtualMachine
 
     internal void PauseOnce() => (paused, sleepTimer) = (true, 1);
 
-    /// <summary>Runs until the function above this depth is left, or the machine sleeps, pauses or ends.</summary>
-    /// <param name="isNoted">Whether error reports shall list the instructions.</param>
-    internal void RunAbove(int depth, bool isNoted = false)
+    /// <summary>Runs until the call stack is back at the given depth, or the machine sleeps, pauses or ends.</summary>
+    /// <param name="isRecorded">Whether to record the instructions for error reports.</param>
+    internal void RunAbove(int depth, bool isRecorded = false)
     {
         var run = _runNumber;
         var asleepBefore = _asleep;
@@ -159,12 +159,12 @@ public partial class GSVirtualMachine
         _loops++;
         try
         {
-            while (sleepTimer < 1 && _runTimeFunctionStackPtr > depth && _runNumber == run)
+            while (sleepTimer < 1 && _depth > depth && _runNumber == run)
             {
-                if (isNoted)
+                if (isRecorded)
                 {
-                    _debugLoopCurrentPtr = (_debugLoopCurrentPtr + 1) % RingLength;
-                    _debugLoopArray[_debugLoopCurrentPtr] = _ptr;
+                    _latestIndex = (_latestIndex + 1) % RingLength;
+                    _latestInstructions[_latestIndex] = _position;
                 }
                 try
                 {
@@ -175,7 +175,7 @@ public partial class GSVirtualMachine
                     Catch(error, at);
                 }
                 if (_asleep is not null)
-                    TakeUp();
+                    ResumeSleeping();
             }
         }
         finally
@@ -188,13 +188,13 @@ public partial class GSVirtualMachine
         }
     }
 
-    /// <summary>Runs the next instruction. Its operands lie ready; only those that are variables are filled in.</summary>
+    /// <summary>Runs the next instruction. Its operands are prepared, except for the values of variables.</summary>
     internal virtual void Step()
     {
-        var at = _ptr;
+        var at = _position;
         numArgs = argLengthList[at];
         var handler = optimizedCommandList[at];
-        _ptr = at + 1;
+        _position = at + 1;
         var operand = argsList[at];
         if (numArgs > 0 && typesList[at] is Seq<int> fill)
             if (numArgs == 1)
@@ -226,16 +226,16 @@ public partial class GSVirtualMachine
         FormulaStack.Clear();
     }
 
-    // Back to the function with which the run began.
+    // Unwinds the call stack to the first function of the run.
     private void LeaveFunctions()
     {
-        if (_runTimeFunctionStackPtr > 0)
+        if (_depth > 0)
         {
-            setScript(_runTimePtrStack[0].script!);
-            localStack = _runTimePtrStack[0].localStack;
+            setScript(_callStack[0].script!);
+            localStack = _callStack[0].localStack;
         }
-        _runTimeFunctionStackPtr = -1;
-        _runTimePtrStack.Clear();
+        _depth = -1;
+        _callStack.Clear();
         _asleep = null;
     }
 
@@ -253,7 +253,7 @@ public partial class GSVirtualMachine
         var crc = Meta.ContainsKey("sourceCRC") ? Meta.getInt("sourceCRC") : -1;
         var text = new StringBuilder($"{id}/{Meta.getString("name")}#{crc}#");
         for (var i = 1; i <= RingLength; i++)
-            text.Append('#').Append(_debugLoopArray[(_debugLoopCurrentPtr + i) % RingLength]);
+            text.Append('#').Append(_latestInstructions[(_latestIndex + i) % RingLength]);
         text.Append("||");
         var size = Meta.getInt("stackSize");
         foreach (var value in size > 0 ? localStack.Take(size) : localStack)

@@ -3,13 +3,13 @@ namespace as3.loomMVC.gs;
 /// <summary>Runs assembled scripts, one instruction after the other, until they end, sleep or pause.</summary>
 public partial class GSVirtualMachine : AirObject
 {
-    /// <summary>The oldest scripts that it still runs have this version's first two parts.</summary>
+    /// <summary>Scripts must have at least the first two parts of this version.</summary>
     internal const int Version = 4002003;
 
-    /// <summary>Classes by the names under which scripts asked for them.</summary>
+    /// <summary>A cache of classes by the names that scripts use.</summary>
     public static readonly AS3Dictionary definitionDic = new();
 
-    /// <summary>The machine that was made last.</summary>
+    /// <summary>The most recently created machine.</summary>
     public static GSVirtualMachine? currentVM;
 
     internal Seq<object?>? _script;
@@ -22,7 +22,7 @@ public partial class GSVirtualMachine : AirObject
 
     internal Seq<MethodClosure?>? commandSet;
     internal GSCpu? cpu;
-    internal int _ptr = 1;
+    internal int _position = 1;
 
     /// <summary>The register: the result of the last instruction that has one.</summary>
     public object? reg = FlashCore.undefined;
@@ -30,7 +30,7 @@ public partial class GSVirtualMachine : AirObject
     /// <summary>The object that the script belongs to.</summary>
     public object? thisObj = FlashCore.undefined;
 
-    /// <summary>How many operands the running instruction has.</summary>
+    /// <summary>The number of operands of the current instruction.</summary>
     public int numArgs;
 
     public string id;
@@ -54,13 +54,13 @@ public partial class GSVirtualMachine : AirObject
 
     internal AS3DynamicObject Meta => AssembledScript.Meta(_script ?? throw new NullReferenceException());
 
-    /// <summary>Makes this machine's own set of instructions; a kind of machine of its own may replace some.</summary>
+    /// <summary>Creates this machine's instruction set; subclasses may replace some instructions.</summary>
     public virtual void initCommandSet() => commandSet = InstructionSet.For(this);
 
-    /// <summary>Puts another function in an instruction's place, for the scripts that are loaded from now on.</summary>
-    public virtual void addTempFunctionPatch(int code, MethodClosure func) => commandSet![code] = func;
+    /// <summary>Replaces the handler of an instruction for scripts that are loaded from now on.</summary>
+    public virtual void addTempFunctionPatch(int code, MethodClosure handler) => commandSet![code] = handler;
 
-    /// <summary>Loads a script with all that belongs to it. A script that is refused leaves the machine unchanged.</summary>
+    /// <summary>Loads a script. If the script is rejected, the machine is unchanged.</summary>
     public virtual void setScript(Seq<object?> newScript)
     {
         if (newScript == _script)
@@ -75,14 +75,14 @@ public partial class GSVirtualMachine : AirObject
         optimizedCommandList = (Seq<MethodClosure?>)newScript[AssembledScript.Handlers]!;
     }
 
-    /// <summary>Looks up this machine's function for every instruction, so that running them needs no search.</summary>
+    /// <summary>Resolves the handler of every instruction, so that running them needs no lookup.</summary>
     public virtual void optimizeScript(Seq<object?> script)
     {
         var meta = AssembledScript.Meta(script);
         if (meta["vm"] == this && script[AssembledScript.Handlers] is not null)
             return;
         meta["vm"] = this;
-        // Cleared first: a script with an unknown instruction must be refused the next time, too.
+        // Cleared first: a script with an unknown instruction must be rejected the next time, too.
         script[AssembledScript.Handlers] = null;
         var codes = AssembledScript.CodesOf(script);
         var handlers = new Seq<MethodClosure?>(null, codes.Length);
@@ -96,14 +96,14 @@ public partial class GSVirtualMachine : AirObject
     public virtual object? runScript(Seq<object?>? script) => runScript(script, 1, null, false, null);
 
     /// <summary>
-    /// Runs a script, or the loaded one, from an instruction or a label on; gives the register when it ends, sleeps or pauses.
+    /// Runs a script, or the loaded one, from an instruction or a label on; returns the register when it ends, sleeps or pauses.
     /// </summary>
     /// <param name="callAsFunction">
-    /// Whether what the machine is doing goes on afterwards as if nothing had happened. Otherwise this run takes its place.
+    /// Whether the current run continues afterwards as if nothing had happened. Otherwise this run replaces it.
     /// </param>
-    public virtual object? runScript(Seq<object?>? script, object ptr, object? thisObj, bool callAsFunction, Array? args)
+    public virtual object? runScript(Seq<object?>? script, object start, object? thisObj, bool callAsFunction, Array? args)
     {
-        var (depth, run) = (_runTimeFunctionStackPtr, _runNumber);
+        var (depth, run) = (_depth, _runNumber);
         var isInterrupting = callAsFunction && depth >= 0;
         try
         {
@@ -111,9 +111,9 @@ public partial class GSVirtualMachine : AirObject
                 throw new Error("DEZE使用错误，此脚本userPrivateVarStack==true，应使用私有堆栈DEZE");
             script ??= _script ?? throw new NullReferenceException();
             CheckVersion(script);
-            var entry = ptr is string label ? Entry(script, label) : WideCast.ToInt(ptr);
+            var entry = start is string label ? Entry(script, label) : WideCast.ToInt(start);
             if (isInterrupting)
-                return CallFromOutside(script, entry, thisObj, args);
+                return CallReentrant(script, entry, thisObj, args);
             Begin();
             Enter(script, entry, thisObj, args);
             OEFEfficientOptimized();
@@ -121,8 +121,8 @@ public partial class GSVirtualMachine : AirObject
         }
         catch
         {
-            failedAt = (_ptr, getCurrentLine(), getPrevLine());
-            if (isInterrupting && _runNumber == run && _runTimeFunctionStackPtr > depth)
+            failedAt = (_position, getCurrentLine(), getPrevLine());
+            if (isInterrupting && _runNumber == run && _depth > depth)
                 Unwind(depth);
             throw;
         }
@@ -132,18 +132,18 @@ public partial class GSVirtualMachine : AirObject
 
     public static bool ScriptHasLabel(Seq<object?> script, string label) => WideCast.ToBoolean(AssembledScript.Labels(script)[label]);
 
-    public virtual int getPtrByLabel(string label, Seq<object?>? sc = null) =>
-        WideCast.ToInt(AssembledScript.Labels(sc ?? _script!)[label]);
+    public virtual int getPtrByLabel(string label, Seq<object?>? script = null) =>
+        WideCast.ToInt(AssembledScript.Labels(script ?? _script!)[label]);
 
-    public virtual int getPtr() => _ptr;
+    public virtual int getPtr() => _position;
 
-    public virtual void setPtr(int ptr) => _ptr = ptr;
+    public virtual void setPtr(int position) => _position = position;
 
     /// <summary>The source line of the next instruction, -1 if it is unknown.</summary>
-    public virtual int getCurrentLine() => LineOf(_ptr);
+    public virtual int getCurrentLine() => LineOf(_position);
 
     /// <summary>The source line of the instruction that ran last.</summary>
-    public virtual int getPrevLine() => LineOf(_ptr - 1);
+    public virtual int getPrevLine() => LineOf(_position - 1);
 
     public virtual string toVersionString(int version) => $"{version / 1000000}.{version / 1000 % 1000}.{version % 1000}";
 
@@ -161,11 +161,11 @@ public partial class GSVirtualMachine : AirObject
             throw new Error($"DEZE版本{toVersionString(Version)}无法执行较老版本脚本{toVersionString(WideCast.ToInt(version))}");
     }
 
-    // A new run takes the place of whatever the machine was doing.
+    // A new run replaces the current one.
     private void Begin()
     {
         LeaveFunctions();
-        _runTimeFunctionStackPtr = 0;
+        _depth = 0;
         NewRun();
     }
 
@@ -173,7 +173,7 @@ public partial class GSVirtualMachine : AirObject
     {
         setScript(script);
         localStack.Length = System.Math.Max(localStack.Length, Meta.getInt("stackSize"));
-        _ptr = entry;
+        _position = entry;
         if (thisObj is not null)
         {
             this.thisObj = thisObj;
@@ -184,9 +184,9 @@ public partial class GSVirtualMachine : AirObject
         running = true;
         paused = false;
         sleepTimer = 0;
-        if (_cachedVars_oneOff is { } cached)
+        if (_pendingVariables is { } cached)
         {
-            _cachedVars_oneOff = null;
+            _pendingVariables = null;
             foreach (var key in cached.Keys)
                 setMem((string)key, cached.getObject(key));
         }

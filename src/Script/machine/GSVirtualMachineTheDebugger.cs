@@ -2,15 +2,15 @@ using as3.flash.utils;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>A machine that writes down what it does, and lists scripts.</summary>
+/// <summary>A virtual machine that traces its execution and disassembles scripts.</summary>
 public class GSVirtualMachineTheDebugger : GSVirtualMachine
 {
     private readonly DEZEDebugCore _core = new();
-    private readonly Array _injectDic = new();
-    // Only the main run; what an instruction calls is a part of it.
+    private readonly Array _injections = new();
+    // Traces only the main run, not the calls made by its instructions.
     private bool _isExplaining;
-    private Seq<int> _lineList = [];
-    private Seq<int> _ogCommandList = [];
+    private Seq<int> _lines = [];
+    private Seq<int> _codes = [];
 
     public GSVirtualMachineTheDebugger(
         GSCpu? cpu = null, GSVirtualMachine? parent = null, bool checkVersion = true, string id = "", Seq<object?>? stack = null)
@@ -19,17 +19,17 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
     public override void setScript(Seq<object?> newScript)
     {
         base.setScript(newScript);
-        _lineList = (Seq<int>)newScript[AssembledScript.Lines]!;
-        _ogCommandList = AssembledScript.CodesOf(newScript);
+        _lines = (Seq<int>)newScript[AssembledScript.Lines]!;
+        _codes = AssembledScript.CodesOf(newScript);
         Meta["labelRedic"] = Reversed(labelObj);
         Meta["localVarKeyReDic"] = globalStringPool is null ? new Array() : Reversed(globalStringPool);
     }
 
-    public override object? runScript(Seq<object?>? script, object ptr, object? thisObj, bool callAsFunction, Array? args)
+    public override object? runScript(Seq<object?>? script, object start, object? thisObj, bool callAsFunction, Array? args)
     {
         if (echoOn)
-            FlashCore.trace($"##----DEZE[{id}]::runScript({AssembledScript.Meta(script ?? _script!).getString("name")}/{TextForm.Of(ptr)})");
-        return base.runScript(script, ptr, thisObj, callAsFunction, args);
+            FlashCore.trace($"##----DEZE[{id}]::runScript({AssembledScript.Meta(script ?? _script!).getString("name")}/{TextForm.Of(start)})");
+        return base.runScript(script, start, thisObj, callAsFunction, args);
     }
 
     public override void OEFEfficientOptimized()
@@ -45,12 +45,12 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
         }
     }
 
-    public virtual void setEncDic(object? encDic) => throw new Exception(Error.Unsupported);
+    public virtual void setEncDic(object? replacements) => throw new Exception(Error.Unsupported);
 
     /// <summary>A value, and its variable's name, as a trace shows them.</summary>
     public virtual string getValue(object? value, int slot, string? option = null, string? optionArgs = null)
     {
-        var name = slot >= 0 ? $"[{slot}]{new VariableNames(this, _ptr, true).Of(slot)}" : "";
+        var name = slot >= 0 ? $"[{slot}]{new VariableNames(this, _position, true).Of(slot)}" : "";
         if (option == "setter")
             return name;
         if (slot >= 0 && !localStack.IsEmpty)
@@ -69,7 +69,7 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
         return slot < 0 ? text : $"{name}={text}";
     }
 
-    /// <summary>The script as text: source lines, if it has them, and the instructions that they became.</summary>
+    /// <summary>Disassembles the script: source lines, if it has them, each followed by its instructions.</summary>
     public virtual string decode(Seq<object?>? script = null, bool andOutput = false)
     {
         if (script is not null)
@@ -81,12 +81,12 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
             FlashCore.trace("此脚本存在源码");
         var listing = new List<string>();
         var cases = new Dictionary<int, object>();
-        for (var i = 1; i < _ogCommandList.Length; i++)
+        for (var i = 1; i < _codes.Length; i++)
         {
-            if (source is not null && _lineList[i] != _lineList[i - 1] && _lineList[i] > 0 && _lineList[i] <= source.Length)
-                listing.Add("//" + source[_lineList[i] - 1].Trim());
+            if (source is not null && _lines[i] != _lines[i - 1] && _lines[i] > 0 && _lines[i] <= source.Length)
+                listing.Add("//" + source[_lines[i] - 1].Trim());
             if (cases.TryGetValue(i, out var value))
-                listing.Add($"#{i}\tL{_lineList[i]}>\tcase {TextForm.Of(value)}");
+                listing.Add($"#{i}\tL{_lines[i]}>\tcase {TextForm.Of(value)}");
             foreach (var table in (argsList[i] as Seq<object?>)?.OfType<AS3Dictionary>() ?? [])
                 foreach (var key in table.Keys)
                     cases[table.getInt(key)] = key;
@@ -119,14 +119,14 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
 
     private void Explain()
     {
-        var (at, before) = (_ptr, reg);
+        var (at, before) = (_position, reg);
         FlashCore.trace(Line(at, runTime: true));
         base.Step();
         var notes = new List<string>();
         if (!ReferenceEquals(before, reg))
             notes.Add($"reg变化[{getValue(before, -1)}]=>[{getValue(reg, -1)}]");
-        if (_core.isPositionDic[_ogCommandList[at]] is Array)
-            notes.Add(_ptr == at + 1 ? "并没有跳转，顺序执行" : "跳转到" + Target(_ptr));
+        if (_core.isPositionDic[_codes[at]] is Array)
+            notes.Add(_position == at + 1 ? "并没有跳转，顺序执行" : "跳转到" + Target(_position));
         if (notes.Count > 0)
             FlashCore.trace("\t\t\t//" + string.Join("  ", notes));
     }
@@ -134,23 +134,23 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
     private string Target(int instruction)
     {
         var label = (Meta.getObject("labelRedic") as Array)?.getObject(instruction);
-        return $"#{instruction}L{_lineList[instruction]}" + (label is null ? "" : $"({label})");
+        return $"#{instruction}L{_lines[instruction]}" + (label is null ? "" : $"({label})");
     }
 
     private string Line(int at, bool runTime)
     {
-        var code = _ogCommandList[at];
+        var code = _codes[at];
         var name = code == 0 ? "CPU命令" : Mnemonics.NamesOf(code).Order(StringComparer.InvariantCulture).FirstOrDefault();
-        var line = $"#{at}\tL{_lineList[at]}>\t{name} ";
+        var line = $"#{at}\tL{_lines[at]}>\t{name} ";
         if (_core.isPreProcessParamDic[code] is int)
-            return line + _core.getMemoOfPreCalculate(this, code, at, _lineList, argsList[at]!, _injectDic, runTime);
+            return line + _core.getMemoOfPreCalculate(this, code, at, _lines, argsList[at]!, _injections, runTime);
         var operands = argLengthList[at] == 0 ? [] : argLengthList[at] == 1 && argsList[at] is not Seq<object?> ? [argsList[at]] : (Seq<object?>)argsList[at]!;
         return line + string.Join(" ", operands.Select((operand, i) => Show(at, code, operand, i, runTime)));
     }
 
     private string Show(int at, int code, object? operand, int position, bool runTime)
     {
-        if (_injectDic.getElement<Array>(at)?.getObject(position) is { } from)
+        if (_injections.getElement<Array>(at)?.getObject(position) is { } from)
             return runTime ? $"({getValue(operand, -1, "inject", TextForm.Of(from))})" : $"(参数{position})";
         var slot = OpcodeFacts.IsSlot(code, position) ? WideCast.ToInt(operand) : Filled(at, position);
         if (slot >= 0)

@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>What went wrong in an instruction, and in which.</summary>
+/// <summary>Wraps an exception and names the instruction that caused it.</summary>
 public class InstructionException(GSVirtualMachine vm, string instruction, Exception cause)
     : Exception($"{Innermost(cause).Message}\nBindingMethodClosure::类:{vm.GetType()} 方法:_{instruction} L{vm.getPrevLine()}", cause)
 {

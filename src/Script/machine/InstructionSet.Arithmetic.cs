@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Adding, which also joins texts, and the other operations, which turn everything into doubles.</summary>
+/// <summary>Addition, which also concatenates texts, and the other operations, which convert everything to doubles.</summary>
 internal static partial class InstructionSet
 {
     private static void Arithmetic()

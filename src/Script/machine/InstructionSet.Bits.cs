@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Bits of unsigned numbers.</summary>
+/// <summary>Bitwise operations on unsigned integers.</summary>
 internal static partial class InstructionSet
 {
     private static void Bits()

@@ -3,8 +3,8 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 namespace as3.loomMVC.gs;
 
 /// <summary>
-/// Functions that are values, and methods of objects and classes. Forms with a number turn the arguments into what the
-/// method wants; forms with N leave that to the function.
+/// Calls of closures, and of methods of objects and classes. The forms of `cgf` and `callWith` with a digit convert the
+/// arguments to the parameters' types; those with N leave that to the closure.
 /// </summary>
 internal static partial class InstructionSet
 {
@@ -53,7 +53,7 @@ internal static partial class InstructionSet
         Many(callStaticFunctionN, (vm, args) =>
         {
             if (vm.numArgs <= 11)
-                vm.reg = FRef.callProperty(Known((string)args[0]!, FlashCore.getDefinitionByName) as Type, args[1]!, List(args, 2, vm.numArgs));
+                vm.reg = FRef.callProperty(Resolve((string)args[0]!, FlashCore.getDefinitionByName) as Type, args[1]!, List(args, 2, vm.numArgs));
         });
         One<string>(callGlobalFunction1, (vm, name) => vm.reg = Global(name).apply());
         Many(callGlobalFunctionN, (vm, args) =>
@@ -65,9 +65,9 @@ internal static partial class InstructionSet
 
     private static MethodClosure Function(object? value) => (MethodClosure)(value ?? throw new NullReferenceException());
 
-    private static MethodClosure Global(string name) => Function(Known(name, FlashCore.getDefinitionByName));
+    private static MethodClosure Global(string name) => Function(Resolve(name, FlashCore.getDefinitionByName));
 
-    // Anything that has an `apply` will do.
+    // Accepts any object with an `apply` method.
     private static object? Apply(object? function, object? self, object? arguments) => function is MethodClosure closure
         ? arguments is Array array ? closure.apply(self, array) : closure.apply(self, (object?[])arguments!)
         : FRef.callProperty(function, "apply", [self, arguments]);

@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Comparisons and what follows from them: skipped instructions, jumps, branches, ends of loops.</summary>
+/// <summary>Comparisons, and the skips, jumps, branches and loop exits that depend on them.</summary>
 internal static partial class InstructionSet
 {
     private delegate bool Test(object? a, object? b);
@@ -27,7 +27,7 @@ internal static partial class InstructionSet
         None(not0, vm => vm.reg = !WideCast.ToBoolean(vm.reg));
         One<object?>(not1, (vm, value) => vm.reg = !WideCast.ToBoolean(value));
 
-        // Skips and branches test that the opposite is false, which also holds for values that are no numbers.
+        // Skips and branches negate the opposite comparison, which makes them true for NaN.
         Test equal = WideCast.CompareAnyType, differs = (a, b) => !WideCast.CompareAnyType(a, b);
         Test less = Of((a, b) => a < b), more = Of((a, b) => a > b), most = Of((a, b) => a <= b), least = Of((a, b) => a >= b);
         Branches(equal, jeq1, jeq2, ifeq1, ifeq2, elseifeq1, elseifeq2);
@@ -47,7 +47,7 @@ internal static partial class InstructionSet
         None(jef0, vm => SkipUnless(vm, !WideCast.ToBoolean(vm.reg)));
         One<object?>(jet1, (vm, value) => SkipUnless(vm, WideCast.ToBoolean(value)));
         One<object?>(jef1, (vm, value) => SkipUnless(vm, !WideCast.ToBoolean(value)));
-        One<int>(jmp1, (vm, target) => vm._ptr = target);
+        One<int>(jmp1, (vm, target) => vm._position = target);
         Many(jet2, (vm, args) => JumpIf(vm, WideCast.ToBoolean(args[0]), args[1]));
         Many(jef2, (vm, args) => JumpIf(vm, !WideCast.ToBoolean(args[0]), args[1]));
         foreach (var code in new[] { rjet1, judgeForBreak0 })
@@ -60,7 +60,7 @@ internal static partial class InstructionSet
         Many(if1, (vm, args) => Branch(vm, WideCast.ToBoolean(args[0]), args[1]));
         Many(judgeNot1, (vm, args) => Branch(vm, !WideCast.ToBoolean(args[0]), args[1]));
         Many(elseif1, (vm, args) => NextBranch(vm, () => WideCast.ToBoolean(args[0]), args[1], args[2]));
-        One<int>(else0, (vm, end) => vm._ptr = end);
+        One<int>(else0, (vm, end) => vm._position = end);
         None(endIf0, vm => vm.JudgeFail = false);
     }
 
@@ -94,13 +94,13 @@ internal static partial class InstructionSet
     private static void SkipUnless(GSVirtualMachine vm, bool holds)
     {
         if (!holds)
-            vm._ptr++;
+            vm._position++;
     }
 
     private static void JumpIf(GSVirtualMachine vm, bool holds, object? target)
     {
         if (holds)
-            vm._ptr = WideCast.ToInt(target);
+            vm._position = WideCast.ToInt(target);
     }
 
     private static void Branch(GSVirtualMachine vm, bool holds, object? otherwise)
@@ -108,17 +108,17 @@ internal static partial class InstructionSet
         if (holds)
             return;
         vm.JudgeFail = true;
-        vm._ptr = WideCast.ToInt(otherwise);
+        vm._position = WideCast.ToInt(otherwise);
     }
 
-    // Comes after a branch that ran, or after tests that all failed.
+    // Runs after a branch was taken, or after all previous conditions have failed.
     private static void NextBranch(GSVirtualMachine vm, Func<bool> test, object? next, object? end)
     {
         if (!vm.JudgeFail)
-            vm._ptr = WideCast.ToInt(end);
+            vm._position = WideCast.ToInt(end);
         else if (test())
             vm.JudgeFail = false;
         else
-            vm._ptr = WideCast.ToInt(next);
+            vm._position = WideCast.ToInt(next);
     }
 }

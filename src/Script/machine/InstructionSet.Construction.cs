@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>New objects, lists and patterns.</summary>
+/// <summary>Creates objects, arrays and regular expressions.</summary>
 internal static partial class InstructionSet
 {
     private static void Construction()
@@ -43,7 +43,7 @@ internal static partial class InstructionSet
         Many(createRegExpAndSet3, (vm, args) => Store(vm, Slot(args), new RegexHandler((string)args[1]!, (string)args[2]!)));
     }
 
-    private static Type Class(object? type) => type as Type ?? (Type)Known((string)type!, FlashCore.getDefinitionByName)!;
+    private static Type Class(object? type) => type as Type ?? (Type)Resolve((string)type!, FlashCore.getDefinitionByName)!;
 
     private static object Vector(Seq<object?> args, int type)
     {

@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Formulas as operands: steps on a stack, whose result an instruction further on finds in its place.</summary>
+/// <summary>Formulas as operands: evaluated on a stack, with the result written into the operand of a later instruction.</summary>
 internal static partial class InstructionSet
 {
     private static void Formulas()
@@ -13,7 +13,7 @@ internal static partial class InstructionSet
 
     private static object? Calculate(GSVirtualMachine vm, int steps, object? formula)
     {
-        // Reading a value may call a function of the script, which may use formulas, too.
+        // Must be re-entrant: reading a value may call a function of the script that uses formulas, too.
         var stack = vm.FormulaStack;
         var below = stack.Count;
         foreach (var step in ((Seq<Seq<object?>>)formula!).Take(steps))

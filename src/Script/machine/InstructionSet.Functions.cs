@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Functions of the script itself, of the one it builds on, and protected blocks.</summary>
+/// <summary>Calls of functions in the script and its parent script, and try statements.</summary>
 internal static partial class InstructionSet
 {
     private static void Functions()
@@ -45,7 +45,7 @@ internal static partial class InstructionSet
     private static void CallAny(GSVirtualMachine vm, object? target)
     {
         vm.PushFrame();
-        vm._ptr = target is int and > 0 ? (int)target : WideCast.ToInt(FRef.getProperty(vm.labelObj, target));
+        vm._position = target is int and > 0 ? (int)target : WideCast.ToInt(FRef.getProperty(vm.labelObj, target));
     }
 
     private static object?[] List(Seq<object?> args, int start, int end)

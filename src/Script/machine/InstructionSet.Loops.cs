@@ -3,7 +3,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Loops over numbers and keys, and choices among cases.</summary>
+/// <summary>Loops over numbers and keys, and switch statements.</summary>
 internal static partial class InstructionSet
 {
     private static void Loops()
@@ -12,7 +12,7 @@ internal static partial class InstructionSet
         Many(loop1, (vm, args) =>
         {
             if (WideCast.ToDouble(args[0]) <= 0)
-                vm._ptr = Slot(args, 2);
+                vm._position = Slot(args, 2);
             else
                 vm.localStack[Slot(args, 1)] = args[0];
         });
@@ -40,7 +40,7 @@ internal static partial class InstructionSet
             foreach (var key in Keys(vm.reg))
                 keys.push([key]);
             if (keys.Length == 0)
-                vm._ptr = Slot(args, 2);
+                vm._position = Slot(args, 2);
             else
                 vm.StartFors(Slot(args), Slot(args, 1), keys);
         });
@@ -52,7 +52,7 @@ internal static partial class InstructionSet
             foreach (var key in Keys(vm.reg))
                 if (!Body(vm, slot, key, exit))
                     return;
-            vm._ptr = exit;
+            vm._position = exit;
         });
         Many(synfor3, (vm, args) =>
         {
@@ -60,34 +60,34 @@ internal static partial class InstructionSet
             for (int i = WideCast.ToInt(args[1]), end = WideCast.ToInt(args[2]); i < end; i++)
                 if (!Body(vm, slot, i, exit))
                     return;
-            vm._ptr = exit;
+            vm._position = exit;
         });
 
-        One<int>(break0, (vm, target) => vm._ptr = target);
-        One<int>(continue0, (vm, target) => vm._ptr = target - 1);
+        One<int>(break0, (vm, target) => vm._position = target);
+        One<int>(continue0, (vm, target) => vm._position = target - 1);
 
-        Many(switch0, (vm, args) => Choose(vm, vm.reg, args[0], args[1]));
-        Many(switch1, (vm, args) => Choose(vm, args[0], args[1], args[2]));
+        Many(switch0, (vm, args) => Switch(vm, vm.reg, args[0], args[1]));
+        Many(switch1, (vm, args) => Switch(vm, args[0], args[1], args[2]));
     }
 
     private static IEnumerable Keys(object? collection) => (IEnumerable)FRef.getProperty(collection, "Keys")!;
 
-    // Runs the instructions up to the loop's end at once, with the functions that they call; false when the loop was left before its end.
+    // Runs the body of a loop synchronously, including the functions it calls; returns false if the loop was left early.
     private static bool Body(GSVirtualMachine vm, int slot, object? value, int exit)
     {
-        var (start, depth) = (vm._ptr, vm.Depth);
+        var (start, depth) = (vm._position, vm.Depth);
         vm.localStack[slot] = value;
-        while (vm.running && (vm.Depth > depth || (vm.Depth == depth && vm._ptr >= start && vm._ptr < exit - 1)))
+        while (vm.running && (vm.Depth > depth || (vm.Depth == depth && vm._position >= start && vm._position < exit - 1)))
             vm.Step();
-        if (!vm.running || vm.Depth < depth || vm._ptr != exit - 1)
+        if (!vm.running || vm.Depth < depth || vm._position != exit - 1)
             return false;
-        vm._ptr = start;
+        vm._position = start;
         return true;
     }
 
-    private static void Choose(GSVirtualMachine vm, object? value, object? cases, object? otherwise)
+    private static void Switch(GSVirtualMachine vm, object? value, object? cases, object? otherwise)
     {
         var target = ((AS3Dictionary)(cases ?? throw new NullReferenceException())).getObject(value);
-        vm._ptr = WideCast.ToInt(WideCast.ToBoolean(target) ? target : otherwise);
+        vm._position = WideCast.ToInt(WideCast.ToBoolean(target) ? target : otherwise);
     }
 }

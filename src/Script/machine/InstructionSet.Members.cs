@@ -3,7 +3,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Members of variables, of the register, of the script's own object and of classes.</summary>
+/// <summary>Access to members of variables, of the register, of the script's own object and of classes.</summary>
 internal static partial class InstructionSet
 {
     private static void Members()
@@ -13,7 +13,7 @@ internal static partial class InstructionSet
         foreach (var code in new[] { getAndSet3, getAndSetN })
             Many(code, (vm, args) => Store(vm, Slot(args), Walk(args[1], args, 2, vm.numArgs)));
         foreach (var code in new[] { set3, setN })
-            Many(code, (vm, args) => Write(vm.localStack[Slot(args)], args, 1, vm.numArgs - 2, args[vm.numArgs - 1]));
+            Many(code, (vm, args) => WritePath(vm.localStack[Slot(args)], args, 1, vm.numArgs - 2, args[vm.numArgs - 1]));
 
         One<string>(getField1, (vm, key) => vm.reg = FRef.getProperty(vm.thisObj, key));
         foreach (var code in new[] { getField2, getField3, getFieldN })
@@ -22,13 +22,13 @@ internal static partial class InstructionSet
             Many(code, (vm, args) => Store(vm, Slot(args), Walk(vm.thisObj, args, 1, vm.numArgs)));
         One<object?>(setField1, (vm, key) => FRef.setProperty(vm.thisObj, key, vm.reg));
         foreach (var code in new[] { setField2, setField3, setFieldN })
-            Many(code, (vm, args) => Write(vm.thisObj, args, 0, vm.numArgs - 2, vm.reg = args[vm.numArgs - 1]));
+            Many(code, (vm, args) => WritePath(vm.thisObj, args, 0, vm.numArgs - 2, vm.reg = args[vm.numArgs - 1]));
 
-        Many(recSet1, (vm, path) => Write(vm.localStack[Slot(path, 1)], path, 2, Slot(path), vm.reg));
+        Many(recSet1, (vm, path) => WritePath(vm.localStack[Slot(path, 1)], path, 2, Slot(path), vm.reg));
         Many(recSet2, (vm, args) =>
         {
             var path = (Seq<object?>)args[0]!;
-            Write(vm.localStack[Slot(path, 1)], path, 2, Slot(path), args[1]);
+            WritePath(vm.localStack[Slot(path, 1)], path, 2, Slot(path), args[1]);
         });
         Many(recShortSet1, (vm, path) => FRef.setProperty(vm.localStack[Slot(path, 1)], path[2], vm.reg));
         Many(recShortSet2, (vm, args) =>
@@ -69,7 +69,7 @@ internal static partial class InstructionSet
     }
 
     // Follows the keys from start on; the last one is the member to write.
-    private static void Write(object? from, Seq<object?> keys, int start, int last, object? value) =>
+    private static void WritePath(object? from, Seq<object?> keys, int start, int last, object? value) =>
         FRef.setProperty(Walk(from, keys, start, last), keys[last], value);
 
     private static void SetPairs(object target, Seq<object?> pairs, int start, int end)
@@ -78,10 +78,10 @@ internal static partial class InstructionSet
             FRef.setProperty(target, pairs[i], pairs[i + 1]);
     }
 
-    private static object? Definition(string name) => Known(name, ApplicationDomain.currentDomain.getDefinition);
+    private static object? Definition(string name) => Resolve(name, ApplicationDomain.currentDomain.getDefinition);
 
-    // A name that means nothing yet is looked up again the next time.
-    private static object? Known(string name, Func<string, object?> resolve)
+    // A name that can't be resolved yet is looked up again the next time.
+    private static object? Resolve(string name, Func<string, object?> resolve)
     {
         if (GSVirtualMachine.definitionDic.getObject(name) is { } known)
             return known;

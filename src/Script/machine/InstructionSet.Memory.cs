@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Between the register, variables and the operands of later instructions.</summary>
+/// <summary>Moves values between the register, variables and the operands of later instructions.</summary>
 internal static partial class InstructionSet
 {
     private static void Memory()
@@ -29,8 +29,8 @@ internal static partial class InstructionSet
         One<int>(setToParam1, (vm, target) => vm.argsList[target] = vm.reg);
         One<object>(setToParam2, (vm, place) =>
             Inject(vm, WideCast.ToInt(FRef.getProperty(place, 0)), WideCast.ToInt(FRef.getProperty(place, 1)), vm.reg));
-        Many(processRecParam2, (vm, args) => vm.argsList[Slot(args)] = Reached(vm, (Seq<object?>)args[1]!));
-        Many(processRecParam3, (vm, args) => Inject(vm, Slot(args), Slot(args, 1), Reached(vm, (Seq<object?>)args[2]!)));
+        Many(processRecParam2, (vm, args) => vm.argsList[Slot(args)] = ReadPath(vm, (Seq<object?>)args[1]!));
+        Many(processRecParam3, (vm, args) => Inject(vm, Slot(args), Slot(args, 1), ReadPath(vm, (Seq<object?>)args[2]!)));
 
         None(trace0, vm => Trace(vm, vm.reg));
         One<object?>(trace1, Trace);
@@ -42,8 +42,8 @@ internal static partial class InstructionSet
     private static void Inject(GSVirtualMachine vm, int instruction, int position, object? value) =>
         ((Seq<object?>)vm.argsList[instruction]!)[position] = value;
 
-    // A path counts its elements first, then come the variable and the names to follow.
-    private static object? Reached(GSVirtualMachine vm, Seq<object?> path) => Walk(vm.localStack[Slot(path, 1)], path, 2, Slot(path));
+    // A path consists of its length, the variable's slot and the names of the members to follow.
+    private static object? ReadPath(GSVirtualMachine vm, Seq<object?> path) => Walk(vm.localStack[Slot(path, 1)], path, 2, Slot(path));
 
     private static void Trace(GSVirtualMachine vm, object? value) =>
         FlashCore.trace($"DEZE[{vm.getPrevLine()}]:{TextForm.OrNull(value) ?? "null"}");

@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Chance, rounding, powers, and numbers scaled by 10,000.</summary>
+/// <summary>Random numbers, rounding, powers, and fixed-point numbers scaled by 10,000.</summary>
 internal static partial class InstructionSet
 {
     private static void Numbers()

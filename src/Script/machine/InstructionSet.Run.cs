@@ -2,10 +2,10 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Sleep, pause, errors, machines beside this one, and commands of the host.</summary>
+/// <summary>Sleep, pause, errors, sub-threads and host commands.</summary>
 internal static partial class InstructionSet
 {
-    // The number of a host's command in the oldest scripts; it has no name.
+    // The opcode of host commands in the oldest scripts; it has no name.
     private const int Host = 0;
 
     private static void Run()

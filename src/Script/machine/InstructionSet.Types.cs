@@ -2,7 +2,7 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Tests of types, which fit only exactly, and conversions.</summary>
+/// <summary>Type tests, which need an exact match, and conversions.</summary>
 internal static partial class InstructionSet
 {
     private static void Types()

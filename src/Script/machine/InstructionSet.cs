@@ -3,8 +3,8 @@ using static as3.loomMVC.gs.Enum_GSCmd;
 namespace as3.loomMVC.gs;
 
 /// <summary>
-/// What each instruction does. A word's digit says how many operands the script writes; the same word with one fewer
-/// takes the register for the first. A slot is a variable's place.
+/// The implementation of each instruction. The digit in a name is the number of operands; the same word with one fewer
+/// uses the register as the first operand. A slot is the index of a variable.
 /// </summary>
 internal static partial class InstructionSet
 {
@@ -44,7 +44,7 @@ internal static partial class InstructionSet
     private static void Many(int code, Action<GSVirtualMachine, Seq<object?>> action) =>
         All[code] = (vm, operands) => action(vm, (Seq<object?>)operands!);
 
-    // Whole numbers pass where others are wanted, nothing else changes.
+    // Converts other numbers if a double is expected, nothing else.
     private static T Read<T>(object? operand) => typeof(T) == typeof(double) && operand is int or uint or long or float
         ? (T)(object)Convert.ToDouble(operand, CultureInfo.InvariantCulture)
         : (T)operand!;

@@ -2,14 +2,14 @@ using System.Reflection;
 
 namespace as3.loomMVC.gs;
 
-/// <summary>Finds instructions by their names and names by their numbers.</summary>
+/// <summary>Maps the names of instructions to opcodes and back.</summary>
 internal static class Mnemonics
 {
     private static readonly List<(string Name, int Code)> All = Constants(typeof(Enum_GSCmd)).ToList();
     private static readonly Dictionary<string, int> Commands = All.ToDictionary(row => row.Name, row => row.Code);
     private static readonly Dictionary<string, int> Marks = Constants(typeof(Enum_GSPreCmd)).ToDictionary(row => row.Name, row => row.Code);
 
-    /// <summary>The number for a word with so many operands; nothing for a command of the host.</summary>
+    /// <summary>The opcode for a word with the given number of operands; null for a host command.</summary>
     public static int? Find(string word, int operands)
     {
         foreach (var table in new[] { Commands, Marks })

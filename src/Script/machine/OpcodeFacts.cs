@@ -20,7 +20,7 @@ internal static class OpcodeFacts
         decN, endFor0, endLoop0, ltForBreak2, leForBreak2, gtForBreak2, geForBreak2, eqForBreak2, neqForBreak2, try3, try4,
     ];
 
-    // Values of these are numbers and truths; nothing is lost by keeping them.
+    // Their operands are simple values, which don't need to be released.
     private static readonly HashSet<int> Simple =
     [
         intDiv1, intDiv2, sub2, mul2, div2, mod2, parseInt1, parseNumber1, b_xor1, b_xor2, b_right1, b_right2, b_left1, b_left2, b_and1,

@@ -29,7 +29,7 @@ internal sealed class VariableNames(GSVirtualMachine vm, int instruction, bool r
     private static string Members(Seq<object?> path, int start, int end) =>
         string.Concat(path.Take(end).Skip(start).Select(name => "." + TextForm.Of(name)));
 
-    /// <summary>A variable and the members that are followed from it.</summary>
+    /// <summary>A variable, followed by a path of members.</summary>
     public string Path(Seq<object?> path, int end)
     {
         var slot = WideCast.ToInt(path[1]);

@@ -1,11 +1,11 @@
 namespace as3;
 
-/// <summary>The scripts' dictionary: whole numbers and doubles are keys by their text, everything else by itself.</summary>
+/// <summary>The scripts' dictionary: integers and doubles are converted to text keys, other keys are used as they are.</summary>
 public class AS3Dictionary : AS3DynamicObject
 {
     public int Count => dic.Count;
 
-    /// <summary>What is stored under no key is one value for all dictionaries.</summary>
+    /// <summary>All dictionaries share the value of the null key.</summary>
     public override object? this[object? key]
     {
         get
@@ -25,7 +25,7 @@ public class AS3Dictionary : AS3DynamicObject
         }
     }
 
-    public override void Remove(object k) => dic.Remove(Normal(k));
+    public override void Remove(object key) => dic.Remove(Normal(key));
 
     public bool ContainsKey(object key) => dic.ContainsKey(Normal(key));
 

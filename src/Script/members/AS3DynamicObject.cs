@@ -1,13 +1,13 @@
 namespace as3;
 
-/// <summary>The scripts' plain object: values by name. What isn't there reads as undefined, and writing undefined removes.</summary>
+/// <summary>The scripts' plain object: values by name. Missing names read as undefined, and writing undefined removes a name.</summary>
 public class AS3DynamicObject
 {
     protected static object? _s_defaultValue = FlashCore.undefined;
 
     protected readonly Dictionary<object, object?> dic = [];
 
-    /// <summary>What a name that isn't there reads as.</summary>
+    /// <summary>The value of missing names.</summary>
     public object? defaultValue = FlashCore.undefined;
 
     public Dictionary<object, object?>.KeyCollection Keys => dic.Keys;
@@ -25,18 +25,18 @@ public class AS3DynamicObject
         }
     }
 
-    /// <summary>Stores any value, undefined too.</summary>
-    public void Add(object k, object? v) => dic[TextForm.Of(k)] = v;
+    /// <summary>Stores any value, even undefined.</summary>
+    public void Add(object key, object? value) => dic[TextForm.Of(key)] = value;
 
-    public virtual void Remove(object k) => dic.Remove(TextForm.Of(k));
+    public virtual void Remove(object key) => dic.Remove(TextForm.Of(key));
 
     public bool ContainsKey(string key) => dic.ContainsKey(key);
 
     public void Clear() => dic.Clear();
 
-    public virtual T? getElement<T>(object idx) where T : class => this[idx] is T value and not Undefined ? value : null;
+    public virtual T? getElement<T>(object key) where T : class => this[key] is T value and not Undefined ? value : null;
 
-    public virtual T? getElement_Undefined<T>(object idx) where T : class => this[idx] as T;
+    public virtual T? getElement_Undefined<T>(object key) where T : class => this[key] as T;
 
     public virtual bool getBoolean(object key) => getObject(key) is { } value && WideCast.ToBoolean(value);
 
@@ -53,18 +53,18 @@ public class AS3DynamicObject
     public override string ToString() =>
         string.Join(" | ", dic.Select(entry => $"({TextForm.Of(entry.Key)}, {TextForm.OrNull(entry.Value) ?? "null"})"));
 
-    /// <summary>Whether two objects have the same names and the same values, whatever belongs to which.</summary>
+    /// <summary>Whether two objects have the same names and the same values, no matter which belongs to which.</summary>
     public static bool Comparer(AS3DynamicObject one, AS3DynamicObject two) =>
         one.dic.Count == two.dic.Count
         && one.Keys.All(key => two.Keys.Any(key.Equals))
         && one.Values.All(value => two.Values.Any(other => Equals(value, other)));
 
-    public static void Copy(AS3DynamicObject sou, AS3DynamicObject des)
+    public static void Copy(AS3DynamicObject source, AS3DynamicObject target)
     {
-        var entries = sou.dic.ToList();
-        des.Clear();
+        var entries = source.dic.ToList();
+        target.Clear();
         foreach (var (key, value) in entries)
-            des.dic.Add(key, value);
+            target.dic.Add(key, value);
     }
 
     private object? Present(object key) => getObject(key ?? throw new ArgumentNullException(nameof(key)));

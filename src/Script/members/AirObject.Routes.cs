@@ -3,10 +3,10 @@ using System.Reflection;
 
 namespace as3;
 
-/// <summary>Finds the ways by which objects of a type can be reached from another.</summary>
+/// <summary>Finds the reference paths that keep objects of a type alive.</summary>
 public partial class AirObject
 {
-    private static HashSet<Type>? _uselessDic;
+    private static HashSet<Type>? _ignoredTypes;
 
     public static Array logGcRouteByType(Type targetType, object? root, bool concernAllMethodClosures = false, bool careInherit = false)
     {
@@ -18,16 +18,16 @@ public partial class AirObject
 
     public static bool filterUselessClass(object from)
     {
-        _uselessDic ??=
+        _ignoredTypes ??=
         [
             typeof(Undefined), typeof(int[]), typeof(int[][]), typeof(uint[]), typeof(double[]), typeof(float[]), typeof(byte[]),
             typeof(string[]), typeof(string), typeof(char), typeof(char[]), typeof(IntPtr), typeof(CompareInfo), typeof(TextInfo), typeof(Type),
         ];
         var type = from.GetType();
-        return type.IsValueType || from is Type || _uselessDic.Contains(type);
+        return type.IsValueType || from is Type || _ignoredTypes.Contains(type);
     }
 
-    public static object? getSavedThis(MethodClosure func) => func.saveSelf;
+    public static object? getSavedThis(MethodClosure function) => function.saveSelf;
 
     public static void WriteAllObjectToFile()
     {
@@ -37,14 +37,14 @@ public partial class AirObject
     {
     }
 
-    public static void onSelected(object? ev)
+    public static void onSelected(object? e)
     {
     }
 
     public static Array getMemberNames(object? from, bool flag) => new();
 
     private static void rec_logGcTreeByType(
-        Type targetType, object? from, Array rt, AS3Dictionary workspace, string parentPrefix, bool careInherit)
+        Type targetType, object? from, Array found, AS3Dictionary workspace, string parentPrefix, bool careInherit)
     {
         if (from is null or MethodClosure || filterUselessClass(from))
             return;
@@ -54,7 +54,7 @@ public partial class AirObject
             if (known is not Array routes)
             {
                 workspace[from] = routes = new Array();
-                rt.push([from]);
+                found.push([from]);
             }
             routes.push([parentPrefix]);
             return;
@@ -64,7 +64,7 @@ public partial class AirObject
         workspace[from] = parentPrefix;
         workspace["numObjectScaned"] = workspace.getInt("numObjectScaned") + 1;
         foreach (var (name, value) in Parts(from))
-            rec_logGcTreeByType(targetType, value, rt, workspace, parentPrefix + name, careInherit);
+            rec_logGcTreeByType(targetType, value, found, workspace, parentPrefix + name, careInherit);
     }
 
     private static IEnumerable<(string Name, object? Value)> Parts(object from)

@@ -5,13 +5,13 @@ namespace as3;
 /// <summary>Base of the framework's own classes, whose members scripts read, write and call by name.</summary>
 public partial class AirObject
 {
-    private static readonly Dictionary<Type, Dictionary<string, MemberInfo>> MemberDic = [];
+    private static readonly Dictionary<Type, Dictionary<string, MemberInfo>> MembersByType = [];
 
     private Type? _constructor;
 
     public Type constructor => _constructor ??= GetType();
 
-    /// <summary>The value of a field or property, or a method as a function.</summary>
+    /// <summary>The value of a field or property, or a method as a closure.</summary>
     public virtual object? getProperty(object objKey)
     {
         switch (Find(objKey, methods: true))
@@ -43,31 +43,31 @@ public partial class AirObject
         }
     }
 
-    public object? callProperty(object objectKey, object?[] objs)
+    public object? callProperty(object objectKey, object?[] args)
     {
         switch (Find(objectKey, methods: true))
         {
             case null:
-                return FRef.Util(constructor, this, (string)objectKey, objs);
+                return FRef.Util(constructor, this, (string)objectKey, args);
             case MethodInfo method:
                 var parameters = method.GetParameters();
-                return Members.Invoke(method, this, Pack(parameters, Members.Complete(parameters, objs)),
-                    () => Pack(parameters, Members.Match(parameters, objs)));
+                return Members.Invoke(method, this, Pack(parameters, Members.Complete(parameters, args)),
+                    () => Pack(parameters, Members.Match(parameters, args)));
             case var member:
-                return ((MethodClosure)Members.Get(member, this)!).apply(null, objs);
+                return ((MethodClosure)Members.Get(member, this)!).apply(null, args);
         }
     }
 
     public virtual string ToString(string separator) => "";
 
-    // A method whose last parameter is a list gets all arguments in it.
+    // A method whose last parameter is an array gets all arguments in it.
     private static object?[] Pack(ParameterInfo[] parameters, object?[] arguments) =>
         Members.TakesArrayLast(parameters) ? [arguments] : arguments;
 
     private MemberInfo? Find(object objKey, bool methods)
     {
-        if (!MemberDic.TryGetValue(constructor, out var members))
-            MemberDic[constructor] = members = [];
+        if (!MembersByType.TryGetValue(constructor, out var members))
+            MembersByType[constructor] = members = [];
         var name = TextForm.Of(objKey);
         if (!members.TryGetValue(name, out var member) && Members.Find(constructor, name, methods) is { } found)
             members[name] = member = found;

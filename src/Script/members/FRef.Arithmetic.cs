@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Reads a value, changes it and writes it back.</summary>
+/// <summary>Compound assignments: read a value, change it and write it back.</summary>
 public static partial class FRef
 {
     public static object selfAdd(object from, object key, object? value)
@@ -27,7 +27,7 @@ public static partial class FRef
 
     public static int decAndGet(object from, object key) => Step(from, key, -1);
 
-    // The scripts' compiler has always counted on these two giving the new value.
+    // The scripts' compiler relies on these two returning the new value.
     public static int getThenInc(object from, object key) => Step(from, key, 1);
 
     public static int getThenDec(object from, object key) => Step(from, key, -1);

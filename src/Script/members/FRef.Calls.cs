@@ -2,13 +2,13 @@ using System.Reflection;
 
 namespace as3;
 
-/// <summary>Calls by name.</summary>
+/// <summary>Calls methods by name.</summary>
 public static partial class FRef
 {
-    public static object? callProperty(object? from, object key, object?[] objs) => Call(from, key, objs, convert: false);
+    public static object? callProperty(object? from, object key, object?[] args) => Call(from, key, args, convert: false);
 
-    /// <summary>The same, with arguments turned into what the parameters want.</summary>
-    public static object? CallPropertyTypeConvert(object? from, object key, object?[] objs) => Call(from, key, objs, convert: true);
+    /// <summary>The same, with arguments converted to the parameters' types.</summary>
+    public static object? CallPropertyTypeConvert(object? from, object key, object?[] args) => Call(from, key, args, convert: true);
 
     public static void ConvertArguments(MethodInfo info, object?[] buffer)
     {
@@ -23,10 +23,10 @@ public static partial class FRef
             };
     }
 
-    /// <summary>The methods that scripts know of texts and arrays.</summary>
-    public static object? Util(Type type, object src, string methodName, object?[] args)
+    /// <summary>The script methods of texts and arrays.</summary>
+    public static object? Util(Type type, object target, string methodName, object?[] args)
     {
-        if (src is string text)
+        if (target is string text)
             return methodName switch
             {
                 "substr" when args.Length < 2 => __ExternString.substr(text, (int)args[0]!),
@@ -40,12 +40,12 @@ public static partial class FRef
                 _ => throw new Error("TODO: " + methodName),
             };
         if (type == typeof(Array))
-            return methodName == "indexOf" ? ((Array)src).indexOf(args[0]) : throw new Error("TODO methodName: " + methodName);
-        LMVCRLogDebugger.LogError($"找不到对象{TextForm.Of(src)}的方法{methodName}，参数是：{args}");
+            return methodName == "indexOf" ? ((Array)target).indexOf(args[0]) : throw new Error("TODO methodName: " + methodName);
+        LMVCRLogDebugger.LogError($"找不到对象{TextForm.Of(target)}的方法{methodName}，参数是：{args}");
         return null;
     }
 
-    /// <summary>Calls the first of the methods whose parameters are exactly of the arguments' types.</summary>
+    /// <summary>Calls the first overload whose parameter types match the arguments exactly.</summary>
     public static void SafeInvoke(MethodInfo[] methods, object? target, object?[] args)
     {
         var types = args.Select(argument => argument?.GetType()).ToList();
@@ -53,27 +53,27 @@ public static partial class FRef
         (fitting ?? throw new ArgumentException(null)).Invoke(target, args);
     }
 
-    public static bool IsObjArray(object? parma) => parma?.GetType() == typeof(object[]);
+    public static bool IsObjArray(object? value) => value?.GetType() == typeof(object[]);
 
-    private static object? Call(object? from, object key, object?[] objs, bool convert)
+    private static object? Call(object? from, object key, object?[] args, bool convert)
     {
         if (from is null)
             throw new Exception("无法访问空对象的方法");
         if (from is AirObject framework)
-            return framework.callProperty(key, objs);
+            return framework.callProperty(key, args);
         var type = SearchType(from);
         var name = TextForm.Of(key);
-        var method = ByName(type, name) ?? type.GetMethod(name, Members.All, [.. objs.Select(value => value?.GetType() ?? typeof(object))]);
+        var method = ByName(type, name) ?? type.GetMethod(name, Members.All, [.. args.Select(value => value?.GetType() ?? typeof(object))]);
         if (method is null)
         {
             if (type.GetField(name, Members.All) is not { } field)
-                return Util(from.GetType(), from, (string)key, objs);
+                return Util(from.GetType(), from, (string)key, args);
             var function = (MethodClosure)field.GetValue(from)!;
             if (!convert)
-                return function.apply(null, objs);
+                return function.apply(null, args);
             method = function.Method!;
         }
-        var buffer = Arrange(method.GetParameters(), objs);
+        var buffer = Arrange(method.GetParameters(), args);
         if (convert && buffer.Length > 0)
             ConvertArguments(method, buffer);
         return method.Invoke(from, buffer);
@@ -91,20 +91,20 @@ public static partial class FRef
         }
     }
 
-    // Arguments beyond the last parameter go into it if it is a list; a list parameter gets its one value, or none, as a list.
-    private static object?[] Arrange(ParameterInfo[] parameters, object?[] objs)
+    // Extra arguments go into a trailing array parameter; otherwise an array parameter gets its one value, or none, as an array.
+    private static object?[] Arrange(ParameterInfo[] parameters, object?[] args)
     {
-        if (parameters.Length == 0 && objs.Length > 0)
+        if (parameters.Length == 0 && args.Length > 0)
             throw new IndexOutOfRangeException("The method takes no arguments.");
-        var arguments = Members.Complete(parameters, objs);
+        var arguments = Members.Complete(parameters, args);
         if (!Members.TakesArrayLast(parameters))
             return arguments;
-        if (objs.Length > parameters.Length)
-            arguments[^1] = objs[(parameters.Length - 1)..];
+        if (args.Length > parameters.Length)
+            arguments[^1] = args[(parameters.Length - 1)..];
         else
             for (var i = 0; i < arguments.Length; i++)
                 if (parameters[i].ParameterType == typeof(object[]))
-                    arguments[i] = i < objs.Length ? new[] { objs[i] } : [];
+                    arguments[i] = i < args.Length ? new[] { args[i] } : [];
         return arguments;
     }
 }

@@ -3,11 +3,11 @@ using System.Reflection;
 
 namespace as3;
 
-/// <summary>What a script means by `target[key]`, whatever the target is.</summary>
+/// <summary>Implements the scripts' `target[key]` for targets of any type.</summary>
 public static partial class FRef
 {
-    private static readonly object? NullVale = null;
-    private static readonly Dictionary<Type, Dictionary<string, MemberInfo>> InfoDic = [];
+    private static readonly object? NullValue = null;
+    private static readonly Dictionary<Type, Dictionary<string, MemberInfo>> WritableMembers = [];
 
     public static object? getProperty(object? from, object? key)
     {
@@ -85,17 +85,17 @@ public static partial class FRef
         return from;
     }
 
-    public static bool hasOwnProperty(object obj, string propertyName) => obj switch
+    public static bool hasOwnProperty(object target, string propertyName) => target switch
     {
         Array => true,
         AS3DynamicObject dynamic => dynamic.Keys.Any(key => TextForm.Of(key) == propertyName),
         Type type => type.GetMember(propertyName, BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic).Length > 0,
-        _ => obj.GetType().GetMember(propertyName).Length > 0,
+        _ => target.GetType().GetMember(propertyName).Length > 0,
     };
 
     private static int Index(object? key) => Convert.ToInt32(key, CultureInfo.InvariantCulture);
 
-    // A type stands for its static members.
+    // A type gives access to its static members.
     private static Type SearchType(object from) => from as Type ?? from.GetType();
 
     private static object? ReadMethodOrEntry(object from, Type type, string name, object key)
@@ -108,8 +108,8 @@ public static partial class FRef
                 return FlashCore.undefined;
             if (from is not IDictionary dictionary || dictionary.Contains(key))
                 return reader.GetValue(from, [key]);
-            dictionary.Add(key, NullVale);
-            return NullVale;
+            dictionary.Add(key, NullValue);
+            return NullValue;
         }
         catch (Exception) when (type.GetMethod(name, Members.All, [key.GetType()]) is not null)
         {
@@ -146,12 +146,12 @@ public static partial class FRef
     private static MemberInfo Writable(object from, string name)
     {
         var type = SearchType(from);
-        if (InfoDic.TryGetValue(type, out var members) && members.TryGetValue(name, out var known))
+        if (WritableMembers.TryGetValue(type, out var members) && members.TryGetValue(name, out var known))
             return known;
         var member = Members.Find(type, name, methods: false)
             ?? throw new Exception(TextForm.Of(from) + "对象里没有指定参数" + name);
         if (members is null)
-            InfoDic[type] = members = [];
+            WritableMembers[type] = members = [];
         return members[name] = member;
     }
 }

@@ -27,7 +27,7 @@ internal static class Members
             ((PropertyInfo)member).SetValue(target, value);
     }
 
-    /// <summary>The value as the type wants it: numbers from texts, texts from numbers.</summary>
+    /// <summary>Converts a value to the given type, such as a text to a number.</summary>
     public static object? Convert(object? value, Type type)
     {
         if (value is null || type.IsInstanceOfType(value))
@@ -44,7 +44,7 @@ internal static class Members
         return complete;
     }
 
-    /// <summary>The same, with numbers, truth values and texts turned into what the parameters want.</summary>
+    /// <summary>The same, with numbers, booleans and texts converted to the parameters' types.</summary>
     public static object?[] Match(ParameterInfo[] parameters, object?[] given)
     {
         var matched = Complete(parameters, given);
@@ -64,7 +64,7 @@ internal static class Members
         _ => value,
     };
 
-    /// <summary>Calls a method; when its arguments don't fit, once more with others.</summary>
+    /// <summary>Calls a method; if the arguments don't fit, retries with others.</summary>
     public static object? Invoke(MethodInfo method, object? target, object?[] arguments, Func<object?[]> otherwise)
     {
         try

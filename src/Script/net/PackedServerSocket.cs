@@ -3,7 +3,7 @@ using as3.flash.net;
 
 namespace as3.loomMVC.net;
 
-/// <summary>Listens at an address and hands every connection to a callback.</summary>
+/// <summary>Listens on an address and passes every connection to a callback.</summary>
 public class PackedServerSocket : AirObject
 {
     private ServerSocket? _serverSocket = new();
@@ -24,7 +24,7 @@ public class PackedServerSocket : AirObject
         relisten(null);
     }
 
-    /// <summary>The port that the system chose when none was asked for.</summary>
+    /// <summary>The local port, also if the system has chosen it.</summary>
     public int port => _serverSocket?.localPort ?? 0;
 
     public virtual void onConnect(ServerSocketConnectEvent e) => _onConnectCallback.call(null, [e.socket]);

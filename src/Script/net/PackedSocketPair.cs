@@ -5,7 +5,7 @@ using as3.loomMVC.dataStructs.lmf;
 
 namespace as3.loomMVC.net;
 
-/// <summary>Two equal partners: each listens and may call the other; the first connection counts, the second is refused.</summary>
+/// <summary>One of two peers, which both listen and may both connect; the first connection is kept, the second refused.</summary>
 public class PackedSocketPair : AirObject
 {
     public string name = "PackedSocketPair";
@@ -20,8 +20,8 @@ public class PackedSocketPair : AirObject
     private readonly string? _encoding;
     private readonly string _localIp;
     private readonly int _localPort;
-    private readonly ByteArray _buffer = new();
-    private readonly ByteArray _baBuffer = new();
+    private readonly ByteArray _sendBuffer = new();
+    private readonly ByteArray _receiveBuffer = new();
     private readonly Lock _choice = new();
     private string _endian = Endian.LITTLE_ENDIAN;
 
@@ -54,8 +54,8 @@ public class PackedSocketPair : AirObject
         set
         {
             _endian = value;
-            _buffer.endian = value;
-            _baBuffer.endian = value;
+            _sendBuffer.endian = value;
+            _receiveBuffer.endian = value;
             if (socket is not null)
                 socket.socket.endian = value;
         }
@@ -65,7 +65,7 @@ public class PackedSocketPair : AirObject
 
     public virtual void sendObject(object? data, bool flushNow = true)
     {
-        socket!.Write(data, _buffer);
+        socket!.Write(data, _sendBuffer);
         if (flushNow)
             socket.flush();
     }
@@ -85,20 +85,20 @@ public class PackedSocketPair : AirObject
         socket?.destroy();
     }
 
-    public virtual void onPackageData(Socket rawSocket, int len)
+    public virtual void onPackageData(Socket rawSocket, int length)
     {
         if (debugEchoOn)
-            echo("PackedSocketPair::收到有效数据部分" + len);
+            echo("PackedSocketPair::收到有效数据部分" + length);
         object? value = _encoding switch
         {
-            "lmf" => Decode(rawSocket, len),
+            "lmf" => Decode(rawSocket, length),
             "amf" => rawSocket.readObject(),
             "reader" => socket,
             "socket" => rawSocket,
             null => this,
             _ => FlashCore.undefined,
         };
-        _dealCallback.call(null, [value, len]);
+        _dealCallback.call(null, [value, length]);
     }
 
     public virtual void onLocalConntedSuccess(Event e)
@@ -137,11 +137,11 @@ public class PackedSocketPair : AirObject
 
     public virtual void defaultBindFailCallback(PackedServerSocket serverSocket) => echo("中止连接");
 
-    private object? Decode(Socket rawSocket, int len)
+    private object? Decode(Socket rawSocket, int length)
     {
-        _baBuffer.length = 0;
-        rawSocket.readBytes(_baBuffer, 0, (uint)len);
-        _baBuffer.position = 0;
-        return LMFEncoder.getInstance().decodeFromBa(_baBuffer);
+        _receiveBuffer.length = 0;
+        rawSocket.readBytes(_receiveBuffer, 0, (uint)length);
+        _receiveBuffer.position = 0;
+        return LMFEncoder.getInstance().decodeFromBa(_receiveBuffer);
     }
 }

@@ -5,7 +5,7 @@ using as3.loomMVC.dataStructs.lmf;
 
 namespace as3.loomMVC.net;
 
-/// <summary>Cuts what a connection brings into whole messages: each is its length, then its bytes.</summary>
+/// <summary>Splits received data into messages: each is a length, followed by that many bytes.</summary>
 public class PackedSocketReader : EventDispatcher
 {
     private const int TooLong = 0x1000000;
@@ -14,11 +14,11 @@ public class PackedSocketReader : EventDispatcher
     private readonly MethodClosure? _onPackageDataCallback;
     private readonly MethodClosure _onData;
     private readonly ByteArray _buffer = new();
-    private readonly ByteArray _sharedBa = new();
+    private readonly ByteArray _sendBuffer = new();
     private bool _inPayload;
     private int _nextLength = 4;
 
-    /// <summary>With a callback, that one reads each message from the socket; else listeners find it in the buffer.</summary>
+    /// <summary>A callback reads each message from the socket itself; without one, listeners find it in the buffer.</summary>
     public PackedSocketReader(Socket? socket, MethodClosure? onPackageDataCallback_oSocket_iLen = null, string? endian = null)
     {
         this.socket = socket ?? new();
@@ -36,7 +36,7 @@ public class PackedSocketReader : EventDispatcher
         {
             socket.endian = value;
             _buffer.endian = value;
-            _sharedBa.endian = value;
+            _sendBuffer.endian = value;
         }
     }
 
@@ -62,16 +62,16 @@ public class PackedSocketReader : EventDispatcher
 
     public virtual void writeInt(int value) => socket.writeInt(value);
     public virtual void writeUint(uint value) => socket.writeUnsignedInt(value);
-    public virtual void writeUTF(string v) => socket.writeUTF(v);
+    public virtual void writeUTF(string value) => socket.writeUTF(value);
     public virtual void flush() => socket.flush();
     internal void writeUTFWithUIntLength(string value) => socket.writeUTFWithUIntLength(value);
 
-    public virtual void writeBytes(ByteArray ba, int offset = 0, int Length = 0) =>
-        socket.writeBytes(ba, checked((uint)offset), checked((uint)Length));
+    public virtual void writeBytes(ByteArray bytes, int offset = 0, int Length = 0) =>
+        socket.writeBytes(bytes, checked((uint)offset), checked((uint)Length));
 
-    public virtual void sendLMF(object? obj)
+    public virtual void sendLMF(object? value)
     {
-        Write(obj, _sharedBa);
+        Write(value, _sendBuffer);
         flush();
     }
 
@@ -115,7 +115,7 @@ public class PackedSocketReader : EventDispatcher
             }
     }
 
-    /// <summary>One message into the socket's own buffer; it goes out with the next flush.</summary>
+    /// <summary>Writes a message to the socket's send buffer; the next flush sends it.</summary>
     internal void Write(object? value, ByteArray encoding)
     {
         encoding.position = 0;

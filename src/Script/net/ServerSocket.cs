@@ -4,7 +4,7 @@ using as3.flash.events;
 
 namespace as3.flash.net;
 
-/// <summary>Waits for others to connect and hands out their connections.</summary>
+/// <summary>Listens for connections and raises an event for each.</summary>
 public class ServerSocket : EventDispatcher
 {
     private System.Net.Sockets.Socket? _listener;

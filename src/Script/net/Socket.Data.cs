@@ -2,7 +2,7 @@ using as3.flash.utils;
 
 namespace as3.flash.net;
 
-/// <summary>Typed values, read from what has come and written to what goes out with the next flush.</summary>
+/// <summary>Reads typed values from the received data, and writes them to the send buffer.</summary>
 public partial class Socket
 {
     private EndianSocketReader Reader => _endianReader ??= _endian == Endian.BIG_ENDIAN ? new BESocketReader() : new LESocketReader();
@@ -15,13 +15,13 @@ public partial class Socket
 
     public string getEndian() => _endian;
 
-    public void setEndian(string cnt)
+    public void setEndian(string byteOrder)
     {
-        if (cnt == _endian)
+        if (byteOrder == _endian)
             return;
-        _endian = cnt;
-        _sendBuffer.setEndian(cnt);
-        _endianReader = cnt switch
+        _endian = byteOrder;
+        _sendBuffer.setEndian(byteOrder);
+        _endianReader = byteOrder switch
         {
             Endian.BIG_ENDIAN => new BESocketReader(),
             Endian.LITTLE_ENDIAN => new LESocketReader(),
@@ -30,41 +30,41 @@ public partial class Socket
     }
 
     public uint getObjectEncoding() => objectEncoding;
-    public void setObjectEncoding(uint val) => objectEncoding = val;
+    public void setObjectEncoding(uint encoding) => objectEncoding = encoding;
     public uint getBytesAvailable() => bytesAvailable;
 
-    public bool readBoolean() => Reader.readBoolean(_buffer, ref _readPtr);
-    public int readByte() => Reader.readByte(_buffer, ref _readPtr);
-    public uint readUnsignedByte() => Reader.readUnsignedByte(_buffer, ref _readPtr);
-    public int readShort() => Reader.readShort(_buffer, ref _readPtr);
-    public uint readUnsignedShort() => Reader.readUnsignedShort(_buffer, ref _readPtr);
-    public int readInt() => Reader.readInt(_buffer, ref _readPtr);
-    public uint readUnsignedInt() => Reader.readUnsignedInt(_buffer, ref _readPtr);
-    public float readFloat() => Reader.readFloat(_buffer, ref _readPtr);
-    public double readDouble() => Reader.readDouble(_buffer, ref _readPtr);
-    public string readUTF() => Reader.readUTF(_buffer, ref _readPtr);
-    public string readUTFBytes(uint length) => Reader.readUTFBytes(_buffer, ref _readPtr, (int)length);
-    public string readMultiByte(uint length, string charSet) => Reader.readMultiByte(_buffer, ref _readPtr, (int)length, charSet);
-    public object? readObject() => Reader.readObject(_buffer, ref _readPtr);
+    public bool readBoolean() => Reader.readBoolean(_buffer, ref _readPosition);
+    public int readByte() => Reader.readByte(_buffer, ref _readPosition);
+    public uint readUnsignedByte() => Reader.readUnsignedByte(_buffer, ref _readPosition);
+    public int readShort() => Reader.readShort(_buffer, ref _readPosition);
+    public uint readUnsignedShort() => Reader.readUnsignedShort(_buffer, ref _readPosition);
+    public int readInt() => Reader.readInt(_buffer, ref _readPosition);
+    public uint readUnsignedInt() => Reader.readUnsignedInt(_buffer, ref _readPosition);
+    public float readFloat() => Reader.readFloat(_buffer, ref _readPosition);
+    public double readDouble() => Reader.readDouble(_buffer, ref _readPosition);
+    public string readUTF() => Reader.readUTF(_buffer, ref _readPosition);
+    public string readUTFBytes(uint length) => Reader.readUTFBytes(_buffer, ref _readPosition, (int)length);
+    public string readMultiByte(uint length, string charSet) => Reader.readMultiByte(_buffer, ref _readPosition, (int)length, charSet);
+    public object? readObject() => Reader.readObject(_buffer, ref _readPosition);
 
-    /// <summary>Moves received bytes into a stream; 0 means all that have come.</summary>
+    /// <summary>Moves received bytes into a byte array; 0 means all available.</summary>
     public void readBytes(ByteArray bytes, uint offset = 0, uint length = 0)
     {
         if (length > bytesAvailable)
             throw new EOFException("Error! ByteArray::readBytes length > bytesAvailable");
-        Reader.readBytes(_buffer, ref _readPtr, bytes, (int)offset, (int)(length == 0 ? bytesAvailable : length));
+        Reader.readBytes(_buffer, ref _readPosition, bytes, (int)offset, (int)(length == 0 ? bytesAvailable : length));
     }
 
-    public void writeBoolean(bool v) => _sendBuffer.writeBoolean(v);
-    public void writeByte(int v) => _sendBuffer.writeByte(v);
-    public void writeShort(int v) => _sendBuffer.writeShort(v);
-    public void writeInt(int v) => _sendBuffer.writeInt(v);
-    public void writeUnsignedInt(uint v) => _sendBuffer.writeUnsignedInt(v);
-    public void writeFloat(float v) => _sendBuffer.writeFloat(v);
-    public void writeDouble(double v) => _sendBuffer.writeDouble(v);
-    public void writeUTF(string v) => _sendBuffer.writeUTF(v);
-    public void writeUTFWithUIntLength(string v) => _sendBuffer.writeUTFInt(v);
-    public void writeUTFBytes(string v) => _sendBuffer.writeUTFBytes(v);
+    public void writeBoolean(bool value) => _sendBuffer.writeBoolean(value);
+    public void writeByte(int value) => _sendBuffer.writeByte(value);
+    public void writeShort(int value) => _sendBuffer.writeShort(value);
+    public void writeInt(int value) => _sendBuffer.writeInt(value);
+    public void writeUnsignedInt(uint value) => _sendBuffer.writeUnsignedInt(value);
+    public void writeFloat(float value) => _sendBuffer.writeFloat(value);
+    public void writeDouble(double value) => _sendBuffer.writeDouble(value);
+    public void writeUTF(string value) => _sendBuffer.writeUTF(value);
+    public void writeUTFWithUIntLength(string value) => _sendBuffer.writeUTFInt(value);
+    public void writeUTFBytes(string value) => _sendBuffer.writeUTFBytes(value);
     public void writeMultiByte(string value, string charset) => _sendBuffer.writeMultiByte(value, charset);
     public void writeBytes(ByteArray bytes, uint offset = 0, uint length = 0) => _sendBuffer.writeBytes(bytes, offset, length);
     public void writeObject(object? coder) => loomMVC.dataStructs.lmf.LMFEncoder.getInstance().encodeToBa(coder, _sendBuffer);

@@ -5,7 +5,7 @@ using as3.flash.utils;
 
 namespace as3.flash.net;
 
-/// <summary>A connection. What arrives waits in one buffer; listeners read it on the thread that received it.</summary>
+/// <summary>A TCP connection. Listeners read the receive buffer on the thread that received the data.</summary>
 public partial class Socket : EventDispatcher, IDataInput, IDataOutput
 {
     private const int BufferSize = 1048576;
@@ -13,8 +13,8 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
 
     private System.Net.Sockets.Socket? _socket;
     private byte[] _buffer = [];
-    private int _writePtr;
-    private int _readPtr;
+    private int _writePosition;
+    private int _readPosition;
     private EndianSocketReader? _endianReader;
     private string _endian = Endian.BIG_ENDIAN;
     private volatile bool _connected;
@@ -37,7 +37,7 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
         }
     }
 
-    /// <summary>This side of a connection that a client has opened.</summary>
+    /// <summary>Wraps a connection that was accepted from a client.</summary>
     internal Socket(System.Net.Sockets.Socket accepted)
     {
         accepted.ReceiveBufferSize = BufferSize;
@@ -45,10 +45,10 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
     }
 
     public byte[] buffer => _buffer;
-    public int WritePtr => _writePtr;
-    public int ReadPtr => _readPtr;
+    public int WritePtr => _writePosition;
+    public int ReadPtr => _readPosition;
     public bool connected => _connected;
-    public uint bytesAvailable => (uint)System.Math.Max(_writePtr - _readPtr, 0);
+    public uint bytesAvailable => (uint)System.Math.Max(_writePosition - _readPosition, 0);
     public int bytesPending => _socket is { } socket ? socket.ReceiveBufferSize - socket.Available : 0;
     public string? localAddress => (_socket?.LocalEndPoint as IPEndPoint)?.Address.ToString();
     public int localPort => (_socket?.LocalEndPoint as IPEndPoint)?.Port ?? 0;
@@ -76,7 +76,7 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
         _socket?.Close();
     }
 
-    /// <summary>Sends what was written; before there is a connection it waits.</summary>
+    /// <summary>Sends the written data; without a connection it stays in the send buffer.</summary>
     public void flush()
     {
         if (!_connected || _sendBuffer.length == 0)
@@ -92,17 +92,17 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
         _connected = true;
         try
         {
-            if (_readPtr > _writePtr)
+            if (_readPosition > _writePosition)
             {
-                LMVCRLogDebugger.LogError($"socket Error::readPtr>writePtr, readPtr={_readPtr}, writePtr={_writePtr}");
+                LMVCRLogDebugger.LogError($"socket Error::readPtr>writePtr, readPtr={_readPosition}, writePtr={_writePosition}");
                 throw new InvalidOperationException("More was read than had come.");
             }
-            if (_readPtr > BufferHalf || _writePtr == BufferSize && _readPtr > 0)
+            if (_readPosition > BufferHalf || _writePosition == BufferSize && _readPosition > 0)
             {
-                System.Array.Copy(_buffer, _readPtr, _buffer, 0, _writePtr - _readPtr);
-                (_readPtr, _writePtr) = (0, _writePtr - _readPtr);
+                System.Array.Copy(_buffer, _readPosition, _buffer, 0, _writePosition - _readPosition);
+                (_readPosition, _writePosition) = (0, _writePosition - _readPosition);
             }
-            _socket!.BeginReceive(_buffer, _writePtr, BufferSize - _writePtr, SocketFlags.None, Received, _socket);
+            _socket!.BeginReceive(_buffer, _writePosition, BufferSize - _writePosition, SocketFlags.None, Received, _socket);
         }
         catch (Exception failure)
         {
@@ -151,8 +151,8 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
                 close();
                 return;
             }
-            _writePtr += count;
-            if (_writePtr > BufferSize)
+            _writePosition += count;
+            if (_writePosition > BufferSize)
                 throw new Exception("接收的未处理数据已超过缓冲区上限");
             if (!socket.Connected)
                 throw new Exception("socket已断开 已接收的数据未分发");

@@ -1,6 +1,6 @@
 namespace as3.flash.net;
 
-/// <summary>What to ask of an address.</summary>
+/// <summary>A request to a URL.</summary>
 public class URLRequest(string url)
 {
     public string url = url;

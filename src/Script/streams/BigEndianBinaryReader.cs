@@ -3,7 +3,7 @@ using System.IO;
 
 namespace as3.flash.utils;
 
-/// <summary>A reader of numbers whose most significant byte comes first; bytes beyond the end count as 0.</summary>
+/// <summary>Reads big-endian numbers; bytes past the end count as 0.</summary>
 public class BigEndianBinaryReader : BinaryReader
 {
     public BigEndianBinaryReader(Stream stream) : base(stream)

@@ -3,7 +3,7 @@ using System.IO;
 
 namespace as3.flash.utils;
 
-/// <summary>A writer that can also put the most significant byte first.</summary>
+/// <summary>A writer that can also write big-endian numbers.</summary>
 public class BigEndianBinaryWriter : BinaryWriter
 {
     public BigEndianBinaryWriter()

@@ -7,7 +7,7 @@ public partial class ByteArray
 {
     public bool readBoolean() => Next(1)[0] != 0;
 
-    /// <summary>The byte from 0 to 255; it has no sign.</summary>
+    /// <summary>Returns an unsigned byte.</summary>
     public int readByte() => Next(1)[0];
 
     public uint readUnsignedByte() => Next(1)[0];
@@ -20,26 +20,26 @@ public partial class ByteArray
 
     public string readUTF()
     {
-        var start = _pos;
+        var start = _position;
         var count = (int)readUnsignedShort();
-        if (_pos + count <= length)
+        if (_position + count <= length)
             return readUTFBytes((uint)count);
-        _pos = start;
+        _position = start;
         throw new EOFException("EOF");
     }
 
-    public string readUTFBytes(uint len)
+    public string readUTFBytes(uint count)
     {
         if (_isClosed)
             throw new EOFException("closed");
-        if (_pos + (long)len > length)
-            throw new EOFException($"{_pos}+{len}>{length}");
-        return Encoding.UTF8.GetString(Next(len));
+        if (_position + (long)count > length)
+            throw new EOFException($"{_position}+{count}>{length}");
+        return Encoding.UTF8.GetString(Next(count));
     }
 
     public string readMultiByte(uint length, string charSet) => TextEncodings.Of(charSet).GetString(Next(length));
 
-    /// <summary>Copies bytes into another stream, whose position stays; 0 means all that are left.</summary>
+    /// <summary>Reads bytes into another array without moving its position; 0 means all remaining bytes.</summary>
     public void readBytes(ByteArray byteArray, uint offset = 0, uint length = 0) =>
         byteArray.Store((int)offset, Next(length == 0 ? bytesAvailable : length));
 
@@ -47,9 +47,9 @@ public partial class ByteArray
 
     private ReadOnlySpan<byte> Next(uint count)
     {
-        if (_isClosed || _pos + (long)count > length)
+        if (_isClosed || _position + (long)count > length)
             throw new EOFException("EOF");
-        _pos += (int)count;
-        return Held(_pos - (int)count, (int)count);
+        _position += (int)count;
+        return Held(_position - (int)count, (int)count);
     }
 }

@@ -2,68 +2,68 @@ using System.Buffers.Binary;
 
 namespace as3.flash.utils;
 
-/// <summary>Writes at the position; a gap before it fills with zeros.</summary>
+/// <summary>Writes at the position; fills a gap before it with zeros.</summary>
 public partial class ByteArray
 {
-    public void writeBoolean(bool v) => writeByte(v ? 1 : 0);
+    public void writeBoolean(bool value) => writeByte(value ? 1 : 0);
 
-    public void writeByte(int v) => Put([unchecked((byte)v)]);
+    public void writeByte(int value) => Put([unchecked((byte)value)]);
 
-    public void writeShort(int v)
+    public void writeShort(int value)
     {
         Span<byte> bytes = stackalloc byte[2];
         if (_isBigEndian)
-            BinaryPrimitives.WriteInt16BigEndian(bytes, unchecked((short)v));
+            BinaryPrimitives.WriteInt16BigEndian(bytes, unchecked((short)value));
         else
-            BinaryPrimitives.WriteInt16LittleEndian(bytes, unchecked((short)v));
+            BinaryPrimitives.WriteInt16LittleEndian(bytes, unchecked((short)value));
         Put(bytes);
     }
 
-    public void writeInt(int v) => writeUnsignedInt(unchecked((uint)v));
+    public void writeInt(int value) => writeUnsignedInt(unchecked((uint)value));
 
-    public void writeUnsignedInt(uint v)
+    public void writeUnsignedInt(uint value)
     {
         Span<byte> bytes = stackalloc byte[4];
         if (_isBigEndian)
-            BinaryPrimitives.WriteUInt32BigEndian(bytes, v);
+            BinaryPrimitives.WriteUInt32BigEndian(bytes, value);
         else
-            BinaryPrimitives.WriteUInt32LittleEndian(bytes, v);
+            BinaryPrimitives.WriteUInt32LittleEndian(bytes, value);
         Put(bytes);
     }
 
-    public void writeFloat(float v) => writeUnsignedInt(BitConverter.SingleToUInt32Bits(v));
+    public void writeFloat(float value) => writeUnsignedInt(BitConverter.SingleToUInt32Bits(value));
 
-    public void writeDouble(double v)
+    public void writeDouble(double value)
     {
         Span<byte> bytes = stackalloc byte[8];
         if (_isBigEndian)
-            BinaryPrimitives.WriteDoubleBigEndian(bytes, v);
+            BinaryPrimitives.WriteDoubleBigEndian(bytes, value);
         else
-            BinaryPrimitives.WriteDoubleLittleEndian(bytes, v);
+            BinaryPrimitives.WriteDoubleLittleEndian(bytes, value);
         Put(bytes);
     }
 
-    /// <summary>The number of bytes in 16 bits, then the text.</summary>
-    public void writeUTF(string v)
+    /// <summary>Writes the text after a 16-bit length.</summary>
+    public void writeUTF(string value)
     {
-        var bytes = Encoding.UTF8.GetBytes(v);
+        var bytes = Encoding.UTF8.GetBytes(value);
         if (bytes.Length > ushort.MaxValue)
             throw new Exception("字符串长度溢出");
         writeShort(bytes.Length);
         Put(bytes);
     }
 
-    /// <summary>The number of bytes in 32 bits, then the text.</summary>
-    public void writeUTFInt(string v)
+    /// <summary>Writes the text after a 32-bit length.</summary>
+    public void writeUTFInt(string value)
     {
-        var bytes = Encoding.UTF8.GetBytes(v);
+        var bytes = Encoding.UTF8.GetBytes(value);
         writeInt(bytes.Length);
         Put(bytes);
     }
 
-    public void writeUTFBytes(string v) => Put(Encoding.UTF8.GetBytes(v));
+    public void writeUTFBytes(string value) => Put(Encoding.UTF8.GetBytes(value));
 
-    /// <summary>The text in an encoding; an unknown one means UTF-8.</summary>
+    /// <summary>Writes the text in the given encoding, or in UTF-8 if that is unknown.</summary>
     public void writeMultiByte(string value, string charset)
     {
         Encoding encoding;
@@ -78,7 +78,7 @@ public partial class ByteArray
         Put(encoding.GetBytes(value));
     }
 
-    /// <summary>Copies bytes of another stream; 0, or more than it has, means all from the offset on.</summary>
+    /// <summary>Writes bytes of another array; 0, or more than it has, means all from the offset on.</summary>
     public void writeBytes(ByteArray target, uint offset = 0, uint length = 0)
     {
         if (!target._isClosed)
@@ -98,11 +98,11 @@ public partial class ByteArray
 
     private void Put(ReadOnlySpan<byte> bytes)
     {
-        createMs();
-        if (_pos > _ms.Length)
-            _ms.SetLength(_pos);
-        _ms.Position = _pos;
-        _ms.Write(bytes);
-        _pos = (int)_ms.Position;
+        EnsureStream();
+        if (_position > _stream.Length)
+            _stream.SetLength(_position);
+        _stream.Position = _position;
+        _stream.Write(bytes);
+        _position = (int)_stream.Position;
     }
 }

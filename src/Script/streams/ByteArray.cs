@@ -3,30 +3,30 @@ using System.IO.Compression;
 
 namespace as3.flash.utils;
 
-/// <summary>A growing run of bytes with a position; the most significant byte comes first unless it is told otherwise.</summary>
+/// <summary>A growing byte buffer with a position; big-endian by default.</summary>
 public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 {
-    private MemoryStream _ms = null!;
+    private MemoryStream _stream = null!;
     private bool _isClosed = true;
-    private int _pos;
+    private int _position;
     private bool _isBigEndian = true;
 
-    public ByteArray() => createMs();
+    public ByteArray() => EnsureStream();
 
     /// <summary>A copy of all bytes, with the position at their end.</summary>
-    public ByteArray(byte[] bytes, string ed) : this(bytes, 0, bytes.Length, ed) => _pos = bytes.Length;
+    public ByteArray(byte[] bytes, string byteOrder) : this(bytes, 0, bytes.Length, byteOrder) => _position = bytes.Length;
 
     /// <summary>A copy of some bytes, with the position at their start.</summary>
-    public ByteArray(byte[] bytes, int offset, int Length, string ed) : this()
+    public ByteArray(byte[] bytes, int offset, int Length, string byteOrder) : this()
     {
-        _ms.Write(bytes, offset, Length);
-        setEndian(ed);
+        _stream.Write(bytes, offset, Length);
+        setEndian(byteOrder);
     }
 
     public int position
     {
-        get => _pos;
-        set => _pos = value;
+        get => _position;
+        set => _position = value;
     }
 
     public string endian
@@ -43,23 +43,23 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 
     public int length
     {
-        get => _isClosed ? 0 : (int)_ms.Length;
+        get => _isClosed ? 0 : (int)_stream.Length;
         set
         {
-            createMs();
-            _ms.SetLength(value);
-            _pos = System.Math.Min(_pos, value);
+            EnsureStream();
+            _stream.SetLength(value);
+            _position = System.Math.Min(_position, value);
         }
     }
 
-    public uint bytesAvailable => (uint)System.Math.Max(length - _pos, 0);
+    public uint bytesAvailable => (uint)System.Math.Max(length - _position, 0);
 
     public byte this[int index]
     {
         get
         {
-            createMs();
-            return (uint)index < _ms.Length ? Held(index, 1)[0] : throw new IndexOutOfRangeException();
+            EnsureStream();
+            return (uint)index < _stream.Length ? Held(index, 1)[0] : throw new IndexOutOfRangeException();
         }
         set
         {
@@ -69,31 +69,31 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 
     public string getEndian() => _isBigEndian ? Endian.BIG_ENDIAN : Endian.LITTLE_ENDIAN;
 
-    public void setEndian(string? cnt) => _isBigEndian = cnt == Endian.BIG_ENDIAN;
+    public void setEndian(string? byteOrder) => _isBigEndian = byteOrder == Endian.BIG_ENDIAN;
 
     public uint getBytesAvailable() => bytesAvailable;
 
     public uint getObjectEncoding() => throw new NotImplementedException();
 
-    public void setObjectEncoding(uint val) => throw new NotImplementedException();
+    public void setObjectEncoding(uint encoding) => throw new NotImplementedException();
 
-    public byte[] ToArray() => _isClosed ? [] : _ms.ToArray();
+    public byte[] ToArray() => _isClosed ? [] : _stream.ToArray();
 
     public override string ToString() => BitConverter.ToString(ToArray());
 
-    /// <summary>Releases all bytes; the next write starts anew.</summary>
+    /// <summary>Releases the buffer; the next write creates a new one.</summary>
     public void clear()
     {
         if (!_isClosed)
-            _ms.Dispose();
+            _stream.Dispose();
         DetachMemoryStream();
     }
 
     public void reset()
     {
-        createMs();
-        _ms.SetLength(0);
-        _pos = 0;
+        EnsureStream();
+        _stream.SetLength(0);
+        _position = 0;
     }
 
     public void compress(string algorithm = "zlib")
@@ -112,24 +112,24 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         Replace(plain);
     }
 
-    /// <summary>Works on the caller's stream from now on.</summary>
+    /// <summary>Uses the caller's stream as the buffer from now on.</summary>
     public void AttachMemoryStream(MemoryStream stream, bool isClearOld)
     {
         if (isClearOld)
             clear();
-        _ms = stream;
+        _stream = stream;
         _isClosed = false;
-        _pos = (int)stream.Position;
+        _position = (int)stream.Position;
     }
 
-    public void DetachMemoryStream() => (_isClosed, _pos) = (true, 0);
+    public void DetachMemoryStream() => (_isClosed, _position) = (true, 0);
 
     /// <summary>Writes at the underlying stream's position, not at this one's.</summary>
     public void WriteInto(byte[] bytes)
     {
-        createMs();
-        _ms.Write(bytes);
-        _pos = (int)_ms.Position;
+        EnsureStream();
+        _stream.Write(bytes);
+        _position = (int)_stream.Position;
     }
 
     public void Dispose()
@@ -138,16 +138,16 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Writes bytes at an offset; the position stays.</summary>
+    /// <summary>Writes bytes at an offset without moving the position.</summary>
     internal void Store(int offset, ReadOnlySpan<byte> bytes)
     {
-        createMs();
-        if (offset > _ms.Length)
-            _ms.SetLength(offset);
-        var place = _ms.Position;
-        _ms.Position = offset;
-        _ms.Write(bytes);
-        _ms.Position = place;
+        EnsureStream();
+        if (offset > _stream.Length)
+            _stream.SetLength(offset);
+        var place = _stream.Position;
+        _stream.Position = offset;
+        _stream.Write(bytes);
+        _stream.Position = place;
     }
 
     internal ReadOnlySpan<byte> Range(uint offset, uint length)
@@ -160,20 +160,20 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
     // A caller's stream may not expose its buffer; then the bytes are copied.
     private ReadOnlySpan<byte> Held(int offset, int count)
     {
-        if (_ms.TryGetBuffer(out var held))
+        if (_stream.TryGetBuffer(out var held))
             return held.AsSpan(offset, count);
-        var (copy, place) = (new byte[count], _ms.Position);
-        _ms.Position = offset;
-        _ms.ReadExactly(copy);
-        _ms.Position = place;
+        var (copy, place) = (new byte[count], _stream.Position);
+        _stream.Position = offset;
+        _stream.ReadExactly(copy);
+        _stream.Position = place;
         return copy;
     }
 
-    private void createMs()
+    private void EnsureStream()
     {
         if (!_isClosed)
             return;
-        _ms = new();
+        _stream = new();
         _isClosed = false;
     }
 

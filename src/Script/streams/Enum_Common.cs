@@ -1,6 +1,6 @@
 namespace as3.loomMVC.enums;
 
-/// <summary>Names for the two results of a step: go on, or finished.</summary>
+/// <summary>Names for the two results of a step: continue or finished.</summary>
 public class Enum_Common : AirObject
 {
     public const bool CONTINUE = true;

@@ -1,10 +1,10 @@
 namespace as3.flash.utils;
 
-/// <summary>Where typed values are read from.</summary>
+/// <summary>A source of typed values.</summary>
 public interface IDataInput
 {
     string getEndian();
-    void setEndian(string cnt);
+    void setEndian(string byteOrder);
     uint bytesAvailable { get; }
     uint getBytesAvailable();
     bool readBoolean();

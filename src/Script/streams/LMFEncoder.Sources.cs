@@ -3,7 +3,7 @@ using as3.flash.utils;
 
 namespace as3.loomMVC.dataStructs.lmf;
 
-/// <summary>The two sources that values are decoded from. Neither allocates more memory than its data can fill.</summary>
+/// <summary>The two sources for decoding. Neither allocates more memory than its data can fill.</summary>
 public partial class LMFEncoder
 {
     private interface ISource
@@ -16,7 +16,7 @@ public partial class LMFEncoder
         string Text();
         ByteArray Bytes(int count);
 
-        /// <summary>A value inside the present one.</summary>
+        /// <summary>Decodes a nested value.</summary>
         object? Value();
     }
 
@@ -39,7 +39,7 @@ public partial class LMFEncoder
         public object? Value() => encoder.decodeFromBa(bytes);
     }
 
-    // At the end of its data texts and bytes are shorter than announced.
+    // If the data ends early, texts and byte arrays are truncated.
     private readonly struct FromStream(LMFEncoder encoder, BinaryReader reader) : ISource
     {
         private const int Portion = 65536;

@@ -4,86 +4,86 @@ using as3.flash.utils;
 
 namespace as3.loomMVC.dataStructs.lmf;
 
-/// <summary>Turns script values into bytes and back: a tag, then the value in the stream's byte order.</summary>
+/// <summary>Serialises script values: a tag, then the value in the stream's byte order.</summary>
 public partial class LMFEncoder : AirObject
 {
     private static LMFEncoder? _instance;
 
     public static LMFEncoder getInstance() => _instance ??= new();
 
-    public virtual ByteArray encodeToBa(object? root, ByteArray? ba)
+    public virtual ByteArray encodeToBa(object? root, ByteArray? output)
     {
-        // A value that contains itself fails here instead of ending the program by a stack overflow.
+        // A value that contains itself throws here instead of ending the process with a stack overflow.
         RuntimeHelpers.EnsureSufficientExecutionStack();
-        ba ??= new();
+        output ??= new();
         switch (root)
         {
             case null:
-                ba.writeByte(Tag.Null);
+                output.writeByte(Tag.Null);
                 break;
             case bool value:
-                ba.writeByte(Tag.Boolean);
-                ba.writeBoolean(value);
+                output.writeByte(Tag.Boolean);
+                output.writeBoolean(value);
                 break;
             case int value:
-                ba.writeByte(Tag.Int);
-                ba.writeInt(value);
+                output.writeByte(Tag.Int);
+                output.writeInt(value);
                 break;
             case uint value:
-                ba.writeByte(Tag.Uint);
-                ba.writeUnsignedInt(value);
+                output.writeByte(Tag.Uint);
+                output.writeUnsignedInt(value);
                 break;
             case double value:
-                ba.writeByte(Tag.Double);
-                ba.writeDouble(value);
+                output.writeByte(Tag.Double);
+                output.writeDouble(value);
                 break;
             case float value:
-                WriteFloats(ba, Tag.Float, value);
+                WriteFloats(output, Tag.Float, value);
                 break;
             case Vector2 value:
-                WriteFloats(ba, Tag.Vector2, value.x, value.y);
+                WriteFloats(output, Tag.Vector2, value.x, value.y);
                 break;
             case Vector3 value:
-                WriteFloats(ba, Tag.Vector3, value.x, value.y, value.z);
+                WriteFloats(output, Tag.Vector3, value.x, value.y, value.z);
                 break;
             case Quaternion value:
-                WriteFloats(ba, Tag.Quaternion, value.x, value.y, value.z, value.w);
+                WriteFloats(output, Tag.Quaternion, value.x, value.y, value.z, value.w);
                 break;
             case string value:
-                ba.writeByte(Tag.Text);
-                ba.writeUTF(value);
+                output.writeByte(Tag.Text);
+                output.writeUTF(value);
                 break;
             case Array array:
-                WriteCounted(ba, Tag.Array, () =>
+                WriteCounted(output, Tag.Array, () =>
                 {
                     for (var i = 0; i < array.Length; i++)
-                        encodeToBa(Defined(array[i]), ba);
+                        encodeToBa(Defined(array[i]), output);
                 });
                 break;
             case ByteArray bytes:
-                ba.writeByte(Tag.Bytes);
-                ba.writeInt(bytes.length);
-                ba.writeBytes(bytes);
+                output.writeByte(Tag.Bytes);
+                output.writeInt(bytes.length);
+                output.writeBytes(bytes);
                 break;
             case AS3DynamicObject dynamic:
-                WriteCounted(ba, Tag.Object, () =>
+                WriteCounted(output, Tag.Object, () =>
                 {
                     foreach (var key in dynamic.Keys)
                     {
-                        ba.writeUTF((string)key);
-                        encodeToBa(Defined(dynamic[key]), ba);
+                        output.writeUTF((string)key);
+                        encodeToBa(Defined(dynamic[key]), output);
                     }
                 });
                 break;
             default:
                 throw new Error("LMFEncoder::不支持的类型" + root.GetType().FullName);
         }
-        return ba;
+        return output;
     }
 
-    public virtual object? decodeFromBa(ByteArray ba) => Decode(new FromBytes(this, ba));
+    public virtual object? decodeFromBa(ByteArray input) => Decode(new FromBytes(this, input));
 
-    /// <summary>The same from any source of bytes, whose numbers start with the least significant one.</summary>
+    /// <summary>The same from any stream, with little-endian numbers.</summary>
     public virtual object? DecodeFromStream(BinaryReader reader) => Decode(new FromStream(this, reader));
 
     private static object? Decode<T>(T source) where T : struct, ISource
@@ -136,24 +136,24 @@ public partial class LMFEncoder : AirObject
 
     private static object? Defined(object? value) => value is Undefined ? null : value;
 
-    private static void WriteFloats(ByteArray ba, int tag, params ReadOnlySpan<float> values)
+    private static void WriteFloats(ByteArray output, int tag, params ReadOnlySpan<float> values)
     {
-        ba.writeByte(tag);
+        output.writeByte(tag);
         foreach (var value in values)
-            ba.writeFloat(value);
+            output.writeFloat(value);
     }
 
     // The length comes first, but is known only once the value is written.
-    private static void WriteCounted(ByteArray ba, int tag, Action write)
+    private static void WriteCounted(ByteArray output, int tag, Action write)
     {
-        ba.writeByte(tag);
-        var start = ba.position;
-        ba.writeInt(0);
+        output.writeByte(tag);
+        var start = output.position;
+        output.writeInt(0);
         write();
-        var end = ba.position;
-        ba.position = start;
-        ba.writeInt(end - start - 4);
-        ba.position = end;
+        var end = output.position;
+        output.position = start;
+        output.writeInt(end - start - 4);
+        output.position = end;
     }
 
     private static class Tag

@@ -1,6 +1,6 @@
 namespace as3.loomMVC.dataStructs;
 
-/// <summary>Names of the characters up to 127, and tables of which of them are letters, digits and blanks.</summary>
+/// <summary>Names of the ASCII characters, and lookup tables for letters, digits and whitespace.</summary>
 public class Enum_ASCII : AirObject
 {
     public const int NULL = 0, NOP = 0, NUL = 0;

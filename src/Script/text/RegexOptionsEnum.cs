@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>The flags of the scripts' patterns.</summary>
+/// <summary>The flags of the scripts' regular expressions.</summary>
 [Flags]
 public enum RegexOptionsEnum
 {

@@ -2,7 +2,7 @@ namespace KX.Base.Helper;
 
 public static partial class SGen
 {
-    /// <summary>A borrowed text buffer; taking the text out gives it back.</summary>
+    /// <summary>A pooled string builder; taking the final text returns it to the pool.</summary>
     public sealed class Builder : IDisposable
     {
         internal Builder(int id) => this.id = id;
@@ -16,7 +16,7 @@ public static partial class SGen
         public Builder this[object? value] => Append(value);
         public Builder this[char[]? characters] => Append(characters);
 
-        /// <summary>The text; the builder is used up then.</summary>
+        /// <summary>Returns the text, and the string builder to the pool.</summary>
         public string? End => GetStringAndRelease();
 
         public override string? ToString() => sb?.ToString();
@@ -31,7 +31,7 @@ public static partial class SGen
             return text;
         }
 
-        /// <summary>The text; the builder starts anew.</summary>
+        /// <summary>Returns the text and clears the builder.</summary>
         public string? Clear()
         {
             var text = ToString();
@@ -51,37 +51,37 @@ public static partial class SGen
 
         public void Dispose() => RecycleSelf();
 
-        public Builder Append(object? value) => And(sb?.Append(CultureInfo.InvariantCulture, $"{value}"));
-        public Builder Append(char[]? value) => And(sb?.Append(value));
-        public Builder Append(char value, int repeatCount) => And(sb?.Append(value, repeatCount));
-        public Builder Append(string? value, int startIndex, int count) => And(sb?.Append(value, startIndex, count));
-        public Builder Append(char[]? value, int startIndex, int charCount) => And(sb?.Append(value, startIndex, charCount));
+        public Builder Append(object? value) => Chained(sb?.Append(CultureInfo.InvariantCulture, $"{value}"));
+        public Builder Append(char[]? value) => Chained(sb?.Append(value));
+        public Builder Append(char value, int repeatCount) => Chained(sb?.Append(value, repeatCount));
+        public Builder Append(string? value, int startIndex, int count) => Chained(sb?.Append(value, startIndex, count));
+        public Builder Append(char[]? value, int startIndex, int charCount) => Chained(sb?.Append(value, startIndex, charCount));
 
         public Builder AppendFormat(string format, params object?[] values) => AppendFormat(CultureInfo.InvariantCulture, format, values);
 
         public Builder AppendFormat(IFormatProvider? provider, string format, params object?[] values) =>
-            And(sb?.AppendFormat(provider, format, values));
+            Chained(sb?.AppendFormat(provider, format, values));
 
-        public Builder AppendLine() => And(sb?.AppendLine());
-        public Builder AppendLine(string? value) => And(sb?.AppendLine(value));
+        public Builder AppendLine() => Chained(sb?.AppendLine());
+        public Builder AppendLine(string? value) => Chained(sb?.AppendLine(value));
 
-        public Builder Insert(int index, object? value) => And(sb?.Insert(index, as3.TextForm.OrNull(value)));
-        public Builder Insert(int index, char[]? value) => And(sb?.Insert(index, value));
-        public Builder Insert(int index, string? value, int count) => And(sb?.Insert(index, value, count));
+        public Builder Insert(int index, object? value) => Chained(sb?.Insert(index, as3.TextForm.OrNull(value)));
+        public Builder Insert(int index, char[]? value) => Chained(sb?.Insert(index, value));
+        public Builder Insert(int index, string? value, int count) => Chained(sb?.Insert(index, value, count));
 
         public Builder Insert(int index, char[]? value, int startIndex, int charCount) =>
-            And(sb?.Insert(index, value, startIndex, charCount));
+            Chained(sb?.Insert(index, value, startIndex, charCount));
 
-        public Builder Replace(string oldValue, string? newValue) => And(sb?.Replace(oldValue, newValue));
-        public Builder Replace(char oldChar, char newChar) => And(sb?.Replace(oldChar, newChar));
+        public Builder Replace(string oldValue, string? newValue) => Chained(sb?.Replace(oldValue, newValue));
+        public Builder Replace(char oldChar, char newChar) => Chained(sb?.Replace(oldChar, newChar));
 
         public Builder Replace(string oldValue, string? newValue, int startIndex, int count) =>
-            And(sb?.Replace(oldValue, newValue, startIndex, count));
+            Chained(sb?.Replace(oldValue, newValue, startIndex, count));
 
         public Builder Replace(char oldChar, char newChar, int startIndex, int count) =>
-            And(sb?.Replace(oldChar, newChar, startIndex, count));
+            Chained(sb?.Replace(oldChar, newChar, startIndex, count));
 
-        public Builder Remove(int startIndex, int length) => And(sb?.Remove(startIndex, length));
+        public Builder Remove(int startIndex, int length) => Chained(sb?.Remove(startIndex, length));
 
         public Builder CopyTo(int sourceIndex, char[] destination, int destinationIndex, int count)
         {
@@ -89,7 +89,7 @@ public static partial class SGen
             return this;
         }
 
-        // A builder that is used up takes no more.
-        private Builder And(StringBuilder? _) => this;
+        // After its return to the pool, all calls are no-ops.
+        private Builder Chained(StringBuilder? _) => this;
     }
 }

@@ -2,7 +2,7 @@ using as3;
 
 namespace KX.Base.Helper;
 
-/// <summary>Lends out text buffers, so that building a text needs no new one.</summary>
+/// <summary>A pool of string builders.</summary>
 public static partial class SGen
 {
     private static readonly Seq<StringBuilder> BuilderPool = [];

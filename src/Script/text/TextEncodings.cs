@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Encodings by name, with those of old text files such as "gb2312".</summary>
+/// <summary>Encodings by name, including legacy ones such as "gb2312".</summary>
 internal static class TextEncodings
 {
     static TextEncodings() => Encoding.RegisterProvider(CodePagesEncodingProvider.Instance);

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Where the desktop editor's link listens and calls.</summary>
+/// <summary>The workspace of the desktop editor, and the addresses of the connection to it.</summary>
 public class EditorGameSetting
 {
     private static EditorGameSetting? _instance;

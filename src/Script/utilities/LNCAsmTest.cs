@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Shows that scripts reach this library.</summary>
+/// <summary>Lets scripts test that they can call this library.</summary>
 public class LNCAsmTest
 {
     public LNCAsmTest() => Log.Info(F1());

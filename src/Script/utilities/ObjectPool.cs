@@ -1,29 +1,29 @@
 namespace as3;
 
-/// <summary>What a pool can hold.</summary>
+/// <summary>An object that a pool can hold.</summary>
 public interface IPoolItem
 {
     void Relese();
 }
 
-/// <summary>Keeps objects for another use; the last one given back is the first to go out.</summary>
+/// <summary>A pool of reusable objects; the last one returned is reused first.</summary>
 public class ObjectPool<T>(Action<T, object?[]>? init, Action<T>? reset, int initialBufferSize) where T : class, IPoolItem
 {
     public readonly List<T> _store = new(initialBufferSize);
 
-    public T Get(params object?[] p) => Take(_store.Count - 1, p);
+    public T Get(params object?[] args) => Take(_store.Count - 1, args);
 
-    /// <summary>The first that matches, else any.</summary>
-    public T Get(Predicate<T> matchFun, params object?[] p)
+    /// <summary>Prefers the first match, otherwise returns any object.</summary>
+    public T Get(Predicate<T> predicate, params object?[] args)
     {
-        var index = _store.FindIndex(matchFun);
-        return Take(index < 0 || _store[index] is null ? _store.Count - 1 : index, p);
+        var index = _store.FindIndex(predicate);
+        return Take(index < 0 || _store[index] is null ? _store.Count - 1 : index, args);
     }
 
-    public void Store(T obj)
+    public void Store(T item)
     {
-        _store.Add(obj);
-        reset?.Invoke(obj);
+        _store.Add(item);
+        reset?.Invoke(item);
     }
 
     public void Clear()
@@ -33,13 +33,13 @@ public class ObjectPool<T>(Action<T, object?[]>? init, Action<T>? reset, int ini
         _store.Clear();
     }
 
-    private T Take(int index, object?[] p)
+    private T Take(int index, object?[] args)
     {
         if (index < 0)
-            return (T)Activator.CreateInstance(typeof(T), p)!;
+            return (T)Activator.CreateInstance(typeof(T), args)!;
         var item = _store[index];
         _store.RemoveAt(index);
-        init?.Invoke(item, p);
+        init?.Invoke(item, args);
         return item;
     }
 }

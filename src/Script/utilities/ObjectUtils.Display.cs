@@ -2,33 +2,33 @@ using as3.flash.filesystem;
 
 namespace as3.loomMVC.ui.utils;
 
-/// <summary>Texts for sizes, numbers, objects and dates, and dates from texts.</summary>
+/// <summary>Formats sizes, numbers, objects and dates, and parses dates.</summary>
 public partial class ObjectUtils
 {
-    private static readonly RegexHandler CnReg = new("[年月日点时分秒]+", "g");
+    private static readonly RegexHandler DateUnits = new("[年月日点时分秒]+", "g");
 
-    /// <summary>The width of a text in narrow characters; Chinese ones take two.</summary>
-    public static int getHalfLength(string str) => str.Sum(unit => unit > 254 ? 2 : 1);
+    /// <summary>The width of a text in half-width characters; Chinese ones count as two.</summary>
+    public static int getHalfLength(string text) => text.Sum(unit => unit > 254 ? 2 : 1);
 
-    public static string getObjectString(object obj, bool recursive = true, string separator = "\r\n")
+    public static string getObjectString(object target, bool recursive = true, string separator = "\r\n")
     {
         var lines = new Array();
         if (recursive)
         {
-            var dynamic = (AS3DynamicObject)(obj ?? throw new NullReferenceException());
+            var dynamic = (AS3DynamicObject)(target ?? throw new NullReferenceException());
             foreach (var key in dynamic.Keys)
                 lines.push([$"{TextForm.Of(key)} = {TextForm.OrNull(dynamic.getObject(key))}"]);
         }
         else
-            foreach (var key in (System.Collections.IEnumerable)FRef.getProperty(obj, "Keys")!)
-                lines.push([key, "=", FRef.getProperty(obj, key)]);
+            foreach (var key in (System.Collections.IEnumerable)FRef.getProperty(target, "Keys")!)
+                lines.push([key, "=", FRef.getProperty(target, key)]);
         return lines.join(separator);
     }
 
-    /// <summary>At most so many decimals, without zeros at the end.</summary>
-    public static string toShortFixed(double og, int toFixedLevel = 1)
+    /// <summary>Rounds to the given number of decimals and drops trailing zeros.</summary>
+    public static string toShortFixed(double number, int toFixedLevel = 1)
     {
-        var text = __ExternNumber.toFixed(og, toFixedLevel);
+        var text = __ExternNumber.toFixed(number, toFixedLevel);
         return text.Contains('.') ? text.TrimEnd('0').TrimEnd('.') : text;
     }
 
@@ -45,9 +45,9 @@ public partial class ObjectUtils
     {
         if (!WideCast.ToBoolean(date))
             return null;
-        var d = ToDate(date!) ?? throw new NullReferenceException();
-        var middle = Join(d.month + 1, "月", d.date, "日", d.hours, "时", d.minutes, "分");
-        return short_ ? middle : Join(d.fullYear, "年") + middle + Join(d.seconds, "秒");
+        var time = ToDate(date!) ?? throw new NullReferenceException();
+        var middle = Join(time.month + 1, "月", time.date, "日", time.hours, "时", time.minutes, "分");
+        return short_ ? middle : Join(time.fullYear, "年") + middle + Join(time.seconds, "秒");
     }
 
     /// <summary>"2020-5-3 12:5:9", or short "5-3 12:5".</summary>
@@ -55,21 +55,21 @@ public partial class ObjectUtils
     {
         if (!WideCast.ToBoolean(date) || date is File { exists: false })
             return "--";
-        var d = ToDate(date!)!;
-        var middle = Join(d.month + 1, "-", d.date, " ", d.hours, ":", d.minutes);
-        return short_ ? middle : Join(d.fullYear, "-") + middle + Join(":", d.seconds);
+        var time = ToDate(date!)!;
+        var middle = Join(time.month + 1, "-", time.date, " ", time.hours, ":", time.minutes);
+        return short_ ? middle : Join(time.fullYear, "-") + middle + Join(":", time.seconds);
     }
 
-    /// <summary>Reads both forms back. A day without a year is one of this year; with a time, from the day after tomorrow on, of the next.</summary>
-    public static Date? getDateByString(string str, string? separator = "-")
+    /// <summary>Parses both forms. A date without a year is in this year, but in the next one if it has a time and is later than tomorrow.</summary>
+    public static Date? getDateByString(string text, string? separator = "-")
     {
         if (string.IsNullOrEmpty(separator) || separator == "年")
         {
-            var parts = __ExternString.split(str, CnReg);
+            var parts = __ExternString.split(text, DateUnits);
             int Part(int index) => WideCast.string2Int(parts.getObject(index) as string);
             return Day(Part(0), Part(1), Part(2), Part(3), Part(4), Part(5));
         }
-        var pieces = str.Split(' ');
+        var pieces = text.Split(' ');
         if (pieces.Length > 2)
             return null;
         var days = pieces[0].Split(separator).Select(day => WideCast.ToInt(day)).ToList();
@@ -81,7 +81,7 @@ public partial class ObjectUtils
         return Day(days[0], days[1], days[2], times[0], times[1], times.ElementAtOrDefault(2));
     }
 
-    // Field by field: the constructor takes January for something else.
+    // Not by the constructor, which takes month 0 to mean a timestamp.
     private static Date Day(int year, int month, int day, int hours, int minutes, int seconds) => new()
     {
         fullYear = year,

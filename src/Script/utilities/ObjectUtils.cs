@@ -1,26 +1,26 @@
 namespace as3.loomMVC.ui.utils;
 
-/// <summary>Comparing, copying, searching and showing script values.</summary>
+/// <summary>Compares, copies, searches and formats script values.</summary>
 public partial class ObjectUtils : AirObject
 {
-    /// <summary>A copy of the top level; a deep one copies arrays inside, while objects stay shared.</summary>
-    public static object copyObject(object og, bool deepCopy = false)
+    /// <summary>Makes a shallow copy; a deep one also copies nested arrays, but not nested objects.</summary>
+    public static object copyObject(object source, bool deepCopy = false)
     {
-        object copy = og is Array ? new Array() : FlashCore.createObject();
-        var keys = og is Array array ? array.Keys.ToArray() : (System.Collections.IEnumerable)FRef.getProperty(og, "Keys")!;
+        object copy = source is Array ? new Array() : FlashCore.createObject();
+        var keys = source is Array array ? array.Keys.ToArray() : (System.Collections.IEnumerable)FRef.getProperty(source, "Keys")!;
         foreach (var key in keys)
         {
-            var value = FRef.getProperty(og, key);
+            var value = FRef.getProperty(source, key);
             FRef.setProperty(copy, key, deepCopy && value is Array inner ? copyObject(inner, true) : value);
         }
         return copy;
     }
 
-    public static object? convertXMLtoObj(object? og, bool idKey = true, bool metaKey = true) => null;
+    public static object? convertXMLtoObj(object? source, bool idKey = true, bool metaKey = true) => null;
 
     public static bool isEmptyObj(AS3DynamicObject obj) => obj.Keys.Count == 0;
 
-    /// <summary>Whether two objects hold the very same values; nothing stored is like nothing there.</summary>
+    /// <summary>Whether all values of two objects are the same references; null equals a missing value.</summary>
     public static bool sameObj(AS3DynamicObject obj1, AS3DynamicObject obj2) =>
         obj1.Keys.Concat(obj2.Keys).All(key => ReferenceEquals(Read(obj1, key), Read(obj2, key)));
 
@@ -43,10 +43,10 @@ public partial class ObjectUtils : AirObject
         foreach (var key in a.Keys)
             if (!ReferenceEquals(Read(a, key), Read(b, key)) && !(recursive && EqualInside(a.getObject(key), b.getObject(key))))
                 return false;
-        return !Lacks(a, b).Any();
+        return !MissingKeys(a, b).Any();
     }
 
-    /// <summary>For whatever has a length and can be read by index.</summary>
+    /// <summary>For anything that has a length and an indexer.</summary>
     public static bool equalVector(object? a, object? b, bool recursive = false)
     {
         if (!WideCast.ToBoolean(a) || !WideCast.ToBoolean(b))
@@ -67,17 +67,17 @@ public partial class ObjectUtils : AirObject
         return true;
     }
 
-    /// <summary>The keys whose values differ, or nothing.</summary>
+    /// <summary>The keys whose values differ, or null.</summary>
     public static Array? compareObjectAndReturnDiffs(AS3DynamicObject? a, AS3DynamicObject? b, bool deepRecursive = false)
     {
         if (ReferenceEquals(a, b))
             return null;
         var differing = a!.Keys.Where(key => Differs(a, b!, key, deepRecursive,
-            (x, y) => compareObjectAndReturnDiffs(x, y, true) is not null)).Concat(Lacks(a, b!)).ToArray();
+            (x, y) => compareObjectAndReturnDiffs(x, y, true) is not null)).Concat(MissingKeys(a, b!)).ToArray();
         return differing.Length == 0 ? null : (Array)differing;
     }
 
-    /// <summary>The way to the first value that differs, such as "stats.hp".</summary>
+    /// <summary>The path of the first value that differs, such as "stats.hp".</summary>
     public static string? compareObjectAndReturnFirstDiffKey(AS3DynamicObject a, AS3DynamicObject b, bool deepRecursive = false)
     {
         foreach (var key in a.Keys)
@@ -86,17 +86,17 @@ public partial class ObjectUtils : AirObject
             if (Differs(a, b, key, deepRecursive, (x, y) => !string.IsNullOrEmpty(inside = compareObjectAndReturnFirstDiffKey(x!, y!, true))))
                 return string.IsNullOrEmpty(inside) ? TextForm.Of(key) : $"{TextForm.Of(key)}.{inside}";
         }
-        return TextForm.OrNull(Lacks(a, b).FirstOrDefault());
+        return TextForm.OrNull(MissingKeys(a, b).FirstOrDefault());
     }
 
-    /// <summary>Lists where a value stands, such as "root.items[2].name".</summary>
-    public static Array deepSearchValue(object? from, object? value, bool findAll = false, Array? rt = null, string prefix = "root")
+    /// <summary>Finds the paths of a value, such as "root.items[2].name".</summary>
+    public static Array deepSearchValue(object? from, object? value, bool findAll = false, Array? found = null, string prefix = "root")
     {
-        rt ??= new();
+        found ??= new();
         if (WideCast.CompareAnyType(from, value))
         {
-            rt.push([prefix]);
-            return rt;
+            found.push([prefix]);
+            return found;
         }
         var inside = from switch
         {
@@ -106,27 +106,27 @@ public partial class ObjectUtils : AirObject
         };
         foreach (var (name, part) in inside)
         {
-            deepSearchValue(part, value, findAll, rt, prefix + name);
-            if (rt.Length > 0 && !findAll)
-                return rt;
+            deepSearchValue(part, value, findAll, found, prefix + name);
+            if (found.Length > 0 && !findAll)
+                return found;
         }
-        return rt;
+        return found;
     }
 
-    /// <summary>Values as keys and keys as values.</summary>
-    public static object createReDic(object dic)
+    /// <summary>Swaps keys and values.</summary>
+    public static object createReDic(object table)
     {
-        AS3DynamicObject reversed = dic is AS3Dictionary ? new AS3Dictionary() : FlashCore.createObject();
-        foreach (var key in (System.Collections.IEnumerable)FRef.getProperty(dic, "Keys")!)
-            FRef.setProperty(reversed, FRef.getProperty(dic, key), key);
+        AS3DynamicObject reversed = table is AS3Dictionary ? new AS3Dictionary() : FlashCore.createObject();
+        foreach (var key in (System.Collections.IEnumerable)FRef.getProperty(table, "Keys")!)
+            FRef.setProperty(reversed, FRef.getProperty(table, key), key);
         return reversed;
     }
 
     private static object? Read(AS3DynamicObject from, object key) => from.getElement<object>(key);
 
-    private static IEnumerable<object> Lacks(AS3DynamicObject a, AS3DynamicObject b) => b.Keys.Where(key => a[key] is Undefined);
+    private static IEnumerable<object> MissingKeys(AS3DynamicObject a, AS3DynamicObject b) => b.Keys.Where(key => a[key] is Undefined);
 
-    // What neither is an array nor a dynamic object, such as two dates, counts as equal.
+    // Objects that are neither arrays nor dynamic objects, such as two dates, count as equal.
     private static bool EqualInside(object? x, object? y) => x switch
     {
         Array list => y is Array other && equalArray(list, other, true),

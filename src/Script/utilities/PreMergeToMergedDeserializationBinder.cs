@@ -2,7 +2,7 @@ using System.Runtime.Serialization;
 
 namespace as3;
 
-/// <summary>Finds the classes of data that was stored when they lay in other libraries.</summary>
+/// <summary>Resolves the types of data that was serialised when they belonged to other assemblies.</summary>
 public sealed class PreMergeToMergedDeserializationBinder : SerializationBinder
 {
     public override Type? BindToType(string assemblyName, string typeName) =>

@@ -1,19 +1,19 @@
 namespace as3.mx.utils;
 
-/// <summary>Small help with texts.</summary>
+/// <summary>String helpers.</summary>
 public class StringUtil
 {
     public static bool isWhitespace(string? character) => character is " " or "\t" or "\r\n" or "\n" or "\f";
 
-    public static string repeat(string? str, int n) => string.Concat(Enumerable.Repeat(str, System.Math.Max(n, 0)));
+    public static string repeat(string? text, int count) => string.Concat(Enumerable.Repeat(text, System.Math.Max(count, 0)));
 
-    /// <summary>Removes a text wherever it stands.</summary>
-    public static string restrict(string str, string restrict) => str.Replace(restrict, "");
+    /// <summary>Removes all occurrences of a text.</summary>
+    public static string restrict(string text, string restrict) => text.Replace(restrict, "");
 
-    /// <summary>Puts values in the places of "{0}", "{1}" and so on; "{0:0.00}" says how a number shall look.</summary>
-    public static string substitute(string str, params object?[] rest) => string.Format(new ScriptForm(), str, rest);
+    /// <summary>Replaces "{0}", "{1}" and so on by the values; "{0:0.00}" formats a number.</summary>
+    public static string substitute(string text, params object?[] rest) => string.Format(new ScriptForm(), text, rest);
 
-    public static string? trim(string? str) => str?.Trim();
+    public static string? trim(string? text) => text?.Trim();
 
     public static string trimArrayElements(string value, string delimiter) => value.Trim();
 

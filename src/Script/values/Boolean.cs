@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Holds the name that scripts give their truth values.</summary>
+/// <summary>Reserves the name that scripts use for booleans.</summary>
 public class Boolean
 {
     private Boolean() { }

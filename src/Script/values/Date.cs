@@ -10,7 +10,7 @@ public class Date
     {
     }
 
-    /// <summary>From its parts; with month 0 the first number is the time in milliseconds since 1970 instead.</summary>
+    /// <summary>Creates a date from its parts; if the month is 0, the first argument is the time in milliseconds since 1970 instead.</summary>
     public Date(object? yearOrTimevalue, float month = 0, float date = 1, float hour = 0, float minute = 0, float second = 0, float millisecond = 0)
     {
         var value = WideCast.ToDouble(yearOrTimevalue);
@@ -26,16 +26,16 @@ public class Date
         milliseconds = millisecond;
     }
 
-    public Date(DateTime dt)
+    public Date(DateTime dateTime)
     {
-        fullYear = dt.Year;
-        month = dt.Month - 1;
-        date = dt.Day;
-        day = (int)dt.DayOfWeek;
-        hours = dt.Hour;
-        minutes = dt.Minute;
-        seconds = dt.Second;
-        milliseconds = dt.Millisecond;
-        time = System.Math.Truncate((dt - new DateTime(1970, 1, 1)).TotalMilliseconds);
+        fullYear = dateTime.Year;
+        month = dateTime.Month - 1;
+        date = dateTime.Day;
+        day = (int)dateTime.DayOfWeek;
+        hours = dateTime.Hour;
+        minutes = dateTime.Minute;
+        seconds = dateTime.Second;
+        milliseconds = dateTime.Millisecond;
+        time = System.Math.Truncate((dateTime - new DateTime(1970, 1, 1)).TotalMilliseconds);
     }
 }

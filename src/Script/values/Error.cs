@@ -3,7 +3,7 @@ namespace as3;
 /// <summary>The scripts' own error, the only one that a running script may catch.</summary>
 public class Error : Exception
 {
-    /// <summary>The message of operations that aren't supported. Scripts may compare it, so it stays.</summary>
+    /// <summary>The message of unsupported operations. Scripts may compare it, so it must not change.</summary>
     internal const string Unsupported = "TODO";
 
     public int errorID;

@@ -3,21 +3,21 @@ namespace as3;
 /// <summary>Colours as scripts write them: packed numbers, "#RRGGBB", "255, 128, 0".</summary>
 public static class ExternColor
 {
-    private static readonly Map<string, Color> Color_bufs = [];
+    private static readonly Map<string, Color> ColorsByText = [];
 
-    public static uint Color2RGB(Color col) => col.Bits >> 8;
+    public static uint Color2RGB(Color color) => color.Bits >> 8;
 
-    public static uint Color2ARGB(Color col) => (col.Bits >> 8) | (col.Bits << 24);
+    public static uint Color2ARGB(Color color) => (color.Bits >> 8) | (color.Bits << 24);
 
-    public static Color RGB2Color(uint val) => Color.FromBits((val << 8) | 255);
+    public static Color RGB2Color(uint rgb) => Color.FromBits((rgb << 8) | 255);
 
-    public static Color RGBA2Color(uint val, double alpha) => RGB2Color(val).WithAlpha((float)alpha);
+    public static Color RGBA2Color(uint rgb, double alpha) => RGB2Color(rgb).WithAlpha((float)alpha);
 
-    public static Color ARGB2Color(uint val) => Color.FromBits((val << 8) | (val >> 24));
+    public static Color ARGB2Color(uint argb) => Color.FromBits((argb << 8) | (argb >> 24));
 
-    public static Color parseColor(uint v) => Color.FromBits(v);
+    public static Color parseColor(uint rgba) => Color.FromBits(rgba);
 
-    /// <summary>Reads "#RRGGBB" and "#RRGGBBAA"; the digits of the short forms stand for 16ths.</summary>
+    /// <summary>Reads "#RRGGBB" and "#RRGGBBAA"; in the short forms, a 0 is added after each digit.</summary>
     public static Color hexToColor(string hex)
     {
         hex = hex.Replace("0x", "");
@@ -30,13 +30,13 @@ public static class ExternColor
         return Color.FromBits(uint.Parse(hex[1..9], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture));
     }
 
-    public static Color TryConvertToColor(string? str_color)
+    public static Color TryConvertToColor(string? text)
     {
-        if (string.IsNullOrEmpty(str_color))
+        if (string.IsNullOrEmpty(text))
             return Color.White;
-        if (Color_bufs.TryGetValue(str_color, out var known))
+        if (ColorsByText.TryGetValue(text, out var known))
             return known;
-        return Color_bufs[str_color] = str_color.StartsWith('#') ? hexToColor(str_color) : FromParts(str_color);
+        return ColorsByText[text] = text.StartsWith('#') ? hexToColor(text) : FromParts(text);
     }
 
     private static Color FromParts(string text)

@@ -1,9 +1,9 @@
 namespace as3;
 
-/// <summary>A constant that equals everything that is false.</summary>
+/// <summary>A constant that equals every falsy value.</summary>
 public class FlashConsts
 {
-    public static bool ToBoolean(object? obj) => obj is null;
+    public static bool ToBoolean(object? value) => value is null;
 
     public static bool operator ==(FlashConsts? constant, object? value) =>
         constant is null ? value is null : !Convert.ToBoolean(value, CultureInfo.InvariantCulture);

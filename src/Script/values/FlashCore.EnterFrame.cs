@@ -2,7 +2,7 @@ using as3.flash.events;
 
 namespace as3;
 
-/// <summary>Calls the listeners for every frame.</summary>
+/// <summary>Calls the enter-frame listeners.</summary>
 public static partial class FlashCore
 {
     public static DicBindingMethodClosureAndChain? enterFrameEventChain;
@@ -25,7 +25,7 @@ public static partial class FlashCore
             initInstance();
         for (_node = enterFrameEventChain.firstNode; _node is not null; _node = _nextNode)
         {
-            // Taken before the call: a listener may remove itself.
+            // Read before the call: a listener may remove itself.
             _nextNode = _node.next;
             enterFrameEvent!.target = _node.src;
             _node.value.call(_node.src, [enterFrameEvent]);

@@ -23,7 +23,7 @@ public static partial class FlashCore
     public static bool isFinite(float value) => float.IsFinite(value);
     public static bool isFinite(int value) => true;
 
-    /// <summary>Whether both are the same object; equal numbers held in two places are not.</summary>
+    /// <summary>Whether both are the same object; equal numbers that were boxed separately aren't.</summary>
     public static bool EEE(object a, object b) => a.GetType() == b.GetType() && ReferenceEquals(a, b);
 
     public static bool IEE(object a, object b) => !EEE(a, b);
@@ -35,7 +35,7 @@ public static partial class FlashCore
     public static string getQualifiedClassName(object? value) =>
         value is null ? "null" : (value as Type ?? value.GetType()).FullName!;
 
-    /// <summary>The class of a full name: first of the scripts' own and the platform's, then of the game, then of the engine.</summary>
+    /// <summary>Finds a class by its full name: first in this assembly and the runtime, then in the others, the engine last.</summary>
     public static Type? getDefinitionByName(string id)
     {
         if (Type.GetType(id) is { } own)
@@ -69,7 +69,7 @@ public static partial class FlashCore
     /// <summary>Milliseconds since the start.</summary>
     public static int getTimer() => (int)((float)Clock.RealNow * 1000f);
 
-    /// <summary>A new object from keys and values in turn.</summary>
+    /// <summary>Creates an object from alternating keys and values.</summary>
     public static AS3DynamicObject createObject(params object?[] values)
     {
         var made = new AS3DynamicObject();
@@ -107,7 +107,6 @@ public static partial class FlashCore
 
     public static void Remove(Dictionary<string, object?> table, string key) => table.Remove(key);
 
-    /// <summary>Characters from their codes.</summary>
     public static string fromCharCode(params object?[] charCodes) => string.Concat(charCodes.Select(code => (char)WideCast.ToInt(code)));
 
     public static string escape(string text) => ToDo("FlashCore escape::TODO " + text);
@@ -134,7 +133,7 @@ public static partial class FlashCore
     {
     }
 
-    /// <summary>Numbers the renderers below an object, parents before their children.</summary>
+    /// <summary>Sets the sorting order of the renderers of an object and its descendants, parents first.</summary>
     public static void refreshSorting_rec(SceneObject root, ref int currentOrder)
     {
         if (root.Get<Renderer>() is { } renderer)

@@ -6,9 +6,9 @@ public static class LMVCRLogDebugger
     /// <summary>Whether fatal errors are thrown instead of logged.</summary>
     public static bool strongDebugMode;
 
-    public static void Log(string? str) => Engine.Log.Info(str);
+    public static void Log(string? message) => Engine.Log.Info(message);
 
-    public static void LogError(string? str) => Engine.Log.Error(str);
+    public static void LogError(string? message) => Engine.Log.Error(message);
 
     public static void fatalError(Error e)
     {
@@ -17,14 +17,14 @@ public static class LMVCRLogDebugger
         Engine.Log.Error("LoomMVC(R)::发生致命错误：" + e.message + "\n" + e.getStackTrace());
     }
 
-    public static void fatalError(string? str)
+    public static void fatalError(string? message)
     {
         if (strongDebugMode)
-            throw new Exception(str);
-        Engine.Log.Error("LoomMVC(R)::发生致命错误：" + str);
+            throw new Exception(message);
+        Engine.Log.Error("LoomMVC(R)::发生致命错误：" + message);
     }
 
-    internal static void CLog(string? v) => Engine.Log.Info(v);
+    internal static void CLog(string? message) => Engine.Log.Info(message);
 
     internal static void CLog(Exception e) => Engine.Log.Error("LoomMVC(C)::异常：" + e.Message + "\n" + e.StackTrace);
 

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>The scripts' own mathematics; angles in radians.</summary>
+/// <summary>The scripts' math functions; angles are in radians.</summary>
 public static class Math
 {
     public const double E = 2.71828182845905;
@@ -12,38 +12,38 @@ public static class Math
     public const double SQRT1_2 = 0.7071067811865476;
     public const double SQRT2 = 1.4142135623730951;
 
-    public static double abs(double val) => System.Math.Abs(val);
-    public static double acos(double val) => System.Math.Acos(val);
-    public static double asin(double val) => System.Math.Asin(val);
-    public static double atan(double val) => System.Math.Atan(val);
+    public static double abs(double value) => System.Math.Abs(value);
+    public static double acos(double value) => System.Math.Acos(value);
+    public static double asin(double value) => System.Math.Asin(value);
+    public static double atan(double value) => System.Math.Atan(value);
     public static double atan2(double y, double x) => System.Math.Atan2(y, x);
-    public static double cos(double val) => System.Math.Cos(val);
-    public static double sin(double val) => System.Math.Sin(val);
-    public static double tan(double val) => System.Math.Tan(val);
-    public static double exp(double val) => System.Math.Exp(val);
-    public static double log(double val) => System.Math.Log(val);
-    public static double sqrt(double val) => System.Math.Sqrt(val);
-    public static double ceil(double val) => System.Math.Ceiling(val);
-    public static double floor(double val) => System.Math.Floor(val);
+    public static double cos(double value) => System.Math.Cos(value);
+    public static double sin(double value) => System.Math.Sin(value);
+    public static double tan(double value) => System.Math.Tan(value);
+    public static double exp(double value) => System.Math.Exp(value);
+    public static double log(double value) => System.Math.Log(value);
+    public static double sqrt(double value) => System.Math.Sqrt(value);
+    public static double ceil(double value) => System.Math.Ceiling(value);
+    public static double floor(double value) => System.Math.Floor(value);
     public static double random() => Random.Range();
 
-    /// <summary>To the nearest whole number; halves go to the even one.</summary>
-    public static double round(double val) => System.Math.Round(val, MidpointRounding.ToEven);
+    /// <summary>Rounds to the nearest integer, and halves to the even one.</summary>
+    public static double round(double value) => System.Math.Round(value, MidpointRounding.ToEven);
 
-    public static double pow(double src, double pow)
+    public static double pow(double value, double exponent)
     {
-        if (double.IsNaN(src) || double.IsNaN(pow))
+        if (double.IsNaN(value) || double.IsNaN(exponent))
             return double.NaN;
-        if (double.IsInfinity(pow) && src == -1)
+        if (double.IsInfinity(exponent) && value == -1)
             return double.NaN;
-        var result = System.Math.Pow(src, pow);
-        // Adding zero turns a negative zero into a plain one.
+        var result = System.Math.Pow(value, exponent);
+        // Adding zero turns a negative zero into a positive one.
         return result + 0.0;
     }
 
     public static double max(int a, int b) => a > b ? a : b;
 
-    // Scripts have always got the larger one with the precision of a float.
+    // Existing scripts expect the result in single precision.
     public static double max(double a, double b) => (float)a > (float)b ? (float)a : (float)b;
     public static double max(float a, float b) => a > b ? a : b;
     public static double max(params int[] values) => values.Length == 0 ? 0 : values.Max();

@@ -1,9 +1,9 @@
 namespace as3;
 
-/// <summary>A number that remembers whether it is whole (64 bits) or a double.</summary>
+/// <summary>A number that is either a 64-bit integer or a double.</summary>
 public class Number
 {
-    /// <summary>The largest whole number: scripts know no infinite one.</summary>
+    /// <summary>The largest integer: scripts have no infinity.</summary>
     public static int POSITIVE_INFINITY = int.MaxValue;
 
     public static double NaN = double.NaN;
@@ -54,7 +54,7 @@ public class Number
         };
     }
 
-    // The scripts' numbers change in place: all holders of this one see the new value.
+    // The scripts' numbers are mutable: everything that refers to this one sees the new value.
     public static Number operator -(Number number) => number.Set(unchecked(-number._longValue), -number._doubleValue);
     public static Number operator ++(Number number) => number.Set(unchecked(number._longValue + 1), number._doubleValue + 1);
     public static Number operator --(Number number) => number.Set(unchecked(number._longValue - 1), number._doubleValue - 1);
@@ -74,7 +74,7 @@ public class Number
     public static bool operator ==(long a, Number b) => b == a;
     public static bool operator !=(long a, Number b) => b != a;
 
-    // A whole number is true, 0 included.
+    // Every integer is true, even 0.
     public static bool operator true(Number number) => number._isLong || !double.IsNaN(number._doubleValue);
     public static bool operator false(Number number) => !(number._isLong || !double.IsNaN(number._doubleValue));
 

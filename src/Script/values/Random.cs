@@ -1,13 +1,13 @@
 namespace as3;
 
-/// <summary>Chance for scripts and for what a player sees; battles never draw from it.</summary>
+/// <summary>Random numbers for scripts and visuals; battle logic never uses them.</summary>
 public class Random : System.Random
 {
     public static readonly Random r = new();
 
     public static double Range() => r.NextDouble();
 
-    /// <summary>A whole number from min up to, not including, max.</summary>
+    /// <summary>An integer from min (inclusive) to max (exclusive).</summary>
     public static int Range(int min, int max) => r.Next(min, max);
 
     public static float Range(float min, float max) => (max - min) * (float)r.NextDouble() + min;

@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>How values read as text: doubles with 15 digits, floats with 7, always with a point.</summary>
+/// <summary>Converts values to text: doubles with 15 digits, floats with 7, always with a decimal point.</summary>
 public static class TextForm
 {
     public static string Of(object? value) => value switch

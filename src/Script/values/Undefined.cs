@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>What reads as missing; the only one is <see cref="FlashCore.undefined"/>.</summary>
+/// <summary>The value of missing members; its only instance is <see cref="FlashCore.undefined"/>.</summary>
 public sealed class Undefined
 {
     internal Undefined()

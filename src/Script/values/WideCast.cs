@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>The loose conversions of scripts, which turn nearly anything into nearly anything.</summary>
+/// <summary>The loose type conversions of scripts.</summary>
 public class WideCast
 {
     private static readonly CultureInfo Culture = CultureInfo.InvariantCulture;
@@ -23,18 +23,18 @@ public class WideCast
     public static double ToDouble(object? obj) => obj switch
     {
         string text => DoubleTryParse(text),
-        IConvertible number => Try(() => number.ToDouble(Culture)),
+        IConvertible number => OrNaN(() => number.ToDouble(Culture)),
         _ => double.NaN,
     };
 
     public static float ToFloat(object? obj) => obj switch
     {
         string text => Finite(string2Float(text), text),
-        IConvertible number => (float)Try(() => number.ToSingle(Culture)),
+        IConvertible number => (float)OrNaN(() => number.ToSingle(Culture)),
         _ => float.NaN,
     };
 
-    /// <summary>Any text but the empty one is true, "0" and "false" too.</summary>
+    /// <summary>Every text except the empty one is true, even "0" and "false".</summary>
     public static bool ToBoolean(object? obj) => obj switch
     {
         null or Undefined => false,
@@ -61,14 +61,14 @@ public class WideCast
 
     public static double getDouble(object? obj) => obj is Number number ? (double)number : Convert.ToDouble(obj, Culture);
 
-    /// <summary>Decimal, or hexadecimal when "0x" stands anywhere in it.</summary>
-    public static int string2Int(string? str)
+    /// <summary>Parses a decimal number, or a hexadecimal one if the text contains "0x".</summary>
+    public static int string2Int(string? text)
     {
-        if (str is null)
+        if (text is null)
             return 0;
-        if (str.Contains("0x"))
-            return unchecked((int)Hexadecimal(str));
-        return int.TryParse(str, NumberStyles.Integer, Culture, out var number) ? number : 0;
+        if (text.Contains("0x"))
+            return unchecked((int)Hexadecimal(text));
+        return int.TryParse(text, NumberStyles.Integer, Culture, out var number) ? number : 0;
     }
 
     public static uint string2Uint(string hex)
@@ -78,13 +78,13 @@ public class WideCast
         return uint.TryParse(hex, NumberStyles.Integer, Culture, out var number) ? number : 0;
     }
 
-    public static float string2Float(string? str) => float.TryParse(str, Culture, out var number) ? number : float.NaN;
+    public static float string2Float(string? text) => float.TryParse(text, Culture, out var number) ? number : float.NaN;
 
-    public static double DoubleTryParse(string? src) => double.TryParse(src, Culture, out var number) ? number : double.NaN;
+    public static double DoubleTryParse(string? text) => double.TryParse(text, Culture, out var number) ? number : double.NaN;
 
-    public static double parseFloat(string? str) => DoubleTryParse(str);
+    public static double parseFloat(string? text) => DoubleTryParse(text);
 
-    /// <summary>Joins texts, adds numbers; what is neither is joined as text.</summary>
+    /// <summary>Adds numbers; concatenates everything else as text.</summary>
     public static object add(object? lhs, object? rhs)
     {
         lhs ??= "null";
@@ -100,10 +100,10 @@ public class WideCast
 
     public static double add(double lhs, double rhs) => lhs + rhs;
 
-    /// <summary>The product of two numbers that are scaled by 10,000.</summary>
+    /// <summary>The product of two fixed-point numbers, which are scaled by 10,000.</summary>
     public static int snMul(int one, int two) => checked((int)((long)one * two / 10000));
 
-    /// <summary>The loose equality: nothing equals nothing, texts and numbers compare by what they say.</summary>
+    /// <summary>Loose equality: null equals undefined, and a text equals every value with the same text form.</summary>
     public static bool CompareAnyType(object? lhs, object? rhs)
     {
         if (lhs is null or Undefined || rhs is null or Undefined)
@@ -130,7 +130,7 @@ public class WideCast
         _ => throw new InvalidCastException($"{obj.GetType()} is no array."),
     };
 
-    public static Array CSArrayToASArray(object?[] objs) => (Array)objs;
+    public static Array CSArrayToASArray(object?[] values) => (Array)values;
 
     public static AS3DynamicObject ObjectToAS3Dynamic(object? obj) => obj switch
     {
@@ -144,7 +144,7 @@ public class WideCast
 
     public static bool isType(Type t1, Type t2) => t1 == t2;
 
-    /// <summary>Drops the fraction; what is too large stays at the nearest bound, but infinity is the lowest.</summary>
+    /// <summary>Truncates and clamps to the range of int; infinity becomes the minimum.</summary>
     internal static int Truncate(double number) => number switch
     {
         _ when double.IsNaN(number) => 0,
@@ -154,7 +154,7 @@ public class WideCast
 
     private static uint Hexadecimal(string text) => uint.Parse(text.Replace("0x", ""), NumberStyles.AllowHexSpecifier, Culture);
 
-    private static double Try(Func<double> convert)
+    private static double OrNaN(Func<double> convert)
     {
         try
         {
@@ -166,7 +166,7 @@ public class WideCast
         }
     }
 
-    // A text beyond the range reads as infinity, though it says a number.
+    // A number out of range is parsed as infinity, but must become NaN.
     private static float Finite(float number, string text) =>
         float.IsInfinity(number) && text.Any(char.IsAsciiDigit) ? float.NaN : number;
 }

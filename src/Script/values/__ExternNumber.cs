@@ -1,6 +1,6 @@
 namespace as3;
 
-/// <summary>Number formats that scripts ask of a number.</summary>
+/// <summary>The number formatting methods that scripts know.</summary>
 public static class __ExternNumber
 {
     public static string toFixed(int self, int format) => toFixed((double)self, format);

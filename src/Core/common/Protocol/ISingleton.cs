@@ -1,6 +1,6 @@
 namespace QV.Core.Common.Protocol.Control;
 
-/// <summary>An object that exists once and sets itself up once.</summary>
+/// <summary>A singleton with a one-time initialisation.</summary>
 public interface ISingleton
 {
     Task SingletonInit();

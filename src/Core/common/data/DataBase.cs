@@ -2,7 +2,7 @@ using QV.Core.Common.Protocol.Data;
 
 namespace QV.Core.Common.Data;
 
-/// <summary>Base of every record: whether it is usable, and whether an edit changed it.</summary>
+/// <summary>Base of every record: whether it is valid, and whether an edit changed it.</summary>
 public class DataBase : IDataBase
 {
     private string? _className;

@@ -3,7 +3,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Common.Data;
 
-/// <summary>A kind of file: its extension without the dot, and its caption.</summary>
+/// <summary>A file extension without its dot, and its caption.</summary>
 public sealed class FileExtension : JsonData<FileExtension>, IFileExtension, IListElement, IEquatable<FileExtension>
 {
     public string? titleDesc;

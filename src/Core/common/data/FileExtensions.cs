@@ -2,7 +2,7 @@ using QV.Core.Common.Protocol.Data;
 
 namespace QV.Core.Common.Data;
 
-/// <summary>The kinds of files that a filter admits or a file browser offers.</summary>
+/// <summary>The file extensions that a filter accepts or a file dialog offers.</summary>
 public sealed class FileExtensions : ListJsonData<FileExtensions, FileExtension>, IFileExtensions
 {
     private string?[]? _browseExtensions;
@@ -19,7 +19,7 @@ public sealed class FileExtensions : ListJsonData<FileExtensions, FileExtension>
     /// <summary>The extensions with their dots.</summary>
     public List<string> Extensions => list.ConvertAll(element => "." + element.extension);
 
-    /// <summary>Pairs of caption and extension, gathered once.</summary>
+    /// <summary>Alternating captions and extensions; cached.</summary>
     public string?[] BrowseExtensions => _browseExtensions ??=
         [.. list.Where(element => element is { Valid: true }).SelectMany(element => new[] { element.titleDesc, element.extension })];
 

@@ -5,7 +5,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Common.Data;
 
-/// <summary>A record whose public fields are its stored form.</summary>
+/// <summary>A record whose public fields are serialised.</summary>
 public abstract class JsonData : DataBase, IJsonData
 {
     public abstract override string? ToString();
@@ -18,14 +18,14 @@ public abstract class JsonData : DataBase, IJsonData
         Init();
     }
 
-    /// <summary>Takes over another record's values; an import does so without marking this one as changed.</summary>
+    /// <summary>Copies another record's values; an import doesn't mark this one as dirty.</summary>
     public virtual bool ApplyData(IJsonData? data, bool import)
     {
         Dirty = false;
         return false;
     }
 
-    /// <summary>Decides one field and remembers whether it changed.</summary>
+    /// <summary>Returns the new value of a field and marks the record as dirty if it differs.</summary>
     protected T UpdateValue<T>(T current, T next, bool import) where T : struct =>
         Decide(current, next, !EqualityComparer<T>.Default.Equals(current, next), import);
 
@@ -42,7 +42,7 @@ public abstract class JsonData : DataBase, IJsonData
         where TElement : JsonData, IEquatable<TElement> =>
         Decide(current, next, UtilsArray.Diff(current, next, true), import);
 
-    /// <summary>Applies a nested record, whose change is a change of this one.</summary>
+    /// <summary>Copies the values of a nested record; a change there makes this record dirty, too.</summary>
     protected void UpdateNested(IJsonData current, IJsonData? next, bool import)
     {
         if (current.ApplyData(next, false) && !import)

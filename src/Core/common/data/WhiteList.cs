@@ -3,7 +3,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Common.Data;
 
-/// <summary>Texts that are admitted.</summary>
+/// <summary>A whitelist of texts.</summary>
 public class WhiteList : FilterData<WhiteList>, IWhiteList
 {
     public List<string> list = [];
@@ -19,7 +19,7 @@ public class WhiteList : FilterData<WhiteList>, IWhiteList
 
     public override bool Filter(string? target) => true;
 
-    /// <summary>True also when the text was there already.</summary>
+    /// <summary>Returns true also if the text was already there.</summary>
     public virtual bool AddTarget(string? target)
     {
         if (string.IsNullOrEmpty(target) || !Filter(target))
@@ -29,7 +29,7 @@ public class WhiteList : FilterData<WhiteList>, IWhiteList
         return true;
     }
 
-    /// <summary>Whether the text is admitted; case does not matter.</summary>
+    /// <summary>Whether the list has the text, ignoring case.</summary>
     public virtual bool Contains(string? target) =>
         !string.IsNullOrEmpty(target) && list.Exists(entry => string.Equals(entry, target, StringComparison.OrdinalIgnoreCase));
 

@@ -1,6 +1,6 @@
 namespace QV.Core.Counter.Protocol;
 
-/// <summary>Which way a counter runs.</summary>
+/// <summary>Whether a counter counts up or down.</summary>
 public enum CounterMode
 {
     CountDown = 0,

@@ -1,6 +1,6 @@
 namespace QV.Core.Counter.Protocol;
 
-/// <summary>What a counter is doing.</summary>
+/// <summary>The state of a counter.</summary>
 public enum CounterState
 {
     None = 0,

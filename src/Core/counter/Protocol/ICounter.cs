@@ -1,6 +1,6 @@
 namespace QV.Core.Counter.Protocol;
 
-/// <summary>Something that counts when its owner feeds it.</summary>
+/// <summary>A counter that its owner updates.</summary>
 public interface ICounter
 {
     CounterType Type { get; }

@@ -1,6 +1,6 @@
 namespace QV.Core.Encryption.Protocol;
 
-/// <summary>A record that can travel as a token.</summary>
+/// <summary>A record that can be encoded as a signed token.</summary>
 public interface IToken
 {
     string PayloadTag { get; }

@@ -1,6 +1,6 @@
 namespace QV.Core.Encryption.Protocol;
 
-/// <summary>How a token is signed.</summary>
+/// <summary>The signature algorithm of a token.</summary>
 public enum TokenAlgorithms
 {
     Hs256 = 0,

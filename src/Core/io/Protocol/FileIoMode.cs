@@ -1,6 +1,6 @@
 namespace QV.Core.IO.Protocol.Output;
 
-/// <summary>The basic form of a data file.</summary>
+/// <summary>The format of a data file.</summary>
 [Flags]
 public enum FileIoMode
 {

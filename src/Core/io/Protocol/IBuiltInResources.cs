@@ -1,6 +1,6 @@
 namespace QV.Core.IO.Protocol;
 
-/// <summary>What the game ships with itself, by name without extension; the game fills it in.</summary>
+/// <summary>Loads the resources that ship with the game, by name without extension; implemented by the game.</summary>
 public interface IBuiltInResources
 {
     TAsset? Load<TAsset>(string path) where TAsset : class;

@@ -1,6 +1,6 @@
 namespace QV.Core.IO.Protocol.Data;
 
-/// <summary>What a pack says about itself, and its files.</summary>
+/// <summary>The header of a pack, with the list of its files.</summary>
 public interface IJabHeader<TFile>
 {
     byte Version { get; }

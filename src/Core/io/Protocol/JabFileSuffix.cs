@@ -1,6 +1,6 @@
 namespace QV.Core.IO.Protocol.Data;
 
-/// <summary>Common endings that a pack stores as a number.</summary>
+/// <summary>Common file name suffixes, which a pack stores as a number.</summary>
 public enum JabFileSuffix
 {
     None = 0,

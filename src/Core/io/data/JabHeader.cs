@@ -5,10 +5,10 @@ using QV.Core.Utils;
 
 namespace QV.Core.IO.Data;
 
-/// <summary>What a pack says about itself, and its files.</summary>
+/// <summary>The header of a pack, with the list of its files.</summary>
 public class JabHeader : JsonData<JabHeader>, IJabHeader<JabChildFile>
 {
-    // Packs hold thousands of files, too many to search the list for each.
+    // Packs hold thousands of files: searching the list for each would be too slow.
     private readonly HashSet<JabChildFile> _known = [];
 
     public byte version;

@@ -4,7 +4,7 @@ using QV.Core.Serializable.Protocol.Data;
 
 namespace QV.Core.Load.Data;
 
-/// <summary>The record of a bundle, which uses the bundles it depends on.</summary>
+/// <summary>The record of a bundle; using it also uses the bundles it depends on.</summary>
 public sealed class AbInfo : AssetBase, IAbInfo
 {
     public string? AbId => Key;

@@ -14,7 +14,7 @@ public abstract partial class AssetBase
     public virtual bool Delay => Has(Options, LoadOptions.Delay);
     public virtual bool ReleaseImmediately => Has(Options, LoadOptions.ReleaseImmediately);
 
-    /// <summary>Raises the options; lower ones change nothing.</summary>
+    /// <summary>Raises the release options; never lowers them.</summary>
     public virtual void UpgradeLoadOptions(int options)
     {
         if (Options >= options || Immortal)
@@ -114,7 +114,7 @@ public abstract partial class AssetBase
 
     private bool SendSignalNotify(SignalType signal)
     {
-        if (_dstNotifyDstGroup == SignalGroupType.None || SignalPipe.NotifyTarget(_dstNotifyDstGroup, Key, signal))
+        if (_signalGroup == SignalGroupType.None || SignalPipe.NotifyTarget(_signalGroup, Key, signal))
             return true;
         Report("SendSignalNotify():SignalPipe.NotifyTarget()");
         return false;
@@ -122,7 +122,7 @@ public abstract partial class AssetBase
 
     private bool UnSubscribe()
     {
-        if (_dstNotifyDstGroup == SignalGroupType.None || SignalPipe.UnSubscribe(_dstNotifyDstGroup, Key, ReceiveSignalNotify))
+        if (_signalGroup == SignalGroupType.None || SignalPipe.UnSubscribe(_signalGroup, Key, ReceiveSignalNotify))
             return true;
         Report("UnSubscribe():SignalPipe.UnSubscribe()");
         return false;
@@ -130,7 +130,7 @@ public abstract partial class AssetBase
 
     private void Report(string what) => this.Error(
         "{0} Failed!(Key:{1} DstGroup:{2} Options:{3} ReferenceCount:{4} CoolTime:{5}-{6})",
-        what, Key, _dstNotifyDstGroup, Options, ReferenceCount, CoolTime, IsCounting ? "Counting" : "Stopped");
+        what, Key, _signalGroup, Options, ReferenceCount, CoolTime, IsCounting ? "Counting" : "Stopped");
 
     private int Replace(LoadOptions on, LoadOptions off) => (Options & ~(int)off) | (int)on;
 

@@ -7,13 +7,13 @@ using QV.Core.Load.Signal;
 
 namespace QV.Core.Load.Data;
 
-/// <summary>Counts the users of one piece of loaded content and releases it when its options say so.</summary>
+/// <summary>Counts the references to one piece of loaded content and releases it as its options say.</summary>
 public abstract partial class AssetBase : JsonData<AssetBase>, IAssetBase
 {
     private const float DefaultCoolTime = 30;
     private const long ReportInterval = 1000;
 
-    private SignalGroupType _dstNotifyDstGroup;
+    private SignalGroupType _signalGroup;
 
     public override bool Valid => !string.IsNullOrEmpty(Key);
 
@@ -44,7 +44,7 @@ public abstract partial class AssetBase : JsonData<AssetBase>, IAssetBase
         CoolTime = coolTime;
         if (Delay)
             CountDown = TimeCounter.Create(OnCountDown, coolTime, CounterMode.CountDown, false, ReportInterval);
-        _dstNotifyDstGroup = signalGroup;
+        _signalGroup = signalGroup;
         if (signalGroup != SignalGroupType.None)
             SignalPipe.Subscribe(signalGroup, key, ReceiveSignalNotify);
     }
@@ -73,7 +73,7 @@ public abstract partial class AssetBase : JsonData<AssetBase>, IAssetBase
 
     public virtual void StopTimeCounter() => CountDown?.End();
 
-    /// <summary>Empties the record for its next use; the content is not released by this.</summary>
+    /// <summary>Resets the record for reuse; doesn't release the content.</summary>
     public override void Clear()
     {
         base.Clear();
@@ -93,7 +93,7 @@ public abstract partial class AssetBase : JsonData<AssetBase>, IAssetBase
 
     private void OnCountDown(float current, float next, CounterType type, CounterState state, bool isLooped)
     {
-        // A cleared record only stops its countdown; there is nothing left to release.
+        // Clearing a record also ends its countdown, but leaves nothing to release.
         if (current > 0 || state != CounterState.End || !Valid)
             return;
         IsCountDown = true;

@@ -3,7 +3,7 @@ using QV.Core.Load.Protocol.Data;
 
 namespace QV.Core.Load.Data;
 
-/// <summary>The record of something of a known class.</summary>
+/// <summary>The record of an instantiated object of a known class.</summary>
 public sealed class EntityInfo<TEntity> : EntityInfo, IEntityInfo<TEntity> where TEntity : Living
 {
     public TEntity? Entity { get; private set; }

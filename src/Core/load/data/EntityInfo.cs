@@ -4,7 +4,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Load.Data;
 
-/// <summary>The record of something made from an asset.</summary>
+/// <summary>The record of an object instantiated from an asset.</summary>
 public abstract class EntityInfo : AssetBase, IEntityInfo
 {
     protected const int NoInstance = -1;

@@ -10,7 +10,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Load.Pool;
 
-/// <summary>Hands out and takes back load records, and knows those in use; loading itself is the caller's.</summary>
+/// <summary>Object pools of load records, and the records in use. Loading is up to the caller.</summary>
 public sealed partial class LoadPool : ClassExtension, ILoadPool
 {
     private const float RefillBelow = 0.2f;
@@ -22,7 +22,7 @@ public sealed partial class LoadPool : ClassExtension, ILoadPool
     public Dictionary<int, IEntityInfo> Entities { get; } = [];
     public Dictionary<string, IAssetInfo> Assets { get; } = [];
 
-    /// <summary>Nothing when the sizes are missing or not valid.</summary>
+    /// <summary>Returns null if the sizes are missing or invalid.</summary>
     public static ILoadPool? Create(ILoadPoolSizeSettings? sizeSettings)
     {
         if (sizeSettings is not { Valid: true })
@@ -54,7 +54,7 @@ public sealed partial class LoadPool : ClassExtension, ILoadPool
         return MakeEntity<TEntity>(assetKey, options, isAsync, coolTime);
     }
 
-    /// <summary>Returns a record to the pool; the caller must have removed its registration.</summary>
+    /// <summary>Returns a record to the pool; the caller must have removed it from <see cref="Entities"/>.</summary>
     public bool RecycleEntity<TEntity>(EntityInfo<TEntity>? entity) where TEntity : Living
     {
         RequireEntity<TEntity>("RecycleEntity");

@@ -2,5 +2,5 @@ using QV.Core.Utils;
 
 namespace QV.Core.Load.Pool;
 
-/// <summary>The load pool keeps no records for things made from assets of a type.</summary>
+/// <summary>The load pool has no records for instances of an asset type.</summary>
 public sealed class UnknownEntityTypeException(AssetFileType assetType, string message) : Exception($"AssetFile:{assetType} Message:{message}");

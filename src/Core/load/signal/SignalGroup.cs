@@ -3,7 +3,7 @@ using QV.Core.Load.Protocol.Signal;
 
 namespace QV.Core.Load.Signal;
 
-/// <summary>The keys of one group.</summary>
+/// <summary>The listeners of one group, by key.</summary>
 public sealed class SignalGroup : ClassExtension, ISignalGroup
 {
     private SignalGroup(SignalGroupType type) => Type = type;

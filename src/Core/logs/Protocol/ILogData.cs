@@ -1,6 +1,6 @@
 namespace QV.Core.Logs.Protocol;
 
-/// <summary>One line before it is shown.</summary>
+/// <summary>A log entry.</summary>
 public interface ILogData
 {
     long No { get; }

@@ -1,6 +1,6 @@
 namespace QV.Core.Logs.Protocol;
 
-/// <summary>Settings of a place that lines are written to.</summary>
+/// <summary>The settings of a log output.</summary>
 public interface ILogSettings
 {
     LogLevel Level { get; }

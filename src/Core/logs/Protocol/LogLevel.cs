@@ -1,6 +1,6 @@
 namespace QV.Core.Logs.Protocol;
 
-/// <summary>How grave a line is; lines below the logger's level are dropped.</summary>
+/// <summary>The severity of a log entry; entries below the logger's level are dropped.</summary>
 public enum LogLevel
 {
     All = 0,

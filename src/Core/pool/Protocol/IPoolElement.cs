@@ -1,6 +1,6 @@
 namespace QV.Core.Pool.Protocol;
 
-/// <summary>A record that a pool numbers when it first hands it out; -1 until then.</summary>
+/// <summary>A pooled record. The pool assigns its number on first use; until then it is -1.</summary>
 public interface IPoolElement
 {
     long PoolId { get; set; }

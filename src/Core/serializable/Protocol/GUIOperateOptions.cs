@@ -1,6 +1,6 @@
 namespace QV.Core.GUIEx.Protocol.Attribute;
 
-/// <summary>How an editor shows a field and what a person may do to it; the second half are usual combinations.</summary>
+/// <summary>How an editor shows a field and what a user may do with it; the second half are common combinations.</summary>
 [Flags]
 public enum GUIOperateOptions
 {

@@ -2,7 +2,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Serializable.Protocol.Attribute;
 
-/// <summary>How a shown check code is made.</summary>
+/// <summary>The algorithm of a displayed check code.</summary>
 public interface ICheckCodeAttribute
 {
     CheckMode Mode { get; }

@@ -2,7 +2,7 @@ using QV.Core.Common.Protocol.Data;
 
 namespace QV.Core.Serializable.Protocol.Data;
 
-/// <summary>When a settings asset was made and changed, and its version.</summary>
+/// <summary>The version of a settings asset, and when it was created and changed.</summary>
 public interface ISAssetHeader : IJsonData
 {
     ISAssetVersion Version { get; }

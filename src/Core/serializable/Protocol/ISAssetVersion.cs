@@ -12,7 +12,7 @@ public interface ISAssetVersion : IJsonData
     string Short { get; }
     string Full { get; }
 
-    /// <summary>The three numbers as one, which orders versions.</summary>
+    /// <summary>The three numbers combined into one, for comparing versions.</summary>
     int VersionValue { get; }
 
     ISAssetVersion? CloneSelf();

@@ -1,6 +1,6 @@
 namespace QV.Core.Serializable.Protocol.Attribute;
 
-/// <summary>What a person chooses for a path.</summary>
+/// <summary>Whether a path is chosen as a file or as a folder.</summary>
 public enum PathBrowseMode
 {
     File = 0,

@@ -1,6 +1,6 @@
 namespace QV.Core.Serializable.Protocol.Data;
 
-/// <summary>What sort of asset holds some settings.</summary>
+/// <summary>The kinds of settings assets.</summary>
 [Flags]
 public enum SAssetMode
 {

@@ -5,7 +5,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Serializable.Attribute;
 
-/// <summary>A check code that can be made anew.</summary>
+/// <summary>A check code that can be regenerated.</summary>
 public class CheckCodeAttribute : GUIAttribute, ICheckCodeAttribute
 {
     public CheckCodeAttribute(string? caption, GUIOperateOptions options = GUIOperateOptions.None) : base(caption, null, null, options) { }

@@ -2,7 +2,7 @@ using QV.Core.GUIEx.Protocol.Attribute;
 
 namespace QV.Core.Serializable.Attribute;
 
-/// <summary>A record within a record.</summary>
+/// <summary>A nested record.</summary>
 public class GroupViewAttribute : GenericFieldAttribute
 {
     public GroupViewAttribute(string? caption, GUIOperateOptions options = GUIOperateOptions.None) : base(caption, options) { }

@@ -2,7 +2,7 @@ using QV.Core.GUIEx.Protocol.Attribute;
 
 namespace QV.Core.GUIEx.Attribute;
 
-/// <summary>A whole number within limits.</summary>
+/// <summary>An integer within limits.</summary>
 public class IntMinMaxAttribute(string? caption, int min, int max, string? tip = null, GUIOperateOptions options = GUIOperateOptions.None)
     : GUIAttribute(caption, null, tip, options), IMinMaxAttribute<int>
 {

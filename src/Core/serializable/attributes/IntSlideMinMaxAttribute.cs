@@ -2,6 +2,6 @@ using QV.Core.GUIEx.Protocol.Attribute;
 
 namespace QV.Core.GUIEx.Attribute;
 
-/// <summary>A whole number within limits, chosen with a slider.</summary>
+/// <summary>An integer within limits, set with a slider.</summary>
 public sealed class IntSlideMinMaxAttribute(string? caption, int min, int max, string? tip = null, GUIOperateOptions options = GUIOperateOptions.None)
     : IntMinMaxAttribute(caption, min, max, tip, options);

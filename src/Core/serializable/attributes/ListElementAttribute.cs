@@ -2,7 +2,7 @@ using QV.Core.GUIEx.Usage;
 
 namespace QV.Core.Serializable.Usage;
 
-/// <summary>Marks a record that stands in lists, and names the field with its key.</summary>
+/// <summary>Marks a record that is shown in lists, and names its key field.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public class ListElementAttribute : GUIUsageAttribute
 {

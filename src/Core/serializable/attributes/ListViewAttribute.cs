@@ -3,7 +3,7 @@ using QV.Core.Serializable.Protocol.Attribute;
 
 namespace QV.Core.Serializable.Attribute;
 
-/// <summary>A list, perhaps in pages.</summary>
+/// <summary>A list, optionally in pages.</summary>
 public class ListViewAttribute(
     string? caption, string? elementKey, GUIOperateOptions options = GUIOperateOptions.None, int pageSize = 10, bool pageable = false,
     bool drawFromEngine = true) : SBodyAttribute(caption, null, null, options, drawFromEngine), IListViewAttribute

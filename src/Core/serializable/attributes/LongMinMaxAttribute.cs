@@ -2,7 +2,7 @@ using QV.Core.GUIEx.Protocol.Attribute;
 
 namespace QV.Core.GUIEx.Attribute;
 
-/// <summary>A long whole number within limits.</summary>
+/// <summary>A 64-bit integer within limits.</summary>
 public class LongMinMaxAttribute(string? caption, long min, long max, string? tip = null, GUIOperateOptions options = GUIOperateOptions.None)
     : GUIAttribute(caption, null, tip, options), IMinMaxAttribute<long>
 {

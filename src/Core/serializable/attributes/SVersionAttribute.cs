@@ -3,7 +3,7 @@ using QV.Core.GUIEx.Protocol.Attribute;
 
 namespace QV.Core.Serializable.Attribute;
 
-/// <summary>A version, which opens only where it can be changed.</summary>
+/// <summary>A version, which can be expanded only if it isn't read-only.</summary>
 public sealed class SVersionAttribute : GUIAttribute
 {
     public SVersionAttribute(string? caption, GUIOperateOptions options = GUIOperateOptions.None) : base(caption, null, null, options) { }

@@ -1,6 +1,6 @@
 namespace QV.Core.Settings.Protocol;
 
-/// <summary>What shiny things reflect.</summary>
+/// <summary>The source of a scene's reflections.</summary>
 public enum DefaultReflectionMode
 {
     SkyBox = 0,

@@ -1,6 +1,6 @@
 namespace QV.Core.Settings.Protocol;
 
-/// <summary>How fog grows with distance.</summary>
+/// <summary>How the density of fog grows with distance.</summary>
 public enum FogMode
 {
     Linear = 1,

@@ -2,7 +2,7 @@ using Engine;
 
 namespace QV.Core.Settings.Protocol;
 
-/// <summary>The light that comes from everywhere.</summary>
+/// <summary>The ambient light of a scene.</summary>
 public interface IAmbientSettings
 {
     AmbientMode Mode { get; }

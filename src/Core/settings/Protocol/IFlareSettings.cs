@@ -1,6 +1,6 @@
 namespace QV.Core.Settings.Protocol;
 
-/// <summary>The flares of bright lights.</summary>
+/// <summary>The lens flares of a scene.</summary>
 public interface IFlareSettings
 {
     float FadeSpeed { get; }

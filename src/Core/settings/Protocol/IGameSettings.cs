@@ -1,6 +1,6 @@
 namespace QV.Core.Settings.Protocol;
 
-/// <summary>What the game asks its settings most.</summary>
+/// <summary>The settings that the game uses most.</summary>
 public interface IGameSettings<T>
 {
     bool Encryption { get; set; }

@@ -2,7 +2,7 @@ using QV.Core.Common.Protocol.Data;
 
 namespace QV.Core.Settings.Protocol;
 
-/// <summary>How many records the load pool keeps ready of each kind.</summary>
+/// <summary>The load pool's capacity for each kind of record.</summary>
 public interface ILoadPoolSizeSettings : IJsonData
 {
     int AbNum { get; }

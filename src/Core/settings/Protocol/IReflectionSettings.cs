@@ -1,6 +1,6 @@
 namespace QV.Core.Settings.Protocol;
 
-/// <summary>What shiny things reflect, and how strongly.</summary>
+/// <summary>The reflections of a scene.</summary>
 public interface IReflectionSettings
 {
     int Bounces { get; }

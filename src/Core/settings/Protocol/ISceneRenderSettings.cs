@@ -1,6 +1,6 @@
 namespace QV.Core.Settings.Protocol;
 
-/// <summary>The look of each scene by its name.</summary>
+/// <summary>The render settings of each scene, by name.</summary>
 public interface ISceneRenderSettings<TElement>
 {
     bool SaveSettings(TElement? settings);

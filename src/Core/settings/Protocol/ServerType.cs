@@ -1,6 +1,6 @@
 namespace QV.Core.Settings.Protocol;
 
-/// <summary>Whom a server is for.</summary>
+/// <summary>Whether a server is for development, testing or players.</summary>
 public enum ServerType
 {
     Dev = 0,

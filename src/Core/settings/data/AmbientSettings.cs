@@ -7,7 +7,7 @@ using QV.Core.Settings.Protocol;
 
 namespace QV.Core.Settings.Data;
 
-/// <summary>The light that comes from everywhere.</summary>
+/// <summary>The ambient light of a scene.</summary>
 public sealed class AmbientSettings : JsonData<AmbientSettings>, IAmbientSettings
 {
     [GenericField("模式", GUIOperateOptions.GenericField)]

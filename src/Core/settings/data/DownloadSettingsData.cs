@@ -47,7 +47,7 @@ public sealed class DownloadSettingsData : JsonData<DownloadSettingsData>, IDown
 
     public static DownloadSettingsData Create(string? url, int threads) => new() { url = url, threaderNum = threads };
 
-    // How often to try again is this machine's own choice and stays.
+    // Keeps the number of retries, which is a setting of this machine.
     public override void Clear()
     {
         base.Clear();

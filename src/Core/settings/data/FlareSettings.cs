@@ -6,7 +6,7 @@ using QV.Core.Settings.Protocol;
 
 namespace QV.Core.Settings.Data;
 
-/// <summary>The flares of bright lights.</summary>
+/// <summary>The lens flares of a scene.</summary>
 public sealed class FlareSettings : JsonData<FlareSettings>, IFlareSettings
 {
     [GenericField("消退速度", GUIOperateOptions.GenericField)]

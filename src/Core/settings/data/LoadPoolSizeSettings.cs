@@ -6,7 +6,7 @@ using QV.Core.Settings.Protocol;
 
 namespace QV.Core.Settings.Data;
 
-/// <summary>How many records the load pool keeps ready of each kind.</summary>
+/// <summary>The load pool's capacity for each kind of record.</summary>
 public sealed class LoadPoolSizeSettings : JsonData<LoadPoolSizeSettings>, ILoadPoolSizeSettings
 {
     private const int Fewest = 50, Most = 900;

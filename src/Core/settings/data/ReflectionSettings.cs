@@ -6,7 +6,7 @@ using QV.Core.Settings.Protocol;
 
 namespace QV.Core.Settings.Data;
 
-/// <summary>What shiny things reflect, and how strongly.</summary>
+/// <summary>The reflections of a scene.</summary>
 public sealed class ReflectionSettings : JsonData<ReflectionSettings>, IReflectionSettings
 {
     [GenericField("次数", GUIOperateOptions.GenericField)]

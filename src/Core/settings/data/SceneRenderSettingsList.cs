@@ -3,10 +3,10 @@ using QV.Core.Settings.Protocol;
 
 namespace QV.Core.Settings.Data;
 
-/// <summary>The look of each scene, ordered by name.</summary>
+/// <summary>The render settings of each scene, sorted by name.</summary>
 public class SceneRenderSettingsList : SAssetListData<SceneRenderSettingsList, SceneRenderSettingsData>, ISceneRenderSettingsList<SceneRenderSettingsData>
 {
-    /// <summary>Adds a scene's record, or lets the stored one take over its values.</summary>
+    /// <summary>Adds a scene's record, or updates the existing one.</summary>
     public virtual bool SaveSettings(SceneRenderSettingsData? settings)
     {
         if (settings is not { Valid: true })

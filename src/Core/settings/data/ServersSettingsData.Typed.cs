@@ -12,7 +12,7 @@ public abstract class ServersSettingsData<TServers, TServer> : ListJsonData<TSer
 {
     public virtual TServer? CurServer => list.Find(server => server is { Valid: true, Connected: true });
 
-    /// <summary>Connects one server and disconnects all others, also when it is not found.</summary>
+    /// <summary>Marks one server as connected and all others as disconnected, even if the one isn't found.</summary>
     public virtual bool SwitchServer(string? serverId)
     {
         if (string.IsNullOrEmpty(serverId))

@@ -1,10 +1,10 @@
 namespace QV.Core.Threader.Protocol;
 
-/// <summary>Comes before a cycle's work; true means that this cycle only waits.</summary>
+/// <summary>Runs before a cycle's work; returns true to skip this cycle.</summary>
 public delegate bool ThreadPrevOperation();
 
-/// <summary>A cycle's work; gives whether it succeeded.</summary>
+/// <summary>A cycle's work; returns whether it succeeded.</summary>
 public delegate bool ThreadCurOperation();
 
-/// <summary>Comes after a cycle's work; true means another cycle.</summary>
+/// <summary>Runs after a cycle's work; returns true to run another cycle.</summary>
 public delegate bool ThreadNextOperation(bool succeed);

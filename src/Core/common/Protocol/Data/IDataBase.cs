@@ -1,6 +1,6 @@
 namespace QV.Core.Common.Protocol.Data;
 
-/// <summary>What every record can say about itself.</summary>
+/// <summary>The common interface of all records.</summary>
 public interface IDataBase
 {
     string ClassName { get; }

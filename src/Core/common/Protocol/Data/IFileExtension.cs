@@ -1,6 +1,6 @@
 namespace QV.Core.Common.Protocol.Data;
 
-/// <summary>A kind of file and its caption.</summary>
+/// <summary>A file extension and its caption.</summary>
 public interface IFileExtension
 {
     string? TitleDesc { get; }

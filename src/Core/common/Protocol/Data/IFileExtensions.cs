@@ -1,6 +1,6 @@
 namespace QV.Core.Common.Protocol.Data;
 
-/// <summary>Kinds of files, as a filter and as a file browser want them.</summary>
+/// <summary>File extensions, in the forms that filters and file dialogs need.</summary>
 public interface IFileExtensions : IJsonData
 {
     List<string> Extensions { get; }

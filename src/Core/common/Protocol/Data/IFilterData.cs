@@ -2,7 +2,7 @@ using QV.Core.Common.Data;
 
 namespace QV.Core.Common.Protocol.Data;
 
-/// <summary>Lets some texts pass.</summary>
+/// <summary>Filters texts.</summary>
 public interface IFilterData
 {
     int CompareOptions { get; }

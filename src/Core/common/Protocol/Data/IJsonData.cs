@@ -1,6 +1,6 @@
 namespace QV.Core.Common.Protocol.Data;
 
-/// <summary>A record that takes over another's values and writes itself as JSON.</summary>
+/// <summary>A record that can copy another's values and serialise itself to JSON.</summary>
 public interface IJsonData : IDataBase
 {
     void Init();

@@ -1,6 +1,6 @@
 namespace QV.Core.Common.Protocol.Data;
 
-/// <summary>Texts that are admitted.</summary>
+/// <summary>A whitelist of texts.</summary>
 public interface IWhiteList
 {
     List<string> List { get; }

@@ -5,7 +5,7 @@ using QV.Core.Pool.Protocol;
 
 namespace QV.Core.Load.Protocol.Data;
 
-/// <summary>The bookkeeping of one piece of loaded content.</summary>
+/// <summary>The reference count and release options of one piece of loaded content.</summary>
 public interface IAssetBase : IJsonData, IPoolElement
 {
     string? Key { get; }

@@ -1,6 +1,6 @@
 namespace QV.Core.Load.Protocol.Data;
 
-/// <summary>The record of something of a known class.</summary>
+/// <summary>The record of an instantiated object of a known class.</summary>
 public interface IEntityInfo<TEntity> : IEntityInfo
 {
     TEntity? Entity { get; }

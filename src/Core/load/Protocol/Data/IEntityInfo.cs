@@ -2,7 +2,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Load.Protocol.Data;
 
-/// <summary>The record of something made from an asset.</summary>
+/// <summary>The record of an object instantiated from an asset.</summary>
 public interface IEntityInfo : IAssetBase
 {
     int InstanceId { get; }

@@ -1,8 +1,8 @@
 namespace QV.Core.Load.Protocol.Data;
 
-/// <summary>An open bundle, as far as its record needs it.</summary>
+/// <summary>An open bundle, as its record sees it.</summary>
 public interface IResourceBundle
 {
-    /// <summary>Closes the bundle, perhaps with everything loaded from it.</summary>
+    /// <summary>Closes the bundle and, if asked to, unloads everything loaded from it.</summary>
     void Unload(bool unloadAll);
 }

@@ -1,6 +1,6 @@
 namespace QV.Core.Load.Protocol.Data;
 
-/// <summary>What a load record stands for.</summary>
+/// <summary>What a load record refers to.</summary>
 public enum LoadAssetType
 {
     UnKnown = 0,

@@ -1,6 +1,6 @@
 namespace QV.Core.Load.Protocol.Data;
 
-/// <summary>When loaded content is released: some time after its last use, with it, at the next call, or never.</summary>
+/// <summary>When loaded content is released: some time after its last use, right after it, at the next Use or UnUse, or never.</summary>
 [Flags]
 public enum LoadOptions
 {

@@ -6,7 +6,7 @@ using QV.Core.Settings.Protocol;
 
 namespace QV.Core.Load.Protocol.Pool;
 
-/// <summary>Hands out and takes back load records, and knows those in use.</summary>
+/// <summary>Object pools of load records, and the records in use.</summary>
 public interface ILoadPool
 {
     ILoadPoolSizeSettings SizeSettings { get; }

@@ -1,6 +1,6 @@
 namespace QV.Core.Load.Protocol.Signal;
 
-/// <summary>The keys of one group.</summary>
+/// <summary>The listeners of one group, by key.</summary>
 public interface ISignalGroup
 {
     SignalGroupType Type { get; }

@@ -61,7 +61,7 @@ public sealed partial class DownloadManager
     {
         if (succeed && base.NextExecute(succeed) && _failure is null && IsIncomplete())
             return true;
-        // Downloaders may still report, but the outcome stands.
+        // Downloaders may still report, but can't change the result any more.
         lock (_lock)
         {
             _hasEnded = true;
@@ -104,7 +104,7 @@ public sealed partial class DownloadManager
         return _failure is null ? GetNextDownloadTarget() : null;
     }
 
-    // Listeners are called outside the lock.
+    // Calls the progress callback outside the lock.
     private void Refresh()
     {
         int count;

@@ -7,7 +7,7 @@ using QV.Core.Utils;
 namespace QV.Core.Network.Download.Control;
 
 /// <summary>
-/// Fetches a list of files with a fixed set of downloaders, and reports the progress on a thread of its own. An object serves one run.
+/// Downloads a list of files with a fixed number of downloaders, and reports the progress from its own thread. Each instance serves one run.
 /// </summary>
 public sealed partial class DownloadManager : Threader.Threader, IDownloadManager
 {
@@ -18,7 +18,7 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
     private readonly Lock _lock = new();
     private readonly List<IDownloadInfo> _downloadTargets = [];
 
-    // Why a downloader gave up: a later success of another must not hide it.
+    // The first failure: a later success of another downloader must not hide it.
     private (DownloadState State, string? Why)? _failure;
 
     private bool _hasEnded;
@@ -103,7 +103,7 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
 
     public static int GetDownloadTargetVerValue(string? version) => string.IsNullOrEmpty(version) ? 0 : SAssetVersion.Decode(version).VersionValue;
 
-    /// <summary>Takes the next file that no downloader fetches yet, and marks it as being fetched.</summary>
+    /// <summary>Claims the next file that no downloader has yet.</summary>
     public IDownloadInfo? GetNextDownloadTarget()
     {
         lock (_lock)
@@ -116,7 +116,7 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
             act(downloader);
     }
 
-    // Versions of one file follow each other; small files go first, so that something shows early.
+    // Chains the versions of each file. Small files come first, so that progress shows early.
     private bool InitDownloadTargets(List<IDownloadInfo>? targets)
     {
         if (targets is not { Count: > 0 })

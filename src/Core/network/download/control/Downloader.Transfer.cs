@@ -9,7 +9,7 @@ namespace QV.Core.Network.Download.Control;
 public sealed partial class Downloader
 {
     private const string Tag = "WriteToFile";
-    private const int LookAgain = 500;
+    private const int PausePollInterval = 500;
 
     private static readonly HttpClient Client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) })
     {
@@ -20,7 +20,7 @@ public sealed partial class Downloader
     {
         try
         {
-            if (_overWrite)
+            if (_startsOver)
                 UtilsIo.DeleteFile(downloadPath);
             using var file = new FileStream(downloadPath, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite);
             DownloadedSize = file.Length;
@@ -46,7 +46,7 @@ public sealed partial class Downloader
     private string Describe(Exception failure)
     {
         var time = UtilsTime.ConvertToDisplayTime(TimeWatch.ElapsedMilliseconds, false, 2);
-        return $"Retry:({RetryCount}/{_retryMaxNum}) - {DownloadUrl}({UtilsMath.GetDataDisplaySize(TotalSize, true)} +{time})\n" +
+        return $"Retry:({RetryCount}/{_maxAttempts}) - {DownloadUrl}({UtilsMath.GetDataDisplaySize(TotalSize, true)} +{time})\n" +
             $" {failure.GetType().Name} - {failure.Message}\n StackTrace:{failure.StackTrace}";
     }
 
@@ -55,7 +55,7 @@ public sealed partial class Downloader
         using var request = new HttpRequestMessage(HttpMethod.Get, address);
         request.Headers.Range = new RangeHeaderValue(DownloadedSize, null);
         using var waiting = CancellationTokenSource.CreateLinkedTokenSource(Aborted);
-        waiting.CancelAfter(_timeOutWait);
+        waiting.CancelAfter(_responseTimeout);
         using var reply = Client.Send(request, HttpCompletionOption.ResponseHeadersRead, waiting.Token);
         if ((int)reply.StatusCode >= 400)
             reply.EnsureSuccessStatusCode();
@@ -79,7 +79,7 @@ public sealed partial class Downloader
         for (int count; (count = Read(body, buffer)) > 0;)
         {
             while (Paused && !Canceled)
-                Aborted.WaitHandle.WaitOne(LookAgain);
+                Aborted.WaitHandle.WaitOne(PausePollInterval);
             if (Canceled)
             {
                 DoFailed(DownloadState.Canceled, $"Idx:{Index} Downloaded had been canceled!", Tag);
@@ -87,7 +87,7 @@ public sealed partial class Downloader
             }
             UtilsIo.WriteToFile(stream, buffer, count, true);
             DownloadedSize += count;
-            // It is another file, which the checks report; its rest may have no end.
+            // This is the wrong file, which the size check reports, and it may never end.
             if (SizeCheck && DownloadedSize > TotalSize)
                 return;
         }
@@ -96,7 +96,7 @@ public sealed partial class Downloader
     private int Read(Stream body, byte[] buffer)
     {
         using var waiting = CancellationTokenSource.CreateLinkedTokenSource(Aborted);
-        waiting.CancelAfter(_readWriteTimeOut);
+        waiting.CancelAfter(_readTimeout);
         return body.ReadAsync(buffer, waiting.Token).AsTask().GetAwaiter().GetResult();
     }
 

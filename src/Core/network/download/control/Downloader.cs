@@ -5,20 +5,20 @@ using QV.Core.Utils;
 
 namespace QV.Core.Network.Download.Control;
 
-/// <summary>Fetches one file at a time, checks it, puts it where it belongs, and asks its owner for the next one.</summary>
+/// <summary>Downloads one file at a time, verifies it, moves or unpacks it, and asks its owner for the next one.</summary>
 public sealed partial class Downloader : Threader.Threader, IDownloader
 {
     private const int WaitAfterFailure = 10000;
 
     private DownloadState _state = DownloadState.None;
 
-    // Whether an attempt begins with an empty file instead of continuing the last one.
-    private bool _overWrite = true;
-    private bool _lastOverWrite;
-    private int _retryMaxNum = 1;
-    private int _timeOut;
-    private int _timeOutWait;
-    private int _readWriteTimeOut;
+    // Whether an attempt starts over instead of resuming the previous one.
+    private bool _startsOver = true;
+    private bool _lastStartedOver;
+    private int _maxAttempts = 1;
+    private int _timeout;
+    private int _responseTimeout;
+    private int _readTimeout;
 
     public int Index { get; private set; } = -1;
     public DownloadState State => _state;
@@ -32,23 +32,23 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
     public bool Md5Check => Has(DownloadOptions.Md5Check);
     public bool Decompressed => Has(DownloadOptions.Decompressed);
 
-    /// <summary>Attempts for each file.</summary>
+    /// <summary>The number of attempts for each file.</summary>
     public int RetryMaxNum
     {
-        get => _retryMaxNum;
-        set => RetryCount = _retryMaxNum = Math.Max(1, value);
+        get => _maxAttempts;
+        set => RetryCount = _maxAttempts = Math.Max(1, value);
     }
 
-    /// <summary>Attempts that are left.</summary>
+    /// <summary>The number of attempts left.</summary>
     public int RetryCount { get; private set; }
 
     public int BufferSize { get; private set; } = 2048;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public int TimeOut
     {
-        get => _timeOut;
-        set => (_timeOut, _timeOutWait, _readWriteTimeOut) = (value, value * 2000, value * 1000);
+        get => _timeout;
+        set => (_timeout, _responseTimeout, _readTimeout) = (value, value * 2000, value * 1000);
     }
 
     public bool MoveFile { get; private set; }
@@ -117,7 +117,7 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         return false;
     }
 
-    /// <summary>Begins to work: on the downloader's own thread, or here and now.</summary>
+    /// <summary>Starts the download, on a separate thread or synchronously.</summary>
     public void Execute(DownloaderCompleted? onCompleted)
     {
         if (UseThread)
@@ -126,7 +126,7 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
             return;
         }
         if (!CurExecute())
-            DoFailed(State, $"{StateDesc}\nTarget:{FileName} Retry:{RetryCount}/{_retryMaxNum}", "Execute");
+            DoFailed(State, $"{StateDesc}\nTarget:{FileName} Retry:{RetryCount}/{_maxAttempts}", "Execute");
         else if (!Interrupted)
             onCompleted?.Invoke(State, this, StateDesc);
         (Stopped, Executing) = (true, false);
@@ -150,11 +150,11 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
             else
                 WaitForNextAttempt();
         }
-        _overWrite = _lastOverWrite;
+        _startsOver = _lastStartedOver;
         return succeeded;
     }
 
-    /// <summary>Goes on with the file's next version, else with what the owner gives.</summary>
+    /// <summary>Continues with the file's next version, otherwise with the next file from the owner.</summary>
     public override bool NextExecute(bool succeed)
     {
         if (!succeed || !base.NextExecute(succeed))
@@ -173,9 +173,9 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         MoveFile = false;
         TimeOut = 0;
         BufferSize = 0;
-        _overWrite = true;
-        _lastOverWrite = false;
-        _retryMaxNum = 1;
+        _startsOver = true;
+        _lastStartedOver = false;
+        _maxAttempts = 1;
         RetryCount = 0;
     }
 
@@ -195,20 +195,20 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         target.Downloading = true;
         _state = DownloadState.Ok;
         DownloadedSize = 0;
-        _overWrite = true;
-        RetryCount = _retryMaxNum;
+        _startsOver = true;
+        RetryCount = _maxAttempts;
         Stopped = Paused = Canceled = Interrupted = false;
         return true;
     }
 
     private void WaitForNextAttempt()
     {
-        (_lastOverWrite, _overWrite) = (_overWrite, true);
+        (_lastStartedOver, _startsOver) = (_startsOver, true);
         // After the last attempt there is nothing to wait for.
         if (--RetryCount > 0)
             Aborted.WaitHandle.WaitOne(WaitAfterFailure);
         Error("CurExecute():Index:{0} OverWrite:{1} Target:{2} Retry:{3}/{4} State:{5} Desc:{6}",
-            Index, _overWrite, FileName, RetryCount, _retryMaxNum, State, StateDesc);
+            Index, _startsOver, FileName, RetryCount, _maxAttempts, State, StateDesc);
     }
 
     // Every failed attempt is reported, also when others follow.

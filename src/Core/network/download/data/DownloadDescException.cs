@@ -1,4 +1,4 @@
 namespace QV.Core.Network.Download.Data;
 
-/// <summary>A description was given a file that it can't take.</summary>
+/// <summary>A file can't be added to a description.</summary>
 public sealed class DownloadDescException(string message) : Exception(message);

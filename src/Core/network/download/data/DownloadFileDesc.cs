@@ -4,7 +4,7 @@ using QV.Core.Network.Download.Protocol.Data;
 
 namespace QV.Core.Network.Download.Data;
 
-/// <summary>One file of a description.</summary>
+/// <summary>Describes one file of a version.</summary>
 public sealed class DownloadFileDesc : JsonData<DownloadFileDesc>, IDownloadFileDesc, IEquatable<DownloadFileDesc>
 {
     public string? path;

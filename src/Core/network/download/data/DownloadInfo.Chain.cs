@@ -2,7 +2,7 @@ using QV.Core.Network.Download.Protocol.Data;
 
 namespace QV.Core.Network.Download.Data;
 
-/// <summary>The versions of one file, each of which needs the one before it.</summary>
+/// <summary>The versions of one file as a linked list; each needs the one before it.</summary>
 public sealed partial class DownloadInfo
 {
     /// <summary>The next version.</summary>

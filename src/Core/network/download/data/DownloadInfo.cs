@@ -5,7 +5,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Network.Download.Data;
 
-/// <summary>A file to fetch: where it lies, where it goes, and how to know that it arrived whole.</summary>
+/// <summary>A file to download: its URL, its destination and its checksums.</summary>
 public sealed partial class DownloadInfo : JsonData<DownloadInfo>, IDownloadInfo
 {
     public int Id;
@@ -51,7 +51,7 @@ public sealed partial class DownloadInfo : JsonData<DownloadInfo>, IDownloadInfo
         return info.Init(url, version, downloadPath, savePath, size, crcCheckCode, md5CheckCode) ? info : null;
     }
 
-    /// <summary>False, and nothing is stored, when an address, the size or both check values are missing.</summary>
+    /// <summary>Returns false and stores nothing if the URL, a path, the size or both checksums are missing.</summary>
     public bool Init(
         string? url, string? version, string? downloadPath, string? savePath, long size, long crcCheckCode, string? md5CheckCode)
     {
@@ -102,7 +102,7 @@ public sealed partial class DownloadInfo : JsonData<DownloadInfo>, IDownloadInfo
         return Dirty;
     }
 
-    // What follows the version's folder in the address.
+    // The part of the URL after the version's folder.
     private static string? KeyOf(string address, string? version)
     {
         var at = string.IsNullOrEmpty(version) ? -1 : address.IndexOf(version, StringComparison.Ordinal);
@@ -112,7 +112,7 @@ public sealed partial class DownloadInfo : JsonData<DownloadInfo>, IDownloadInfo
 
     private bool Has(DownloadStatus status) => (Volatile.Read(ref _downloadStatus) & (int)status) != 0;
 
-    // Several threads mark and read.
+    // Atomic, since several threads read and write the status.
     private void Mark(DownloadStatus status, bool on, DownloadStatus opposite)
     {
         int before, after;

@@ -3,10 +3,10 @@ using QV.Core.Utils;
 
 namespace QV.Core.Network.Download.Data;
 
-/// <summary>How far a download is: written by the download's thread, read by the view.</summary>
+/// <summary>The progress of a download, written by its thread and read by the view.</summary>
 public sealed class DownloadReport
 {
-    private readonly Lock _safeLock = new();
+    private readonly Lock _lock = new();
 
     public int DownloadedCount { get; private set; }
     public int TotalCount { get; private set; }
@@ -14,13 +14,13 @@ public sealed class DownloadReport
     public long TotalSize { get; private set; }
     public long CostTime { get; private set; }
 
-    /// <summary>The file that arrived last, and its size.</summary>
+    /// <summary>The name and size of the last completed file.</summary>
     public string? DownloadStatus { get; set; }
 
     public void OnDownloadProgress(
         int downloadedCount, int totalCount, long downloadedSize, long totalSize, long costTime, IDownloadInfo? current)
     {
-        lock (_safeLock)
+        lock (_lock)
         {
             DownloadedCount = downloadedCount;
             TotalCount = totalCount;
@@ -34,18 +34,18 @@ public sealed class DownloadReport
 
     public void Clear()
     {
-        lock (_safeLock)
+        lock (_lock)
         {
             DownloadedCount = TotalCount = 0;
             DownloadedSize = TotalSize = 0;
         }
     }
 
-    /// <summary>The progress in words, and from 0 to 1; none while nothing has begun.</summary>
+    /// <summary>The progress as text and from 0 to 1; null before the download starts.</summary>
     public string? Describe(DownloadSpeed? speed, int options, out float progress)
     {
         progress = 0;
-        lock (_safeLock)
+        lock (_lock)
             return speed is null ? null : UtilsMath.GetDownloadDisplayTxt(DownloadedCount, TotalCount, DownloadedSize, TotalSize, speed, out progress, options);
     }
 }

@@ -3,28 +3,28 @@ using QV.Core.Network.Download.Protocol.Data;
 
 namespace QV.Core.Network.Download.Data;
 
-/// <summary>Works out how fast files arrive, from the moments at which they did. Any thread may add and ask.</summary>
+/// <summary>Calculates the download speed from the times at which files were complete. Thread-safe.</summary>
 public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
 {
     private const string Start = "StartPoint";
-    private static readonly Lock SafeLock = new();
+    private static readonly Lock Guard = new();
 
     public int sampleCount;
-    private int _startSampleCount;
+    private int _minSampleCount;
     public List<DownloadSpeedUnit> speedPoints = [];
 
-    /// <summary>Given as the number of threads that fetch files.</summary>
+    /// <summary>Set it to the number of download threads.</summary>
     public int SampleCount
     {
         get => sampleCount;
-        set => (sampleCount, _startSampleCount) = ((int)(value * 1.5f), (int)(value * 1.2f));
+        set => (sampleCount, _minSampleCount) = ((int)(value * 1.5f), (int)(value * 1.2f));
     }
 
     public long TotalCostTime
     {
         get
         {
-            lock (SafeLock)
+            lock (Guard)
                 return speedPoints.Count < 2 ? 0 : speedPoints.Max(point => point.timeTicks) - speedPoints.Min(point => point.timeTicks);
         }
     }
@@ -42,22 +42,22 @@ public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
         AddSpeedPoint(DownloadSpeedUnit.Create(Start, 0, startTimeTicks));
     }
 
-    /// <summary>Each file counts once.</summary>
+    /// <summary>Ignores a file that was already added.</summary>
     public void AddSpeedPoint(DownloadSpeedUnit? added)
     {
         if (added is not { Valid: true })
             return;
-        lock (SafeLock)
+        lock (Guard)
             if (!speedPoints.Exists(point => point.key == added.key))
                 speedPoints.Add(added);
     }
 
-    /// <summary>The rate of the whole run, and on top the mean change of the latest files.</summary>
+    /// <summary>The average speed of the whole download, plus the mean change between the latest files.</summary>
     public float CalcDownloadSpeed()
     {
-        lock (SafeLock)
+        lock (Guard)
         {
-            if (speedPoints.Count < _startSampleCount)
+            if (speedPoints.Count < _minSampleCount)
                 return 0;
             var whole = WholeRate();
             var latest = speedPoints.TakeLast(sampleCount).ToArray();
@@ -71,7 +71,7 @@ public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
     public override void Clear()
     {
         base.Clear();
-        lock (SafeLock)
+        lock (Guard)
             speedPoints.Clear();
     }
 

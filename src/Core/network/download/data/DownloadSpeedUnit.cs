@@ -4,7 +4,7 @@ using QV.Core.Network.Download.Protocol.Data;
 
 namespace QV.Core.Network.Download.Data;
 
-/// <summary>A file that arrived, its size and when.</summary>
+/// <summary>A sample for the download speed: a file's size and when it was complete.</summary>
 public sealed class DownloadSpeedUnit : JsonData<DownloadSpeedUnit>, IDownloadSpeedUnit
 {
     public string? key;

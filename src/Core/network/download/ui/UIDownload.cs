@@ -9,7 +9,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Network.Download.UI;
 
-/// <summary>Fetches the files that a derived view names, and shows how far it is with a bar and two texts. The game doesn't use this.</summary>
+/// <summary>Downloads the files that a derived view names, and shows the progress in a bar and two texts. The game doesn't use this.</summary>
 public abstract class UIDownload : Component
 {
     private readonly DownloadReport _report = new();
@@ -19,7 +19,7 @@ public abstract class UIDownload : Component
     public Label? ProgressStatus { get; set; }
     public Label? DownloadTxtStatus { get; set; }
 
-    /// <summary>Goes on while the game is in the background.</summary>
+    /// <summary>Whether downloads continue while the game is in the background.</summary>
     public bool AllowBackground { get; set; }
 
     public Stopwatch TimeWatch { get; } = new();
@@ -47,13 +47,13 @@ public abstract class UIDownload : Component
 
     public void CancelDownload()
     {
-        Ask(manager => manager.Cancel(), nameof(CancelDownload));
+        WithManager(manager => manager.Cancel(), nameof(CancelDownload));
         _downloadManager = null;
     }
 
-    public void PauseDownload() => Ask(manager => manager.Pause(), nameof(PauseDownload));
+    public void PauseDownload() => WithManager(manager => manager.Pause(), nameof(PauseDownload));
 
-    public void ResumeDownload() => Ask(manager => manager.Resume(), nameof(ResumeDownload));
+    public void ResumeDownload() => WithManager(manager => manager.Resume(), nameof(ResumeDownload));
 
     public void StopDownload()
     {
@@ -62,7 +62,7 @@ public abstract class UIDownload : Component
         foreach (var text in new[] { ProgressStatus, DownloadTxtStatus })
             if (Alive(text))
                 text.Text = "";
-        // A downloader that still writes would disturb the next attempt.
+        // A downloader that is still writing would interfere with the next attempt.
         _downloadManager?.Abort();
         _downloadManager?.Dispose();
         _downloadManager = null;
@@ -134,7 +134,7 @@ public abstract class UIDownload : Component
 
     private DownloadManager CreateManager() => DownloadManager.Create(Retry, ThreaderNum, false, (int)DownloadOptions.ResFullDownload, null);
 
-    private void Ask(Action<DownloadManager> act, string name)
+    private void WithManager(Action<DownloadManager> act, string name)
     {
         if (_downloadManager is { } manager)
             act(manager);

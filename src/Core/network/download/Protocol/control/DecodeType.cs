@@ -1,6 +1,6 @@
 namespace QV.Core.Network.Download.Protocol.Control;
 
-/// <summary>How packs are packed.</summary>
+/// <summary>The format of a downloaded pack.</summary>
 public enum DecodeType
 {
     Jab,

@@ -2,10 +2,10 @@ using QV.Core.Network.Download.Protocol.Data;
 
 namespace QV.Core.Network.Download.Protocol.Control;
 
-/// <summary>Called after a failure or a finished file; returns the downloader's next file, or none.</summary>
+/// <summary>Called after a failure or a finished file; returns the next file to download, or null.</summary>
 public delegate IDownloadInfo? DownloaderCompleted(DownloadState state, IDownloader downloader, string? message);
 
-/// <summary>Unpacks what arrived.</summary>
+/// <summary>Decompresses a downloaded file.</summary>
 public delegate bool DownloadDecompressed(IDownloadInfo? target);
 
 public delegate void DownloadProgress(

@@ -1,22 +1,22 @@
 namespace QV.Core.Network.Download.Protocol.Control;
 
-/// <summary>What a downloader does besides fetching.</summary>
+/// <summary>What a downloader does besides downloading.</summary>
 [Flags]
 public enum DownloadOptions
 {
     None = 0,
 
-    /// <summary>Works on a thread of its own.</summary>
+    /// <summary>Downloads on a separate thread.</summary>
     UseThread = 1,
 
-    /// <summary>Tries more than once.</summary>
+    /// <summary>Retries after a failure.</summary>
     Retry = 2,
     SizeCheck = 4,
     DstDirExistCheck = 16,
     CrcCheck = 32,
     Md5Check = 64,
 
-    /// <summary>Unpacks what arrived.</summary>
+    /// <summary>Decompresses downloaded files.</summary>
     Decompressed = 128,
 
     GenericDownload = Retry | SizeCheck | DstDirExistCheck,

@@ -1,6 +1,6 @@
 namespace QV.Core.Network.Download.Protocol.Control;
 
-/// <summary>How an attempt to fetch a file ended.</summary>
+/// <summary>The result of a download attempt.</summary>
 public enum DownloadState
 {
     None = -1,

@@ -4,7 +4,7 @@ using QV.Core.Threader.Protocol;
 
 namespace QV.Core.Network.Download.Protocol.Control;
 
-/// <summary>Fetches a list of files with several downloaders.</summary>
+/// <summary>Downloads a list of files with several downloaders.</summary>
 public interface IDownloadManager : IThreader
 {
     DownloadProgress? Progress { get; }

@@ -3,7 +3,7 @@ using QV.Core.Threader.Protocol;
 
 namespace QV.Core.Network.Download.Protocol.Control;
 
-/// <summary>Fetches one file after the other.</summary>
+/// <summary>Downloads one file after the other.</summary>
 public interface IDownloader : IThreader
 {
     int Index { get; }

@@ -1,6 +1,6 @@
 namespace QV.Core.Network.Download.Protocol.Data;
 
-/// <summary>How far a file is.</summary>
+/// <summary>The states of a file during its download.</summary>
 [Flags]
 public enum DownloadStatus
 {

@@ -3,7 +3,7 @@ using QV.Core.Serializable.Data;
 
 namespace QV.Core.Network.Download.Protocol.Data;
 
-/// <summary>A described set of files.</summary>
+/// <summary>Describes a set of files.</summary>
 public interface IDownloadDesc<TFile> : IJsonData where TFile : IDownloadFileDesc
 {
     string? Date { get; }

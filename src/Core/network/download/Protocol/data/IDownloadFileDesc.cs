@@ -2,7 +2,7 @@ using QV.Core.Common.Protocol.Data;
 
 namespace QV.Core.Network.Download.Protocol.Data;
 
-/// <summary>One described file.</summary>
+/// <summary>Describes one file.</summary>
 public interface IDownloadFileDesc : IJsonData
 {
     string? Path { get; }

@@ -2,7 +2,7 @@ using QV.Core.Common.Protocol.Data;
 
 namespace QV.Core.Network.Download.Protocol.Data;
 
-/// <summary>A file to fetch; newer versions of the same file follow it as patches.</summary>
+/// <summary>A file to download; newer versions of it follow as patches.</summary>
 public interface IDownloadInfo : IJsonData
 {
     int ID { get; set; }
@@ -10,10 +10,10 @@ public interface IDownloadInfo : IJsonData
     string? FileName { get; }
     string? Version { get; }
 
-    /// <summary>The file that receives the bytes.</summary>
+    /// <summary>The file that the download writes to.</summary>
     string? DownloadPath { get; }
 
-    /// <summary>The final file or folder.</summary>
+    /// <summary>The path that the file is moved or unpacked to.</summary>
     string? SavePath { get; }
 
     long Size { get; set; }
@@ -32,6 +32,6 @@ public interface IDownloadInfo : IJsonData
     bool AllDownloaded { get; }
     void SetPatch(IDownloadInfo? patch);
 
-    /// <summary>Marks the file as being fetched; false when another downloader has it already.</summary>
+    /// <summary>Claims the file for a downloader; returns false if another one already has it.</summary>
     bool Take();
 }

@@ -6,6 +6,6 @@ public interface IDownloadSpeed
     /// <summary>Milliseconds between the first and the last sample.</summary>
     long TotalCostTime { get; }
 
-    /// <summary>The current speed in bytes for each millisecond.</summary>
+    /// <summary>The current speed in bytes per millisecond.</summary>
     float CalcDownloadSpeed();
 }

@@ -2,14 +2,14 @@ using as3.loomMVC.gs;
 
 namespace as3.Tests;
 
-/// <summary>Functions that are called while their machine is at work, asleep or paused.</summary>
-public class CallsFromOutsideTests : ScriptTest
+/// <summary>Calls of functions while their machine is running, asleep or paused.</summary>
+public class ReentrantCallTests : ScriptTest
 {
     private readonly GSAssemblerLite _assembler = new();
     private readonly GSVirtualMachine _vm;
     private readonly Host _host = new();
 
-    public CallsFromOutsideTests() => _vm = new(_host, id: "vm");
+    public ReentrantCallTests() => _vm = new(_host, id: "vm");
 
     private const string Waiting = """
         main:
@@ -79,7 +79,7 @@ public class CallsFromOutsideTests : ScriptTest
     [Theory]
     [InlineData("sleep 1", 4)]
     [InlineData("bp", 3)]
-    public void A_function_that_sleeps_lets_the_interrupted_run_come_back(string wait, int ticks)
+    public void A_function_that_sleeps_lets_the_interrupted_run_continue_afterwards(string wait, int ticks)
     {
         Start(wait);
         Function("slow").call(null, [null]);
@@ -140,7 +140,7 @@ public class CallsFromOutsideTests : ScriptTest
     }
 
     [Fact]
-    public void A_refused_script_is_refused_again_and_leaves_the_machine_alone()
+    public void A_rejected_script_is_rejected_again_and_leaves_the_machine_unchanged()
     {
         Start("sleep 1");
         var refused = _assembler.assemble("saveStack a")!;
