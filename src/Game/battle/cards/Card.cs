@@ -214,7 +214,7 @@ public class CardCA : CABase
     /// <summary>Cards of one group count as the same card.</summary>
     [Reference<TagFactory>("相同卡牌组")] public FactoryOrder sameCardGroupId = new();
 
-    [Reference<UnitActionFactory>("动作", For = CardFactory.WithOneAction)] public FactoryOrder actionId = new();
+    [ByFactory] public FactoryOrder actionId = new();
     [Reference<BuffFactory>("入手生效buff")] public FactoryOrder inhandBuffId = new();
     [Reference<BuffFactory>("入手完毕生效buff")] public FactoryOrder inhandOverBuffId = new();
     [Reference<BuffFactory>("使用生效buff")] public FactoryOrder startBuffId = new();
@@ -255,6 +255,9 @@ public class CardCA : CABase
     [Property("无法被丢弃")]
     [Heading("end")]
     public bool isNotDiscard;
+
+    /// <summary>Whether cards of this kind have the property <see cref="actionId"/>.</summary>
+    internal virtual bool HasOneAction => true;
 }
 
 /// <summary>A skill whose card is derived from this one.</summary>

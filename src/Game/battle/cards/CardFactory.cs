@@ -6,10 +6,6 @@ public partial class CardFactory : FactoryBase
     /// <summary>The id of the record that all cards in battle share; no data file contains it.</summary>
     public const int CardPropertyId = 11;
 
-    /// <summary>The kinds whose record names exactly one action.</summary>
-    internal const string WithOneAction = $"{Basic},{Charged}";
-
-    private const string Basic = "基础卡牌";
     private const string Charged = "充能牌";
 
     internal override bool IsForBattle => true;
@@ -27,7 +23,7 @@ public partial class CardFactory : FactoryBase
     public override void RegMods()
     {
         base.RegMods();
-        RegMod(Basic, typeof(Card), typeof(CardCA));
+        RegMod("基础卡牌", typeof(Card), typeof(CardCA));
         RegMod("随机动作卡牌", typeof(CardRandomAction), typeof(CardRandomActionCA));
         RegMod(Charged, typeof(CardCharge), typeof(CardChargeCA));
         RegMod("无动作卡", typeof(CardNoAction), typeof(CardNoActionCA));
@@ -36,6 +32,8 @@ public partial class CardFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
+        var withOneAction = string.Join(',', ModNames.Where(name => New(GetMod(name)!.caType) is CardCA { HasOneAction: true }));
+        new ModSchema(this, withOneAction, after: nameof(CardCA.sameCardGroupId)).Reference(nameof(CardCA.actionId), "动作", nameof(UnitActionFactory));
         new ModSchema(this, Charged, after: nameof(CardChargeCA.currentCharge)).Button("计算充能链，当前卡牌作为初始卡牌").SetOnEdit(CountChargeLink);
     }
 

@@ -48,6 +48,8 @@ public class CardNoActionCA : CardCA
     [Property("以自己为目标")] public bool isAimSelf;
     [Property("目标数量")] public int targetCount;
 
+    internal override bool HasOneAction => false;
+
     internal UnitSearch Search => new(
         targetType, targetTagList, attributeType, condition, numberType, number_SN, targetCount,
         buffTypeFO.id, buffFO.id, buffJudgeType, buffLevel, filterStance, filterPosition, isAimSelf, tagType);

@@ -29,6 +29,8 @@ public class CardRandomActionCA : CardCA
     [Heading("随机动作卡牌", After = nameof(isNotDiscard))]
     [Summary(typeof(CardFactory), nameof(CardFactory.RandomActionShowDetail))]
     [Property("随机动作列表")] public List<CardRandomActionFVO> randomActionList = [];
+
+    internal override bool HasOneAction => false;
 }
 
 /// <summary>An action that a card may choose, and how likely.</summary>
