@@ -5,7 +5,7 @@ public class CardController(CardControllerCA ca) : AIController(ca)
 
     public new CardControllerCA ca => (CardControllerCA)base.ca;
 
-    /// <summary>The cooldown left from played cards, in frames. It delays nothing.</summary>
+    /// <summary>The remaining cooldown of played cards, in frames. It doesn't delay anything.</summary>
     public int CardCDFrame { get; private set; }
 
     public int CardCDFrameTotal { get; private set; }
@@ -28,7 +28,7 @@ public class CardController(CardControllerCA ca) : AIController(ca)
         _actionWaitLink.Clear();
     }
 
-    /// <summary>Queues an action that starts at its frame, or later when the unit is free. For equal frames the newest comes first.</summary>
+    /// <summary>Queues an action that starts at its frame, or later when the unit is free. For equal frames the newest runs first.</summary>
     public void SetAction(
         UnitAction action, SkillBaseCA? skillCA, int skillLv, Unit? target, long targetXSN, long targetYSN, long targetZSN, bool isAddFirst, int excuteFrame)
     {
@@ -90,5 +90,5 @@ public class CardController(CardControllerCA ca) : AIController(ca)
     }
 }
 
-/// <summary>The record of a controller that waits for cards.</summary>
+/// <summary>The record of a controller for cards.</summary>
 public class CardControllerCA : AIControllerCA;

@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-/// <summary>Makes the cards of a battle (<see cref="CardProperty"/>) and what they do (<see cref="Card"/>).</summary>
+/// <summary>Creates the cards of a battle (<see cref="CardProperty"/>) and their behaviour (<see cref="Card"/>).</summary>
 public partial class CardFactory : FactoryBase
 {
     /// <summary>The id of the record that all cards in battle share; no data file contains it.</summary>
@@ -37,7 +37,7 @@ public partial class CardFactory : FactoryBase
         new ModSchema(this, Charged, after: nameof(CardChargeCA.currentCharge)).Button("计算充能链，当前卡牌作为初始卡牌").SetOnEdit(CountChargeLink);
     }
 
-    /// <summary>Makes a card in battle. Without a <see cref="Card"/> it does nothing yet.</summary>
+    /// <summary>Creates a card in battle. Without a <see cref="Card"/> it has no behaviour yet.</summary>
     public CardProperty ProduceCardProperty(Card? card)
     {
         var made = (CardProperty)Produce(CardPropertyId)!;
@@ -48,7 +48,7 @@ public partial class CardFactory : FactoryBase
         return made;
     }
 
-    /// <summary>Copies the card's present state. The caller recycles the copy.</summary>
+    /// <summary>Copies the card's current state. The caller recycles the copy.</summary>
     [return: NotNullIfNotNull(nameof(source))]
     public CardProperty? CloneCardProperty(CardProperty? source)
     {
@@ -59,7 +59,7 @@ public partial class CardFactory : FactoryBase
         return copy;
     }
 
-    /// <summary>The card of a skill for a unit, or none when the skill has no card.</summary>
+    /// <summary>Creates the card of a skill for a unit; null when the skill has no card.</summary>
     internal Card? ProduceCard(SkillActiveCA skill, Unit? owner)
     {
         if (skill.cardID.id < 1)

@@ -1,4 +1,4 @@
-/// <summary>A card without an action of its owner: its buff starts at once, and the card's own record chooses the targets.</summary>
+/// <summary>A card without an action of its owner: its buff starts immediately, and the card's own record selects the targets.</summary>
 public class CardNoAction(CardNoActionCA ca) : Card(ca)
 {
     public new CardNoActionCA ca => (CardNoActionCA)base.ca;

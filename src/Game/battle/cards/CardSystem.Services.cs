@@ -2,13 +2,13 @@ using System.Text;
 using ViewAction = BattleOperationFactory.CardViewAction;
 using ViewState = Enum_Cards.CardViewState;
 
-// What buffs, lessons and screens ask of the cards.
+// Operations for buffs, lessons and screens.
 public partial class CardSystem
 {
-    // A card object may be recycled and used again for another card.
+    // Card objects are pooled, so a plain reference could later refer to another card.
     private readonly List<Held<CardProperty>> _lessonOrderCards = [];
 
-    /// <summary>Turns a card of one skill into that of another. True when it did.</summary>
+    /// <summary>Changes a card of one skill into that of another. True if it did.</summary>
     public bool ExchangeCard(
         CardProperty? cardProperty, int targetSkillId, int desSkillId, bool isDispelAll, bool isAddChangeEffect, bool isCheckOriginSkillId, bool isChangeOriginSkill)
     {
@@ -20,7 +20,7 @@ public partial class CardSystem
         return true;
     }
 
-    /// <summary>Turns all cards of one skill in a place into those of another.</summary>
+    /// <summary>Changes all cards of one skill in a pile into those of another.</summary>
     public void ExchangeCard(
         int targetSkillId, int desSkillId, Enum_Cards.CardPositionType type, bool isDispelAll, bool isCheckOriginSkillId, bool isChangeOriginSkill, bool isChangeLeaderCardCondition)
     {
@@ -42,7 +42,7 @@ public partial class CardSystem
                 ExchangeCard(card, targetSkillId, desSkillId, isDispelAll, false, isCheckOriginSkillId, isChangeOriginSkill);
     }
 
-    /// <summary>Overwrites the deck from the top.</summary>
+    /// <summary>Overwrites the cards of the deck, from the top.</summary>
     public void ChangeDeckCardRank(List<OrderChangeCardRankFVO> list)
     {
         var place = deck.first;
@@ -66,7 +66,7 @@ public partial class CardSystem
         }
     }
 
-    /// <summary>Lifts cards to the top of the deck, the first of the list on top.</summary>
+    /// <summary>Moves cards to the top of the deck, the first of the list on top.</summary>
     public void ChangeDeckCardRank(List<OrderChangeDeckCardFVO> list)
     {
         for (var index = list.Count - 1; index >= 0; index--)
@@ -81,7 +81,7 @@ public partial class CardSystem
         }
     }
 
-    /// <summary>Lifts the next card of a record to the top of the deck.</summary>
+    /// <summary>Moves the next card of a record to the top of the deck.</summary>
     public void TopDeckCard(int cardId, int appearEffectID)
     {
         var node = deck.first;
@@ -105,7 +105,7 @@ public partial class CardSystem
             graveyard.AddLast(node);
     }
 
-    /// <summary>Moves a card of the graveyard into the hand, or into the deck if asked to or the hand is full.</summary>
+    /// <summary>Moves a card from the graveyard into the hand, or into the deck if requested or the hand is full.</summary>
     public void SearchGraveCard(LinkNode<CardProperty> node, ViewState state, bool isTop)
     {
         if (state is not (ViewState.SearchFromGrave or ViewState.SearchFromGraveToDeck))
@@ -125,7 +125,7 @@ public partial class CardSystem
             deck.AddLast(node);
     }
 
-    /// <summary>Whether two records stand for the same card.</summary>
+    /// <summary>Whether two records count as the same card.</summary>
     public static bool IsSameCard(int cardIdA, int cardIdB)
     {
         if (cardIdA == cardIdB)
@@ -137,10 +137,10 @@ public partial class CardSystem
         return group > 0 && group == cards.GetCA<CardCA>(cardIdB)!.sameCardGroupId.id;
     }
 
-    /// <summary>The cards of the deck as JSON, equal ones in one row.</summary>
+    /// <summary>The cards in the deck as JSON, with equal ones grouped.</summary>
     public string GetDeck() => Report(deck);
 
-    /// <summary>The cards that were played as JSON, equal ones in one row.</summary>
+    /// <summary>The cards in the graveyard as JSON, with equal ones grouped.</summary>
     public string GetGraveYard() => Report(graveyard);
 
     /// <summary>Gives the player certain cards for a lesson.</summary>
@@ -157,7 +157,7 @@ public partial class CardSystem
         InHandOver();
     }
 
-    /// <summary>Takes the cards of the lesson away again.</summary>
+    /// <summary>Removes the cards that the lesson gave.</summary>
     public void GuildanceBanishedCard()
     {
         foreach (var given in _lessonOrderCards)
@@ -181,7 +181,7 @@ public partial class CardSystem
         return text.Append(']').ToString();
     }
 
-    /// <summary>A row of a report. Equal cards make one.</summary>
+    /// <summary>A row of the JSON text. Equal cards share one.</summary>
     private readonly record struct CardData(int cardId, int skillId, int roleId, int skillLv, bool isLeaderCard)
     {
         public string ToJson(int num) =>

@@ -3,7 +3,7 @@ public partial class LevelManager
     private readonly List<int> _banSkillList = [];
     private readonly List<EnemySkillListFVO> _skillList = [];
 
-    /// <summary>Brings the foes of the next wave, all at once.</summary>
+    /// <summary>Creates all foes of the next wave.</summary>
     public void CreateEnemy()
     {
         var level = currentLevel!;
@@ -19,10 +19,10 @@ public partial class LevelManager
             Greet();
     }
 
-    /// <summary>One foe of a list by its weight, or none.</summary>
+    /// <summary>A random foe of a list by weight, or null.</summary>
     public LevelEnemyListFVO? RandomEnemy(LevelEnemyListCA ca) => ca.enemyList.Count < 2 ? ca.enemyList.FirstOrDefault() : WeightedPick.From(ca.enemyList, row => row.weight);
 
-    /// <summary>Gives a foe one passive skill of each of its controller's lists, none of them twice.</summary>
+    /// <summary>Gives a foe a random passive skill from each of its controller's lists, without duplicates.</summary>
     public void AddEnemyRandomSkill(Unit unit)
     {
         _banSkillList.Clear();
@@ -33,7 +33,7 @@ public partial class LevelManager
                 unit.AddPassiveSkill(Partner.Factory<SkillFactory>().GetCA<SkillPassiveCA>(id)!, 1, "", 0);
     }
 
-    /// <summary>A skill of the list that the foe doesn't have yet, or -1.</summary>
+    /// <summary>A random skill of the list that the foe doesn't have yet, or -1.</summary>
     public int RandomSkill(EnemySkillListCA ca)
     {
         _skillList.Clear();
@@ -98,7 +98,7 @@ public partial class LevelManager
         return velocrest;
     }
 
-    // One of the crew comments on the new wave.
+    // Plays a voice line of a crew member for the new wave.
     private void Greet()
     {
         var speaker = Battle.GetTeamData(Replays.playerTeamNO)?.GetSurvivorRole();

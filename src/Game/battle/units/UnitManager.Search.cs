@@ -7,7 +7,7 @@ public partial class UnitManager
     public static long CountDistance(Unit one, Unit other) =>
         Math.Abs(one.x_SN - other.x_SN) + Math.Abs(one.z_SN - other.z_SN) * (int)GameSetting.Instance.findTargetZOffset;
 
-    /// <summary>The living units of a side, in the order of their arrival. This is the list itself, which changes as units come and die.</summary>
+    /// <summary>The living units of a side, in the order of their creation. Not a copy, so the list changes as units are created and die.</summary>
     public List<Unit> GetUnitList(int selfMask)
     {
         _rtEmptyList.Clear();

@@ -4,7 +4,7 @@ public partial class WeatherManager
 
     public int GetCurSecondWeatherId() => _second.Weather?.ca.id ?? -1;
 
-    /// <summary>Creates and starts a weather; when the battle opens, as if it had been there for a while. Its record says whether it is the first or the second.</summary>
+    /// <summary>Starts a weather; at the start of the battle in its steady state. Its record says whether it is the first or the second.</summary>
     public void CreateWeather(int id, int level, bool isOpening)
     {
         if (id < 1 || Partner.Factory<WeatherFactory>().Produce(id) is not WeatherBase weather)
@@ -70,7 +70,7 @@ public partial class WeatherManager
     /// <summary>Kept for Lua; does nothing.</summary>
     public void SetSecondLocalPostion(Vector3 localPos) { }
 
-    // Removes a weather at once, so that the next battle begins without its remains.
+    // Removes a weather immediately, so that no particles are left in the next battle.
     private static void Drop(WeatherLayer layer)
     {
         if (layer.Weather is { isRecycled: false } weather)
@@ -96,7 +96,7 @@ public partial class WeatherManager
         Events.Broadcast(Enum_Event.WeatherChange);
     }
 
-    // A weather of particles fades and recycles itself later; all others end at once.
+    // Weathers with particles fade out and recycle themselves later; all others end immediately.
     private void Stop(WeatherLayer layer)
     {
         if (layer.Weather is { } weather)

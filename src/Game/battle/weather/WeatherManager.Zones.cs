@@ -20,7 +20,7 @@ public partial class WeatherManager
         envList.Clear();
     }
 
-    /// <summary>Changes the interval of the wave's zones with a record. The number of buffs that they still give stays the same.</summary>
+    /// <summary>Changes the interval of the wave's zones of one record. The number of buffs that they still give stays the same.</summary>
     public void UpdateEnvAtOnce(int envID, int interval)
     {
         foreach (var env in envList)
@@ -32,7 +32,7 @@ public partial class WeatherManager
         }
     }
 
-    /// <summary>The number of the wave's zones with a record.</summary>
+    /// <summary>The number of the wave's zones of one record.</summary>
     public int GetEnvCountByID(int envID)
     {
         var count = 0;
@@ -42,7 +42,7 @@ public partial class WeatherManager
         return count;
     }
 
-    // Zones of earlier waves give no buffs, but still run until their time is over.
+    // Zones of earlier waves give no buffs, but exist until their time is over.
     private void UpdateZones()
     {
         for (var index = envList.Count - 1; index >= 0; index--)

@@ -1,4 +1,4 @@
-/// <summary>A bullet for one target, which corrects its course in every step.</summary>
+/// <summary>A bullet that homes in on one target.</summary>
 public abstract class BulletHoming : BulletBase
 {
     private bool _rotationInited;
@@ -14,7 +14,7 @@ public abstract class BulletHoming : BulletBase
     public override void UpdatePrivate()
     {
         CountSpeed();
-        // Five degrees for each unit of depth between the bullet and its target.
+        // Rotated by five degrees for each unit of depth between the bullet and its target.
         if (!_rotationInited)
             View?.SetContainerRotation(SafeMath.SafeNumberToFloat((z_SN - _targetZSN) * 5));
         _rotationInited = true;

@@ -1,4 +1,4 @@
-/// <summary>Runs along the lane, perhaps back and forth, and hits the units that it passes.</summary>
+/// <summary>Moves along the lane, optionally back and forth, and hits the units that it passes.</summary>
 public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
 {
     private const long FarAhead_SN = 300000;
@@ -90,7 +90,7 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
         HitTest();
     }
 
-    // One random number sets both the vertical speed and how long it lasts.
+    // The same random number sets the vertical speed and its duration.
     private void CountShakeY(bool isStart)
     {
         if (ca.rangeSpeedY_SN == 0)
@@ -108,24 +108,23 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
 /// <summary>The record of a wave along the lane.</summary>
 public class BulletWaveCA : BulletBaseCA
 {
-    /// <summary>Steps in one direction.</summary>
+    /// <summary>The duration in one direction, in steps.</summary>
     [Property("持续帧数")] public int durationFrame = 1;
 
-    /// <summary>The edges of the area that it hits, relative to its place and direction.</summary>
+    /// <summary>The edges of the area that it hits, relative to its position and direction.</summary>
     [Property("碰撞区左边界")] public long xlSN;
 
     [Property("碰撞区右边界")] public long xrSN;
 
-    /// <summary>Steps from one hit to the next.</summary>
     [Property("间隔时间")] public int intervalFrame;
 
-    /// <summary>Hits the same units again and again, not once in each direction.</summary>
+    /// <summary>Hits the same units repeatedly, not just once in each direction.</summary>
     [Property("是否重复攻击")] public bool bRepeated;
 
-    /// <summary>How often it turns back.</summary>
+    /// <summary>The number of times that it turns back.</summary>
     [Property("折返次数")] public int reentrantCount;
 
-    /// <summary>The highest vertical speed, and the most steps until it changes.</summary>
+    /// <summary>The maximum vertical speed, and the maximum number of steps until it changes.</summary>
     [Property("Y轴速度范围")] public long rangeSpeedY_SN;
 
     [Property("Y轴移动帧数范围")] public int rangeShakeFrame;

@@ -1,4 +1,4 @@
-/// <summary>Compares how many cards with certain tags the side has.</summary>
+/// <summary>Compares the number of cards with certain tags that the side has.</summary>
 public class LeaderCardConditionCardNumByTag(LeaderCardConditionCardNumByTagCA ca) : LeaderCardConditionBase(ca)
 {
     public new LeaderCardConditionCardNumByTagCA ca => (LeaderCardConditionCardNumByTagCA)base.ca;
@@ -34,7 +34,7 @@ public class LeaderCardConditionCardNumByTag(LeaderCardConditionCardNumByTagCA c
     }
 }
 
-/// <summary>The record of a condition that compares how many cards with certain tags the side has.</summary>
+/// <summary>The record of a condition on the number of cards with certain tags.</summary>
 public class LeaderCardConditionCardNumByTagCA : LeaderCardConditionBaseCA
 {
     [Property("包含牌库")] public bool isIncludeDeck;

@@ -18,7 +18,7 @@ public class LeaderCardConditionFactory : FactoryBase
     internal const string Spent = "累计消耗费用";
     internal const string Exiled = "销毁指定Tag卡牌";
 
-    /// <summary>The kinds that count only what passes a filter.</summary>
+    /// <summary>The kinds that have a filter.</summary>
     internal const string Filtering = $"{Drawn},{Created},{Fallen},{Healed}";
 
     private const string Drawn = "累计入手卡牌数量";

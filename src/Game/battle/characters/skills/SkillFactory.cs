@@ -1,30 +1,30 @@
 using System.Globalization;
 using System.Text;
 
-/// <summary>The records of skills, and the texts that describe them.</summary>
+/// <summary>The records of skills, and their descriptions.</summary>
 public partial class SkillFactory : FactoryBase
 {
-    // Reused for every text, since texts are built one at a time.
+    // Shared by all texts, since they are built one at a time.
     private readonly StringBuilder _detailSB = new(1000);
     private readonly StringBuilder _sb = new(20);
 
     internal override bool IsForBattle => true;
 
-    /// <summary>What a skill does for a unit, whose own parameters add to the skill's.</summary>
+    /// <summary>The description of a unit's skill, whose parameters are added to the skill's own.</summary>
     public string GetSkillDes(int skillId, Property property)
     {
         var ca = GetCA<SkillBaseCA>(skillId)!;
         return Describe(ca.description, ca, row => property.GetSkillParam(-1, row.param) + property.GetSkillParam(skillId, row.param));
     }
 
-    /// <summary>What a skill does with the given parameters.</summary>
+    /// <summary>The description of a skill with the given parameters.</summary>
     public string GetSkillDes(int skillId, Dictionary<string, long>? paramDic)
     {
         var ca = GetCA<SkillBaseCA>(skillId)!;
         return Describe(ca.description, ca, row => paramDic?.GetValueOrDefault(row.param) ?? 0);
     }
 
-    /// <summary>What a skill does at a level, in full.</summary>
+    /// <summary>The detailed description of a skill at a level.</summary>
     public string GetSkillDetailDes(int skillId, int skillLv)
     {
         var ca = GetCA<SkillBaseCA>(skillId)!;
@@ -37,11 +37,11 @@ public partial class SkillFactory : FactoryBase
         return Describe(ca.detailDescription, ca, row => lastSN = SkillParamFVO.Tags.Contains(row.param) ? parameters[row.param] : lastSN);
     }
 
-    /// <summary>What the next level brings: attributes if the skill has any, or else its text.</summary>
+    /// <summary>The description of the next level: its attributes if the skill has any, otherwise its text.</summary>
     public string GetSkillLvupDetail(int skillId, int skillLv) =>
         GetCA<SkillBaseCA>(skillId)!.attributeList.Count == 0 ? GetSkillDetailDes(skillId, skillLv) : GetSkillAttribute(skillId, skillLv);
 
-    /// <summary>What a skill changes at a level. The first value that isn't set ends the list.</summary>
+    /// <summary>The attributes that a skill changes at a level. The list ends at the first unset value.</summary>
     public string GetSkillAttribute(int skillId, int skillLv)
     {
         var rows = GetCA<SkillBaseCA>(skillId)!.attributeList;

@@ -1,4 +1,4 @@
-/// <summary>What the snapshots of one action share: the skill's parameters, the card, the energy it took. It is recycled when its last holder releases it.</summary>
+/// <summary>The data that the snapshots of one action share: the skill's parameters, the card and its cost. Reference-counted.</summary>
 public partial class ActionData(ActionDataCA ca) : Product(ca)
 {
     private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
@@ -27,7 +27,7 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
     /// <summary>A copy of the card that caused the action.</summary>
     public Card? sourceCard { get; private set; }
 
-    /// <summary>Where the card was on the screen, as a place in the world.</summary>
+    /// <summary>The card's position on the screen, in world coordinates.</summary>
     public Vector2 cardViewPos { get; private set; }
 
     public override void Init()
@@ -59,7 +59,7 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
         _refCounter.Destroy();
     }
 
-    /// <summary>Adds a holder. A holder that is added twice must be removed twice.</summary>
+    /// <summary>Adds a reference. A holder that is added twice must be removed twice.</summary>
     public void AddQuote(object owner) => _refCounter.AddRef(owner);
 
     public void RemoveQuote(object owner) => _refCounter.RemoveRef(owner);
@@ -101,7 +101,7 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
             ValueOf(name, true).Clone(value);
     }
 
-    /// <summary>Stores which buffs the owner's buffs replace by others.</summary>
+    /// <summary>Stores which buffs are replaced because of the owner's buffs.</summary>
     public void SetBuffExchange(Unit owner)
     {
         _buffExchangeDic.Clear();

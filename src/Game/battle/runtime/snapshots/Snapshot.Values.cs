@@ -12,7 +12,7 @@ public partial class Snapshot
     /// <summary>The skill's parameter of that name; -1 without a name.</summary>
     public long GetSkillParamSN(string? tag) => string.IsNullOrEmpty(tag) ? -1 : GetValueSN(tag, true);
 
-    /// <summary>Adds to a value; multipliers are multiplied.</summary>
+    /// <summary>Adds to a value, or multiplies it if it is a multiplier.</summary>
     public void AddAttributeBase(long numSN, string type, string numType, bool isCustomData = false)
     {
         SetNumType(type, ref numType);

@@ -31,7 +31,7 @@ public partial class BattleData
         battleResult.mvpIdTeam2 = Best(battleResult.roleInfoListTeam2, role => role.damage);
     }
 
-    // Among equals the first counts; 0 when there are no roles.
+    // The id of the best character, the first one among equals; 0 when there are none.
     private static int Best(OrderedDictionary<int, RoleInfo> roles, Func<RoleInfo, int> merit) =>
         roles.Count == 0 ? 0 : roles.MaxBy(role => merit(role.Value)).Key;
 }

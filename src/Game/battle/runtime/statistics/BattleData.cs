@@ -1,4 +1,4 @@
-/// <summary>Counts what one side does in a battle.</summary>
+/// <summary>The statistics of one side in a battle.</summary>
 public partial class BattleData
 {
     private readonly TeamData _teamData;

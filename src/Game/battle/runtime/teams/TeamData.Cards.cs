@@ -1,6 +1,6 @@
 public partial class TeamData
 {
-    /// <summary>What the side's cards cost more or less, by record.</summary>
+    /// <summary>The changes of the side's card costs, by record.</summary>
     private readonly Dictionary<int, long> _adjustCostDic = [];
 
     private readonly List<RolePassiveSkill> _rolePassiveSkillList = [];
@@ -38,7 +38,7 @@ public partial class TeamData
 
     public long GetAdjustCost(int key) => _adjustCostDic.GetValueOrDefault(key);
 
-    /// <summary>What the side's buffs add to the cost of a card in the hand.</summary>
+    /// <summary>The change that the side's buffs make to the cost of a card in the hand.</summary>
     public long GetAdjustHandCost(CardProperty cardProperty)
     {
         var sum = 0L;
@@ -55,7 +55,7 @@ public partial class TeamData
             _rolePassiveSkillList.Add(new(skillBaseCA, unit.ca.id));
     }
 
-    /// <summary>The tags that passive skills give to a card: "role|tag", with "#" between them.</summary>
+    /// <summary>The tags that passive skills give to a card, as "role|tag", separated by "#".</summary>
     public string GetCardTag(Card card)
     {
         _cardTagSB.Clear();

@@ -38,7 +38,7 @@ public partial class TeamData
             role.property.AddSkillParamSN(ca, level);
     }
 
-    // The first character's card becomes the leader's card; those of the others go on top of the deck.
+    // The first character's card becomes the leader's card; those of the others are put on top of the deck.
     private void AddLeaderCard(Player role, bool isLeader)
     {
         var row = role.ca.skillList[LeaderSkill];

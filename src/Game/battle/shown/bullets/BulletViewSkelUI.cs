@@ -1,4 +1,4 @@
-/// <summary>A bullet on the canvas that is a figure of bones.</summary>
+/// <summary>The view of a bullet on the canvas with a skeletal animation.</summary>
 public class BulletViewSkelUI(BulletViewSkelCA ca) : BulletView(ca)
 {
     private const string MatPath = "Shader/Skel/SkeletonGraphicDefault";

@@ -1,4 +1,4 @@
-/// <summary>The panel of a boss: its name, hit points with the shield, and its energy or how near it is to staggering.</summary>
+/// <summary>The panel of a boss: its name, hit points, shield, and its energy or stagger bar.</summary>
 public class BossStatus : Component
 {
     private const string EnterState = "Animation_bossHp_enter";

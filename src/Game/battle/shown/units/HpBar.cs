@@ -42,7 +42,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
 
     public void SetActive(bool isActive) => Owner.SetActive(isActive);
 
-    /// <summary>Puts the middle of the bar over a place in the world.</summary>
+    /// <summary>Sets the position of the bar's centre in world coordinates.</summary>
     public void SetPosition(float x, float y, float z) => Owner.Position = new(x - 0.5f * Owner.LocalScale.x, y, z);
 
     /// <summary>Sets the colour for allies, enemies or neutral units.</summary>

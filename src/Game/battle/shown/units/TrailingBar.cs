@@ -20,7 +20,7 @@ internal sealed class TrailingBar(Action<float> show)
             Show(share);
     }
 
-    /// <summary>Shortens the bar to at most a share.</summary>
+    /// <summary>Clamps the bar to a maximum share.</summary>
     public void Limit(float share) => _shown = Math.Min(_shown, share);
 
     public void Stop() => _way?.Kill();

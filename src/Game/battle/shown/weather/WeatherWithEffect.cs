@@ -1,4 +1,4 @@
-/// <summary>A weather that is shown by effects: one as it comes, one as long as it stays, one as it goes.</summary>
+/// <summary>A weather that is shown by effects: one at its start, one while it lasts, one at its end.</summary>
 public class WeatherWithEffect(WeatherWithEffectCA ca) : WeatherBase(ca)
 {
     private EffectBase? _effect;

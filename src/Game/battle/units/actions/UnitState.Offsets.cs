@@ -1,6 +1,6 @@
 public partial class UnitState
 {
-    // The last result, since there are many calls for the same frame.
+    // Caches the last result, since there are many calls for the same frame.
     private int _lastGetOffsetFrame;
     private long _lastXRt_SN;
     private long _lastYRt_SN;
@@ -27,14 +27,14 @@ public partial class UnitState
         return _lastYRt_SN;
     }
 
-    /// <summary>How far the animation has moved the unit along the lane at a frame, in the direction it faces.</summary>
+    /// <summary>The animation's offset along the lane at a frame, in the direction of the unit.</summary>
     public long GetZeroXOffset(int frame)
     {
         CountOffsets(frame);
         return _lastXRt_SN * (int)(_owner?.direction ?? Enum_Unit.Direction.right);
     }
 
-    /// <summary>Stores the place of the picture at a frame.</summary>
+    /// <summary>Stores the view's position at a frame.</summary>
     public void SetOffsetSN(int frame)
     {
         var place = _owner?.view?.GetCurrentPos() ?? Vector3.Zero;

@@ -20,7 +20,7 @@ public partial class Property
         _ => long.MaxValue,
     };
 
-    /// <summary>Whether an attribute starts at 1 and takes changes as factors.</summary>
+    /// <summary>Whether an attribute starts at 1 and is changed by factors.</summary>
     public static bool CheckIsMultiplier(string type) => type
         is "MakeDamageMultiplier" or "GetDamageMultiplier" or "MakeHealMultiplier" or "GetHealMultiplier"
         or "MakeRecoverMultiplier" or "GetRecoverMultiplier" or "MakeHitHealMultiplier" or "GetHitHealMultiplier";

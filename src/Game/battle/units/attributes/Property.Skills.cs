@@ -45,7 +45,7 @@ public partial class Property
                 AddSkillParamSN(ca.id, tag, row[tag]);
     }
 
-    /// <summary>The parameters of a skill, or none. They are loaded for level 1 if they haven't been loaded yet.</summary>
+    /// <summary>The parameters of a skill, or null. They are loaded for level 1 if necessary.</summary>
     public Dictionary<string, long>? GetSkillParam(int skillId)
     {
         if (skillId > 0 && !_skillParamsLoadList.Contains(skillId))

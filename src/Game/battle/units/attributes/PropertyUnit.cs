@@ -1,14 +1,14 @@
-/// <summary>One attribute: its fixed, relative and multiplied parts, and the value that results from them.</summary>
+/// <summary>One attribute: its flat, percentage and multiplier parts, and the resulting value.</summary>
 public class PropertyUnit : Product
 {
     private string _type = "";
     private bool _isChanged;
 
-    // The number of factors that are 0. They are counted, since a division can't undo them.
+    // The number of factors of 0. They are counted, since a division can't undo them.
     private int _silencers;
     private long _value_SN;
 
-    // Finding the bounds of a name takes long, and values are reset all the time.
+    // Cached, since looking up the bounds by name is slow, and values are reset often.
     private long _lowestSN = long.MinValue;
     private long _highestSN = long.MaxValue;
 
@@ -48,7 +48,7 @@ public class PropertyUnit : Product
         ResetBounds();
     }
 
-    /// <summary>Sets one part; returns whether the value has to be computed again.</summary>
+    /// <summary>Sets one part; returns whether the value has to be recalculated.</summary>
     public bool SetValue(long numSN, string numType)
     {
         switch (numType)
@@ -70,7 +70,7 @@ public class PropertyUnit : Product
         }
     }
 
-    /// <summary>Adds to one part, or multiplies it; returns whether the value has to be computed again.</summary>
+    /// <summary>Adds to one part, or multiplies it; returns whether the value has to be recalculated.</summary>
     public bool AddValue(long numSN, string numType) => numType switch
     {
         "Number" => SetValue(baseNumber_SN + numSN, numType),
@@ -80,7 +80,7 @@ public class PropertyUnit : Product
         _ => _isChanged,
     };
 
-    /// <summary>Multiplies one part so many times, or divides it when the count is negative; returns whether the value has to be computed again.</summary>
+    /// <summary>Multiplies one part the given number of times, or divides it for a negative one. Returns whether to recalculate the value.</summary>
     public bool Multiply(long numSN, string numType, int times)
     {
         if (numSN == SafeMath.safeNumberTime || times == 0)

@@ -1,4 +1,4 @@
-/// <summary>Lets the player choose a card of the deck.</summary>
+/// <summary>Lets the player choose a card from the deck.</summary>
 public class BuffChooseDeckCard(BuffChooseDeckCardCA ca) : BuffBase(ca)
 {
     private int _cardNum;

@@ -1,4 +1,4 @@
-/// <summary>Discards random cards of the hand.</summary>
+/// <summary>Discards random cards from the hand.</summary>
 public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
 {
     private int _cardNum;
@@ -64,7 +64,7 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
 /// <summary>The record of discarded cards.</summary>
 public class BuffDiscardCardCA : BuffRecordDataBaseCA
 {
-    /// <summary>The cards go onto the graveyard; otherwise back onto the deck.</summary>
+    /// <summary>The cards move to the graveyard, otherwise back onto the deck.</summary>
     [Property("进入墓地", Except = BuffFactory.DiscardFromDeckByTag)] public bool isToGraveyard = true;
 
     [Reference<BuffFactory>("弃牌添加buff", Except = BuffFactory.DiscardFromDeckByTag)] public FactoryOrder discardBuff = new();

@@ -1,4 +1,4 @@
-/// <summary>Makes copies of the card that holds it.</summary>
+/// <summary>Creates copies of the card that holds it.</summary>
 public class BuffCreateCardBase(BuffCreateCardBaseCA ca) : BuffBase(ca)
 {
     private int _cardNum;
@@ -21,7 +21,7 @@ public class BuffCreateCardBase(BuffCreateCardBaseCA ca) : BuffBase(ca)
         return 0;
     }
 
-    /// <summary>Makes all cards of the buff; a second call finds none left to make.</summary>
+    /// <summary>Creates all cards of the buff. Further calls do nothing.</summary>
     protected void DealCard(int skillLv, SkillActiveCA? skill)
     {
         if (skill is null || CardPick.CardsOf(target) is not { } cards)

@@ -1,4 +1,4 @@
-/// <summary>Gives a buff to the next cards of the hand, until a number of them were played.</summary>
+/// <summary>Gives a buff to the cards in the hand, until the given number of them have been played.</summary>
 public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSustain(ca)
 {
     private readonly OrderedDictionary<string, CardProperty> _tDic = [];
@@ -74,7 +74,7 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
     }
 }
 
-/// <summary>The record of a buff for the next cards.</summary>
+/// <summary>The record of a buff for the next played cards.</summary>
 public class BuffNextCardAddTempEffectCA : BuffSustainCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
@@ -85,7 +85,7 @@ public class BuffNextCardAddTempEffectCA : BuffSustainCA
     [Property("比较费用")] public long cost_SN = 10000;
     [Property("仅自身卡牌")] public bool isOnlyMine;
 
-    /// <summary>-1 for as long as the buff lasts.</summary>
+    /// <summary>The number of cards; -1 for no limit.</summary>
     [Property("使用次数")] public int times = -1;
 
     [BuffOf("添加buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buff = new();

@@ -1,4 +1,4 @@
-/// <summary>Gives its holder a buff when a zone of a kind appears on the ground, and another when one disappears.</summary>
+/// <summary>Gives its holder one buff when a zone of one record appears, and another one when it disappears.</summary>
 public class BuffEnvTriggerByID(BuffEnvTriggerByIDCA ca) : BuffSustain(ca)
 {
     public new BuffEnvTriggerByIDCA ca => (BuffEnvTriggerByIDCA)base.ca;
@@ -16,7 +16,7 @@ public class BuffEnvTriggerByID(BuffEnvTriggerByIDCA ca) : BuffSustain(ca)
     }
 }
 
-/// <summary>The record of buffs that come with zones on the ground.</summary>
+/// <summary>The record of a trigger for zones.</summary>
 public class BuffEnvTriggerByIDCA : BuffSustainCA
 {
     [Reference<WeatherFactory>("指定环境", "基础环境")] public FactoryOrder env = new();

@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>Shows its owner's figure as one picture, which can be changed as a whole. The figure itself is hidden meanwhile.</summary>
+/// <summary>Renders its owner's skeleton to a texture, to which a shader is applied. The skeleton itself is hidden meanwhile.</summary>
 public abstract class EffectSkelAlphaBase : EffectViewBase
 {
     private const int MaxRenderTextureSize = 4096;
@@ -11,10 +11,10 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
 
     protected EffectSkelAlphaBase(EffectCA ca) : base(ca) { }
 
-    /// <summary>The path of the material that draws the picture.</summary>
+    /// <summary>The path of the material that draws the texture.</summary>
     protected abstract string matResUrl { get; }
 
-    /// <summary>The picture's own values for its shader, once there is one.</summary>
+    /// <summary>The shader's uniforms, or null before the first rendering.</summary>
     protected ShaderValues? Values => _picture?.Shown.Values;
 
     public override void Init()
@@ -23,7 +23,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
         _mat = resManager.GetRes<Material>(matResUrl, this);
     }
 
-    /// <summary>Binds the effect to the unit, or to its present action when the record says so.</summary>
+    /// <summary>Binds the effect to the unit, or to its current action if the record says so.</summary>
     public override void SetOwner(Unit? owner)
     {
         base.SetOwner(owner);
@@ -49,7 +49,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
         _mat = null;
     }
 
-    /// <summary>Replaces the owner's figure by a picture of it; false when the owner has none.</summary>
+    /// <summary>Replaces the owner's skeleton by its texture; false if the owner has none.</summary>
     protected bool TakeFigure()
     {
         _ownerMeshRenderer = (_owner?.view as IFadeoutEffect)?.GetMeshRenderer();
@@ -62,7 +62,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
         return true;
     }
 
-    /// <summary>Renders the picture again, as the figure stands now.</summary>
+    /// <summary>Renders the texture again with the skeleton's current pose.</summary>
     protected void Render()
     {
         if (!Alive(_ownerMeshRenderer) || _picture is null)
@@ -71,7 +71,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
         Sort();
     }
 
-    /// <summary>Gives the picture the figure's sorting order.</summary>
+    /// <summary>Copies the skeleton's sorting order.</summary>
     protected void Sort()
     {
         if (Alive(_ownerMeshRenderer) && _picture is not null)

@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>Shows over the battle who plays which skill. Newer ones push the older ones aside.</summary>
+/// <summary>A cut-in over the battle with the portrait and name of a played skill. Newer ones push the older ones aside.</summary>
 public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
 {
     private const float PosYTweenTime = 0.16f;
@@ -54,7 +54,7 @@ public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
         _currentHeadPath = path;
     }
 
-    /// <summary>Sets the height of the cut-in, at once or sliding.</summary>
+    /// <summary>Sets the height of the cut-in, optionally with a tween.</summary>
     public void SetPosition(int y, bool isTween)
     {
         Tweens.Kill(_container);

@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>A film in a panel of its own, which comes and goes softly.</summary>
+/// <summary>A film in its own panel, which fades in and out.</summary>
 public class UIMovieEffect(UIMovieEffectCA ca) : EffectViewBase(ca)
 {
     private SceneObject? _effect;

@@ -1,9 +1,9 @@
-/// <summary>Moves points as a critically damped spring does: smoothly, and never past the goal.</summary>
+/// <summary>Moves points like a critically damped spring: smoothly, and without overshoot.</summary>
 internal static class Damping
 {
-    /// <summary>Where the point is after some seconds.</summary>
-    /// <param name="speed">The point's speed, which the caller keeps from step to step.</param>
-    /// <param name="smoothTime">Roughly how many seconds the whole way takes.</param>
+    /// <summary>The point's position after the given time.</summary>
+    /// <param name="speed">The point's speed, which the caller stores between the steps.</param>
+    /// <param name="smoothTime">The approximate time for the whole distance, in seconds.</param>
     public static Vector3 Step(Vector3 from, Vector3 to, ref Vector3 speed, float smoothTime, float maxSpeed, float seconds)
     {
         if (seconds <= 0)

@@ -1,4 +1,4 @@
-/// <summary>A figure of bones on a canvas. It moves on while the battle stands still.</summary>
+/// <summary>A skeletal animation on a canvas. It continues while the battle is paused.</summary>
 public class SkelUIEffect(SkelEffectCA ca) : EffectBase(ca)
 {
     private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
