@@ -106,10 +106,10 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
     }
 
     /// <summary>Stores a value for later buffs of the same action.</summary>
-    protected void AddSnapshotValueSN(long valueSN, string type, string numType)
+    protected void AddSnapshotValueSN(long valueSN, string type, string numberType)
     {
         if (snapshot is { isNotSaveValue: false })
-            snapshot.AddAttributeBase(valueSN, type, numType);
+            snapshot.AddAttributeBase(valueSN, type, numberType);
     }
 
     /// <summary>The action's parameter of that name, or the fallback if the parameter isn't positive.</summary>

@@ -2,7 +2,7 @@ public partial class BuffSystem
 {
     /// <summary>The buffs of an effect type, or null. Some may have ended in this frame.</summary>
     public LinkHead<BuffSustain>? GetSpecialLink(string effectType) =>
-        _specialBuffDic.TryGetValue(effectType, out var link) && link.count > 0 ? link : null;
+        _buffsByEffectType.TryGetValue(effectType, out var link) && link.count > 0 ? link : null;
 
     /// <summary>Whether the holder has a buff of an effect type, including one that has ended in this frame.</summary>
     public bool Holds(string effectType) => GetSpecialLink(effectType) is not null;
@@ -18,13 +18,13 @@ public partial class BuffSystem
     public BuffWalk Walk(bool isLiveOnly) => new(_buffLink, isLiveOnly, _cannotBeDispelled);
 
     /// <summary>The buff that occupies a group, of which a holder has only one buff.</summary>
-    public BuffSustain? GetBuffByBuffType(int buffTypeId) => _buffTypeBuffDic.GetValueOrDefault(buffTypeId);
+    public BuffSustain? GetBuffByBuffType(int buffTypeId) => _buffsByGroup.GetValueOrDefault(buffTypeId);
 
-    public void GetAllSpecifiedBuff(int buffId, List<BuffSustain> rtList)
+    public void GetAllSpecifiedBuff(int buffId, List<BuffSustain> found)
     {
         foreach (var buff in Walk(isLiveOnly: false))
             if (buff.ca.id == buffId)
-                rtList.Add(buff);
+                found.Add(buff);
     }
 
     public int GetBuffLevel(int buffId)

@@ -15,8 +15,8 @@ public partial class BuffSystem(IBuffSystem owner)
     private readonly LinkHead<BuffSustain> _cannotBeDispelled = new();
 
     // By effect type, oldest first. Empty lists are kept for reuse.
-    private readonly Dictionary<string, LinkHead<BuffSustain>> _specialBuffDic = [];
-    private readonly Dictionary<int, BuffSustain> _buffTypeBuffDic = [];
+    private readonly Dictionary<string, LinkHead<BuffSustain>> _buffsByEffectType = [];
+    private readonly Dictionary<int, BuffSustain> _buffsByGroup = [];
 
     public IBuffSystem owner { get; } = owner;
 
@@ -54,9 +54,9 @@ public partial class BuffSystem(IBuffSystem owner)
     /// <summary>Removes all buffs without notifying the holder.</summary>
     public void Clear()
     {
-        foreach (var link in _specialBuffDic.Values)
+        foreach (var link in _buffsByEffectType.Values)
             link.Clear();
-        _buffTypeBuffDic.Clear();
+        _buffsByGroup.Clear();
         _buffLink.Clear();
         _cannotBeDispelled.Clear();
     }
@@ -125,7 +125,7 @@ public partial class BuffSystem(IBuffSystem owner)
     private bool IsAbsorbed(BuffSustain buff, ref BuffBase noted)
     {
         if (buff.buffType is not null)
-            return _buffTypeBuffDic.TryGetValue(buff.GroupId, out var rival) && !rival.IsGone && !Outdoes(buff, rival);
+            return _buffsByGroup.TryGetValue(buff.GroupId, out var rival) && !rival.IsGone && !Outdoes(buff, rival);
         foreach (var old in new BuffWalk(ListOf(buff), isLiveOnly: true))
             if (old.ca.id == buff.ca.id)
             {
@@ -165,9 +165,9 @@ public partial class BuffSystem(IBuffSystem owner)
     private void Link(BuffSustain buff)
     {
         if (buff.effectType != "")
-            buff.KeyNode = _specialBuffDic.GetNewIfNo(buff.effectType).AddLast(buff);
+            buff.KeyNode = _buffsByEffectType.GetNewIfNo(buff.effectType).AddLast(buff);
         if (buff.GroupId > 0)
-            _buffTypeBuffDic[buff.GroupId] = buff;
+            _buffsByGroup[buff.GroupId] = buff;
         owner.BeforeAddBuff(buff);
         ListOf(buff).AddFirst(buff, buff.RecycleHook);
     }
@@ -176,8 +176,8 @@ public partial class BuffSystem(IBuffSystem owner)
     {
         buff.KeyNode?.Remove(false, true);
         buff.KeyNode = null;
-        if (_buffTypeBuffDic.GetValueOrDefault(buff.GroupId) == buff)
-            _buffTypeBuffDic.Remove(buff.GroupId);
+        if (_buffsByGroup.GetValueOrDefault(buff.GroupId) == buff)
+            _buffsByGroup.Remove(buff.GroupId);
         owner.BeforeRemoveBuff(buff);
         node.Remove(true, true);
     }

@@ -82,7 +82,7 @@ public partial class Card
     }
 
     /// <summary>Discards the card, to the graveyard or back onto the deck.</summary>
-    public void Discard(bool isToGraveyard, bool isSkill, bool isDiscardBtn, BuffBase? buff)
+    public void Discard(bool isToGraveyard, bool isSkill, bool isDiscardButton, BuffBase? buff)
     {
         if (ca.isNotDiscard)
             return;
@@ -93,13 +93,13 @@ public partial class Card
             held.AddBuff(buff);
             // The buff may have moved or changed the card.
             if (held.state == Enum_Cards.CardViewState.InHand)
-                held.card?.Discard(isToGraveyard, isSkill, isDiscardBtn, null);
+                held.card?.Discard(isToGraveyard, isSkill, isDiscardButton, null);
             return;
         }
         ShowMove(isDestroyAfterDiscard ? ViewAction.HandDestroy : isToGraveyard ? ViewAction.HandToGrave : ViewAction.HandToDeck);
         var isDestroyed = isDestroyAfterDiscard;
         MoveOutOfHand(isDestroyed, isToGraveyard);
-        Events.Broadcast(Enum_Event.DiscardCard, this, isSkill, isDiscardBtn);
+        Events.Broadcast(Enum_Event.DiscardCard, this, isSkill, isDiscardButton);
         Events.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, held);
         if (!isDestroyed)
             held.AfterUsed();

@@ -39,7 +39,7 @@ public partial class Card(CardCA ca) : Product(ca)
     public int temporaryViewHideDelay;
 
     private readonly List<CardTagFVO> _tagList = [];
-    private readonly Dictionary<string, string> _cardDetailDic = [];
+    private readonly Dictionary<string, string> _tagDetails = [];
 
     private UnitAction? _action;
 
@@ -125,18 +125,18 @@ public partial class Card(CardCA ca) : Product(ca)
     /// <summary>The tags that have a visible description: their names and descriptions.</summary>
     public Dictionary<string, string> GetTagDetail()
     {
-        _cardDetailDic.Clear();
+        _tagDetails.Clear();
         foreach (var row in _tagList)
             if (row.tagId.GetCA<TagCA>() is { isShowDetail: true } tag)
-                _cardDetailDic[tag.tagNameRichText] = tag.detail;
-        return _cardDetailDic;
+                _tagDetails[tag.tagNameRichText] = tag.detail;
+        return _tagDetails;
     }
 
     /// <summary>Adds tags that are missing, or removes existing ones.</summary>
-    public void SetTagList(List<CardTagFVO> fvo, bool isAdd)
+    public void SetTagList(List<CardTagFVO> tags, bool isAdd)
     {
         var isChanged = false;
-        foreach (var tag in fvo)
+        foreach (var tag in tags)
         {
             if (_tagList.Contains(tag) == isAdd)
                 continue;
@@ -150,12 +150,12 @@ public partial class Card(CardCA ca) : Product(ca)
             ShowMove(BattleOperationFactory.CardViewAction.SyncCardTag);
     }
 
-    public void CloneCardTag(List<CardTagFVO> fvo)
+    public void CloneCardTag(List<CardTagFVO> tags)
     {
-        if (fvo == _tagList)
+        if (tags == _tagList)
             return;
         _tagList.Clear();
-        _tagList.AddRange(fvo);
+        _tagList.AddRange(tags);
     }
 
     /// <summary>Copies the state of another card of the same record.</summary>

@@ -30,7 +30,7 @@ public class CardController(CardControllerCA ca) : AIController(ca)
 
     /// <summary>Queues an action that starts at its frame, or later when the unit is free. For equal frames the newest runs first.</summary>
     public void SetAction(
-        UnitAction action, SkillBaseCA? skillCA, int skillLv, Unit? target, long targetXSN, long targetYSN, long targetZSN, bool isAddFirst, int excuteFrame)
+        UnitAction action, SkillBaseCA? skillCA, int skillLv, Unit? target, long targetXSN, long targetYSN, long targetZSN, bool isAddFirst, int startFrame)
     {
         CardCDFrame += action.ca.cdFrame;
         CardCDFrameTotal = CardCDFrame;
@@ -43,10 +43,10 @@ public class CardController(CardControllerCA ca) : AIController(ca)
             targetX_SN = targetXSN,
             targetY_SN = targetYSN,
             targetZ_SN = targetZSN,
-            excuteFrame = excuteFrame,
+            excuteFrame = startFrame,
         };
         var place = 0;
-        for (var node = _actionWaitLink.first; node is not null && node.item!.excuteFrame < excuteFrame; node = node.next)
+        for (var node = _actionWaitLink.first; node is not null && node.item!.excuteFrame < startFrame; node = node.next)
             place++;
         _actionWaitLink.AddByIndex(entry, entry.Destroy, place);
         RunNextAction();

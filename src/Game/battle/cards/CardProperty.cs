@@ -89,12 +89,12 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     }
 
     /// <summary>Replaces the card's behaviour, and recycles the previous <see cref="Card"/>.</summary>
-    public void SetCard(Card c)
+    public void SetCard(Card newCard)
     {
         card?.Recycle();
-        card = c;
-        c.cardProperty = this;
-        teamData ??= (c.owner is Summon { owner: { } caller } ? caller : c.owner)?.teamData;
+        card = newCard;
+        newCard.cardProperty = this;
+        teamData ??= (newCard.owner is Summon { owner: { } caller } ? caller : newCard.owner)?.teamData;
     }
 
     /// <summary>Assigns the card to the side that has it in its piles, which may not be its owner's.</summary>

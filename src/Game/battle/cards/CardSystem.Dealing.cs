@@ -109,9 +109,9 @@ public partial class CardSystem
             Leave(pile, property, null, ViewState.Destroy);
     }
 
-    public void DiscardAllHandCards(bool isToGraveyard, bool isDiscardBtn, bool isSkill, BuffBase? buff)
+    public void DiscardAllHandCards(bool isToGraveyard, bool isDiscardButton, bool isSkill, BuffBase? buff)
     {
-        var statistics = isDiscardBtn ? _teamData.battleData : null;
+        var statistics = isDiscardButton ? _teamData.battleData : null;
         foreach (var card in CardsOf(hand))
         {
             // An earlier discard may have moved this card.
@@ -237,7 +237,7 @@ public partial class CardSystem
         return false;
     }
 
-    private bool ToHand(LinkNode<CardProperty> node, ViewAction? action, bool isSkill, bool isDeck2Hand, bool isFirst = false)
+    private bool ToHand(LinkNode<CardProperty> node, ViewAction? action, bool isSkill, bool isFromDeck, bool isFirst = false)
     {
         var card = node.item!;
         if (isFirst)
@@ -249,7 +249,7 @@ public partial class CardSystem
         HandleHandIndexLogical();
         if (action is { } shown)
             Show(shown, card, card.handIndexLogical, card.cardUniqueId);
-        InHand(card, isSkill, isDeck2Hand);
+        InHand(card, isSkill, isFromDeck);
         return true;
     }
 }

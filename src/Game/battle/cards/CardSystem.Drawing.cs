@@ -17,11 +17,11 @@ public partial class CardSystem
     private int _autoDrawCardIndex;
 
     /// <summary>Creates cards of a skill, each at a random position in the deck.</summary>
-    public void AddCardToLibrary(int skillId, int skillLevel, Unit owner, int cardNum, bool isRandomIndex)
+    public void AddCardToLibrary(int skillId, int skillLevel, Unit owner, int count, bool isRandomIndex)
     {
         if (skillId < 1 || Skills.GetCA(skillId, false) is not SkillActiveCA skill)
             return;
-        for (; cardNum > 0 && Cards.ProduceCard(skill, owner) is { } card; cardNum--)
+        for (; count > 0 && Cards.ProduceCard(skill, owner) is { } card; count--)
         {
             var held = Cards.ProduceCardProperty(card);
             held.property.SetAttributeBase(SafeMath.IntToSafeNumber(skillLevel), "SkillLv", "Number");
@@ -76,15 +76,15 @@ public partial class CardSystem
         return _isShuffled = true;
     }
 
-    public void DrawCard(int num, bool isSkill, bool isNeedShuffle) => DrawCard(num, null, isSkill, isNeedShuffle, false, false);
+    public void DrawCard(int count, bool isSkill, bool isNeedShuffle) => DrawCard(count, null, isSkill, isNeedShuffle, false, false);
 
     /// <summary>Draws cards until the hand is full or none are left. Returns the number of missing cards.</summary>
-    public int DrawCard(int num, Action<CardProperty>? action, bool isSkill, bool isNeedShuffle, bool isReturnWhenShuffled, bool isOverHandCard)
+    public int DrawCard(int count, Action<CardProperty>? action, bool isSkill, bool isNeedShuffle, bool isReturnWhenShuffled, bool isOverHandCard)
     {
         if (isBanDrawCard)
-            return num;
+            return count;
         InHandStart();
-        for (; num > 0 && IsHandCardNotFull(isOverHandCard); num--)
+        for (; count > 0 && IsHandCardNotFull(isOverHandCard); count--)
         {
             if (isNeedShuffle && CheckDeck() && isReturnWhenShuffled || deck.RemoveFirst(false) is not { } node)
                 break;
@@ -93,7 +93,7 @@ public partial class CardSystem
                 action?.Invoke(card);
         }
         InHandOver();
-        return num;
+        return count;
     }
 
     public void DrawCardToStartNum() => DrawCard(_config.handCardStartNum - hand.count, false, true);
@@ -103,12 +103,12 @@ public partial class CardSystem
     /// <summary>Draws a new hand after the discard button was pressed, unless a buff replaces that.</summary>
     public void DrawCardAfterDiscardBtnClick()
     {
-        var num = Rule("DrawCardAfterDiscardBtn");
+        var count = Rule("DrawCardAfterDiscardBtn");
         var isReplaced = false;
         foreach (BuffDiscardBtnExtra extra in _teamData.buffSystem.All("DiscardBtnExtra"))
-            isReplaced |= extra.Excute(num);
+            isReplaced |= extra.Excute(count);
         if (!isReplaced)
-            DrawCard(num, false, true);
+            DrawCard(count, false, true);
     }
 
     /// <summary>The remaining share of the time until the next card, from 1 to 0.</summary>
@@ -141,7 +141,7 @@ public partial class CardSystem
             }
     }
 
-    private void InHand(CardProperty card, bool isSkill, bool isDeck2Hand)
+    private void InHand(CardProperty card, bool isSkill, bool isFromDeck)
     {
         var own = card.card!;
         card.InHand();
@@ -157,7 +157,7 @@ public partial class CardSystem
         // The card may have played itself.
         if (card.isRecycled)
             return;
-        Events.Broadcast(Enum_Event.LeaderConditionDrawCard2HandCount, card, isDeck2Hand);
+        Events.Broadcast(Enum_Event.LeaderConditionDrawCard2HandCount, card, isFromDeck);
         foreach (var buff in card.buffSystem.All("CardEffect"))
             (buff as CardViewBuffEffect)?.AddEffect(card);
     }

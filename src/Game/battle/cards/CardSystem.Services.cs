@@ -10,24 +10,24 @@ public partial class CardSystem
 
     /// <summary>Changes a card of one skill into that of another. True if it did.</summary>
     public bool ExchangeCard(
-        CardProperty? cardProperty, int targetSkillId, int desSkillId, bool isDispelAll, bool isAddChangeEffect, bool isCheckOriginSkillId, bool isChangeOriginSkill)
+        CardProperty? cardProperty, int targetSkillId, int newSkillId, bool isDispelAll, bool isAddChangeEffect, bool isCheckOriginSkillId, bool isChangeOriginSkill)
     {
-        if (cardProperty?.card is not { skillCA: { } skill } card || skill.id == desSkillId)
+        if (cardProperty?.card is not { skillCA: { } skill } card || skill.id == newSkillId)
             return false;
         if ((isCheckOriginSkillId ? cardProperty.originalSkillID : skill.id) != targetSkillId)
             return false;
-        cardProperty.ChangeCard(desSkillId, card.owner, isDispelAll, isChangeOriginSkill);
+        cardProperty.ChangeCard(newSkillId, card.owner, isDispelAll, isChangeOriginSkill);
         return true;
     }
 
     /// <summary>Changes all cards of one skill in a pile into those of another.</summary>
     public void ExchangeCard(
-        int targetSkillId, int desSkillId, Enum_Cards.CardPositionType type, bool isDispelAll, bool isCheckOriginSkillId, bool isChangeOriginSkill, bool isChangeLeaderCardCondition)
+        int targetSkillId, int newSkillId, Enum_Cards.CardPositionType type, bool isDispelAll, bool isCheckOriginSkillId, bool isChangeOriginSkill, bool isChangeLeaderCardCondition)
     {
         if (type == Enum_Cards.CardPositionType.LeaderCard)
         {
-            if (ExchangeCard(leaderCard, targetSkillId, desSkillId, isDispelAll, false, isCheckOriginSkillId, isChangeOriginSkill) && isChangeLeaderCardCondition)
-                SetLeaderCardCondition(Skills.GetCA<SkillActiveCA>(desSkillId)!);
+            if (ExchangeCard(leaderCard, targetSkillId, newSkillId, isDispelAll, false, isCheckOriginSkillId, isChangeOriginSkill) && isChangeLeaderCardCondition)
+                SetLeaderCardCondition(Skills.GetCA<SkillActiveCA>(newSkillId)!);
             return;
         }
         var pile = type switch
@@ -39,7 +39,7 @@ public partial class CardSystem
         };
         if (pile is not null)
             foreach (var card in CardsOf(pile))
-                ExchangeCard(card, targetSkillId, desSkillId, isDispelAll, false, isCheckOriginSkillId, isChangeOriginSkill);
+                ExchangeCard(card, targetSkillId, newSkillId, isDispelAll, false, isCheckOriginSkillId, isChangeOriginSkill);
     }
 
     /// <summary>Overwrites the cards of the deck, from the top.</summary>
@@ -173,18 +173,18 @@ public partial class CardSystem
         {
             var (held, card) = (node.item!, node.item!.card!);
             var row = new CardData(card.ca.id, card.skillCA?.id ?? -1, card.owner?.ca.id ?? -1, held.GetCardLv(), card.isLeaderCard);
-            rows[row] = rows.TryGetValue(row, out var num) ? num + 1 : 1;
+            rows[row] = rows.TryGetValue(row, out var count) ? count + 1 : 1;
         }
         var text = new StringBuilder("[");
-        foreach (var (row, num) in rows)
-            text.Append(text.Length > 1 ? "," : "").Append(row.ToJson(num));
+        foreach (var (row, count) in rows)
+            text.Append(text.Length > 1 ? "," : "").Append(row.ToJson(count));
         return text.Append(']').ToString();
     }
 
     /// <summary>A row of the JSON text. Equal cards share one.</summary>
     private readonly record struct CardData(int cardId, int skillId, int roleId, int skillLv, bool isLeaderCard)
     {
-        public string ToJson(int num) =>
-            $"{{\"cardId\":{cardId},\"skillId\":{skillId},\"roleId\":{roleId},\"skillLv\":{skillLv},\"isLeaderCard\":{(isLeaderCard ? "true" : "false")},\"num\":{num}}}";
+        public string ToJson(int count) =>
+            $"{{\"cardId\":{cardId},\"skillId\":{skillId},\"roleId\":{roleId},\"skillLv\":{skillLv},\"isLeaderCard\":{(isLeaderCard ? "true" : "false")},\"num\":{count}}}";
     }
 }

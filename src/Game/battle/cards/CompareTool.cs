@@ -2,18 +2,18 @@
 public static class CompareTool
 {
     /// <summary>Whether a card has an index in the hand; negative ones count from the end.</summary>
-    public static bool CardHandIndexCompare(int handIndex, int handCardNum, int targetHandIndex) =>
-        handIndex == (targetHandIndex < 0 ? targetHandIndex + handCardNum : targetHandIndex);
+    public static bool CardHandIndexCompare(int handIndex, int handCount, int targetHandIndex) =>
+        handIndex == (targetHandIndex < 0 ? targetHandIndex + handCount : targetHandIndex);
 
     /// <summary>Whether a card is in a range of the hand. The start is 1 for the first card; from -1, the last, the range runs backwards.</summary>
-    public static bool CardHandIndexCompare(int handIndex, int handCardNum, int targetHandIndexStart, int adjustHandNum)
+    public static bool CardHandIndexCompare(int handIndex, int handCount, int targetHandIndexStart, int rangeCount)
     {
-        if (targetHandIndexStart == 0 || adjustHandNum == 0)
+        if (targetHandIndexStart == 0 || rangeCount == 0)
             return false;
         if (targetHandIndexStart > 0)
-            return handIndex + 1 >= targetHandIndexStart && handIndex + 1 < targetHandIndexStart + adjustHandNum;
-        var fromEnd = handIndex - handCardNum;
-        return fromEnd <= targetHandIndexStart && fromEnd > targetHandIndexStart - adjustHandNum;
+            return handIndex + 1 >= targetHandIndexStart && handIndex + 1 < targetHandIndexStart + rangeCount;
+        var fromEnd = handIndex - handCount;
+        return fromEnd <= targetHandIndexStart && fromEnd > targetHandIndexStart - rangeCount;
     }
 
     public static bool CardTagCompare(List<CardTagFVO>? tagList, int tagId)

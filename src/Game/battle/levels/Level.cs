@@ -25,7 +25,7 @@ public partial class Level : Product
     public Action<object?, object?, bool>? onCancel;
     public object? context;
 
-    private readonly Dictionary<int, int> _buffCountDic = [];
+    private readonly Dictionary<int, int> _buffCounts = [];
 
     private bool _isUseScript;
     private bool _isUseLevelRole;
@@ -57,16 +57,16 @@ public partial class Level : Product
     {
         base.InitParams();
         _isBattleStart = false;
-        _buffCountDic.Clear();
+        _buffCounts.Clear();
         foreach (var counted in ca.levelBuffList)
-            _buffCountDic[counted.buffId.id] = 0;
+            _buffCounts[counted.buffId.id] = 0;
         Events.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
     }
 
     public override void RecyclePrivate()
     {
         Events.RemoveListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
-        _buffCountDic.Clear();
+        _buffCounts.Clear();
         base.RecyclePrivate();
     }
 
@@ -90,7 +90,7 @@ public partial class Level : Product
     public bool HasTimeLimit() => ca.timeLimit > 0;
 
     /// <summary>The number of times that the level's own buffs were triggered.</summary>
-    public string GetCoreBuffStr() => _buffCountDic.Values.Sum().ToString(CultureInfo.InvariantCulture);
+    public string GetCoreBuffStr() => _buffCounts.Values.Sum().ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Opens the panel in which the player chooses a crew for this battle. The caller's arguments are appended to its JSON text.</summary>
     public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
@@ -120,9 +120,9 @@ public partial class Level : Product
     private void ListenerCallback(BuffBase buff)
     {
         var owner = buff.owner;
-        if (owner is null || (int)owner.Side != _replayManager.playerTeamNO || !_buffCountDic.TryGetValue(buff.ca.id, out var count))
+        if (owner is null || (int)owner.Side != _replayManager.playerTeamNO || !_buffCounts.TryGetValue(buff.ca.id, out var count))
             return;
-        _buffCountDic[buff.ca.id] = count + 1;
+        _buffCounts[buff.ca.id] = count + 1;
         var counted = owner switch
         {
             Player => owner.ca.id,

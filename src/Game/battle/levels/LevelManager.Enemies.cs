@@ -50,23 +50,23 @@ public partial class LevelManager
     private void CreateEnemy(EnemyWaveCA wave, EnemyListFVO enemy, long center)
     {
         var (unitId, controllerId) = (enemy.id.id, enemy.controllerId.id);
-        var (lv, awake) = (wave.lv, wave.awake);
+        var (level, awake) = (wave.lv, wave.awake);
         if (enemy.enemyListId.GetCA<LevelEnemyListCA>() is { } list)
         {
             if (RandomEnemy(list) is not { } row)
                 return;
             (unitId, controllerId) = (row.enemyId.id, row.controllerId.id);
-            lv = row.lv < 0 ? lv : row.lv;
+            level = row.lv < 0 ? level : row.lv;
             awake = row.awakeLv < 0 ? awake : row.awakeLv;
         }
-        lv = EnemyLevel(lv);
-        var info = Replay.UnitInfo.Plain(unitId, lv, awake, EnemyVelocrest(lv));
+        level = EnemyLevel(level);
+        var info = Replay.UnitInfo.Plain(unitId, level, awake, EnemyVelocrest(level));
         var (atk, def, hp) = (enemy.atkRateSN, enemy.defRateSN, enemy.hpRateSN);
-        if (Data.battleConfig!.growthAttributeMultiCA is { } growth && lv >= 0 && lv < growth.multiList.Count)
+        if (Data.battleConfig!.growthAttributeMultiCA is { } growth && level >= 0 && level < growth.multiList.Count)
         {
-            atk = SafeMath.Multiplication(atk, growth.multiList[lv].atkMulty_SN);
-            def = SafeMath.Multiplication(def, growth.multiList[lv].defMulti_SN);
-            hp = SafeMath.Multiplication(hp, growth.multiList[lv].hpMulti_SN);
+            atk = SafeMath.Multiplication(atk, growth.multiList[level].atkMulty_SN);
+            def = SafeMath.Multiplication(def, growth.multiList[level].defMulti_SN);
+            hp = SafeMath.Multiplication(hp, growth.multiList[level].hpMulti_SN);
         }
         AddEnemyRandomSkill(Units.CreatePlayer(info, Enum_Unit.Side.Team2, enemy.x_SN + center, 0, enemy.z_SN, atk, def, hp, controllerId, false));
     }
@@ -86,12 +86,12 @@ public partial class LevelManager
         return (given > 0 ? given : own) + extra;
     }
 
-    private int EnemyVelocrest(int lv)
+    private int EnemyVelocrest(int level)
     {
         var velocrest = 0;
         foreach (var row in Data.battleConfig!.ca.adaptVelocrestList)
         {
-            if (row.level > lv)
+            if (row.level > level)
                 break;
             velocrest = row.velocrest;
         }

@@ -30,18 +30,18 @@ public partial class LevelManager : ManagerBase
     }
 
     /// <summary>Creates the level and its background; -1 for a random one of the level's.</summary>
-    public void CreateLevel(int id, bool isLevelFinished, int bgId)
+    public void CreateLevel(int id, bool isLevelFinished, int backgroundId)
     {
         currentLevel = Partner.Factory<LevelFactory>().Produce(id) as Level ?? throw new InvalidOperationException($"The record {id} is no level.");
         currentLevel.isFinished = isLevelFinished;
         _currentEnemyWave = 0;
-        if (bgId == -1)
+        if (backgroundId == -1)
         {
             var backgrounds = currentLevel.ca.bgIdList;
-            bgId = backgrounds[(int)(backgrounds.Count * SafeMath.RandomSN() / 10000)].id.id;
+            backgroundId = backgrounds[(int)(backgrounds.Count * SafeMath.RandomSN() / 10000)].id.id;
         }
-        Replays.SetReplayBgId(bgId);
-        bg = Partner.Factory<BackgroundFactory>().Produce(bgId) as BackgroundBase;
+        Replays.SetReplayBgId(backgroundId);
+        bg = Partner.Factory<BackgroundFactory>().Produce(backgroundId) as BackgroundBase;
     }
 
     /// <summary>Starts the weather and the music.</summary>

@@ -71,13 +71,13 @@ public partial class BattleControlManager
 
     /// <summary>Queues a change of a card for the player's screen. It stores a copy, since the card may change before it is shown.</summary>
     public void AddCardViewOperation(
-        int teamNO, BattleOperationFactory.CardViewAction action, CardProperty? cardProperty, int cardIndex, int handCardUniqueId, int shuffleNum, int buffId, BuffBase? buff)
+        int teamNO, BattleOperationFactory.CardViewAction action, CardProperty? cardProperty, int cardIndex, int handCardUniqueId, int shuffleCount, int buffId, BuffBase? buff)
     {
         if (teamNO != Replays.playerTeamNO || Hud?.battleUI is not { } screen)
             return;
         var operation = (BattleOperationCardView)Partner.Factory<BattleOperationFactory>().Produce((int)BattleOperationFactory.productType.CardViewOperation)!;
         var copy = cardProperty is null ? null : Partner.Factory<CardFactory>().CloneCardProperty(cardProperty);
-        operation.SetOperation(action, copy, cardIndex, handCardUniqueId, shuffleNum, buffId, buff);
+        operation.SetOperation(action, copy, cardIndex, handCardUniqueId, shuffleCount, buffId, buff);
         screen.AddCardViewOperation(operation);
     }
 

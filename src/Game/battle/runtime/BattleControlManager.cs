@@ -39,7 +39,7 @@ public partial class BattleControlManager : ManagerBase
         useSuccess = true;
         teamDataDic = [];
         _chainPointLink = new LinkHead<ChainPoint>();
-        _prdDic = [];
+        _rollCounts = [];
         foundCardDic = [];
         curCardFountLimit = [];
         OEF.Instance.Add(this, Update);
@@ -60,7 +60,7 @@ public partial class BattleControlManager : ManagerBase
         foreach (var side in new[] { Enum_Unit.Side.Team1, Enum_Unit.Side.Team2, Enum_Unit.Side.Team3, Enum_Unit.Side.TeamSys })
             if (!teamDataDic.ContainsKey((int)side))
                 teamDataDic.Add((int)side, new TeamData(side, side == Enum_Unit.Side.Team1));
-        _prdDic.Clear();
+        _rollCounts.Clear();
         levelKey = CBus.Instance.luaEnv?.Get<string>("PlayerData.BattleInfo.levelKey");
         timer = 0;
         forceHideDiscardTip = false;
@@ -79,7 +79,7 @@ public partial class BattleControlManager : ManagerBase
         curCardFountLimit.Clear();
         ClearChain();
         _battleFrame = 0;
-        _prdDic.Clear();
+        _rollCounts.Clear();
     }
 
     public int GetBattleFrame() => _battleFrame;

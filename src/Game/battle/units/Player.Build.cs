@@ -30,9 +30,9 @@ public partial class Player
     }
 
     /// <summary>Adds the parameters that grow with the level. A short list also limits the index for the following lists.</summary>
-    public void AddTagGrowth(int lv)
+    public void AddTagGrowth(int level)
     {
-        var step = Math.Max(lv, 1);
+        var step = Math.Max(level, 1);
         foreach (var row in ca.growthTagList)
         {
             if (row.growthTagId.GetCA<GrowthTagCA>() is not { growthTagList.Count: > 0 } growth)

@@ -7,11 +7,11 @@ public partial class Unit
     /// heal was larger than the missing ones; the difference is the overflow.
     /// </summary>
     public int HandleDamage(
-        string dmgType, long damageSN, bool isSkill, bool isCrit, bool isBlock, BuffDamage buff, out long overflowValueSN, out bool isImmune, out bool isEvade, bool showDamage)
+        string damageType, long damageSN, bool isSkill, bool isCrit, bool isBlock, BuffDamage buff, out long overflowValueSN, out bool isImmune, out bool isEvade, bool showDamage)
     {
         overflowValueSN = 0;
         isImmune = isEvade = false;
-        var hit = new DamageHit(dmgType, damageSN, isSkill, isCrit, buff, showDamage) { LeftSN = damageSN, ShowsImmune = true };
+        var hit = new DamageHit(damageType, damageSN, isSkill, isCrit, buff, showDamage) { LeftSN = damageSN, ShowsImmune = true };
         if (hit.IsDamage)
         {
             if (isEvade = Holds("Evasion"))

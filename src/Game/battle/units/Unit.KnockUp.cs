@@ -19,9 +19,9 @@ public partial class Unit
     }
 
     /// <summary>Knocks the unit up so that it comes to rest at a position.</summary>
-    public void KnockUpToFixPos(long speedYSN, long tPosX)
+    public void KnockUpToFixPos(long speedYSN, long toXSN)
     {
-        var awaySN = tPosX - x_SN;
+        var awaySN = toXSN - x_SN;
         var toSide = awaySN >= 1 ? 1 : -1;
         double friction = SafeMath.SafeNumberToFloat(BattleConfig.frictionSN);
         double framesInSky = speedYSN / BattleConfig.gravitySN * 2;

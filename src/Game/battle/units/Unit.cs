@@ -184,9 +184,9 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
     }
 
     /// <summary>Adds a reference, which keeps a dead unit from being recycled.</summary>
-    public void AddRef(object refOwner) => _refCounter.AddRef(refOwner);
+    public void AddRef(object holder) => _refCounter.AddRef(holder);
 
-    public void RemoveRef(object refOwner) => _refCounter.RemoveRef(refOwner);
+    public void RemoveRef(object holder) => _refCounter.RemoveRef(holder);
 
     public int GetTeamNO() => (int)_side;
 

@@ -10,10 +10,10 @@ public partial class UnitManager
     /// </summary>
     public void GetTargetList(
         List<Unit> allTargetList, List<Unit> resultList, int targetCount, string condition, string attType, string numberType, long numberSN, List<UnitTagFVO>? tagList,
-        int buffId, string buffJudgeType, int buffLevel, int buffTypeId, string filterStance, string filterPos, long tX_SN, Unit? owner, bool isAimSelf, bool isRandom, string compareType) =>
+        int buffId, string buffJudgeType, int buffLevel, int buffTypeId, string filterStance, string filterPosition, long x_SN, Unit? owner, bool isAimSelf, bool isRandom, string compareType) =>
         Choose(
-            new("", tagList, attType, condition, numberType, numberSN, targetCount, buffTypeId, buffId, buffJudgeType, buffLevel, filterStance, filterPos, isAimSelf, compareType),
-            allTargetList, resultList, tX_SN, owner, isRandom);
+            new("", tagList, attType, condition, numberType, numberSN, targetCount, buffTypeId, buffId, buffJudgeType, buffLevel, filterStance, filterPosition, isAimSelf, compareType),
+            allTargetList, resultList, x_SN, owner, isRandom);
 
     internal void Choose(in UnitSearch search, List<Unit> all, List<Unit> chosen, long xSN, Unit? owner, bool isRandom)
     {

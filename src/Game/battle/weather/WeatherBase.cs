@@ -23,7 +23,7 @@ public class WeatherBase(WeatherBaseCA ca) : Product(ca)
     /// <summary>Applies the drift of a level, from 0.</summary>
     public virtual void DoDeflection(int level) { }
 
-    public virtual void SetPostion(Vector3 pos) { }
+    public virtual void SetPostion(Vector3 position) { }
 
     public void SetWeatherLevel(int level, int frame) => SetLevel(level, frame);
 
@@ -45,7 +45,7 @@ public class WeatherBase(WeatherBaseCA ca) : Product(ca)
 
     public virtual void SetActive(bool isActive) { }
 
-    public virtual void SetLocalPostion(Vector3 pos) { }
+    public virtual void SetLocalPostion(Vector3 position) { }
 }
 
 /// <summary>The record of a weather: the buff that it gives to all units, and its name in the UI.</summary>

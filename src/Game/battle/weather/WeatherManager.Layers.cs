@@ -29,10 +29,10 @@ public partial class WeatherManager
     public void SetDefaultSecondWeather(int weatherId, int weatherLv) => _second.Default = (weatherId, weatherLv);
 
     /// <summary>Imposes a weather for a number of frames.</summary>
-    public void ChangeWeather(int id, int lv, int durationFrame) => Impose(_first, id, lv, durationFrame);
+    public void ChangeWeather(int id, int level, int durationFrame) => Impose(_first, id, level, durationFrame);
 
     /// <summary>Imposes a second weather for a number of frames.</summary>
-    public void ChangeSecondWeather(int id, int lv, int durationFrame) => Impose(_second, id, lv, durationFrame);
+    public void ChangeSecondWeather(int id, int level, int durationFrame) => Impose(_second, id, level, durationFrame);
 
     public void StopWeather() => Stop(_first);
 
@@ -60,9 +60,9 @@ public partial class WeatherManager
     /// <summary>Kept for Lua; does nothing.</summary>
     public void CloseSecondDeflection() { }
 
-    public void SetPostiton(Vector3 pos) => _first.Weather?.SetPostion(pos);
+    public void SetPostiton(Vector3 position) => _first.Weather?.SetPostion(position);
 
-    public void SetSecondPostiton(Vector3 pos) => _second.Weather?.SetPostion(pos);
+    public void SetSecondPostiton(Vector3 position) => _second.Weather?.SetPostion(position);
 
     /// <summary>Kept for Lua; does nothing.</summary>
     public void SetLocalPostion(Vector3 localPos) { }
@@ -82,17 +82,17 @@ public partial class WeatherManager
         layer.Reset();
     }
 
-    private void Impose(WeatherLayer layer, int id, int lv, int durationFrame)
+    private void Impose(WeatherLayer layer, int id, int level, int durationFrame)
     {
         layer.IsDefault = false;
         layer.FramesLeft = durationFrame;
         if (layer.Weather is { } running && running.ca.id == id)
         {
-            running.SetLevel(lv, 0);
+            running.SetLevel(level, 0);
             return;
         }
         Stop(layer);
-        CreateWeather(id, lv, false);
+        CreateWeather(id, level, false);
         Events.Broadcast(Enum_Event.WeatherChange);
     }
 

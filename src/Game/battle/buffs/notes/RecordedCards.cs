@@ -69,13 +69,13 @@ public class BuffRecordDotDamage(BuffRecordDotDamageCA ca) : BuffRecordDataBase(
     }
 
     /// <summary>The damage that a tree would deal to a unit. Judges aren't evaluated: all their branches count.</summary>
-    public long CalculateBuffTreeDamage(BuffTreeNodeFVO? node, Unit tTarget)
+    public long CalculateBuffTreeDamage(BuffTreeNodeFVO? node, Unit unit)
     {
         if (node is null)
             return 0;
-        var sumSN = node.targetType == "Target" ? CountDamage(node.buffId.id, tTarget) : 0;
+        var sumSN = node.targetType == "Target" ? CountDamage(node.buffId.id, unit) : 0;
         foreach (var child in node.childList)
-            sumSN += CalculateBuffTreeDamage((BuffTreeNodeFVO)child, tTarget);
+            sumSN += CalculateBuffTreeDamage((BuffTreeNodeFVO)child, unit);
         return sumSN;
     }
 

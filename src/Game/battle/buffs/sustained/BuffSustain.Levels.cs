@@ -9,22 +9,22 @@ public partial class BuffSustain
     private bool IsSameRow => ca.isSameAttribute;
 
     /// <summary>Adds levels and updates the holder's attributes. Without isChangeAtt it only sets the level.</summary>
-    public void SetLevel(int lv, bool isChangeAtt)
+    public void SetLevel(int level, bool isChangeAtt)
     {
         if (!isChangeAtt)
         {
-            Level = Math.Min(levelMax, lv);
+            Level = Math.Min(levelMax, level);
             return;
         }
         var last = Level;
-        Level = Math.Max(0, Math.Min(levelMax, last + lv));
+        Level = Math.Max(0, Math.Min(levelMax, last + level));
         OnLevelChangeAtt(last);
     }
 
     /// <summary>Adds the levels of another buff of the same record. At the maximum, the holder gets the record's buff for it.</summary>
-    public virtual void AddLevel(int levelNum)
+    public virtual void AddLevel(int levels)
     {
-        SetLevel(levelNum, true);
+        SetLevel(levels, true);
         ShowLevelInfo();
         if (Level < 1)
             OnDispel(false);

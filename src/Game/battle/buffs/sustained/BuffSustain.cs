@@ -153,12 +153,12 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     public virtual void RemoveListener() { }
 
     /// <summary>Removes levels, and returns their number. The buff ends with its last level.</summary>
-    public int Dispel(int lv, bool isTriggerDispelEffect)
+    public int Dispel(int levels, bool isTriggerDispelEffect)
     {
         // Buffs that are triggered by a dispel may dispel this one again.
         if (IsGone)
             return 0;
-        var removed = Math.Min(Level, lv);
+        var removed = Math.Min(Level, levels);
         if (removed > 0)
             DispelValue(removed);
         SetLevel(-removed, true);

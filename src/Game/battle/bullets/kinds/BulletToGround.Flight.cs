@@ -32,13 +32,13 @@ public partial class BulletToGround
     /// <summary>Calculates the duration of the flight; over a short distance it slows down to take the minimum time.</summary>
     protected void CountDuration()
     {
-        var way = _targetXSN - x_SN;
+        var distance = _targetXSN - x_SN;
         var speed = ca.speedX_SN + GetBuffAdjust(true);
-        speedX_SN = way < 0 ? -speed : speed;
-        _durationIndex = SafeMath.SafeNumberToInt(SafeMath.Division(Math.Abs(way), Math.Abs(speedX_SN)));
+        speedX_SN = distance < 0 ? -speed : speed;
+        _durationIndex = SafeMath.SafeNumberToInt(SafeMath.Division(Math.Abs(distance), Math.Abs(speedX_SN)));
         if (_durationIndex >= ca.durationMin)
             return;
         _durationIndex = ca.durationMin;
-        speedX_SN = SafeMath.Division(way, _durationIndex);
+        speedX_SN = SafeMath.Division(distance, _durationIndex);
     }
 }

@@ -70,7 +70,7 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
         (x_SN, y_SN, z_SN) = (_targetXSN, _targetYSN, _targetZSN);
         SetGroundEffect();
         PlaySound(ca.groundSoundId);
-        AddEnv();
+        AddZoneBuff();
         if (!ca.isDoBuffOnly)
             return true;
         if (Owner is { } owner)
@@ -112,7 +112,7 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
         }
     }
 
-    private void AddEnv()
+    private void AddZoneBuff()
     {
         if (ca.envBuffId.id < 1 || Owner is not { } owner || MakeBuff(ca.envBuffId.id, null) is not { } buff)
             return;

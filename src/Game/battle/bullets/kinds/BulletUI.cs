@@ -104,7 +104,7 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
             (place, speed) = (goal, 0);
     }
 
-    private long Accelerate(long way, long speed) => SafeMath.Division(SafeMath.Division((way - ca.duration * speed) * 2, ca.duration), ca.duration);
+    private long Accelerate(long distance, long speed) => SafeMath.Division(SafeMath.Division((distance - ca.duration * speed) * 2, ca.duration), ca.duration);
 
     private long StartSpeed(long speed, long range)
     {

@@ -5,7 +5,7 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
 
     private readonly List<Unit> _ignoreList = [];
     private int _playFrameIndex;
-    private int _reentrantCount;
+    private int _turnsLeft;
     private int _shakeFrame;
     private int _intervalFrame;
     private long _hitRectXSN;
@@ -23,7 +23,7 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
     public override void InitParams()
     {
         base.InitParams();
-        (_reentrantCount, _playFrameIndex, _intervalFrame) = (ca.reentrantCount, ca.durationFrame, 0);
+        (_turnsLeft, _playFrameIndex, _intervalFrame) = (ca.reentrantCount, ca.durationFrame, 0);
     }
 
     public override void RecyclePrivate()
@@ -73,7 +73,7 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
 
     private bool TurnBack()
     {
-        if (--_reentrantCount < 0)
+        if (--_turnsLeft < 0)
             return false;
         _playFrameIndex = ca.durationFrame;
         _ignoreList.Clear();
@@ -95,13 +95,13 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
     {
         if (ca.rangeSpeedY_SN == 0)
             return;
-        var lot = SafeMath.RandomSN();
-        var speed = SafeMath.Multiplication(ca.rangeSpeedY_SN, lot);
+        var random = SafeMath.RandomSN();
+        var speed = SafeMath.Multiplication(ca.rangeSpeedY_SN, random);
         if (!isStart)
             speedY_SN = speedY_SN < 1 ? speed : -speed;
         else if (SafeMath.RandomSN() >= 5001)
             speedY_SN = -speed;
-        _shakeFrame = SafeMath.SafeNumberToInt(lot * ca.rangeShakeFrame);
+        _shakeFrame = SafeMath.SafeNumberToInt(random * ca.rangeShakeFrame);
     }
 }
 

@@ -61,7 +61,7 @@ public class LeaderCardConditionDiscardCardByTag(LeaderCardConditionDiscardCardB
 
     public override void RemoveListener() => _eventManager.RemoveListener<Card, bool, bool>(Enum_Event.DiscardCard, Count);
 
-    private void Count(Card card, bool isSkill, bool isDiscardBtn)
+    private void Count(Card card, bool isSkill, bool isDiscardButton)
     {
         if (CompareTool.CardTagCompare(card, ca.tagList, ca.tagType, false))
             AddProgress(1);

@@ -92,11 +92,11 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
     /// <summary>Despite its name, true enables progress.</summary>
     public void BuffBanProgressing(bool isProgressing) => _isProgressing = isProgressing;
 
-    protected void AddProgress(int add)
+    protected void AddProgress(int amount)
     {
         if (!_isProgressing)
             return;
-        Progress += add;
+        Progress += amount;
         if (Progress >= ca.progressMax)
             Finish(true);
     }
@@ -154,7 +154,7 @@ public class LeaderCardConditionBaseCA : CABase
     [Property("护盾吸收总和" + Note, For = LeaderCardConditionFactory.Absorbed)]
     [Property("buff层数大于等于" + Note, For = LeaderCardConditionFactory.BuffLevel)]
     [Property("Buff层数积累进度" + Note, For = LeaderCardConditionFactory.BuffChange)]
-    [Property("这里写1就好了" + Note, For = LeaderCardConditionFactory.CardNum)]
+    [Property("这里写1就好了" + Note, For = LeaderCardConditionFactory.CardCount)]
     [Property("洗牌次数" + Note, For = LeaderCardConditionFactory.Shuffled)]
     [Property("充能次数" + Note, For = LeaderCardConditionFactory.Charged)]
     [Property("击杀次数" + Note, For = LeaderCardConditionFactory.Killed)]

@@ -5,8 +5,8 @@ using System.Text;
 public partial class SkillFactory : FactoryBase
 {
     // Shared by all texts, since they are built one at a time.
-    private readonly StringBuilder _detailSB = new(1000);
-    private readonly StringBuilder _sb = new(20);
+    private readonly StringBuilder _detail = new(1000);
+    private readonly StringBuilder _number = new(20);
 
     internal override bool IsForBattle => true;
 
@@ -18,10 +18,10 @@ public partial class SkillFactory : FactoryBase
     }
 
     /// <summary>The description of a skill with the given parameters.</summary>
-    public string GetSkillDes(int skillId, Dictionary<string, long>? paramDic)
+    public string GetSkillDes(int skillId, Dictionary<string, long>? parameters)
     {
         var ca = GetCA<SkillBaseCA>(skillId)!;
-        return Describe(ca.description, ca, row => paramDic?.GetValueOrDefault(row.param) ?? 0);
+        return Describe(ca.description, ca, row => parameters?.GetValueOrDefault(row.param) ?? 0);
     }
 
     /// <summary>The detailed description of a skill at a level.</summary>
@@ -50,16 +50,16 @@ public partial class SkillFactory : FactoryBase
         if (rows.Count < skillLv)
             return $"未配置{skillLv}级的属性";
         var row = rows[skillLv - 1];
-        _detailSB.Clear();
+        _detail.Clear();
         if (row.value_SN <= 0)
             return "";
-        GetSkillAttributeSub(_detailSB, row.attributeType, row.numberType, row.value_SN);
+        GetSkillAttributeSub(_detail, row.attributeType, row.numberType, row.value_SN);
         if (row.value2_SN <= 0)
-            return _detailSB.ToString();
-        GetSkillAttributeSub(_detailSB.Append('\n'), row.attributeType2, row.numberType2, row.value2_SN);
+            return _detail.ToString();
+        GetSkillAttributeSub(_detail.Append('\n'), row.attributeType2, row.numberType2, row.value2_SN);
         if (row.value3_SN > 0)
-            GetSkillAttributeSub(_detailSB.Append('\n'), row.attributeType3, row.numberType3, row.value3_SN);
-        return _detailSB.ToString();
+            GetSkillAttributeSub(_detail.Append('\n'), row.attributeType3, row.numberType3, row.value3_SN);
+        return _detail.ToString();
     }
 
     private string Describe(string text, SkillBaseCA ca, Func<SkillBaseFVO, long> valueOf)
@@ -71,19 +71,19 @@ public partial class SkillFactory : FactoryBase
     }
 
     // At most two decimals, without trailing zeros.
-    private string SN_ToString(long param_SN, bool isPercent)
+    private string SN_ToString(long valueSN, bool isPercent)
     {
-        _sb.Clear().Append(CultureInfo.InvariantCulture, $"{(isPercent ? param_SN * 100m : param_SN) / SafeMath.safeNumberTime:0.##}");
-        return isPercent ? _sb.Append('%').ToString() : _sb.ToString();
+        _number.Clear().Append(CultureInfo.InvariantCulture, $"{(isPercent ? valueSN * 100m : valueSN) / SafeMath.safeNumberTime:0.##}");
+        return isPercent ? _number.Append('%').ToString() : _number.ToString();
     }
 
-    private static void GetSkillAttributeSub(StringBuilder text, string attributeType, string numType, long value_SN)
+    private static void GetSkillAttributeSub(StringBuilder text, string attributeType, string numberType, long value_SN)
     {
         var (label, isPercent) = LabelOf(attributeType);
         text.Append(label);
-        if (isPercent || numType == "Percent")
+        if (isPercent || numberType == "Percent")
             text.Append(value_SN / 100).Append('%');
-        else if (numType == "Number")
+        else if (numberType == "Number")
             text.Append(SafeMath.SafeNumberToInt(value_SN));
     }
 

@@ -33,7 +33,7 @@ public class Client
 
     public void SetReceiveCallBack(Action<string>? callback) => _receiveCallBack = callback;
 
-    public void Send(string msg) => _clientSocket?.Send(Encoding.UTF8.GetBytes(msg));
+    public void Send(string message) => _clientSocket?.Send(Encoding.UTF8.GetBytes(message));
 
     /// <summary>Closes the connection, which ends its thread.</summary>
     public void Disconnnect()

@@ -31,7 +31,7 @@ public partial class Replay
     /// <summary>The events besides the operations, in order.</summary>
     internal List<Note> notes = [];
 
-    private readonly StringBuilder _serializeSB = new(SbLength);
+    private readonly StringBuilder _text = new(SbLength);
 
     /// <summary>Clears the crews and the log.</summary>
     public void Clear()
@@ -131,7 +131,7 @@ public partial class Replay
 
     internal string Write()
     {
-        var text = _serializeSB.Clear();
+        var text = _text.Clear();
         text.Append(CultureInfo.InvariantCulture, $"{version}#{playerUid}#{startDate}#{endData}#{duration}#{randomSeed}#{levelId}#{isLevelFinished}#{playerLv}");
         WriteUnits(text, unitInfoListTeam1);
         WriteUnits(text, unitInfoListTeam2);

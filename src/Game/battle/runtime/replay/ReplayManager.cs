@@ -36,7 +36,7 @@ public partial class ReplayManager : ManagerBase
     private Action? _callBack;
     private int _weatherId = -1;
     private int _secondWeatherId = -1;
-    private int _bgId = -1;
+    private int _backgroundId = -1;
     private Action<string, bool>? _battleFinishCallback;
 
     public override void Init()
@@ -112,7 +112,7 @@ public partial class ReplayManager : ManagerBase
 
     public void SetReplaySecondWeather(int weatherId) => _secondWeatherId = weatherId;
 
-    public void SetReplayBgId(int bgId) => _bgId = bgId;
+    public void SetReplayBgId(int backgroundId) => _backgroundId = backgroundId;
 
     /// <summary>Kept for Lua; does nothing.</summary>
     public void SaveReplay(bool isBug) { }
@@ -136,7 +136,7 @@ public partial class ReplayManager : ManagerBase
             return;
         var level = Partner.Manager<LevelManager>().currentLevel!;
         var result = data.GetBattleResult(
-            durationFrame, isWin, level.GetCoreBuffStr(), level.GetWaveIdStr(), level.ca.mvpType, enemyLevelMin, enemyLevel, _weatherId, _secondWeatherId, _bgId);
+            durationFrame, isWin, level.GetCoreBuffStr(), level.GetWaveIdStr(), level.ca.mvpType, enemyLevelMin, enemyLevel, _weatherId, _secondWeatherId, _backgroundId);
         _battleFinishCallback(result, isPrologue);
     }
 

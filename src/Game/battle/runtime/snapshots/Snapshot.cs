@@ -99,13 +99,13 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     }
 
     /// <summary>Copies the current attributes of a unit.</summary>
-    public void SetParams(Dictionary<string, PropertyUnit> dic, bool isPropertyChanged)
+    public void SetParams(Dictionary<string, PropertyUnit> attributes, bool isPropertyChanged)
     {
         if (isPropertyChanged)
         {
             if (_numbers.Holders > 1)
                 Share(Snapshots.NewNumbers());
-            _numbers.Take(dic);
+            _numbers.Take(attributes);
         }
         isCrit = false;
         direction = Enum_Unit.Direction.right;

@@ -1,12 +1,12 @@
 public partial class BattleData
 {
-    public void RecordSkillInfo(Card? card, SkillFlow skillFlow, long numSN, bool isSafeNumber)
+    public void RecordSkillInfo(Card? card, SkillFlow skillFlow, long valueSN, bool isSafeNumber)
     {
         if (card is null)
             return;
         if (!battleResult.battleSkillInfoDic.TryGetValue(card.ca.id, out var skill))
             battleResult.battleSkillInfoDic[card.ca.id] = skill = new(card.ca.name, 0, 0, 0, 0, 0, 0, 0, 0, 0);
-        var value = ValueOf(numSN, isSafeNumber);
+        var value = ValueOf(valueSN, isSafeNumber);
         switch (skillFlow)
         {
             case SkillFlow.dmg:
@@ -56,7 +56,7 @@ public partial class BattleData
     }
 
     /// <summary>The picture of a digit, or null.</summary>
-    public BattleTextBaseCA? GetNumTextCA(int num, BattleInfoNumberCA? numCA) => numCA?.DigitOf(num);
+    public BattleTextBaseCA? GetNumTextCA(int digit, BattleInfoNumberCA? digits) => digits?.DigitOf(digit);
 
     private void AddCardOrder(int id, Enum_Unit.Side side, RecordCardInfo info)
     {

@@ -21,7 +21,7 @@ public partial class TeamData
 
     private readonly int _teamNO;
 
-    private readonly StringBuilder _cardTagSB = new(1000);
+    private readonly StringBuilder _cardTags = new(1000);
     private readonly Unit? _sysUnit;
 
     public TeamData(Enum_Unit.Side team, bool isUpdateCardSystem)
@@ -59,7 +59,7 @@ public partial class TeamData
         while (_operationQueue.TryDequeue(out var operation))
             operation.Recycle();
         property.Destroy();
-        _adjustCostDic.Clear();
+        _costChanges.Clear();
         _rolePassiveSkillList.Clear();
     }
 

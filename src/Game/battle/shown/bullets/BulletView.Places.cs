@@ -34,7 +34,7 @@ public partial class BulletView
         _trailEffect.Product?.SetRotation(angle);
     }
 
-    public void SetRotation(float rotation, float rotation2)
+    public void SetRotation(float rotation, float yaw)
     {
         if (ca.isFlip)
         {
@@ -43,7 +43,7 @@ public partial class BulletView
             if (isLeft)
                 rotation = (Math.Sign(rotation) * 180 - rotation) % 180;
         }
-        _view.LocalRotation = Quaternion.Euler(GameSetting.Instance.viewRotation.EulerAngles.x, rotation2, rotation);
+        _view.LocalRotation = Quaternion.Euler(GameSetting.Instance.viewRotation.EulerAngles.x, yaw, rotation);
     }
 
     /// <summary>Hides a ray by scaling it to zero, until it has a target.</summary>
@@ -58,9 +58,9 @@ public partial class BulletView
         SetPosition(start.x, start.y, start.z);
         var end = target.GetHitPoint().ExchangeToVector3();
         var height = Lift(end.y);
-        var way = new Vector3(end.x, height.y, end.z + height.z) - _view.Position;
-        _view.LocalScale = _view.LocalScale with { x = way.Length / RayLength };
-        _view.Rotation = Quaternion.LookRotation(way) * Quaternion.Euler(GameSetting.Instance.viewRotation.EulerAngles.x, -90, 0);
+        var toTarget = new Vector3(end.x, height.y, end.z + height.z) - _view.Position;
+        _view.LocalScale = _view.LocalScale with { x = toTarget.Length / RayLength };
+        _view.Rotation = Quaternion.LookRotation(toTarget) * Quaternion.Euler(GameSetting.Instance.viewRotation.EulerAngles.x, -90, 0);
     }
 
     // In the tilted world, heights are drawn along the tilted vertical axis.

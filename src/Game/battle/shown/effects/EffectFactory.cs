@@ -84,10 +84,10 @@ public class EffectFactory : FactoryBase
     {
         foreach (var property in factory.ModNames.SelectMany(kind => factory.GetMod(kind)!.propertyList))
             if (property.type == (int)Enum_System.PropertyType.Enum && property.name.EndsWith("AniName", StringComparison.OrdinalIgnoreCase))
-                property.enumOption = EnumCallBack;
+                property.enumOption = AnimationsOf;
     }
 
-    private static string[] EnumCallBack(XmlElement row) =>
+    private static string[] AnimationsOf(XmlElement row) =>
         row["resUrl"] is { } path && Partner.ManagerOrNone<ResManager>()?.GetSkeletonData(path.InnerText) is { } data ? [.. data.AnimationNames] : [];
 
     // The properties of each row's effect are the same as those of a bombardment's effects.

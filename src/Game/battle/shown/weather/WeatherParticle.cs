@@ -107,16 +107,16 @@ public abstract class WeatherParticle : WeatherBase
 
     public override void SetParent(SceneObject? parent) => _weather?.SetParent(parent);
 
-    public override void SetPostion(Vector3 pos)
+    public override void SetPostion(Vector3 position)
     {
         if (_weather is not null)
-            _weather.Position = pos;
+            _weather.Position = position;
     }
 
-    public override void SetLocalPostion(Vector3 pos)
+    public override void SetLocalPostion(Vector3 position)
     {
         if (_weather is not null)
-            _weather.LocalPosition = pos;
+            _weather.LocalPosition = position;
     }
 
     public override void SetActive(bool isActive)

@@ -15,7 +15,7 @@ public partial class UnitAction
     public long speedUpFrameRateSN;
 
     private int _currentStateIndex;
-    private int _excuteFrame;
+    private int _executedFrames;
     private long _speedUpFrameSN;
     private long _hastenedFrameSN;
 
@@ -24,7 +24,7 @@ public partial class UnitAction
     private int _playTimesValue;
     private int _lastStateIndex;
 
-    public int excuteFrame => _excuteFrame;
+    public int excuteFrame => _executedFrames;
 
     public void SetFrameMax(int frame) => _setFrameMax = frame;
 
@@ -40,13 +40,13 @@ public partial class UnitAction
     public int GetCurrentActionLevel() => currentState is null || IsCurrentStateFinish() ? -1 : currentState.GetActionLevel();
 
     /// <summary>Whether the action is in its last frames, where another one of the same level may already follow.</summary>
-    public bool IsInBackShake() => ca.backShakeFrame > 0 && _excuteFrame >= 0 && ca.backShakeFrame >= frameTotal - _excuteFrame;
+    public bool IsInBackShake() => ca.backShakeFrame > 0 && _executedFrames >= 0 && ca.backShakeFrame >= frameTotal - _executedFrames;
 
     /// <summary>Starts the first state that can be played. Returns true when there is none.</summary>
     public bool Excute()
     {
         isForceChange = false;
-        _currentStateIndex = _excuteFrame = 0;
+        _currentStateIndex = _executedFrames = 0;
         _lastStateIndex = -1;
         _hastenedFrameSN = speedUpFrameRateSN = SafeMath.safeNumberTime;
         return ChangeState();
@@ -82,13 +82,13 @@ public partial class UnitAction
         if (!isNormalAttack)
         {
             currentFrame++;
-            _excuteFrame++;
+            _executedFrames++;
             return;
         }
         _speedUpFrameSN += speedUpFrameRateSN;
         _hastenedFrameSN += speedUpFrameRateSN;
         currentFrame = SafeMath.SafeNumberToInt(_speedUpFrameSN);
-        _excuteFrame = SafeMath.SafeNumberToInt(_hastenedFrameSN);
+        _executedFrames = SafeMath.SafeNumberToInt(_hastenedFrameSN);
     }
 
     // Starts the state at the index, or the next one that can be played. Returns true when there is none.

@@ -92,7 +92,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        _lastStateIndex = _excuteFrame = _setFrameMax = -1;
+        _lastStateIndex = _executedFrames = _setFrameMax = -1;
         skillLv = 1;
         isSkill = ca.isSkill;
         _comboId = ca.isUseBigNumber ? $"{ca.id}{CBus.Instance.currentFrame}" : "";

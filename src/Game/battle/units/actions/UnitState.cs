@@ -27,7 +27,7 @@ public partial class UnitState(UnitStateCA ca) : Product(ca)
         base.Init();
         _actionLevel = (int)Enum.Parse<Enum_Unit.ActionLevel>(ca.actionLevel);
         InitEvents();
-        _zeroBonePos = [];
+        _rootPositions = [];
     }
 
     public override void InitParams()
@@ -35,7 +35,7 @@ public partial class UnitState(UnitStateCA ca) : Product(ca)
         base.InitParams();
         _currentEventIndex = _currentEffectIndex = _currentSoundIndex = 0;
         _lastGetOffsetFrame = 0;
-        _lastXRt_SN = _lastYRt_SN = 0;
+        _lastX_SN = _lastY_SN = 0;
         bPlayAni = true;
     }
 
@@ -44,7 +44,7 @@ public partial class UnitState(UnitStateCA ca) : Product(ca)
         base.Destroy();
         _owner = null;
         RecycleEvents();
-        _zeroBonePos.Clear();
+        _rootPositions.Clear();
     }
 
     /// <summary>The level of the state while it runs.</summary>

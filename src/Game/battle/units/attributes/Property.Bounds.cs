@@ -26,5 +26,5 @@ public partial class Property
         or "MakeRecoverMultiplier" or "GetRecoverMultiplier" or "MakeHitHealMultiplier" or "GetHitHealMultiplier";
 
     /// <summary>Whether a change of an attribute is a factor.</summary>
-    public static bool IsMultiplied(string type, string numType) => numType == "Multiplier" || CheckIsMultiplier(type);
+    public static bool IsMultiplied(string type, string numberType) => numberType == "Multiplier" || CheckIsMultiplier(type);
 }

@@ -51,32 +51,32 @@ public partial class Property
     }
 
     /// <summary>Sets one part of an attribute. Only base attributes store percentages separately.</summary>
-    public void SetAttributeBase(long numSN, string type, string numType)
+    public void SetAttributeBase(long valueSN, string type, string numberType)
     {
         if (!propertyDic.TryGetValue(type, out var unit))
             return;
-        if (!Enum_Unit.IsBaseAttribute(type) && numType != "Multiplier")
-            numType = "Number";
-        _isChanged |= unit.SetValue(numSN, numType);
+        if (!Enum_Unit.IsBaseAttribute(type) && numberType != "Multiplier")
+            numberType = "Number";
+        _isChanged |= unit.SetValue(valueSN, numberType);
     }
 
-    public void AddAttributeBase(long numSN, string type, string numType) => AddAttributeBase(numSN, type, numType, 1);
+    public void AddAttributeBase(long valueSN, string type, string numberType) => AddAttributeBase(valueSN, type, numberType, 1);
 
     /// <summary>
     /// Adds a number to an attribute the given number of times, or removes it for a negative count; multipliers are multiplied instead. When the
     /// maximum of the hit points changes, their share is kept.
     /// </summary>
-    public void AddAttributeBase(long numSN, string type, string numType, int times)
+    public void AddAttributeBase(long valueSN, string type, string numberType, int times)
     {
         if (!propertyDic.TryGetValue(type, out var unit))
             return;
         if (type != "HpMax")
         {
-            Add(unit, numSN, type, numType, times);
+            Add(unit, valueSN, type, numberType, times);
             return;
         }
         var shareSN = GetHpPercentSN();
-        Add(unit, numSN, type, numType, times);
+        Add(unit, valueSN, type, numberType, times);
         if (_isChanged)
             SetAttributeBase(SafeMath.Multiplication(unit.GetValueSN(), shareSN), "CurrentHp", "Number");
     }
@@ -134,15 +134,15 @@ public partial class Property
         ClearAllSkillParam();
     }
 
-    private void Add(PropertyUnit unit, long numSN, string type, string numType, int times)
+    private void Add(PropertyUnit unit, long valueSN, string type, string numberType, int times)
     {
         var isMultiplier = CheckIsMultiplier(type);
-        if (numType != "Multiplier" && !Enum_Unit.IsBaseAttribute(type))
-            numType = "Number";
-        if (isMultiplier || numType == "Multiplier")
-            _isChanged |= unit.Multiply(numSN, numType, times);
+        if (numberType != "Multiplier" && !Enum_Unit.IsBaseAttribute(type))
+            numberType = "Number";
+        if (isMultiplier || numberType == "Multiplier")
+            _isChanged |= unit.Multiply(valueSN, numberType, times);
         else
-            _isChanged |= unit.AddValue(numSN * times, numType);
+            _isChanged |= unit.AddValue(valueSN * times, numberType);
     }
 
     private bool Scale(string type, long rateSN)

@@ -65,11 +65,11 @@ public partial class ControllerBase
         unit.isAlive && (HitTests.IsAlly(owner!, unit) ? !unit.isImmuneAlly : !unit.isImmuneEnemy && !unit.isCantBeHit && !unit.isInvisible);
 
     /// <summary>Whether the near edge of a unit is within a distance.</summary>
-    public bool IsTargetInRange(Unit unit, long disSN)
+    public bool IsTargetInRange(Unit unit, long distanceSN)
     {
         var rect = unit.hitRect;
         var gapSN = rect.x_SN > owner!.x_SN ? rect.left_SN - owner.x_SN : owner.x_SN - rect.right_SN;
-        return gapSN < disSN;
+        return gapSN < distanceSN;
     }
 
     public bool IsTargetInNARange(Unit unit) => IsTargetInRange(unit, normalAttackDistance_SN);

@@ -5,7 +5,7 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
     protected static LevelManager _levelManager => Partner.Manager<LevelManager>();
     protected static UnitManager _unitManager => Partner.Manager<UnitManager>();
     protected static HitTestManager HitTests => Partner.Manager<HitTestManager>();
-    protected static UnitActionFactory Actions => Partner.Factory<UnitActionFactory>();
+    protected static UnitActionFactory _unitActionFactory => Partner.Factory<UnitActionFactory>();
 
     public Unit? owner;
 
@@ -35,7 +35,7 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        normalAttackDistance_SN = ca.actionList.Count > 0 ? Actions.GetCA<UnitActionCA>(ca.actionList[0].actionID.id)!.distance_SN : 0;
+        normalAttackDistance_SN = ca.actionList.Count > 0 ? _unitActionFactory.GetCA<UnitActionCA>(ca.actionList[0].actionID.id)!.distance_SN : 0;
         teamDis_SN = 0;
         _normalAttackInterval = _normalAttackIntervalIndex = 0;
         ResetOrder();
@@ -140,7 +140,7 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
         int? best = null;
         var bestLevel = int.MinValue;
         foreach (var id in _actionAvailable)
-            if (Actions.GetCA<UnitActionCA>(id)!.actionLevelInt is var level && level > bestLevel)
+            if (_unitActionFactory.GetCA<UnitActionCA>(id)!.actionLevelInt is var level && level > bestLevel)
                 (best, bestLevel) = (id, level);
         _actionAvailable.Clear();
         return best;

@@ -29,7 +29,7 @@ public abstract class FrameEventBase : Product
     }
 
     /// <summary>Sets half the size of the event's area.</summary>
-    public virtual void SetParams(long wHalf_SN, long hHalf_SN) => (_wHalf_SN, _hHalf_SN) = (wHalf_SN, hHalf_SN);
+    public virtual void SetParams(long halfWidth_SN, long halfHeight_SN) => (_wHalf_SN, _hHalf_SN) = (halfWidth_SN, halfHeight_SN);
 
     /// <summary>Runs the event at a point.</summary>
     public virtual void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN)

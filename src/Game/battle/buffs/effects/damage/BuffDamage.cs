@@ -86,10 +86,10 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
         return Cap(victim, OffsetNormalAttack(amountSN));
     }
 
-    private bool IsIgnoreDamageReduce(Unit tTarget) => ca.type switch
+    private bool IsIgnoreDamageReduce(Unit unit) => ca.type switch
     {
-        "Physic" => Has(tTarget, "IgnorePhysicalReduce"),
-        "Magic" => Has(tTarget, "IgnoreMagicReduce"),
+        "Physic" => Has(unit, "IgnorePhysicalReduce"),
+        "Magic" => Has(unit, "IgnoreMagicReduce"),
         _ => false,
     };
 

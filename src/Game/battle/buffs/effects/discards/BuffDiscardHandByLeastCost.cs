@@ -5,7 +5,7 @@ public class BuffDiscardHandByLeastCost(BuffDiscardHandByLeastCostCA ca) : BuffR
 
     public new BuffDiscardHandByLeastCostCA ca => (BuffDiscardHandByLeastCostCA)base.ca;
 
-    public override void CountSkillParam() => _count = SafeMath.SafeNumberToInt(snapshot?.GetSkillParamSN(ca.countType) ?? -1) is >= 1 and var num ? num : ca.count;
+    public override void CountSkillParam() => _count = SafeMath.SafeNumberToInt(snapshot?.GetSkillParamSN(ca.countType) ?? -1) is >= 1 and var tagged ? tagged : ca.count;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,14 +1,14 @@
 /// <summary>Draws cards: from the top of the deck, or those that match a filter.</summary>
 public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
 {
-    private long _cardNumRateSN;
+    private long _countSN;
     private bool _isDrawCard;
 
     public new BuffDrawCardBaseCA ca => (BuffDrawCardBaseCA)base.ca;
 
     protected CardSystem Cards { get; private set; } = null!;
 
-    public override void CountSkillParam() => _cardNumRateSN = ParamOr(ca.cardNumRateTag, ca.cardNum_SN);
+    public override void CountSkillParam() => _countSN = ParamOr(ca.cardNumRateTag, ca.cardNum_SN);
 
     public override int OnStart(IBuffSystem target)
     {
@@ -26,30 +26,30 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
 
     protected virtual void DrawCard()
     {
-        var num = CountWanted();
+        var count = CountWanted();
         // Searches again if the deck may have been refilled by a draw.
-        for (var pass = 0; pass < 2 && num > 0; pass++)
+        for (var pass = 0; pass < 2 && count > 0; pass++)
         {
             var hasDrawn = ca.cardSource == "StandardDraw";
-            num = ca.cardSource switch
+            count = ca.cardSource switch
             {
-                "StandardDraw" => DrawStandard(num),
-                "PrecedenceDeck" => SearchCard(SearchCard(num, true), false),
-                "PrecedenceGraveyard" => SearchCard(SearchCard(num, false), true),
-                "OnlyDeck" => SearchCard(num, true),
-                "OnlyGraveyard" => SearchCard(num, false),
-                _ => num,
+                "StandardDraw" => DrawStandard(count),
+                "PrecedenceDeck" => SearchCard(SearchCard(count, true), false),
+                "PrecedenceGraveyard" => SearchCard(SearchCard(count, false), true),
+                "OnlyDeck" => SearchCard(count, true),
+                "OnlyGraveyard" => SearchCard(count, false),
+                _ => count,
             };
-            if (num > 0 && ca.isRandomDeck)
+            if (count > 0 && ca.isRandomDeck)
             {
-                num = DrawStandard(num);
+                count = DrawStandard(count);
                 hasDrawn = true;
             }
             if (!hasDrawn)
                 break;
         }
-        if (num > 0 && ca.isRandomGrave)
-            RandomDrawCardFromGrave(num);
+        if (count > 0 && ca.isRandomGrave)
+            RandomDrawCardFromGrave(count);
     }
 
     /// <summary>Whether a card matches the filter.</summary>
@@ -80,11 +80,11 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
         if (ca.isCardNumFillHand)
             return room;
         var isCustom = ca.source == "CustomData";
-        var num = SafeMath.SafeNumberToInt(Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, _cardNumRateSN, snapshot!, isCustom, owner, null));
-        return ca.isOverHandNum ? num : Math.Min(num, room);
+        var count = SafeMath.SafeNumberToInt(Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, _countSN, snapshot!, isCustom, owner, null));
+        return ca.isOverHandNum ? count : Math.Min(count, room);
     }
 
-    private int DrawStandard(int num) => Cards.DrawCard(num, AddBuff, true, true, true, ca.isOverHandNum);
+    private int DrawStandard(int count) => Cards.DrawCard(count, AddBuff, true, true, true, ca.isOverHandNum);
 
     // Skips the card that was just played, which is on top of the graveyard.
     private LinkNode<CardProperty>? GetCard(bool isFromDeck)
@@ -95,20 +95,20 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
         return Cards.deck.first;
     }
 
-    private int SearchCard(int num, bool isFromDeck)
+    private int SearchCard(int count, bool isFromDeck)
     {
-        if (num < 1)
-            return num;
+        if (count < 1)
+            return count;
         var found = CardPick.From(GetCard(isFromDeck)).FindAll(node => Compare(node) && (ca.isReturnInHand || !snapshot!.IsSourceCard(node)));
-        CardPick.Keep(found, num, ca.isRandom);
+        CardPick.Keep(found, count, ca.isRandom);
         Take(found, isFromDeck ? Enum_Cards.CardViewState.SearchFromDeck : Enum_Cards.CardViewState.SearchFromGrave);
-        return num - found.Count;
+        return count - found.Count;
     }
 
-    private void RandomDrawCardFromGrave(int num)
+    private void RandomDrawCardFromGrave(int count)
     {
         var found = CardPick.From(Cards.graveyard.first).FindAll(node => !snapshot!.IsSourceCard(node));
-        CardPick.Keep(found, num, true);
+        CardPick.Keep(found, count, true);
         Take(found, Enum_Cards.CardViewState.SearchFromGrave);
     }
 

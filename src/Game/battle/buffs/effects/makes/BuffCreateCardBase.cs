@@ -1,7 +1,7 @@
 /// <summary>Creates copies of the card that holds it.</summary>
 public class BuffCreateCardBase(BuffCreateCardBaseCA ca) : BuffBase(ca)
 {
-    private int _cardNum;
+    private int _countLeft;
 
     public new BuffCreateCardBaseCA ca => (BuffCreateCardBaseCA)base.ca;
 
@@ -9,7 +9,7 @@ public class BuffCreateCardBase(BuffCreateCardBaseCA ca) : BuffBase(ca)
     {
         base.SetSnapshot(snapshot);
         var isCustom = ca.source == "CustomData";
-        _cardNum = snapshot is null ? 0
+        _countLeft = snapshot is null ? 0
             : Math.Max(0, SafeMath.SafeNumberToInt(Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, ca.rateFactorSN, snapshot, isCustom, null, null)));
     }
 
@@ -27,11 +27,11 @@ public class BuffCreateCardBase(BuffCreateCardBaseCA ca) : BuffBase(ca)
         if (skill is null || CardPick.CardsOf(target) is not { } cards)
             return;
         if (ca.destination == "Hand")
-            _cardNum = Math.Min(_cardNum, cards.GetHandCardNumLeft());
+            _countLeft = Math.Min(_countLeft, cards.GetHandCardNumLeft());
         var place = ca.destination is "Deck" or "DeckBottom" or "DeckTop" or "Grave" ? Enum.Parse<Enum_Cards.CardPositionType>(ca.destination) : Enum_Cards.CardPositionType.Hand;
         var factory = Partner.Factory<CardFactory>();
         cards.InHandStart();
-        for (; _cardNum > 0; _cardNum--)
+        for (; _countLeft > 0; _countLeft--)
             if (factory.ProduceCard(skill, ca.isTarget ? OwnerOfTarget() : owner) is { } card)
             {
                 if (ca.isChangeCardType)

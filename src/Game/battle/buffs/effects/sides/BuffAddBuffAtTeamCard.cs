@@ -67,7 +67,7 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
             AddBuff(card, true);
     }
 
-    private void Discard(Card card, bool isSkill, bool isDiscardBtn)
+    private void Discard(Card card, bool isSkill, bool isDiscardButton)
     {
         if (card.cardProperty is { } held)
             AfterUseCard(held);

@@ -28,12 +28,12 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
     }
 
     /// <summary>Applies the changes of a buff, this one or another, or undoes all that were applied.</summary>
-    public void AdjustAttribute(bool addAttribute, BuffAdjustTeamAttribute? sBuff)
+    public void AdjustAttribute(bool addAttribute, BuffAdjustTeamAttribute? other)
     {
         if (target is null || Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO()) is not { } team)
             return;
         if (addAttribute)
-            (sBuff ?? this).AddChangesTo(_changes, team.property);
+            (other ?? this).AddChangesTo(_changes, team.property);
         else
             foreach (var (row, valueSN) in _changes)
                 Change(team.property, row, valueSN, !row.isAddAttribute);

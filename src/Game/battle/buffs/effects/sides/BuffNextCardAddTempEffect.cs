@@ -1,9 +1,9 @@
 /// <summary>Gives a buff to the cards in the hand, until the given number of them have been played.</summary>
 public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSustain(ca)
 {
-    private readonly OrderedDictionary<string, CardProperty> _tDic = [];
+    private readonly OrderedDictionary<string, CardProperty> _markedCards = [];
 
-    private int _index;
+    private int _usedCount;
     private Unit? _master;
 
     public new BuffNextCardAddTempEffectCA ca => (BuffNextCardAddTempEffectCA)base.ca;
@@ -12,9 +12,9 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
 
     public override int OnStart(IBuffSystem target)
     {
-        _index = 0;
+        _usedCount = 0;
         _master = target as Unit ?? (target as CardProperty)?.card?.owner;
-        _tDic.Clear();
+        _markedCards.Clear();
         base.OnStart(target);
         foreach (var card in CardPick.CardsOf(target) is { } cards ? CardPick.Of(cards.hand) : [])
             if (card.state == Enum_Cards.CardViewState.InHand)
@@ -25,8 +25,8 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
     public override void OnEnd()
     {
         base.OnEnd();
-        var marked = _tDic.ToArray();
-        _tDic.Clear();
+        var marked = _markedCards.ToArray();
+        _markedCards.Clear();
         foreach (var (id, card) in marked)
             if (card.uniqueId == id && card.buffSystem.GetSpecifiedBuff(ca.buff.id) is { } mark)
                 mark.Dispel(mark.levelMax, true);
@@ -49,7 +49,7 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
         if (IsEnd || card.card is null || !CheckIsOnlyMineAndCardCost(card) || !CompareTool.CardTagCompare(card.card, ca.tagList, ca.tagType, false))
             return;
         AddNext(ca.buff.id, card);
-        _tDic.TryAdd(card.uniqueId, card);
+        _markedCards.TryAdd(card.uniqueId, card);
     }
 
     private bool CheckIsOnlyMineAndCardCost(CardProperty card)
@@ -69,7 +69,7 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
 
     private void AfterUseCard(CardProperty card)
     {
-        if (_tDic.Remove(card.uniqueId) && card.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null && ++_index == ca.times)
+        if (_markedCards.Remove(card.uniqueId) && card.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null && ++_usedCount == ca.times)
             Dispel(levelMax, true);
     }
 }

@@ -19,11 +19,11 @@ public class BuffTriggerDiscard(BuffTriggerDiscardCA ca) : BuffTriggerBase(ca, E
 
     public override void RemoveListener() => eventManager.RemoveListener<Card, bool, bool>(_triggerEvent, ListenerCallBack);
 
-    private void ListenerCallBack(Card card, bool isSkill, bool isDiscardBtn)
+    private void ListenerCallBack(Card card, bool isSkill, bool isDiscardButton)
     {
         if (ca.isIgnoreDeadCard && card.owner is not { isAlive: true })
             return;
-        if (ca.isIncludeSkill != isSkill && ca.isIncludeDiscardBtn != isDiscardBtn)
+        if (ca.isIncludeSkill != isSkill && ca.isIncludeDiscardBtn != isDiscardButton)
             return;
         snapshot!.SetTargetCard(card, -1);
         snapshot.actionData?.SetCard(card);

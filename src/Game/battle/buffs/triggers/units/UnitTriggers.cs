@@ -7,15 +7,15 @@ public class BuffTriggerBuffLevel(BuffTriggerBuffLevelCA ca) : BuffTriggerByTarg
 
     public override void RemoveListener() => eventManager.RemoveListener<BuffSustain, int>(_triggerEvent, Check);
 
-    public virtual void Check(BuffSustain buff, int buffLvDiff)
+    public virtual void Check(BuffSustain buff, int levelChange)
     {
         if (buff.target is Unit unit)
             Compare(unit, buff.ca.id, buff.Level);
     }
 
-    public void Compare(Unit tUnit, int id, int level)
+    public void Compare(Unit unit, int id, int level)
     {
-        if (id == ca.judgeBuffId.id && CheckTargetType(tUnit) && Comparison.Holds(ca.judgeType, level, ca.judgeLevel))
+        if (id == ca.judgeBuffId.id && CheckTargetType(unit) && Comparison.Holds(ca.judgeType, level, ca.judgeLevel))
             AddBuff();
     }
 }
@@ -34,7 +34,7 @@ public class BuffTriggerBuffLevelCA : BuffTriggerByTargetTypeBaseCA
 /// <summary>Triggers when the level of any buff of a group changes and meets a condition.</summary>
 public class BuffTriggerBuffLevelByType(BuffTriggerBuffLevelByTypeCA ca) : BuffTriggerBuffLevel(ca)
 {
-    public override void Check(BuffSustain buff, int buffLvDiff)
+    public override void Check(BuffSustain buff, int levelChange)
     {
         if (buff.target is Unit unit)
             Compare(unit, buff.ca.buffTypeFO.id, unit.buffSystem.GetBuffLevel(buff.ca.id));

@@ -5,13 +5,13 @@ public class BuffEnvTriggerByID(BuffEnvTriggerByIDCA ca) : BuffSustain(ca)
 
     protected override Enum_Event? TriggerEvent => Enum_Event.OnEnvTrigger;
 
-    public override void AddListener() => eventManager.AddListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
+    public override void AddListener() => eventManager.AddListener<int, bool>(Enum_Event.OnEnvTrigger, OnZoneChange);
 
-    public override void RemoveListener() => eventManager.RemoveListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
+    public override void RemoveListener() => eventManager.RemoveListener<int, bool>(Enum_Event.OnEnvTrigger, OnZoneChange);
 
-    private void OnEnvTrigger(int envID, bool isAddEnv)
+    private void OnZoneChange(int zoneId, bool isAddEnv)
     {
-        if (envID == ca.env.id)
+        if (zoneId == ca.env.id)
             AddNext(isAddEnv ? ca.addEnvBuff.id : ca.removeEnvBuff.id, target);
     }
 }

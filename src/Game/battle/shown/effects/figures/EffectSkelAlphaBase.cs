@@ -7,7 +7,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
 
     private SkeletonRenderer? _ownerMeshRenderer;
     private FigurePicture? _picture;
-    private Material? _mat;
+    private Material? _material;
 
     protected EffectSkelAlphaBase(EffectCA ca) : base(ca) { }
 
@@ -20,7 +20,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
     public override void Init()
     {
         base.Init();
-        _mat = resManager.GetRes<Material>(matResUrl, this);
+        _material = resManager.GetRes<Material>(matResUrl, this);
     }
 
     /// <summary>Binds the effect to the unit, or to its current action if the record says so.</summary>
@@ -46,7 +46,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
     {
         resManager.UnloadResByType(matResUrl, ResManager.ResType.Material, this);
         base.Destroy();
-        _mat = null;
+        _material = null;
     }
 
     /// <summary>Replaces the owner's skeleton by its texture; false if the owner has none.</summary>
@@ -56,7 +56,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
         if (!Alive(_ownerMeshRenderer))
             return false;
         _picture = new(_ownerMeshRenderer, Partner.ManagerOrNone<CameraManager>()?.MainCamera);
-        _picture.Shown.Material = _mat;
+        _picture.Shown.Material = _material;
         _picture.Shown.Owner.Layer = _ownerMeshRenderer.Owner.Layer;
         Render();
         return true;

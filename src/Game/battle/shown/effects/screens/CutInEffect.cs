@@ -6,8 +6,8 @@ public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
     private const float PosYTweenTime = 0.16f;
 
     private Label? _skillName;
-    private UISkel? _bg;
-    private Image? _headImg;
+    private UISkel? _background;
+    private Image? _portrait;
     private string _currentHeadPath = "";
 
     public new CutInEffectCA ca => (CutInEffectCA)base.ca;
@@ -16,9 +16,9 @@ public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
     {
         base.Init();
         _skillName = templateInstance?.Find(ca.skillNameNodeName)?.Get<Label>();
-        _headImg = templateInstance?.Find(ca.headNodeName)?.Get<Image>();
-        _bg = templateInstance?.Find(ca.bgSkelNodeName)?.Get<UISkel>();
-        _bg?.LoadDefaultRes();
+        _portrait = templateInstance?.Find(ca.headNodeName)?.Get<Image>();
+        _background = templateInstance?.Find(ca.bgSkelNodeName)?.Get<UISkel>();
+        _background?.LoadDefaultRes();
         templateInstance?.Find("skillNameE")?.Get<UIImg>()?.LoadDefaultRes();
     }
 
@@ -42,15 +42,15 @@ public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
     }
 
     /// <summary>Sets the background's animation for the colour of a card.</summary>
-    public void SetBGType(string cardColor) => _bg?.SetAction(ActionOf(cardColor), true, true);
+    public void SetBGType(string cardColor) => _background?.SetAction(ActionOf(cardColor), true, true);
 
     /// <summary>Shows the portrait at a path.</summary>
     public void SetHeadView(string path)
     {
         ReleaseHead();
-        if (_headImg is null)
+        if (_portrait is null)
             return;
-        _headImg.Sprite = resManager.GetRes<Sprite>(path);
+        _portrait.Sprite = resManager.GetRes<Sprite>(path);
         _currentHeadPath = path;
     }
 

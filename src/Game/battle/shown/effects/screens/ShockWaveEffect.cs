@@ -3,7 +3,7 @@ public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
 {
     protected float frameSlice;
     private float _force;
-    private float _atten;
+    private float _attenuation;
 
     public new ShockWaveEffectCA ca => (ShockWaveEffectCA)base.ca;
 
@@ -28,7 +28,7 @@ public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
         _force = StartForce;
         _currentTime = (float)ca.startTime;
         frameSlice = (1 - _currentTime) / Math.Max(1, ca.duration);
-        _atten = (float)ca.atten;
+        _attenuation = (float)ca.atten;
     }
 
     public virtual void SetShaderProperties()
@@ -53,9 +53,9 @@ public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
     {
         if (_currentTime >= 1)
             OnEnd();
-        if (_atten > 0)
+        if (_attenuation > 0)
         {
-            _force = MathF.Max(_force - _atten, 0);
+            _force = MathF.Max(_force - _attenuation, 0);
             postEffect?.SetPropertyFloat("_Force", _force);
         }
         ShowTime();

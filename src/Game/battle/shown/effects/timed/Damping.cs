@@ -9,15 +9,15 @@ internal static class Damping
         if (seconds <= 0)
             return from;
         var rate = 2 / MathF.Max(0.0001f, smoothTime);
-        var way = from - to;
+        var offset = from - to;
         // Limiting the distance that the spring sees keeps the speed below its limit.
         var most = maxSpeed * MathF.Max(0.0001f, smoothTime);
-        if (way.Length > most && most > 0)
-            way = way.Normalized * most;
-        var pull = (speed + way * rate) * seconds;
+        if (offset.Length > most && most > 0)
+            offset = offset.Normalized * most;
+        var pull = (speed + offset * rate) * seconds;
         var left = MathF.Exp(-rate * seconds);
         speed = (speed - pull * rate) * left;
-        var next = from - way + (way + pull) * left;
+        var next = from - offset + (offset + pull) * left;
         if (Vector3.Dot(to - from, next - to) <= 0)
             return next;
         speed = default;

@@ -52,11 +52,11 @@ public class EffectBomb(EffectBombCA ca) : EffectBase(ca)
 
     private (float X, float Other) Circle(float radius, bool isOnlyOther)
     {
-        var lot = EffectVariation.Draw(0, 1);
-        var side = lot > 0.5f ? radius : -radius;
+        var random = EffectVariation.Draw(0, 1);
+        var side = random > 0.5f ? radius : -radius;
         if (ca.isOnlyX)
             return (side, 0);
-        return isOnlyOther ? (0, side) : (radius * Sine(lot * 360 + 90), radius * Sine(lot * 360));
+        return isOnlyOther ? (0, side) : (radius * Sine(random * 360 + 90), radius * Sine(random * 360));
     }
 
     private static float Sine(float angle) => SafeMath.SafeNumberToFloat(SafeMath.GetSinSN(angle));
