@@ -1,5 +1,5 @@
 /// <summary>
-/// An effect on a holder that starts, acts and ends at once. Buffs that last derive from
+/// An instant effect on a holder. Lasting buffs derive from
 /// <see cref="BuffSustain"/>.
 /// </summary>
 public class BuffBase(BuffBaseCA ca) : Product(ca)
@@ -7,10 +7,10 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
     protected static EventManager eventManager => Partner.Manager<EventManager>();
     protected static BuffFactory _buffFactory => Partner.Factory<BuffFactory>();
 
-    /// <summary>The unit from which the buff comes, or -1.</summary>
+    /// <summary>The sid of the unit that caused the buff, or -1.</summary>
     public int fromUnitSID = -1;
 
-    /// <summary>The record from which it comes: a bullet's, a card's, a skill's, or its own.</summary>
+    /// <summary>The id of the record that caused the buff: a bullet's, a card's, a skill's, or its own.</summary>
     public int from = ca.id;
 
     /// <summary>The snapshot belongs to the buff, and is recycled with it.</summary>
@@ -22,7 +22,7 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
 
     public new BuffBaseCA ca => (BuffBaseCA)base.ca;
 
-    /// <summary>The unit for which the buff acts. Buffs of sides, cards and the weather may have none.</summary>
+    /// <summary>The unit for which the buff acts. Null for some buffs of sides, cards and the weather.</summary>
     public Unit? owner { get; private set; }
 
     public bool IsEnd { get; protected set; }
@@ -30,7 +30,7 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
     /// <summary>The holder of the buff, once it has started.</summary>
     public IBuffSystem? target { get; protected set; }
 
-    /// <summary>The numbers that it acts with.</summary>
+    /// <summary>The attributes that the buff calculates with.</summary>
     public Snapshot? snapshot { get; protected set; }
 
     public override void InitParams()
@@ -59,7 +59,7 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
     /// <summary>Reads the buff's own parameters from the snapshot.</summary>
     public virtual void CountSkillParam() { }
 
-    /// <summary>Starts on a holder. The result chooses the branch in a tree of buffs; 0 means all branches.</summary>
+    /// <summary>Starts the buff on a holder. The result selects the branch in a buff tree; 0 means all branches.</summary>
     public virtual int OnStart(IBuffSystem target)
     {
         this.target = target;
@@ -69,7 +69,7 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
         return 0;
     }
 
-    /// <summary>One frame of a buff that lasts.</summary>
+    /// <summary>Runs once in each battle frame while the buff lasts.</summary>
     public virtual void Update() { }
 
     public virtual void OnEnd() => IsEnd = true;
@@ -96,7 +96,7 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
                 view.AddBattleTagId(tag.tagId.id);
     }
 
-    /// <summary>Gives a buff to a holder. There may be none, since its record may be missing.</summary>
+    /// <summary>Adds a buff to a holder. The buff is null when its record is missing.</summary>
     protected static int Give(BuffBase? buff, IBuffSystem holder) => buff is null ? 0 : holder.AddBuff(buff);
 
     protected static void PlaySound(int id)
@@ -105,17 +105,17 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
             Partner.ManagerOrNone<SoundManager>()?.CreateSound(id, "")?.Play();
     }
 
-    /// <summary>Stores a number for later buffs of the same action.</summary>
-    protected void AddSnapshotValueSN(long valueSN, string type, string numType)
+    /// <summary>Stores a value for later buffs of the same action.</summary>
+    protected void AddSnapshotValueSN(long valueSN, string type, string numberType)
     {
         if (snapshot is { isNotSaveValue: false })
-            snapshot.AddAttributeBase(valueSN, type, numType);
+            snapshot.AddAttributeBase(valueSN, type, numberType);
     }
 
-    /// <summary>The action's parameter of that name, or the given number if the parameter isn't above zero.</summary>
+    /// <summary>The action's parameter of that name, or the fallback if the parameter isn't positive.</summary>
     protected long ParamOr(string tag, long otherwiseSN) => snapshot?.GetSkillParamSN(tag) is >= 1 and var valueSN ? valueSN : otherwiseSN;
 
-    /// <summary>Makes a follow-up buff with the same owner and, unless others are given, the same numbers.</summary>
+    /// <summary>Creates a follow-up buff with the same owner and, unless another one is given, the same snapshot.</summary>
     protected BuffBase? ProduceNext(int buffId, IBuffSystem? holder, Snapshot? values = null) =>
         _buffFactory.Produce(buffId, owner, values ?? snapshot, action, holder, positionSN, isSkill, from, fromUnitSID);
 
@@ -135,10 +135,10 @@ public class BuffBaseCA : CABase
 
     [Choice<Enum_Buff.BaseEffect>("效果")] public string baseEffect = nameof(Enum_Buff.BaseEffect.OtherEffect);
 
-    /// <summary>The buff acts at the place where it was made, not at its holder.</summary>
+    /// <summary>The buff acts at the position where it was created, not at its holder's.</summary>
     [Property("不修改位置|目标是单位,buff会使用单位的位置。True:使用之前的位置不使用目标位置")] public bool isNotChangePos;
 
-    /// <summary>The buff ends with its holder's present action. Only lasting kinds have the property.</summary>
+    /// <summary>The buff ends with its holder's current action. Only lasting kinds have the property.</summary>
     [ByFactory] public bool isBindAction;
 
     [ByFactory] public FactoryOrder sound = new();

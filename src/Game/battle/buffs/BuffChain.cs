@@ -1,4 +1,4 @@
-/// <summary>Cuts endless chains of buffs that cause each other, which faulty data can contain.</summary>
+/// <summary>Stops infinite recursion of buffs that cause each other, which faulty data can contain.</summary>
 internal static class BuffChain
 {
     private const int Longest = 100;
@@ -7,7 +7,7 @@ internal static class BuffChain
     private static int _length;
     private static bool _isCut;
 
-    /// <summary>False for a buff too deep in a chain. All later buffs of the chain are refused, too, or its branches would never end.</summary>
+    /// <summary>False for a buff nested too deeply. All later buffs of the chain are refused, too, or its branches would never end.</summary>
     public static bool Enter(BuffBase buff)
     {
         _isCut = _length > 0 && (_isCut || _length == Longest);

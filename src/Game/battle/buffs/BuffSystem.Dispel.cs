@@ -1,11 +1,11 @@
 // All these methods return the number of removed levels.
 public partial class BuffSystem
 {
-    /// <summary>Takes levels from the newest buff of a record.</summary>
+    /// <summary>Removes levels from the newest buff of a record.</summary>
     public int Dispel(int buffId, int dispelTime, bool isTriggerDispelEffect) =>
         Find(buffId, isLiveOnly: true)?.Dispel(dispelTime, isTriggerDispelEffect) ?? 0;
 
-    /// <summary>Removes a total number of levels from the buffs of an effect type, from the oldest first.</summary>
+    /// <summary>Removes a total number of levels from the buffs of an effect type, starting with the oldest.</summary>
     public int Dispel(string specialEffect, int dispelTime, bool isIncludeCantDispel)
     {
         var left = dispelTime;
@@ -23,7 +23,7 @@ public partial class BuffSystem
 
     public int DispelAll() => DispelWhole(Walk(isLiveOnly: true), null, true);
 
-    /// <summary>Dispels the buff that holds a type.</summary>
+    /// <summary>Removes levels from the buff of a group.</summary>
     public int DispelByBuffType(int buffTypeId, int dispelTime, bool isTriggerDispelEffect) =>
         GetBuffByBuffType(buffTypeId) is { } buff ? Dispel(buff.ca.id, dispelTime, isTriggerDispelEffect) : 0;
 

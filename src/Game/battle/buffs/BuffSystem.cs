@@ -1,7 +1,7 @@
 using LoomC.DataStruct.Array;
 
 /// <summary>
-/// The buffs of one holder: accepts or refuses new ones, stacks them, steps those that last, and finds them by record, group
+/// The buffs of one holder: accepts or refuses new ones, stacks them, updates lasting ones, and finds them by record, group
 /// or effect type.
 /// </summary>
 public partial class BuffSystem(IBuffSystem owner)
@@ -10,20 +10,20 @@ public partial class BuffSystem(IBuffSystem owner)
 
     private static int _historySID_auto = 1;
 
-    // Both begin with the newest.
+    // Newest first.
     private readonly LinkHead<BuffSustain> _buffLink = new();
     private readonly LinkHead<BuffSustain> _cannotBeDispelled = new();
 
-    // The oldest first. Lists that have run empty are kept for the next buff.
-    private readonly Dictionary<string, LinkHead<BuffSustain>> _specialBuffDic = [];
-    private readonly Dictionary<int, BuffSustain> _buffTypeBuffDic = [];
+    // By effect type, oldest first. Empty lists are kept for reuse.
+    private readonly Dictionary<string, LinkHead<BuffSustain>> _buffsByEffectType = [];
+    private readonly Dictionary<int, BuffSustain> _buffsByGroup = [];
 
     public IBuffSystem owner { get; } = owner;
 
-    /// <summary>The latest buffs, for reports about the battle. Made on demand, since few cards ever get a buff.</summary>
+    /// <summary>The latest buffs, for battle reports. Created on first use, since few cards ever get a buff.</summary>
     public LoopQueue<VO_BuffHistory> history => field ??= new(HISTORY_MAX_LENGTH);
 
-    // Fetched late: a holder may be made before the bus is complete.
+    // Resolved lazily, since a holder may be created before all managers are registered.
     private EventManager Events => field ??= Partner.Manager<EventManager>();
 
     /// <summary>Adds a buff and starts it. Returns the buff's own result, or 0 if it was refused or merged into another buff.</summary>
@@ -44,7 +44,7 @@ public partial class BuffSystem(IBuffSystem owner)
         }
     }
 
-    /// <summary>One frame: removes ended buffs and steps the others.</summary>
+    /// <summary>Removes ended buffs and updates the others; runs once in each battle frame.</summary>
     public void UpdateBuff()
     {
         Update(_buffLink);
@@ -54,9 +54,9 @@ public partial class BuffSystem(IBuffSystem owner)
     /// <summary>Removes all buffs without notifying the holder.</summary>
     public void Clear()
     {
-        foreach (var link in _specialBuffDic.Values)
+        foreach (var link in _buffsByEffectType.Values)
             link.Clear();
-        _buffTypeBuffDic.Clear();
+        _buffsByGroup.Clear();
         _buffLink.Clear();
         _cannotBeDispelled.Clear();
     }
@@ -108,7 +108,7 @@ public partial class BuffSystem(IBuffSystem owner)
         return false;
     }
 
-    /// <summary>The buff that replaces this one for the holder, or the buff itself.</summary>
+    /// <summary>The buff that the holder gets in place of this one, or the buff itself.</summary>
     private BuffBase? ChangeBuff(BuffBase buff)
     {
         foreach (BuffChangeBuff change in All("ExchangeBuff"))
@@ -121,11 +121,11 @@ public partial class BuffSystem(IBuffSystem owner)
         return buff;
     }
 
-    /// <summary>Whether a present buff of the same group or record absorbs the new one. One of the same record is noted in its place.</summary>
+    /// <summary>Whether a buff of the same group or record absorbs the new one. One of the same record replaces it in the history.</summary>
     private bool IsAbsorbed(BuffSustain buff, ref BuffBase noted)
     {
         if (buff.buffType is not null)
-            return _buffTypeBuffDic.TryGetValue(buff.GroupId, out var rival) && !rival.IsGone && !Outdoes(buff, rival);
+            return _buffsByGroup.TryGetValue(buff.GroupId, out var rival) && !rival.IsGone && !Outdoes(buff, rival);
         foreach (var old in new BuffWalk(ListOf(buff), isLiveOnly: true))
             if (old.ca.id == buff.ca.id)
             {
@@ -165,9 +165,9 @@ public partial class BuffSystem(IBuffSystem owner)
     private void Link(BuffSustain buff)
     {
         if (buff.effectType != "")
-            buff.KeyNode = _specialBuffDic.GetNewIfNo(buff.effectType).AddLast(buff);
+            buff.KeyNode = _buffsByEffectType.GetNewIfNo(buff.effectType).AddLast(buff);
         if (buff.GroupId > 0)
-            _buffTypeBuffDic[buff.GroupId] = buff;
+            _buffsByGroup[buff.GroupId] = buff;
         owner.BeforeAddBuff(buff);
         ListOf(buff).AddFirst(buff, buff.RecycleHook);
     }
@@ -176,8 +176,8 @@ public partial class BuffSystem(IBuffSystem owner)
     {
         buff.KeyNode?.Remove(false, true);
         buff.KeyNode = null;
-        if (_buffTypeBuffDic.GetValueOrDefault(buff.GroupId) == buff)
-            _buffTypeBuffDic.Remove(buff.GroupId);
+        if (_buffsByGroup.GetValueOrDefault(buff.GroupId) == buff)
+            _buffsByGroup.Remove(buff.GroupId);
         owner.BeforeRemoveBuff(buff);
         node.Remove(true, true);
     }

@@ -1,4 +1,4 @@
-/// <summary>Iterates over the buffs that a list has at the beginning, without allocating. Buffs that are added meanwhile are left out.</summary>
+/// <summary>Iterates over a list of buffs without allocating. Buffs that are added during the iteration are skipped.</summary>
 public struct BuffWalk(LinkHead<BuffSustain>? link, bool isLiveOnly, LinkHead<BuffSustain>? nextLink = null)
 {
     private readonly LinkNode<BuffSustain>? _first = link?.first;
@@ -14,7 +14,7 @@ public struct BuffWalk(LinkHead<BuffSustain>? link, bool isLiveOnly, LinkHead<Bu
     {
         do
         {
-            // The successor is read late: what the last buff did may have changed it.
+            // Read only now, since the last buff may have changed its successor.
             _node = _node is null ? _first : _node == _last ? null : _node.next;
             // The second list only grows at its front.
             if (_node is null)

@@ -1,7 +1,7 @@
-/// <summary>Compares numbers by the words that records use.</summary>
+/// <summary>Evaluates the comparison operators that records name.</summary>
 internal static class Comparison
 {
-    /// <summary>Compares two numbers as the word says; false for an unknown word.</summary>
+    /// <summary>Applies an operator to two numbers; false for an unknown operator.</summary>
     public static bool Holds(string word, long value, long other) => word switch
     {
         "Greater" => value > other,
@@ -12,10 +12,10 @@ internal static class Comparison
         _ => false,
     };
 
-    /// <summary>For records in which any other word means "Greater".</summary>
+    /// <summary>For records in which any other operator means "Greater".</summary>
     public static bool HoldsOrGreater(string word, long value, long other) => Holds(word is "Less" or "Equal" ? word : "Greater", value, other);
 
-    /// <summary>Compares how fast the player's side gains energy with a number, or with the rates of its crew together.</summary>
+    /// <summary>Compares the energy regeneration of the player's side with a number, or with the sum of its crew's rates.</summary>
     public static bool HoldsForCostRestore(string word, long numberSN, bool isAgainstCrew)
     {
         if (Partner.Manager<BattleControlManager>().GetTeamData(1) is not { } team)

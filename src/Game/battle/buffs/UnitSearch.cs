@@ -1,9 +1,13 @@
-/// <summary>The criteria by which a buff, an action, a shot or a card chooses units.</summary>
+/// <summary>The criteria by which a buff, an action, a shot or a card selects units.</summary>
+/// <remarks>
+/// <see cref="UnitActionCA"/>, <see cref="CardNoActionCA"/> and <see cref="FrameEventCreateBulletCA"/> repeat the fields for it instead
+/// of sharing them, since other programs access them through these classes.
+/// </remarks>
 internal readonly record struct UnitSearch(
     string TargetType, List<UnitTagFVO>? Tags, string AttributeType, string Condition, string NumberType, long NumberSN, int Most,
     int GroupId, int BuffId, string BuffJudge, int BuffLevel, string Stance, string Position, bool IsAimSelf, string TagType = "Or")
 {
-    /// <summary>The sides that are searched, as the owner sees them.</summary>
+    /// <summary>The mask of the sides to search, relative to the owner's.</summary>
     public int Mask(Unit owner) => TargetFilter.CountMask(TargetType, owner) ?? 0;
 
     /// <summary>Fills a list with the matching units in a rectangle.</summary>
@@ -15,7 +19,7 @@ internal readonly record struct UnitSearch(
             TargetFilter.FindCandidates(Partner.Manager<HitTestManager>(), TargetType, Mask(owner), xSN, ySN, halfWidthSN, halfHeightSN, owner, holder, isSeen, isForced),
             found, xSN, owner, isRandom);
 
-    /// <summary>Fills a list with the matching units around a holder; without a radius there are none.</summary>
+    /// <summary>Fills a list with the matching units around a holder; without a radius it stays empty.</summary>
     public void FindAround(List<Unit> found, Unit holder, long radiusSN, Unit owner, bool isRandom = false, bool isForced = false)
     {
         found.Clear();
@@ -28,7 +32,7 @@ internal readonly record struct UnitSearch(
         Partner.Manager<UnitManager>().Choose(this, candidates, found, xSN, owner, isRandom);
 }
 
-/// <summary>The record of a buff that looks for units.</summary>
+/// <summary>The record of a buff that searches for units.</summary>
 public class UnitSearchCA : BuffRecordDataBaseCA
 {
     [Choice<Enum_Unit.TargetType>("目标类型")] public string targetType = nameof(Enum_Unit.TargetType.Ally);
@@ -43,7 +47,7 @@ public class UnitSearchCA : BuffRecordDataBaseCA
     [Choice<Enum_Unit.AttributeNumType>("数值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
     [Property("数值")] public long number_SN;
 
-    /// <summary>The most units to find; 0 for all.</summary>
+    /// <summary>The maximum number of units; 0 for all.</summary>
     [Property("目标数量", For = BuffFactory.Find)] public int targetCount;
 
     /// <summary>Only units with a buff of this group; the filter by buff is then ignored.</summary>

@@ -9,6 +9,6 @@ public struct VO_BuffHistory
     public int fromUnitSID;
     public int buffId;
 
-    /// <summary>How many frames it lasts; 0 when it doesn't.</summary>
+    /// <summary>The duration in frames; 0 for an instant buff.</summary>
     public int buffTime;
 }

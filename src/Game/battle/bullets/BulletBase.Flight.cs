@@ -7,13 +7,13 @@ public partial class BulletBase
     public long lastY_SN;
     public long lastZ_SN;
 
-    /// <summary>How far the bullet flies in one step.</summary>
+    /// <summary>The distance for each step.</summary>
     public long speedX_SN;
 
     public long speedY_SN;
     public long speedZ_SN;
 
-    /// <summary>How far the picture moves between two steps while time is slow.</summary>
+    /// <summary>In slow motion: the view's distance for each of the steps between two battle frames.</summary>
     public long btSpeedX_SN;
 
     public long btSpeedY_SN;
@@ -24,12 +24,12 @@ public partial class BulletBase
     protected long _targetYSN;
     protected long _targetZSN;
 
-    /// <summary>The sides that it may hit.</summary>
+    /// <summary>The mask of the sides that it may hit.</summary>
     protected int _targetMask;
 
     private Unit? _target;
 
-    /// <summary>The target, or none. If it dies on the way, no other unit takes its place.</summary>
+    /// <summary>The target, or null. A target that dies during the flight isn't replaced.</summary>
     public Unit? Target
     {
         get => _target;
@@ -50,7 +50,7 @@ public partial class BulletBase
         _targetMask = targetMask;
     }
 
-    /// <summary>Changes the speed before a move.</summary>
+    /// <summary>Updates the speed before each move.</summary>
     public virtual void UpdateSpeed() { }
 
     public virtual void CountSpeed()
@@ -75,7 +75,7 @@ public partial class BulletBase
 
     protected void AimAt(PointSN point) => (_targetXSN, _targetYSN, _targetZSN) = (point.x_SN, point.y_SN, point.z_SN);
 
-    /// <summary>Heads straight for the target: at the given speed along the longer axis, and in the same time along the others.</summary>
+    /// <summary>Sets the speed straight towards the target: the given speed along the longer axis, proportional ones along the others.</summary>
     protected void HomeIn(long speedSN)
     {
         var (x, y) = (_targetXSN - x_SN, _targetYSN - y_SN);
@@ -87,7 +87,7 @@ public partial class BulletBase
         SetDirection();
     }
 
-    /// <summary>Stops a coordinate at the target's once it has passed that.</summary>
+    /// <summary>Clamps a coordinate to the target's once it has passed it.</summary>
     protected static long StopAt(long goal, long place, long speed) => speed >= 1 ? Math.Min(place, goal) : Math.Max(place, goal);
 
     protected void CountDisplaySteps()
@@ -98,7 +98,7 @@ public partial class BulletBase
         btSpeedZ_SN = SafeMath.Division(speedZ_SN, passes);
     }
 
-    // A bullet that is used again must not show its last flight.
+    // Otherwise a reused bullet would show its last position.
     private void ResetPlace()
     {
         SetPositionSN(0, 0, 0);

@@ -1,15 +1,15 @@
 public partial class BulletBase
 {
-    /// <summary>The units that this step hits.</summary>
+    /// <summary>The units hit in this step.</summary>
     protected readonly List<Unit> _hitTargetList = [];
 
-    /// <summary>The place from which the buff comes.</summary>
+    /// <summary>The origin of the buff.</summary>
     protected virtual PointSN HitPlace => new(x_SN, y_SN, z_SN);
 
-    /// <summary>Which way the buff faces.</summary>
+    /// <summary>The direction of the hit.</summary>
     protected virtual Enum_Unit.Direction HitDirection => direction;
 
-    /// <summary>Finds the units that the bullet hits now.</summary>
+    /// <summary>Finds the units that the bullet hits at its current position.</summary>
     public virtual void HitTest() { }
 
     /// <summary>Gives the buff to each unit that was hit; one sound plays for all of them.</summary>
@@ -46,7 +46,7 @@ public partial class BulletBase
         copy.Recycle();
     }
 
-    /// <summary>What the owner's buffs add to its bullets: to their speed, or frames to their flight.</summary>
+    /// <summary>The sum of the owner's buffs that change its bullets: for the speed, or the frames for the duration.</summary>
     public long GetBuffAdjust(bool isGetSpeed)
     {
         var sum = 0L;
@@ -61,14 +61,14 @@ public partial class BulletBase
     protected BuffBase? MakeBuff(int id, IBuffSystem? target) =>
         _buffFactory.Produce(id, Owner, _snapshot, action, target, HitPlace, isSkill, ca.id, OwnerSID);
 
-    /// <summary>Counts a found target in the card's statistics.</summary>
+    /// <summary>Adds a found target to the card's statistics.</summary>
     protected void RecordFoundTarget()
     {
         if (Owner?.Side == Enum_Unit.Side.Team1 && _battleControlManager.currentPlayerTeamData?.battleData is { } statistics && _snapshot.targetCard is { } card)
             statistics.RecordSkillInfo(card, SkillFlow.findtargets, 1, false);
     }
 
-    /// <summary>Hits the target alone, while it lives.</summary>
+    /// <summary>Hits only the target, if it is alive.</summary>
     protected void HitTargetOnly()
     {
         _hitTargetList.Clear();
@@ -76,7 +76,7 @@ public partial class BulletBase
             _hitTargetList.Add(target);
     }
 
-    /// <summary>Hits all units around a place on the lane, at any depth.</summary>
+    /// <summary>Hits all units around a position on the lane, at any depth.</summary>
     protected void HitAround(long x_SN, long halfWidth_SN, List<Unit>? ignored)
     {
         _hitTargetList.Clear();

@@ -1,4 +1,4 @@
-/// <summary>Flies to a target and gives it a buff, which does the rest. It steps with the battle.</summary>
+/// <summary>Flies to a target and gives it a buff, which has the actual effect.</summary>
 public partial class BulletBase(BulletBaseCA ca) : Product(ca)
 {
     protected static HitTestManager _hitTestManager => Partner.Manager<HitTestManager>();
@@ -7,7 +7,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
     protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
     private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
 
-    // A battle without a window has none of these.
+    // Null in a headless battle.
     protected static EffectFactory? _effectFactory => Partner.FactoryOrNone<EffectFactory>();
     protected static SoundManager? _soundManager => Partner.ManagerOrNone<SoundManager>();
     private static BulletViewFactory? BulletViews => Partner.FactoryOrNone<BulletViewFactory>();
@@ -15,7 +15,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
     /// <summary>The id of the buff for the target; below 1 for none.</summary>
     public int buffId;
 
-    /// <summary>The bullet comes from a skill, and so does its buff.</summary>
+    /// <summary>The bullet belongs to a skill, and so does its buff.</summary>
     public bool isSkill;
 
     /// <summary>The action that fired it.</summary>
@@ -23,7 +23,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
 
     public Enum_Unit.Direction direction;
 
-    /// <summary>How large the picture is just now; some bullets grow on their way.</summary>
+    /// <summary>The view's current scale; some bullets grow during their flight.</summary>
     public float curScale = 1;
 
     protected Snapshot _snapshot = null!;
@@ -34,7 +34,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
 
     public new BulletBaseCA ca => (BulletBaseCA)base.ca;
 
-    /// <summary>The bullet's picture, or none.</summary>
+    /// <summary>The bullet's view, or null.</summary>
     public BulletView? View { get; private set; }
 
     /// <summary>The unit that fired the bullet. Its attributes stay readable until the bullet is recycled.</summary>
@@ -83,14 +83,14 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
         base.RecyclePrivate();
     }
 
-    /// <summary>Moves with the battle, and not in steps that only move pictures.</summary>
+    /// <summary>Runs with the battle, but not in the steps of slow motion that only move views.</summary>
     public void Update()
     {
         if (_battleControlManager.Steps.IsMoving)
             UpdatePrivate();
     }
 
-    /// <summary>One step, which each kind overrides. The picture turns after it.</summary>
+    /// <summary>Runs one step; overrides call it at the end to rotate the view.</summary>
     public virtual void UpdatePrivate() => SetViewRotation();
 
     public void SetViewRotation() => View?.SetRotation();
@@ -99,14 +99,14 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
 
     public void SetBuffId(int buffId) => this.buffId = buffId;
 
-    /// <summary>Copies the numbers with which the bullet was fired.</summary>
+    /// <summary>Copies the snapshot with which the bullet was fired.</summary>
     public virtual void SetSnapshot(Snapshot snapshot)
     {
         _snapshot.Clone(snapshot, true);
         ResetScale();
     }
 
-    /// <summary>Makes the picture as large as its record says, or as a parameter of the skill does.</summary>
+    /// <summary>Sets the view's scale to that of its record, or to a parameter of the skill.</summary>
     public void ResetScale()
     {
         if (View is not { } view)
@@ -117,7 +117,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
         view.SetScale(scale, scale, 1);
     }
 
-    /// <summary>Shows the effects at the place where the bullet ends.</summary>
+    /// <summary>Plays the effects at the end of the flight.</summary>
     public virtual void CreateDisappearEffect() =>
         ShowEffects(ca.disappearEffectList, new(x_SN, y_SN, z_SN), speedX_SN < 0 ? Enum_Unit.Direction.left : Enum_Unit.Direction.right);
 
@@ -135,7 +135,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
         }
     }
 
-    /// <summary>Makes an effect, or the one with which the owner's skin replaces it; none in a battle without a window.</summary>
+    /// <summary>Creates an effect, or its replacement by the owner's skin; null in a headless battle.</summary>
     protected EffectBase? MakeEffect(int id)
     {
         id = _owner?.GetViewExchangeEffect(id) ?? id;
@@ -148,7 +148,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
             _soundManager?.CreateSound(sound.id, "")?.Play();
     }
 
-    // The reference keeps a unit's attributes readable after it has left the battle.
+    // The reference keeps a dead unit from being recycled, so that its attributes stay readable.
     private void Hold(ref Unit? place, Unit? unit)
     {
         var old = place;
@@ -164,11 +164,11 @@ public class BulletBaseCA : CABase
     [Reference<BulletViewFactory>("视图", For = BulletFactory.Flying)] public FactoryOrder bulletViewId = new();
     [Property("x轴速度", For = BulletFactory.Flying)] public long speedX_SN;
 
-    /// <summary>The effects at the place where the bullet ends.</summary>
+    /// <summary>The effects at the end of the flight.</summary>
     [Summary(typeof(BulletFactory), nameof(BulletFactory.EffectNameOf))]
     [References<EffectFactory>("消失效果", "特效")] public List<BuffEffectFVO> disappearEffectList = [];
 
-    /// <summary>The effects at the place where a hovering bullet appears.</summary>
+    /// <summary>The effects when a hovering bullet appears.</summary>
     [Summary(typeof(BulletFactory), nameof(BulletFactory.EffectNameOf))]
     [References<EffectFactory>("出现效果", "特效")] public List<BuffEffectFVO> appearEffectList = [];
 
@@ -177,6 +177,6 @@ public class BulletBaseCA : CABase
 
     [Reference<SoundFactory>("击中音效")] public FactoryOrder hitSoundId = new();
 
-    /// <summary>The skill parameter that says how large the picture is.</summary>
+    /// <summary>The skill parameter that sets the view's scale.</summary>
     [Property("自定义缩放来源")] public string scaleTag = "";
 }

@@ -3,7 +3,7 @@ using System.Xml;
 /// <summary>The records of bullets.</summary>
 public class BulletFactory : FactoryBase
 {
-    /// <summary>All but those that hover.</summary>
+    /// <summary>All kinds except the hovering one.</summary>
     internal const string Flying = "追踪,追踪旋转,冲击波,地面直线弹,抛物线,镭射,拖尾特效专用,直线飞行,UI动画";
 
     internal override bool IsForBattle => true;

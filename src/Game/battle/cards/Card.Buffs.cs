@@ -36,7 +36,7 @@ public partial class Card
     // Outside of a play there is no target.
     private void HandleBuff(int buffId) => HandleBuff(buffId, cardProperty!.GetCardLv(), 0, NoTargetXSN, NoTargetZSN, null);
 
-    // Adds the owner's parameters for all skills to those for this skill.
+    // Combines the owner's parameters for all skills with those for this skill.
     private void SetSkillParams(ActionData data, Unit actor)
     {
         var general = actor.property.GetSkillParam(-1);

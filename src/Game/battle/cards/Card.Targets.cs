@@ -5,7 +5,7 @@ public partial class Card
     /// <summary>The target of the last play.</summary>
     public Unit? target;
 
-    /// <summary>Where the card was last played; relative to the owner if the card acts around it.</summary>
+    /// <summary>The position of the last play, relative to the owner if the card acts around it.</summary>
     public long targetXSN;
 
     public long targetZSN;
@@ -17,20 +17,20 @@ public partial class Card
 
     private protected List<Unit> TargetList => _targetList;
 
-    /// <summary>The width of the ground on which the card acts.</summary>
+    /// <summary>The width of the area of effect.</summary>
     public long attackArea_SN { get; private protected set; }
 
-    /// <summary>How far the card reaches.</summary>
+    /// <summary>The card's range.</summary>
     private protected virtual long Distance_SN => ActionCA?.distance_SN ?? 0;
 
     private protected virtual string TargetType => ActionCA?.targetType ?? "";
 
     private protected virtual bool IsFiltered => ActionCA?.isUseTargetFilter == true;
 
-    /// <summary>The record of the owner's action. Aiming reads it, so it must not draw from the battle's generator.</summary>
+    /// <summary>The record of the owner's action. Aiming reads it, so it must not draw a random number.</summary>
     private protected virtual UnitActionCA? ActionCA => _action?.ca ?? ca.actionId.GetCA<UnitActionCA>();
 
-    /// <summary>The place of a play is relative to the owner.</summary>
+    /// <summary>The position of a play is relative to the owner.</summary>
     internal bool IsAroundOwner => ca.atkAreaType is "AllAlly" or "FixedArea" or "Direction" or "Self";
 
     public virtual void CountAttackArea()
@@ -39,7 +39,7 @@ public partial class Card
             CountAttackArea(action.radius_SN, action.distance_SN);
     }
 
-    /// <summary>Finds the targets at the place to which the card is dragged, and where and in which direction it would act.</summary>
+    /// <summary>Finds the targets at the position to which the card is dragged, and the centre and direction of its effect.</summary>
     public List<Unit> GetTargetPositionSN(float x, float z, out long x_SN, out long z_SN, out Enum_Unit.Direction direction)
     {
         z_SN = GameSetting.Instance.battleZCenterSN + GameSetting.Instance.roleOffsetZ_SN;
@@ -81,7 +81,7 @@ public partial class Card
 
     private int GetTargetMask(string targetType) => TargetFilter.CountMask(targetType, owner!) ?? owner!.selfMask;
 
-    // Records of a fight hold only the place of a play, so the targets are chosen here and not by the screen.
+    // Recorded battles contain only the position of a play, so the targets are selected here and not by the UI.
     private void Aim(long x_SN, long offsetXSN)
     {
         _targetList.Clear();
@@ -97,7 +97,7 @@ public partial class Card
 
     private void ChooseTargets(Unit actor, ref long x_SN, long? z_SN, out Enum_Unit.Direction direction)
     {
-        // The action, and with it the area, may have been chosen since.
+        // The action, and with it the area, may have been chosen since the last call.
         CountAttackArea();
         direction = Enum_Unit.Direction.right;
         List<Unit> found;
@@ -168,7 +168,7 @@ public partial class Card
             _targetList.AddRange(candidates);
     }
 
-    // A distance along the lane counts ten times as much as one in depth.
+    // The distance along the lane is weighted ten times as much as that in depth.
     private void ChooseNearest(Unit actor, long x_SN, long? z_SN)
     {
         Choose(Find(actor, x_SN, 240000), x_SN);

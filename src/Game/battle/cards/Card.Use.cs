@@ -2,7 +2,7 @@ using ViewAction = BattleOperationFactory.CardViewAction;
 
 public partial class Card
 {
-    /// <summary>Plays the card: commands its owner, removes the card from its pile, and starts its buff.</summary>
+    /// <summary>Plays the card: gives its owner the action, moves the card out of its pile, and starts its buff.</summary>
     public void Use(Unit? target, long targetXSN, long targetZSN, bool isHand)
     {
         var held = cardProperty!;
@@ -50,7 +50,7 @@ public partial class Card
         Settle(held, level);
     }
 
-    /// <summary>Runs when the card has come into the hand.</summary>
+    /// <summary>Runs when the card has entered the hand.</summary>
     public void InHand()
     {
         var held = cardProperty!;
@@ -65,14 +65,14 @@ public partial class Card
             Events.Broadcast(Enum_Event.GetCardInHand_AnyWay, held);
     }
 
-    /// <summary>Runs once all cards that came into the hand together are there.</summary>
+    /// <summary>Runs once all cards of a batch are in the hand.</summary>
     public void HandleBuffInHandOver()
     {
         var isAlive = owner is { isAlive: true };
         if (isAlive)
             HandleBuff(ca.inhandOverBuffId.id);
         ReleaseAction();
-        // The first active buff decides.
+        // Only the first active buff is used.
         foreach (BuffDestroyCardInHand buff in cardProperty?.buffSystem.All("DestroyCardInHand", isLiveOnly: true) ?? default)
         {
             if (!buff.ca.isDeadDontDestroy || isAlive)
@@ -81,8 +81,8 @@ public partial class Card
         }
     }
 
-    /// <summary>Discards the card, onto the graveyard or back onto the deck.</summary>
-    public void Discard(bool isToGraveyard, bool isSkill, bool isDiscardBtn, BuffBase? buff)
+    /// <summary>Discards the card, to the graveyard or back onto the deck.</summary>
+    public void Discard(bool isToGraveyard, bool isSkill, bool isDiscardButton, BuffBase? buff)
     {
         if (ca.isNotDiscard)
             return;
@@ -93,13 +93,13 @@ public partial class Card
             held.AddBuff(buff);
             // The buff may have moved or changed the card.
             if (held.state == Enum_Cards.CardViewState.InHand)
-                held.card?.Discard(isToGraveyard, isSkill, isDiscardBtn, null);
+                held.card?.Discard(isToGraveyard, isSkill, isDiscardButton, null);
             return;
         }
         ShowMove(isDestroyAfterDiscard ? ViewAction.HandDestroy : isToGraveyard ? ViewAction.HandToGrave : ViewAction.HandToDeck);
         var isDestroyed = isDestroyAfterDiscard;
         MoveOutOfHand(isDestroyed, isToGraveyard);
-        Events.Broadcast(Enum_Event.DiscardCard, this, isSkill, isDiscardBtn);
+        Events.Broadcast(Enum_Event.DiscardCard, this, isSkill, isDiscardButton);
         Events.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, held);
         if (!isDestroyed)
             held.AfterUsed();
@@ -116,7 +116,7 @@ public partial class Card
         held.Recycle();
     }
 
-    /// <summary>Removes the card from the battle, wherever it lies.</summary>
+    /// <summary>Removes the card from the battle, whatever its pile.</summary>
     public void Banished(bool isInHand)
     {
         var held = cardProperty!;
@@ -140,7 +140,7 @@ public partial class Card
         held.Recycle();
     }
 
-    /// <summary>Destroys a new card for which there is no room.</summary>
+    /// <summary>Destroys a new card that exceeds the limit.</summary>
     public void CreateToDestroy() => cardProperty?.Recycle();
 
     public void MoveOutOfHand(bool isDestroy, bool isToGraveyard)
@@ -159,7 +159,7 @@ public partial class Card
             Cards.HandToDeck(cardProperty, isDestroy);
     }
 
-    /// <summary>Moves the card out of the deck, from which it was played.</summary>
+    /// <summary>Moves a card that was played from the deck to the graveyard, or destroys it.</summary>
     public void DeckToGrave()
     {
         if (isShadowCard)

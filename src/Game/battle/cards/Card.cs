@@ -1,4 +1,4 @@
-/// <summary>What a card does: it ties a card's record to the skill that it plays and to the unit that plays it.</summary>
+/// <summary>The behaviour of a card: links its record to the skill that it plays and to the unit that plays it.</summary>
 public partial class Card(CardCA ca) : Product(ca)
 {
     private static DataManager Data => Partner.Manager<DataManager>();
@@ -13,7 +13,7 @@ public partial class Card(CardCA ca) : Product(ca)
     public const long costMin_SN = 0;
     public const long costMax_SN = 990000;
 
-    /// <summary>Stands for the x of a missing target.</summary>
+    /// <summary>The x coordinate that means "no target".</summary>
     public const long NoTargetXSN = -999999;
 
     private const long NoTargetZSN = -30000;
@@ -24,26 +24,26 @@ public partial class Card(CardCA ca) : Product(ca)
     /// <summary>The card in battle that holds this object.</summary>
     public CardProperty? cardProperty;
 
-    /// <summary>Plays a leader's skill; that alone doesn't make it the leader's card.</summary>
+    /// <summary>The card plays a leader's skill, which alone doesn't make it the leader's card.</summary>
     public bool isLeaderCard;
 
     public bool isLimitCardBuffEffect;
 
-    /// <summary>A copy that a buff plays: it lies in no pile, and its play isn't announced to listeners.</summary>
+    /// <summary>A copy that a buff plays: it belongs to no pile, and playing it raises no events.</summary>
     public bool isShadowCard;
 
-    /// <summary>The delay before the card's picture is destroyed; -1 for the usual one.</summary>
+    /// <summary>The delay before the card's view is destroyed; -1 for the default.</summary>
     public int temporaryViewDestroyDelay;
 
-    /// <summary>The delay before the card's picture is hidden; -1 for the usual one.</summary>
+    /// <summary>The delay before the card's view is hidden; -1 for the default.</summary>
     public int temporaryViewHideDelay;
 
     private readonly List<CardTagFVO> _tagList = [];
-    private readonly Dictionary<string, string> _cardDetailDic = [];
+    private readonly Dictionary<string, string> _tagDetails = [];
 
     private UnitAction? _action;
 
-    /// <summary>The owner's controller has the action, and recycles it.</summary>
+    /// <summary>The action belongs to the owner's controller, which recycles it.</summary>
     private bool _isCommanded;
 
     public new CardCA ca => (CardCA)base.ca;
@@ -54,10 +54,10 @@ public partial class Card(CardCA ca) : Product(ca)
 
     public bool isDestroyAfterDiscard { get; private set; }
 
-    /// <summary>The card can only be in the hand.</summary>
+    /// <summary>The card is destroyed when it leaves the hand.</summary>
     public bool isDestroyOutHand { get; private set; }
 
-    /// <summary>The card's tags, which buffs change.</summary>
+    /// <summary>The card's current tags, which buffs can change.</summary>
     public List<CardTagFVO> TagList => _tagList;
 
     /// <summary>The destroy effect that a buff has set, or -1.</summary>
@@ -107,10 +107,10 @@ public partial class Card(CardCA ca) : Product(ca)
         isDestroyOutHand = type == "Derive";
     }
 
-    /// <summary>The owner's action for the card, or none. It stays the same until the card is played or put away.</summary>
+    /// <summary>The owner's action for the card, or null. It stays the same until the card is played or leaves the hand.</summary>
     public virtual UnitAction? GetAction() => _action ??= MakeAction(ChooseAction());
 
-    /// <summary>Whether the card could be played now, energy aside.</summary>
+    /// <summary>Whether the card can be played, apart from its cost.</summary>
     public bool IsReady()
     {
         if (cardProperty?.isLeaderCard == true)
@@ -122,21 +122,21 @@ public partial class Card(CardCA ca) : Product(ca)
 
     public bool IsCanBeUsed() => ca.color != "Black";
 
-    /// <summary>The names of the tags that show a description, each with that description.</summary>
+    /// <summary>The tags that have a visible description: their names and descriptions.</summary>
     public Dictionary<string, string> GetTagDetail()
     {
-        _cardDetailDic.Clear();
+        _tagDetails.Clear();
         foreach (var row in _tagList)
             if (row.tagId.GetCA<TagCA>() is { isShowDetail: true } tag)
-                _cardDetailDic[tag.tagNameRichText] = tag.detail;
-        return _cardDetailDic;
+                _tagDetails[tag.tagNameRichText] = tag.detail;
+        return _tagDetails;
     }
 
-    /// <summary>Adds missing tags, or removes present ones.</summary>
-    public void SetTagList(List<CardTagFVO> fvo, bool isAdd)
+    /// <summary>Adds tags that are missing, or removes existing ones.</summary>
+    public void SetTagList(List<CardTagFVO> tags, bool isAdd)
     {
         var isChanged = false;
-        foreach (var tag in fvo)
+        foreach (var tag in tags)
         {
             if (_tagList.Contains(tag) == isAdd)
                 continue;
@@ -150,15 +150,15 @@ public partial class Card(CardCA ca) : Product(ca)
             ShowMove(BattleOperationFactory.CardViewAction.SyncCardTag);
     }
 
-    public void CloneCardTag(List<CardTagFVO> fvo)
+    public void CloneCardTag(List<CardTagFVO> tags)
     {
-        if (fvo == _tagList)
+        if (tags == _tagList)
             return;
         _tagList.Clear();
-        _tagList.AddRange(fvo);
+        _tagList.AddRange(tags);
     }
 
-    /// <summary>Becomes a copy of another card of the same record.</summary>
+    /// <summary>Copies the state of another card of the same record.</summary>
     internal void Clone(Card source)
     {
         isLeaderCard = source.isLeaderCard;
@@ -194,13 +194,13 @@ public partial class Card(CardCA ca) : Product(ca)
     }
 }
 
-/// <summary>The record of a card: how it looks, what it costs, and what happens when.</summary>
+/// <summary>The record of a card: its looks, its cost, and its buffs for each event.</summary>
 [OfEveryKind]
 public class CardCA : CABase
 {
     [Translated("名称")] public string name = "";
 
-    /// <summary>Announces the skill over the battle when the card is played without an action.</summary>
+    /// <summary>Shows a cut-in when the card is played without an action.</summary>
     [Property("使用CutIn")] public bool isCutIn;
 
     [Picture("技能图标素材", "190|161")] public string iconPath = "";
@@ -214,7 +214,7 @@ public class CardCA : CABase
     /// <summary>Cards of one group count as the same card.</summary>
     [Reference<TagFactory>("相同卡牌组")] public FactoryOrder sameCardGroupId = new();
 
-    [Reference<UnitActionFactory>("动作", For = CardFactory.WithOneAction)] public FactoryOrder actionId = new();
+    [ByFactory] public FactoryOrder actionId = new();
     [Reference<BuffFactory>("入手生效buff")] public FactoryOrder inhandBuffId = new();
     [Reference<BuffFactory>("入手完毕生效buff")] public FactoryOrder inhandOverBuffId = new();
     [Reference<BuffFactory>("使用生效buff")] public FactoryOrder startBuffId = new();
@@ -249,12 +249,15 @@ public class CardCA : CABase
     [Obsolete, Property("衍生卡技能列表", Columns = "SkillId")] public List<CardDeriveFVO> deriveCardList = [];
     [Obsolete, Property("是否是X牌")] public bool isCostX;
 
-    /// <summary>Plays itself as soon as it is in the hand.</summary>
+    /// <summary>The card plays itself as soon as it enters the hand.</summary>
     [Property("入手自动使用")] public bool isUseInHand;
 
     [Property("无法被丢弃")]
     [Heading("end")]
     public bool isNotDiscard;
+
+    /// <summary>Whether cards of this kind have the property <see cref="actionId"/>.</summary>
+    internal virtual bool HasOneAction => true;
 }
 
 /// <summary>A skill whose card is derived from this one.</summary>

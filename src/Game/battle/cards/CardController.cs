@@ -5,7 +5,7 @@ public class CardController(CardControllerCA ca) : AIController(ca)
 
     public new CardControllerCA ca => (CardControllerCA)base.ca;
 
-    /// <summary>The cooldown left from played cards, in frames. It delays nothing.</summary>
+    /// <summary>The remaining cooldown of played cards, in frames. It doesn't delay anything.</summary>
     public int CardCDFrame { get; private set; }
 
     public int CardCDFrameTotal { get; private set; }
@@ -28,9 +28,9 @@ public class CardController(CardControllerCA ca) : AIController(ca)
         _actionWaitLink.Clear();
     }
 
-    /// <summary>Queues an action that starts at its frame, or later when the unit is free. For equal frames the newest comes first.</summary>
+    /// <summary>Queues an action that starts at its frame, or later when the unit is free. For equal frames the newest runs first.</summary>
     public void SetAction(
-        UnitAction action, SkillBaseCA? skillCA, int skillLv, Unit? target, long targetXSN, long targetYSN, long targetZSN, bool isAddFirst, int excuteFrame)
+        UnitAction action, SkillBaseCA? skillCA, int skillLv, Unit? target, long targetXSN, long targetYSN, long targetZSN, bool isAddFirst, int startFrame)
     {
         CardCDFrame += action.ca.cdFrame;
         CardCDFrameTotal = CardCDFrame;
@@ -43,10 +43,10 @@ public class CardController(CardControllerCA ca) : AIController(ca)
             targetX_SN = targetXSN,
             targetY_SN = targetYSN,
             targetZ_SN = targetZSN,
-            excuteFrame = excuteFrame,
+            excuteFrame = startFrame,
         };
         var place = 0;
-        for (var node = _actionWaitLink.first; node is not null && node.item!.excuteFrame < excuteFrame; node = node.next)
+        for (var node = _actionWaitLink.first; node is not null && node.item!.excuteFrame < startFrame; node = node.next)
             place++;
         _actionWaitLink.AddByIndex(entry, entry.Destroy, place);
         RunNextAction();
@@ -90,5 +90,5 @@ public class CardController(CardControllerCA ca) : AIController(ca)
     }
 }
 
-/// <summary>The record of a controller that waits for cards.</summary>
+/// <summary>The record of a controller for cards.</summary>
 public class CardControllerCA : AIControllerCA;

@@ -1,6 +1,6 @@
 using System.Xml;
 
-// What the config editor shows of a list's rows, and does when a button is pressed.
+// Summaries of list rows and button handlers for the config editor.
 public partial class CardFactory
 {
     private const string Unset = "未配置";
@@ -15,7 +15,7 @@ public partial class CardFactory
     public string ChangeActionShowDetail(XmlElement row) =>
         ActionOf(row) is { } action ? $"{row["charge"]?.InnerText},{row["cost_SN"]?.InnerText}:{action}" : Unset;
 
-    /// <summary>Numbers the cards of a chain in the config editor, from the one on which the button was pressed.</summary>
+    /// <summary>Numbers the cards of a chain in the config editor, starting with the card whose button was pressed.</summary>
     public void CountChargeLink(XmlElement element)
     {
         var chain = new List<XmlElement>();

@@ -1,15 +1,11 @@
 using System.Diagnostics.CodeAnalysis;
 
-/// <summary>Makes the cards of a battle (<see cref="CardProperty"/>) and what they do (<see cref="Card"/>).</summary>
+/// <summary>Creates the cards of a battle (<see cref="CardProperty"/>) and their behaviour (<see cref="Card"/>).</summary>
 public partial class CardFactory : FactoryBase
 {
     /// <summary>The id of the record that all cards in battle share; no data file contains it.</summary>
     public const int CardPropertyId = 11;
 
-    /// <summary>The kinds whose record names exactly one action.</summary>
-    internal const string WithOneAction = $"{Basic},{Charged}";
-
-    private const string Basic = "基础卡牌";
     private const string Charged = "充能牌";
 
     internal override bool IsForBattle => true;
@@ -27,7 +23,7 @@ public partial class CardFactory : FactoryBase
     public override void RegMods()
     {
         base.RegMods();
-        RegMod(Basic, typeof(Card), typeof(CardCA));
+        RegMod("基础卡牌", typeof(Card), typeof(CardCA));
         RegMod("随机动作卡牌", typeof(CardRandomAction), typeof(CardRandomActionCA));
         RegMod(Charged, typeof(CardCharge), typeof(CardChargeCA));
         RegMod("无动作卡", typeof(CardNoAction), typeof(CardNoActionCA));
@@ -36,10 +32,12 @@ public partial class CardFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
+        var withOneAction = string.Join(',', ModNames.Where(name => New(GetMod(name)!.caType) is CardCA { HasOneAction: true }));
+        new ModSchema(this, withOneAction, after: nameof(CardCA.sameCardGroupId)).Reference(nameof(CardCA.actionId), "动作", nameof(UnitActionFactory));
         new ModSchema(this, Charged, after: nameof(CardChargeCA.currentCharge)).Button("计算充能链，当前卡牌作为初始卡牌").SetOnEdit(CountChargeLink);
     }
 
-    /// <summary>Makes a card in battle. Without a <see cref="Card"/> it does nothing yet.</summary>
+    /// <summary>Creates a card in battle. Without a <see cref="Card"/> it has no behaviour yet.</summary>
     public CardProperty ProduceCardProperty(Card? card)
     {
         var made = (CardProperty)Produce(CardPropertyId)!;
@@ -50,7 +48,7 @@ public partial class CardFactory : FactoryBase
         return made;
     }
 
-    /// <summary>Copies the card's present state. The caller recycles the copy.</summary>
+    /// <summary>Copies the card's current state. The caller recycles the copy.</summary>
     [return: NotNullIfNotNull(nameof(source))]
     public CardProperty? CloneCardProperty(CardProperty? source)
     {
@@ -61,7 +59,7 @@ public partial class CardFactory : FactoryBase
         return copy;
     }
 
-    /// <summary>The card of a skill for a unit, or none when the skill has no card.</summary>
+    /// <summary>Creates the card of a skill for a unit; null when the skill has no card.</summary>
     internal Card? ProduceCard(SkillActiveCA skill, Unit? owner)
     {
         if (skill.cardID.id < 1)

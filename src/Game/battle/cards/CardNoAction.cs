@@ -1,4 +1,4 @@
-/// <summary>A card without an action of its owner: its buff starts at once, and the card's own record chooses the targets.</summary>
+/// <summary>A card without an action of its owner: its buff starts immediately, and the card's own record selects the targets.</summary>
 public class CardNoAction(CardNoActionCA ca) : Card(ca)
 {
     public new CardNoActionCA ca => (CardNoActionCA)base.ca;
@@ -47,6 +47,8 @@ public class CardNoActionCA : CardCA
     [Choice<Enum_Unit.Position>("筛选位置")] public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
     [Property("以自己为目标")] public bool isAimSelf;
     [Property("目标数量")] public int targetCount;
+
+    internal override bool HasOneAction => false;
 
     internal UnitSearch Search => new(
         targetType, targetTagList, attributeType, condition, numberType, number_SN, targetCount,

@@ -1,6 +1,6 @@
 public partial class CardProperty
 {
-    /// <summary>Refuses buffs for a recycled card, which would otherwise keep them when it is used again.</summary>
+    /// <summary>Refuses buffs for a recycled card, which would otherwise keep them after its reuse.</summary>
     public virtual int AddBuff(BuffBase buff)
     {
         if (!isRecycled)

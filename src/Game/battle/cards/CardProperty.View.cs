@@ -1,4 +1,4 @@
-// What the player's screen shows of the card.
+// The parts for the player's screen.
 public partial class CardProperty
 {
     /// <summary>Whether the card belongs to the player's side.</summary>

@@ -1,4 +1,4 @@
-/// <summary>One card in battle: what it does now, where it lies, and what has been done to it.</summary>
+/// <summary>One card in battle: its current behaviour, its pile, and its buffs.</summary>
 public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 {
     private static SkillFactory Skills => Partner.Factory<SkillFactory>();
@@ -9,27 +9,27 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     private static readonly string[] Attributes = [.. Enum.GetNames<Enum_Unit.AttributeType>(), .. Enum.GetNames<Enum_Cards.CardPropertyType>()];
     private static int _auto_id;
 
-    /// <summary>Identifies the card; renewed when it joins a side's piles or comes into the hand.</summary>
+    /// <summary>Identifies the card; renewed when it enters a pile or the hand.</summary>
     public int cardUniqueId;
 
-    /// <summary>The skill to which the card returns after it was changed for a while.</summary>
+    /// <summary>The skill to which the card reverts after a temporary change.</summary>
     public int originalSkillID;
 
-    /// <summary>The place in the hand; 99 is the leader's card, -1 none.</summary>
+    /// <summary>The index in the hand; 99 for the leader's card, -1 for none.</summary>
     public int handIndexLogical;
 
     public Enum_Cards.CardViewState state;
 
-    /// <summary>The card lies in the leader's place.</summary>
+    /// <summary>The card is the leader's card.</summary>
     public bool isLeaderCard;
 
     /// <summary>A change of skill has removed all the card's buffs.</summary>
     public bool isBeenDispeled;
 
-    /// <summary>The effect to show when the card appears next, or -1.</summary>
+    /// <summary>The effect to play when the card appears next, or -1.</summary>
     public int appearEffectID;
 
-    /// <summary>Identifies the card object; a copy has the number of its source.</summary>
+    /// <summary>Identifies the card object; a copy has the same id as its source.</summary>
     public int sid;
 
     private CardProperty? _oldCardProperty;
@@ -44,7 +44,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 
     public virtual BuffSystem buffSystem { get; private set; } = null!;
 
-    /// <summary>Piles call it for a card that they drop.</summary>
+    /// <summary>The callback with which piles recycle the card; cached to avoid allocations.</summary>
     internal Action RecycleHook { get; private set; } = null!;
 
     public override void Init()
@@ -88,19 +88,19 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
         base.Destroy();
     }
 
-    /// <summary>Replaces what the card does, and recycles the previous <see cref="Card"/>.</summary>
-    public void SetCard(Card c)
+    /// <summary>Replaces the card's behaviour, and recycles the previous <see cref="Card"/>.</summary>
+    public void SetCard(Card newCard)
     {
         card?.Recycle();
-        card = c;
-        c.cardProperty = this;
-        teamData ??= (c.owner is Summon { owner: { } caller } ? caller : c.owner)?.teamData;
+        card = newCard;
+        newCard.cardProperty = this;
+        teamData ??= (newCard.owner is Summon { owner: { } caller } ? caller : newCard.owner)?.teamData;
     }
 
-    /// <summary>Assigns the card to the side in whose piles it lies, which may not be its owner's.</summary>
+    /// <summary>Assigns the card to the side that has it in its piles, which may not be its owner's.</summary>
     internal void Join(TeamData team) => teamData = team;
 
-    /// <summary>The present cost. Despite its name, the flag makes a locked cost count.</summary>
+    /// <summary>The current cost. Despite its name, the flag includes a locked cost.</summary>
     public long GetCostSN(bool isIgnoreLockCost)
     {
         if (isLeaderCard || card is null)
@@ -117,7 +117,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 
     public bool IsEnoughCost() => isLeaderCard || teamData?.Cost_SN >= GetCostSN(true);
 
-    /// <summary>Raises the card's cost: until it is used, or for good.</summary>
+    /// <summary>Changes the card's cost, until it is used or permanently.</summary>
     public void AddCostSN(long costOffSetSN, bool isTemp) => property.AddAttributeBase(costOffSetSN, isTemp ? "TempCostOffset" : "CostOffset", "Number");
 
     /// <summary>Turns the card into that of another skill.</summary>
@@ -157,7 +157,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 
     public void Use(Unit? target, long targetXSN, long targetZSN, bool isHand) => card!.Use(target, targetXSN, targetZSN, isHand);
 
-    /// <summary>Runs when the card has come into the hand; some cards play themselves at once.</summary>
+    /// <summary>Runs when the card has entered the hand; some cards play themselves immediately.</summary>
     public void InHand()
     {
         card!.InHand();
@@ -167,7 +167,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 
     public void GetCardUniqueId() => cardUniqueId = teamData?.cardSystem.GetHandCardUniqueId() ?? -1;
 
-    /// <summary>Copies another card's state, and takes over its next effect, so that this shows only once.</summary>
+    /// <summary>Copies another card's state, and takes over its next effect, so that it is played only once.</summary>
     public void Clone(CardProperty source)
     {
         property.Clone(source.property);

@@ -1,12 +1,12 @@
-/// <summary>A card whose owner does one of several things.</summary>
+/// <summary>A card whose owner performs a random one of several actions.</summary>
 public class CardRandomAction(CardRandomActionCA ca) : Card(ca)
 {
     public new CardRandomActionCA ca => (CardRandomActionCA)base.ca;
 
-    /// <summary>Before the action is chosen, the first one shows how far the card reaches.</summary>
+    /// <summary>Until an action is chosen, the first one determines the range and the targets.</summary>
     private protected override UnitActionCA? ActionCA => base.ActionCA ?? ((CardRandomActionCA)base.ca).randomActionList.Get(0)?.actionId.GetCA<UnitActionCA>();
 
-    /// <summary>Takes one number of the battle's generator.</summary>
+    /// <summary>Draws one random number.</summary>
     private protected override FactoryOrder? ChooseAction()
     {
         var totalSN = 0L;
@@ -23,15 +23,17 @@ public class CardRandomAction(CardRandomActionCA ca) : Card(ca)
     }
 }
 
-/// <summary>The record of a card that chooses one of several actions.</summary>
+/// <summary>The record of a card with several possible actions.</summary>
 public class CardRandomActionCA : CardCA
 {
     [Heading("随机动作卡牌", After = nameof(isNotDiscard))]
     [Summary(typeof(CardFactory), nameof(CardFactory.RandomActionShowDetail))]
     [Property("随机动作列表")] public List<CardRandomActionFVO> randomActionList = [];
+
+    internal override bool HasOneAction => false;
 }
 
-/// <summary>An action that a card may choose, and how likely.</summary>
+/// <summary>A possible action of a card, and its weight.</summary>
 public class CardRandomActionFVO
 {
     [Reference<UnitActionFactory>("动作")] public FactoryOrder actionId = new();

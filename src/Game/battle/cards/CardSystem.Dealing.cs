@@ -9,7 +9,7 @@ public partial class CardSystem
             DealCard(node, ViewState.Draw, isSkill, false);
     }
 
-    /// <summary>Moves a card that is in no pile to its destination, or elsewhere when there is no room. True if it came into the hand.</summary>
+    /// <summary>Moves a card that is in no pile to its destination, or to a fallback when that is full. True if it entered the hand.</summary>
     public bool DealCard(LinkNode<CardProperty> node, ViewState state, bool isSkill, bool isOverHandCard)
     {
         var card = node.item!;
@@ -76,7 +76,7 @@ public partial class CardSystem
         };
         if (place is { } state)
             DealCard(GetCardNode(cardProperty), state, isSkill, false);
-        // Without room, the card was recycled.
+        // The card is recycled if it exceeded the limit.
         if (cardProperty.isRecycled)
             return;
         Events.Broadcast(Enum_Event.CombineCard_CopyCard, cardProperty);
@@ -87,7 +87,7 @@ public partial class CardSystem
     public void AfterUseHandCard(CardProperty property, bool isDestroy) =>
         Leave(hand, property, isDestroy ? null : graveyard, isDestroy ? ViewState.Destroy : ViewState.InGrave);
 
-    /// <summary>Puts a card of the hand back onto the deck.</summary>
+    /// <summary>Moves a card from the hand back onto the deck.</summary>
     public void HandToDeck(CardProperty property, bool isDestroy) =>
         Leave(hand, property, isDestroy ? null : deck, isDestroy ? ViewState.Destroy : ViewState.InDeck);
 
@@ -95,7 +95,7 @@ public partial class CardSystem
     public void AfterUseDeckCard(CardProperty property, bool isDestroy) =>
         Leave(deck, property, isDestroy ? null : graveyard, isDestroy ? ViewState.Destroy : ViewState.WaitToGrave);
 
-    /// <summary>Removes a card from the pile in which it lies.</summary>
+    /// <summary>Removes a card from its pile.</summary>
     public void AfterBanished(CardProperty property)
     {
         var pile = property.state switch
@@ -109,9 +109,9 @@ public partial class CardSystem
             Leave(pile, property, null, ViewState.Destroy);
     }
 
-    public void DiscardAllHandCards(bool isToGraveyard, bool isDiscardBtn, bool isSkill, BuffBase? buff)
+    public void DiscardAllHandCards(bool isToGraveyard, bool isDiscardButton, bool isSkill, BuffBase? buff)
     {
-        var statistics = isDiscardBtn ? _teamData.battleData : null;
+        var statistics = isDiscardButton ? _teamData.battleData : null;
         foreach (var card in CardsOf(hand))
         {
             // An earlier discard may have moved this card.
@@ -124,7 +124,7 @@ public partial class CardSystem
 
     public void AddTeamCard(CardProperty card) => teamCardLink.AddLast(card, card.RecycleHook);
 
-    /// <summary>Removes a team card from its list; none if the list is shorter.</summary>
+    /// <summary>Removes a team card from its list; null if the index is out of range.</summary>
     public CardProperty? RemoveTeamCard(int cardIndex)
     {
         var card = NodeAt(teamCardLink, cardIndex)?.item;
@@ -143,7 +143,7 @@ public partial class CardSystem
         Show(ViewAction.TeamCardToDeck, card, cardIndex);
     }
 
-    /// <summary>Moves the deck card that the player has chosen into the hand, or onto the graveyard if the hand is full.</summary>
+    /// <summary>Moves the deck card that the player has chosen into the hand, or to the graveyard if the hand is full.</summary>
     public void ChoseDeckCard(int cardIndex)
     {
         if (NodeAt(deck, cardIndex) is not { item: { } card } node)
@@ -156,7 +156,7 @@ public partial class CardSystem
             Show(ViewAction.ChooseCardDeckToHand, card, cardIndex);
     }
 
-    /// <summary>Removes a unit's team cards, and stops the leader's card if it is the unit's. Cards in the piles stay.</summary>
+    /// <summary>Removes a unit's team cards, and disables the leader's card if it is the unit's. Cards in the piles are kept.</summary>
     public void RemoveCardsByOwner(Unit unit)
     {
         for (var node = teamCardLink.first; node is not null;)
@@ -189,7 +189,7 @@ public partial class CardSystem
         return cards;
     }
 
-    // A buff of the owner may replace the card for now. The newest such buff counts.
+    // A buff of the owner may replace the card temporarily. Only the newest such buff applies.
     private void ExchangeLasting(CardProperty card)
     {
         for (var node = card.card?.owner?.buffSystem.GetSpecialLink("ExchangeCard")?.last; node is not null; node = node.pre)
@@ -222,7 +222,7 @@ public partial class CardSystem
         Show(ViewAction.CreateToDeck, card);
     }
 
-    // At a random place, but never at the bottom.
+    // At a random position, but never at the bottom.
     private void IntoDeck(LinkNode<CardProperty> node)
     {
         node.item!.state = ViewState.InDeck;
@@ -237,7 +237,7 @@ public partial class CardSystem
         return false;
     }
 
-    private bool ToHand(LinkNode<CardProperty> node, ViewAction? action, bool isSkill, bool isDeck2Hand, bool isFirst = false)
+    private bool ToHand(LinkNode<CardProperty> node, ViewAction? action, bool isSkill, bool isFromDeck, bool isFirst = false)
     {
         var card = node.item!;
         if (isFirst)
@@ -249,7 +249,7 @@ public partial class CardSystem
         HandleHandIndexLogical();
         if (action is { } shown)
             Show(shown, card, card.handIndexLogical, card.cardUniqueId);
-        InHand(card, isSkill, isDeck2Hand);
+        InHand(card, isSkill, isFromDeck);
         return true;
     }
 }

@@ -5,23 +5,23 @@ public partial class CardSystem
 {
     private readonly List<LinkNode<CardProperty>> _tempCardListForShuffle = [];
 
-    /// <summary>Cards that came into the hand since the batch began.</summary>
+    /// <summary>The cards of the current batch: those that entered the hand since it began.</summary>
     private readonly LinkHead<CardProperty> _inHandOver = new();
 
-    /// <summary>Cards that come into the hand may bring further ones, which then belong to the same batch.</summary>
+    /// <summary>The nesting depth: cards that enter the hand may cause others to do so, which belong to the same batch.</summary>
     private int _inHandDepth;
 
-    /// <summary>The graveyard has already become the deck in this frame.</summary>
+    /// <summary>The graveyard has already been reshuffled in this frame.</summary>
     private bool _isShuffled;
 
     private int _autoDrawCardIndex;
 
-    /// <summary>Makes cards of a skill, each at a random place of the deck.</summary>
-    public void AddCardToLibrary(int skillId, int skillLevel, Unit owner, int cardNum, bool isRandomIndex)
+    /// <summary>Creates cards of a skill, each at a random position in the deck.</summary>
+    public void AddCardToLibrary(int skillId, int skillLevel, Unit owner, int count, bool isRandomIndex)
     {
         if (skillId < 1 || Skills.GetCA(skillId, false) is not SkillActiveCA skill)
             return;
-        for (; cardNum > 0 && Cards.ProduceCard(skill, owner) is { } card; cardNum--)
+        for (; count > 0 && Cards.ProduceCard(skill, owner) is { } card; count--)
         {
             var held = Cards.ProduceCardProperty(card);
             held.property.SetAttributeBase(SafeMath.IntToSafeNumber(skillLevel), "SkillLv", "Number");
@@ -44,7 +44,7 @@ public partial class CardSystem
         ShuffleCards(true);
     }
 
-    /// <summary>Shuffles the deck; each card takes one number of the battle's generator.</summary>
+    /// <summary>Shuffles the deck; draws one random number for each card.</summary>
     public void ShuffleCards(bool isInit)
     {
         while (deck.RemoveFirst(false) is { } node)
@@ -66,7 +66,7 @@ public partial class CardSystem
         _teamData.battleData?.RecordBattleFlow(BattleFlow.shuffle_times, 1, false);
     }
 
-    /// <summary>Makes the graveyard the new deck if the deck is empty, once in a frame at most. True if it did.</summary>
+    /// <summary>Reshuffles the graveyard into the deck if the deck is empty, at most once per frame. True if it did.</summary>
     public bool CheckDeck()
     {
         if (deck.count > 0 || _isShuffled)
@@ -76,15 +76,15 @@ public partial class CardSystem
         return _isShuffled = true;
     }
 
-    public void DrawCard(int num, bool isSkill, bool isNeedShuffle) => DrawCard(num, null, isSkill, isNeedShuffle, false, false);
+    public void DrawCard(int count, bool isSkill, bool isNeedShuffle) => DrawCard(count, null, isSkill, isNeedShuffle, false, false);
 
-    /// <summary>Draws while there are cards and the hand has room. Returns how many cards are missing.</summary>
-    public int DrawCard(int num, Action<CardProperty>? action, bool isSkill, bool isNeedShuffle, bool isReturnWhenShuffled, bool isOverHandCard)
+    /// <summary>Draws cards until the hand is full or none are left. Returns the number of missing cards.</summary>
+    public int DrawCard(int count, Action<CardProperty>? action, bool isSkill, bool isNeedShuffle, bool isReturnWhenShuffled, bool isOverHandCard)
     {
         if (isBanDrawCard)
-            return num;
+            return count;
         InHandStart();
-        for (; num > 0 && IsHandCardNotFull(isOverHandCard); num--)
+        for (; count > 0 && IsHandCardNotFull(isOverHandCard); count--)
         {
             if (isNeedShuffle && CheckDeck() && isReturnWhenShuffled || deck.RemoveFirst(false) is not { } node)
                 break;
@@ -93,25 +93,25 @@ public partial class CardSystem
                 action?.Invoke(card);
         }
         InHandOver();
-        return num;
+        return count;
     }
 
     public void DrawCardToStartNum() => DrawCard(_config.handCardStartNum - hand.count, false, true);
 
     public void DrawCardAfterBattle() => DrawCard(Rule("DrawCardAfterBattle"), false, true);
 
-    /// <summary>Draws a new hand after the discard button, unless a buff does something else.</summary>
+    /// <summary>Draws a new hand after the discard button was pressed, unless a buff replaces that.</summary>
     public void DrawCardAfterDiscardBtnClick()
     {
-        var num = Rule("DrawCardAfterDiscardBtn");
+        var count = Rule("DrawCardAfterDiscardBtn");
         var isReplaced = false;
         foreach (BuffDiscardBtnExtra extra in _teamData.buffSystem.All("DiscardBtnExtra"))
-            isReplaced |= extra.Excute(num);
+            isReplaced |= extra.Excute(count);
         if (!isReplaced)
-            DrawCard(num, false, true);
+            DrawCard(count, false, true);
     }
 
-    /// <summary>How much of the time until the next card is left, from 1 to 0.</summary>
+    /// <summary>The remaining share of the time until the next card, from 1 to 0.</summary>
     public float GetAutoDrawCardPercent()
     {
         var interval = Rule("AutoDrawInterval");
@@ -120,7 +120,7 @@ public partial class CardSystem
 
     public void SetAutoDrawCardIndex(int frame) => _autoDrawCardIndex = frame;
 
-    /// <summary>Begins a batch: cards that come into the hand until <see cref="InHandOver"/> belong together.</summary>
+    /// <summary>Starts a batch: cards that enter the hand until <see cref="InHandOver"/> belong together.</summary>
     public void InHandStart()
     {
         if (_inHandDepth++ == 0)
@@ -141,7 +141,7 @@ public partial class CardSystem
             }
     }
 
-    private void InHand(CardProperty card, bool isSkill, bool isDeck2Hand)
+    private void InHand(CardProperty card, bool isSkill, bool isFromDeck)
     {
         var own = card.card!;
         card.InHand();
@@ -157,7 +157,7 @@ public partial class CardSystem
         // The card may have played itself.
         if (card.isRecycled)
             return;
-        Events.Broadcast(Enum_Event.LeaderConditionDrawCard2HandCount, card, isDeck2Hand);
+        Events.Broadcast(Enum_Event.LeaderConditionDrawCard2HandCount, card, isFromDeck);
         foreach (var buff in card.buffSystem.All("CardEffect"))
             (buff as CardViewBuffEffect)?.AddEffect(card);
     }

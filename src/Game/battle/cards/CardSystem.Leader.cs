@@ -67,7 +67,7 @@ public partial class CardSystem
         _leaderCardConditionList.Clear();
     }
 
-    /// <summary>Begins to charge anew.</summary>
+    /// <summary>Restarts the charge.</summary>
     public void StartLeaderCardProgress()
     {
         for (var index = 0; index < _leaderCardConditionList.Count; index++)
@@ -76,7 +76,7 @@ public partial class CardSystem
         LeaderCardConditionFinishCheck(true);
     }
 
-    /// <summary>Called by a condition that reports. The card is ready when all conditions are met and the time that every leader needs is over.</summary>
+    /// <summary>The callback of the conditions. The card is ready when all of them are met and the minimum time is over.</summary>
     public void LeaderCardConditionFinishCheck(bool isFinish)
     {
         foreach (var condition in _leaderCardConditionList)
@@ -89,7 +89,7 @@ public partial class CardSystem
             SetLeaderCardEnable(isFinish);
     }
 
-    /// <summary>The charged share of the leader's card, at most 1.</summary>
+    /// <summary>The progress of the leader's card, from 0 to 1.</summary>
     public float GetLeaderCardProgressPercent()
     {
         if (leaderCard?.card?.owner is { isAlive: false })
@@ -102,7 +102,7 @@ public partial class CardSystem
         return Math.Min(charge, time);
     }
 
-    /// <summary>Charges the leader's card at once.</summary>
+    /// <summary>Charges the leader's card immediately.</summary>
     public void OrderFullLeaderProgress()
     {
         _leaderCardBaseCDIndex = 0;
@@ -110,14 +110,14 @@ public partial class CardSystem
             _leaderCardConditionList[index].OrderSetProgress(_leaderCardConditionList[index].ca.progressMax);
     }
 
-    /// <summary>Despite its name, true lets the charge go on, and false stops it.</summary>
+    /// <summary>Despite its name, true resumes the charge, and false stops it.</summary>
     public void BuffBanProgressing(bool isProgressing)
     {
         foreach (var condition in _leaderCardConditionList)
             condition.BuffBanProgressing(isProgressing);
     }
 
-    /// <summary>Restarts the charge after the leader's card was played; the card stays where it is.</summary>
+    /// <summary>Restarts the charge after the leader's card was played. The card isn't moved.</summary>
     internal void RestartLeaderCard(bool isDestroy)
     {
         SetLeaderCardEnable(false);

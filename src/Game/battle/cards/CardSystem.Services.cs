@@ -2,32 +2,32 @@ using System.Text;
 using ViewAction = BattleOperationFactory.CardViewAction;
 using ViewState = Enum_Cards.CardViewState;
 
-// What buffs, lessons and screens ask of the cards.
+// Operations for buffs, lessons and screens.
 public partial class CardSystem
 {
-    // A card object may be recycled and used again for another card.
+    // Card objects are pooled, so a plain reference could later refer to another card.
     private readonly List<Held<CardProperty>> _lessonOrderCards = [];
 
-    /// <summary>Turns a card of one skill into that of another. True when it did.</summary>
+    /// <summary>Changes a card of one skill into that of another. True if it did.</summary>
     public bool ExchangeCard(
-        CardProperty? cardProperty, int targetSkillId, int desSkillId, bool isDispelAll, bool isAddChangeEffect, bool isCheckOriginSkillId, bool isChangeOriginSkill)
+        CardProperty? cardProperty, int targetSkillId, int newSkillId, bool isDispelAll, bool isAddChangeEffect, bool isCheckOriginSkillId, bool isChangeOriginSkill)
     {
-        if (cardProperty?.card is not { skillCA: { } skill } card || skill.id == desSkillId)
+        if (cardProperty?.card is not { skillCA: { } skill } card || skill.id == newSkillId)
             return false;
         if ((isCheckOriginSkillId ? cardProperty.originalSkillID : skill.id) != targetSkillId)
             return false;
-        cardProperty.ChangeCard(desSkillId, card.owner, isDispelAll, isChangeOriginSkill);
+        cardProperty.ChangeCard(newSkillId, card.owner, isDispelAll, isChangeOriginSkill);
         return true;
     }
 
-    /// <summary>Turns all cards of one skill in a place into those of another.</summary>
+    /// <summary>Changes all cards of one skill in a pile into those of another.</summary>
     public void ExchangeCard(
-        int targetSkillId, int desSkillId, Enum_Cards.CardPositionType type, bool isDispelAll, bool isCheckOriginSkillId, bool isChangeOriginSkill, bool isChangeLeaderCardCondition)
+        int targetSkillId, int newSkillId, Enum_Cards.CardPositionType type, bool isDispelAll, bool isCheckOriginSkillId, bool isChangeOriginSkill, bool isChangeLeaderCardCondition)
     {
         if (type == Enum_Cards.CardPositionType.LeaderCard)
         {
-            if (ExchangeCard(leaderCard, targetSkillId, desSkillId, isDispelAll, false, isCheckOriginSkillId, isChangeOriginSkill) && isChangeLeaderCardCondition)
-                SetLeaderCardCondition(Skills.GetCA<SkillActiveCA>(desSkillId)!);
+            if (ExchangeCard(leaderCard, targetSkillId, newSkillId, isDispelAll, false, isCheckOriginSkillId, isChangeOriginSkill) && isChangeLeaderCardCondition)
+                SetLeaderCardCondition(Skills.GetCA<SkillActiveCA>(newSkillId)!);
             return;
         }
         var pile = type switch
@@ -39,10 +39,10 @@ public partial class CardSystem
         };
         if (pile is not null)
             foreach (var card in CardsOf(pile))
-                ExchangeCard(card, targetSkillId, desSkillId, isDispelAll, false, isCheckOriginSkillId, isChangeOriginSkill);
+                ExchangeCard(card, targetSkillId, newSkillId, isDispelAll, false, isCheckOriginSkillId, isChangeOriginSkill);
     }
 
-    /// <summary>Overwrites the deck from the top.</summary>
+    /// <summary>Overwrites the cards of the deck, from the top.</summary>
     public void ChangeDeckCardRank(List<OrderChangeCardRankFVO> list)
     {
         var place = deck.first;
@@ -66,7 +66,7 @@ public partial class CardSystem
         }
     }
 
-    /// <summary>Lifts cards to the top of the deck, the first of the list on top.</summary>
+    /// <summary>Moves cards to the top of the deck, the first of the list on top.</summary>
     public void ChangeDeckCardRank(List<OrderChangeDeckCardFVO> list)
     {
         for (var index = list.Count - 1; index >= 0; index--)
@@ -81,7 +81,7 @@ public partial class CardSystem
         }
     }
 
-    /// <summary>Lifts the next card of a record to the top of the deck.</summary>
+    /// <summary>Moves the next card of a record to the top of the deck.</summary>
     public void TopDeckCard(int cardId, int appearEffectID)
     {
         var node = deck.first;
@@ -105,7 +105,7 @@ public partial class CardSystem
             graveyard.AddLast(node);
     }
 
-    /// <summary>Moves a card of the graveyard into the hand, or into the deck if asked to or the hand is full.</summary>
+    /// <summary>Moves a card from the graveyard into the hand, or into the deck if requested or the hand is full.</summary>
     public void SearchGraveCard(LinkNode<CardProperty> node, ViewState state, bool isTop)
     {
         if (state is not (ViewState.SearchFromGrave or ViewState.SearchFromGraveToDeck))
@@ -125,7 +125,7 @@ public partial class CardSystem
             deck.AddLast(node);
     }
 
-    /// <summary>Whether two records stand for the same card.</summary>
+    /// <summary>Whether two records count as the same card.</summary>
     public static bool IsSameCard(int cardIdA, int cardIdB)
     {
         if (cardIdA == cardIdB)
@@ -137,10 +137,10 @@ public partial class CardSystem
         return group > 0 && group == cards.GetCA<CardCA>(cardIdB)!.sameCardGroupId.id;
     }
 
-    /// <summary>The cards of the deck as JSON, equal ones in one row.</summary>
+    /// <summary>The cards in the deck as JSON, with equal ones grouped.</summary>
     public string GetDeck() => Report(deck);
 
-    /// <summary>The cards that were played as JSON, equal ones in one row.</summary>
+    /// <summary>The cards in the graveyard as JSON, with equal ones grouped.</summary>
     public string GetGraveYard() => Report(graveyard);
 
     /// <summary>Gives the player certain cards for a lesson.</summary>
@@ -157,7 +157,7 @@ public partial class CardSystem
         InHandOver();
     }
 
-    /// <summary>Takes the cards of the lesson away again.</summary>
+    /// <summary>Removes the cards that the lesson gave.</summary>
     public void GuildanceBanishedCard()
     {
         foreach (var given in _lessonOrderCards)
@@ -173,18 +173,18 @@ public partial class CardSystem
         {
             var (held, card) = (node.item!, node.item!.card!);
             var row = new CardData(card.ca.id, card.skillCA?.id ?? -1, card.owner?.ca.id ?? -1, held.GetCardLv(), card.isLeaderCard);
-            rows[row] = rows.TryGetValue(row, out var num) ? num + 1 : 1;
+            rows[row] = rows.TryGetValue(row, out var count) ? count + 1 : 1;
         }
         var text = new StringBuilder("[");
-        foreach (var (row, num) in rows)
-            text.Append(text.Length > 1 ? "," : "").Append(row.ToJson(num));
+        foreach (var (row, count) in rows)
+            text.Append(text.Length > 1 ? "," : "").Append(row.ToJson(count));
         return text.Append(']').ToString();
     }
 
-    /// <summary>A row of a report. Equal cards make one.</summary>
+    /// <summary>A row of the JSON text. Equal cards share one.</summary>
     private readonly record struct CardData(int cardId, int skillId, int roleId, int skillLv, bool isLeaderCard)
     {
-        public string ToJson(int num) =>
-            $"{{\"cardId\":{cardId},\"skillId\":{skillId},\"roleId\":{roleId},\"skillLv\":{skillLv},\"isLeaderCard\":{(isLeaderCard ? "true" : "false")},\"num\":{num}}}";
+        public string ToJson(int count) =>
+            $"{{\"cardId\":{cardId},\"skillId\":{skillId},\"roleId\":{roleId},\"skillLv\":{skillLv},\"isLeaderCard\":{(isLeaderCard ? "true" : "false")},\"num\":{count}}}";
     }
 }

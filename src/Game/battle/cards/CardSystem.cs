@@ -1,7 +1,7 @@
 using ViewAction = BattleOperationFactory.CardViewAction;
 using ViewState = Enum_Cards.CardViewState;
 
-/// <summary>The cards of one side: its deck, its hand, what has been played, and the leader's card.</summary>
+/// <summary>The cards of one side: its deck, its hand, its graveyard, and the leader's card.</summary>
 public partial class CardSystem
 {
     private static CardFactory Cards => Partner.Factory<CardFactory>();
@@ -12,16 +12,16 @@ public partial class CardSystem
     private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
     private static EventManager Events => Partner.Manager<EventManager>();
 
-    /// <summary>The place of the leader's card among those of the hand.</summary>
+    /// <summary>The index of the leader's card, among those of the hand.</summary>
     public const int leaderCardLogicalIndex = 99;
 
     /// <summary>The next card to draw comes first.</summary>
     public LinkHead<CardProperty> deck = NewPile();
 
-    /// <summary>From left to right.</summary>
+    /// <summary>From right to left, as they are shown.</summary>
     public LinkHead<CardProperty> hand = NewPile();
 
-    /// <summary>What was played last comes first.</summary>
+    /// <summary>The most recently played card comes first.</summary>
     public LinkHead<CardProperty> graveyard = NewPile();
 
     public LinkHead<CardProperty> teamCardLink = new();
@@ -31,7 +31,7 @@ public partial class CardSystem
 
     public CardProperty? leaderCard;
 
-    /// <summary>Lessons keep the hand as it is.</summary>
+    /// <summary>Disables drawing, for lessons.</summary>
     public bool isBanDrawCard;
 
     private readonly TeamData _teamData;
@@ -92,7 +92,7 @@ public partial class CardSystem
 
     public int GetGraveCardNum() => graveyard.count;
 
-    /// <summary>How many more cards the hand takes; negative when it holds more than it should.</summary>
+    /// <summary>The free space in the hand; negative when it exceeds the limit.</summary>
     public int GetHandCardNumLeft() => Rule("HandCardMax") - hand.count;
 
     public bool IsHandCardNotFull(bool isOverHandCard) => hand.count < (isOverHandCard ? _config.handCardNumMaxFinal : Rule("HandCardMax"));
@@ -119,7 +119,7 @@ public partial class CardSystem
 
     public int GetHandCardIndexByHandCardUniqueId(int handCardUniqueId) => GetCardPropertyByCardUniqueId(handCardUniqueId)?.handIndexLogical ?? -1;
 
-    /// <summary>A new number for a card: the frame, and which card of the frame it is.</summary>
+    /// <summary>A new id for a card: the frame, and the number of the card within it.</summary>
     public int GetHandCardUniqueId()
     {
         var frame = Battle.GetBattleFrame();
@@ -128,7 +128,7 @@ public partial class CardSystem
         return frame * 1000 + _currentFrameHandId;
     }
 
-    /// <summary>Numbers the hand anew.</summary>
+    /// <summary>Updates the indices of the cards in the hand.</summary>
     public void HandleHandIndexLogical()
     {
         var index = 0;
@@ -136,7 +136,7 @@ public partial class CardSystem
             node.item!.handIndexLogical = index++;
     }
 
-    // Piles keep no unused nodes: the card system does.
+    // Piles don't pool their nodes, since the card system does.
     private static LinkHead<CardProperty> NewPile() => new() { memoryPoolMax = 0 };
 
     private static LinkNode<CardProperty>? NodeOf(LinkHead<CardProperty> pile, CardProperty card)
@@ -172,7 +172,7 @@ public partial class CardSystem
     private void Show(ViewAction action, CardProperty card, int cardIndex = -1, int uniqueId = -1) =>
         Battle.AddCardViewOperation(_teamData.GetTeamNO(), action, card, cardIndex, uniqueId, 0, -1, null);
 
-    /// <summary>Moves a card from its pile onto another one, or out of all piles. The caller recycles a card that ends.</summary>
+    /// <summary>Moves a card from its pile onto another one, or out of all piles. In that case the caller recycles it.</summary>
     private void Leave(LinkHead<CardProperty> from, CardProperty card, LinkHead<CardProperty>? to, ViewState state)
     {
         if (NodeOf(from, card) is not { } node)

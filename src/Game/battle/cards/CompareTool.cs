@@ -1,19 +1,19 @@
-/// <summary>Compares cards by place, tag and owner, and units by tag.</summary>
+/// <summary>Compares cards by position, tag and owner, and units by tag.</summary>
 public static class CompareTool
 {
-    /// <summary>Whether a card lies in a place of the hand; a negative place counts from the end.</summary>
-    public static bool CardHandIndexCompare(int handIndex, int handCardNum, int targetHandIndex) =>
-        handIndex == (targetHandIndex < 0 ? targetHandIndex + handCardNum : targetHandIndex);
+    /// <summary>Whether a card has an index in the hand; negative ones count from the end.</summary>
+    public static bool CardHandIndexCompare(int handIndex, int handCount, int targetHandIndex) =>
+        handIndex == (targetHandIndex < 0 ? targetHandIndex + handCount : targetHandIndex);
 
-    /// <summary>Whether a card is in a range of the hand, which starts at a place: 1 is the first; from -1, the last, the range runs backwards.</summary>
-    public static bool CardHandIndexCompare(int handIndex, int handCardNum, int targetHandIndexStart, int adjustHandNum)
+    /// <summary>Whether a card is in a range of the hand. The start is 1 for the first card; from -1, the last, the range runs backwards.</summary>
+    public static bool CardHandIndexCompare(int handIndex, int handCount, int targetHandIndexStart, int rangeCount)
     {
-        if (targetHandIndexStart == 0 || adjustHandNum == 0)
+        if (targetHandIndexStart == 0 || rangeCount == 0)
             return false;
         if (targetHandIndexStart > 0)
-            return handIndex + 1 >= targetHandIndexStart && handIndex + 1 < targetHandIndexStart + adjustHandNum;
-        var fromEnd = handIndex - handCardNum;
-        return fromEnd <= targetHandIndexStart && fromEnd > targetHandIndexStart - adjustHandNum;
+            return handIndex + 1 >= targetHandIndexStart && handIndex + 1 < targetHandIndexStart + rangeCount;
+        var fromEnd = handIndex - handCount;
+        return fromEnd <= targetHandIndexStart && fromEnd > targetHandIndexStart - rangeCount;
     }
 
     public static bool CardTagCompare(List<CardTagFVO>? tagList, int tagId)
@@ -28,7 +28,7 @@ public static class CompareTool
     public static bool CardTagCompare(List<CardTagFVO>? cardTagList, CardTagFVO targetTag, bool isReverse) =>
         CardTagCompare(cardTagList, targetTag.tagId.id) != isReverse;
 
-    /// <summary>Whether a card's tags match: all wanted ones ("And"), none ("Wrong"), or else at least one. Reversed, missing tags match.</summary>
+    /// <summary>Whether a card has all wanted tags ("And"), none of them ("Wrong"), or else at least one. Reversed, missing tags count.</summary>
     public static bool CardTagCompare(List<CardTagFVO>? sourcesTagList, List<CardTagFVO>? targetTagList, string compareType, bool isReverse)
     {
         if (targetTagList is not { Count: > 0 })
@@ -53,7 +53,7 @@ public static class CompareTool
     public static bool CardTagCompare(Card card, List<CardTagFVO>? tagList, string compareType, bool isReverse) =>
         CardTagCompare(card.TagList, tagList, compareType, isReverse);
 
-    /// <summary>Whether a unit's tags match: at least one wanted ("Or"), all of them ("And") or none ("Wrong").</summary>
+    /// <summary>Whether a unit has at least one of the wanted tags ("Or"), all of them ("And") or none ("Wrong").</summary>
     public static bool CheckUnitTag(List<UnitTagFVO>? targetTagList, List<UnitTagFVO>? unitTagList, string compareType)
     {
         if (targetTagList is not { Count: > 0 })

@@ -1,4 +1,4 @@
-/// <summary>An action that waits until its unit can start it.</summary>
+/// <summary>A queued action of a unit.</summary>
 public class ControllerActionListVO
 {
     public UnitAction? action;
@@ -9,7 +9,7 @@ public class ControllerActionListVO
     public long targetY_SN;
     public long targetZ_SN;
 
-    /// <summary>The first frame of the battle in which it may start.</summary>
+    /// <summary>The earliest battle frame in which it may start.</summary>
     public int excuteFrame;
 
     /// <summary>Recycles an action that will never start.</summary>

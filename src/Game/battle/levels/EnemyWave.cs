@@ -1,15 +1,15 @@
-/// <summary>A wave of foes. Battles read its record alone.</summary>
+/// <summary>A wave of foes. Battles only use its record.</summary>
 public class EnemyWave(EnemyWaveCA ca) : Product(ca)
 {
     public new EnemyWaveCA ca => (EnemyWaveCA)base.ca;
 }
 
-/// <summary>One fight of a battle: who appears where, and how strong.</summary>
+/// <summary>The record of a wave: its foes, their positions and their levels.</summary>
 public class EnemyWaveCA : CABase
 {
     [Reference<EffectFactory>("战前特效|上一场战斗结束就播放")] public FactoryOrder effectBeforeBattleId = new();
 
-    /// <summary>Battle frames between the crew's arrival and the fight.</summary>
+    /// <summary>The battle frames between the crew's arrival and the fight.</summary>
     [Property("延迟开战|从玩家到位开始计算")] public int delayFrame;
 
     [Property("等级")] public int lv = 1;
@@ -26,16 +26,16 @@ public class EnemyWaveCA : CABase
     [Summary(typeof(RowText), nameof(RowText.Guidance))]
     [Property("战斗结束引导列表")] public List<LevelGuildanceFVO> finishGuildanceList = [];
 
-    /// <summary>When waves are drawn, this one comes after those without this mark.</summary>
+    /// <summary>Among randomly drawn waves, this one comes after those without this flag.</summary>
     [Property("是否后置")] public bool waveAfter;
 
     [Obsolete, Property("波次掉落", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];
 }
 
-/// <summary>One foe of a wave, or a list to draw it from.</summary>
+/// <summary>One foe of a wave, or a list from which it is drawn.</summary>
 public class EnemyListFVO
 {
-    /// <summary>Counted from the middle of the wave's fight.</summary>
+    /// <summary>Relative to the centre of the wave's fight.</summary>
     [Property("出生点X坐标")] public long x_SN;
 
     [Property("出生点Z坐标")] public long z_SN;

@@ -2,15 +2,15 @@ public partial class Level
 {
     private const int LastScriptedWave = 3;
 
-    /// <summary>Runs when the lessons that the battle waits for are over.</summary>
+    /// <summary>The callback for the end of the lessons that the battle waits for.</summary>
     private Action? _afterLessons;
 
-    // A stored battle runs without scripts: they would wait for a player.
+    // Replays run without scripts, which would wait for a player.
     private bool RunsScripts => _isUseScript && !_replayManager.isReplay;
 
     private EnemyWaveCA CurrentWave => GetEnemyWaveCA(_levelManager.currentEnemyWave - 1);
 
-    /// <summary>Brings the crew onto the lane, with their cards.</summary>
+    /// <summary>Creates the crew with their cards.</summary>
     public virtual void InitLevel()
     {
         CreatePlayerRole();
@@ -33,7 +33,7 @@ public partial class Level
         Partner.ManagerOrNone<UIManager>()?.Open("UI/Battle/TestLevel", _replayManager.isBattleTest ? """{"isHide":false}""" : """{"isHide":true}""");
     }
 
-    /// <summary>Starts the battle at the first call.</summary>
+    /// <summary>Starts the battle; further calls do nothing.</summary>
     public void StartBattle()
     {
         if (_isBattleStart)
@@ -44,7 +44,7 @@ public partial class Level
 
     public void StartFirstGuildence() => Teach(ca.guildanceListZero, OnFirstLessonsEnd);
 
-    /// <summary>Cleans up after a fight, then calls the next wave.</summary>
+    /// <summary>Cleans up after a fight, then creates the next wave.</summary>
     public void FightEnd()
     {
         var crew = Units.GetUnitList((int)Enum_Unit.SelfMask.Team1);
@@ -63,7 +63,7 @@ public partial class Level
         Teach(wave is > 0 and <= LastScriptedWave ? CurrentWave.finishGuildanceList : [], OnLessonsEnd);
     }
 
-    /// <summary>Lines up the living crew behind the first of them.</summary>
+    /// <summary>Lines up the living crew behind its first member.</summary>
     public virtual void LineUp()
     {
         long? anchor = null;
@@ -77,7 +77,7 @@ public partial class Level
         _battleControlManager.CheckArriveDest(_replayManager.playerTeamNO);
     }
 
-    /// <summary>Sends the crew to the next fight.</summary>
+    /// <summary>Orders the crew to move to the next fight.</summary>
     public void MoveStart()
     {
         var destination = _levelManager.GetFightAreaCenterX_SN();
@@ -106,7 +106,7 @@ public partial class Level
 
     public void FightStart()
     {
-        // The entrance of a unit may summon others, which join the list.
+        // The entrance of a unit may summon others, which are added to the list.
         var crew = Units.GetUnitList((int)Enum_Unit.SelfMask.Team1);
         for (var index = 0; index < crew.Count; index++)
         {
@@ -124,7 +124,7 @@ public partial class Level
             Lessons?.CreateStageStartGuildance(CurrentWave.goingGuildanceList, null);
     }
 
-    /// <summary>Deals energy and cards for the wave that begins.</summary>
+    /// <summary>Gives the side energy and cards for the new wave.</summary>
     public void InitBattle()
     {
         var wave = _levelManager.currentEnemyWave;
@@ -155,7 +155,7 @@ public partial class Level
         _battleControlManager.ChangeState(_levelManager.isHaveNextWave() ? BattleControlManager.State.LineUp : BattleControlManager.State.Victory);
     }
 
-    /// <summary>Continues after the lessons that the battle has waited for.</summary>
+    /// <summary>Continues the battle after the lessons that it has waited for.</summary>
     internal void GoOn()
     {
         var after = _afterLessons;
@@ -167,7 +167,7 @@ public partial class Level
     {
         _afterLessons = onComplete;
         var teacher = RunsScripts ? Lessons : null;
-        // A replay shows no lessons, but waits as long as the battle did.
+        // Replays show no lessons, but wait at the same points.
         if (lessons.Count > 0 && teacher is not null)
         {
             _replayManager.AddNote(Replay.NoteKind.Wait);
@@ -186,7 +186,7 @@ public partial class Level
         GoOn();
     }
 
-    // First attacks are spread over a second, so that the units don't all strike at once.
+    // The first attacks are spread over a second, so that the units don't all attack at once.
     private static void WakeUp(AIController controller)
     {
         controller.ShowUp();

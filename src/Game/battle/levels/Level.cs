@@ -15,17 +15,17 @@ public partial class Level : Product
 
     public const string UI_PATH = "UI/Squads/Squads";
 
-    /// <summary>The lessons before the wave's fight are over, or there were none; the fight begins with the next step.</summary>
+    /// <summary>The lessons before the fight are over, or there were none. The fight begins with the next step.</summary>
     public bool isStartGuildanceFinish;
 
-    /// <summary>Where each wave is fought.</summary>
+    /// <summary>The centre of each wave's fight.</summary>
     public List<long> fightAreaCenterList = [];
 
     public Action<object?, object?>? onEnd;
     public Action<object?, object?, bool>? onCancel;
     public object? context;
 
-    private readonly Dictionary<int, int> _buffCountDic = [];
+    private readonly Dictionary<int, int> _buffCounts = [];
 
     private bool _isUseScript;
     private bool _isUseLevelRole;
@@ -36,7 +36,7 @@ public partial class Level : Product
 
     public new LevelCA ca => (LevelCA)base.ca;
 
-    /// <summary>Says whether the player has won this battle before; a first time always has its scripts and its own crew.</summary>
+    /// <summary>Whether the player has won this battle before. The first time it always has its scripts and its own crew.</summary>
     public bool isFinished
     {
         set
@@ -57,30 +57,30 @@ public partial class Level : Product
     {
         base.InitParams();
         _isBattleStart = false;
-        _buffCountDic.Clear();
+        _buffCounts.Clear();
         foreach (var counted in ca.levelBuffList)
-            _buffCountDic[counted.buffId.id] = 0;
+            _buffCounts[counted.buffId.id] = 0;
         Events.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
     }
 
     public override void RecyclePrivate()
     {
         Events.RemoveListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
-        _buffCountDic.Clear();
+        _buffCounts.Clear();
         base.RecyclePrivate();
     }
 
     public virtual void CreateFightAreaCenter() => fightAreaCenterList.AddRange([0, 340000, 680000]);
 
-    /// <summary>Further waves are fought where the last one was.</summary>
+    /// <summary>Further waves use the last centre.</summary>
     public virtual long GetFightAreaCenter(int wave) => fightAreaCenterList[Math.Min(wave, fightAreaCenterList.Count - 1)];
 
     public virtual int GetLevelWaveNum() => ca.enemyWaveList.Count;
 
-    /// <summary>Whether there is a wave of that number; the first is 1.</summary>
+    /// <summary>Whether a wave with that number exists; the first is 1.</summary>
     public virtual bool IsHaveNextWave(int currentEnemyWave) => currentEnemyWave - 1 < ca.enemyWaveList.Count;
 
-    /// <summary>The record of a wave; the first is 0.</summary>
+    /// <summary>The record of a wave by its index from 0.</summary>
     public virtual EnemyWaveCA GetEnemyWaveCA(int waveIndex) => _enemyWaveFactory.GetCA<EnemyWaveCA>(ca.enemyWaveList[waveIndex].enemyWaveId.id)!;
 
     public virtual string GetWaveIdStr() => string.Join(',', ca.enemyWaveList.Select(wave => wave.enemyWaveId.id));
@@ -89,8 +89,8 @@ public partial class Level : Product
 
     public bool HasTimeLimit() => ca.timeLimit > 0;
 
-    /// <summary>How often the level's own buffs have worked.</summary>
-    public string GetCoreBuffStr() => _buffCountDic.Values.Sum().ToString(CultureInfo.InvariantCulture);
+    /// <summary>The number of times that the level's own buffs were triggered.</summary>
+    public string GetCoreBuffStr() => _buffCounts.Values.Sum().ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Opens the panel in which the player chooses a crew for this battle. The caller's arguments are appended to its JSON text.</summary>
     public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
@@ -120,9 +120,9 @@ public partial class Level : Product
     private void ListenerCallback(BuffBase buff)
     {
         var owner = buff.owner;
-        if (owner is null || (int)owner.Side != _replayManager.playerTeamNO || !_buffCountDic.TryGetValue(buff.ca.id, out var count))
+        if (owner is null || (int)owner.Side != _replayManager.playerTeamNO || !_buffCounts.TryGetValue(buff.ca.id, out var count))
             return;
-        _buffCountDic[buff.ca.id] = count + 1;
+        _buffCounts[buff.ca.id] = count + 1;
         var counted = owner switch
         {
             Player => owner.ca.id,
@@ -134,7 +134,7 @@ public partial class Level : Product
     }
 }
 
-/// <summary>One battle: where it happens, who comes, what it gives.</summary>
+/// <summary>The record of a battle: its backgrounds, waves and rewards.</summary>
 public class LevelCA : CABase
 {
     [Obsolete, Property("是主线关卡")] public bool isMainChapter;
@@ -159,7 +159,7 @@ public class LevelCA : CABase
     [Property("敌人等级自适应|敌人等级和玩家等级相同")] public bool isEnemyLvEquilsPlayer;
     [Property("敌人等级调整|开启自适应后生效")] public int enemyLvOffset;
 
-    /// <summary>A whole number in spite of its name.</summary>
+    /// <summary>An integer, despite its name.</summary>
     [Property("敌人等级系数分母|开启自适应后生效")] public int adaptLvSN = 1;
 
     [Property("开启难度选择|玩家可自行选择关卡难度")] public bool isCustomDifficulty;
@@ -212,7 +212,7 @@ public class LevelCA : CABase
     [Property("使用关卡预制角色")] public bool isUseLevelRole;
     [Property("是否必胜|中途退出和全员阵亡时也按胜利结算")] public bool isAlwaysWin;
 
-    /// <summary>In battle frames; 0 means none.</summary>
+    /// <summary>In battle frames; 0 for no limit.</summary>
     [Property("限时帧数")] public int timeLimit;
 
     [ForBattle(false), Reference<ParagraphFactory>("编队前剧情|进编队前播放一遍剧情")] public FactoryOrder paragraphId = new();
@@ -227,7 +227,7 @@ public class LevelCA : CABase
     [RegisteredByScripts] public FactoryOrder levelCoreId = new();
 }
 
-/// <summary>A background that a battle may have.</summary>
+/// <summary>A possible background of a battle.</summary>
 public class LevelBgFVO
 {
     [Reference<BackgroundFactory>("地图")] public FactoryOrder id = new();
@@ -239,12 +239,12 @@ public class LevelBuffFVO
     [Reference<BuffFactory>("buff")] public FactoryOrder buffId = new();
 }
 
-/// <summary>Something that a battle may give.</summary>
+/// <summary>A possible reward of a battle.</summary>
 public class LevelDropNewFVO
 {
     [Reference("物品id", LevelFactory.Things)] public FactoryOrder itemId = new();
 
-    /// <summary>1 means always.</summary>
+    /// <summary>The probability; 1 for always.</summary>
     [Property("掉率|1就是100%掉落")] public double percent = 1;
 
     [Property("最小掉落数量")] public int numMin;
@@ -257,13 +257,13 @@ public class LevelEnemyWaveFVO
     [Reference<EnemyWaveFactory>("敌人波次")] public FactoryOrder enemyWaveId = new();
 }
 
-/// <summary>The score that a rank takes.</summary>
+/// <summary>The score that a rank requires.</summary>
 public class LevelMaxScoreFVO
 {
     [Obsolete, Property("最高分分数线")] public int gradeLine;
 }
 
-/// <summary>One of the crew that a battle brings along.</summary>
+/// <summary>A crew member that a battle provides.</summary>
 public class LevelRoleFVO
 {
     [Reference<LevelRoleFactory>("预制角色")] public FactoryOrder id = new();
@@ -276,14 +276,14 @@ public class SpecifiedLevelFVO
     [Obsolete, Property("指定关卡评分")] public int specifiedLevelScore;
 }
 
-/// <summary>How a battle's most valuable character is chosen.</summary>
+/// <summary>The rules for a battle's most valuable character.</summary>
 public enum MVPType
 {
     TotalDamage = 1,
     CoreCount = 2,
 }
 
-/// <summary>Something that a battle gives.</summary>
+/// <summary>A reward of a battle.</summary>
 public class LevelDropFVO
 {
     [ForBattle(false), Reference("物品id", LevelFactory.Things)] public FactoryOrder itemId = new();
@@ -292,20 +292,20 @@ public class LevelDropFVO
     [Obsolete, Property("唯一掉落")] public bool isUnique;
 }
 
-/// <summary>One script that guides the player through a battle.</summary>
+/// <summary>A script that guides the player through a battle.</summary>
 public class LevelGuildanceFVO
 {
     [Reference<GuildanceFactory>("引导")] public FactoryOrder guildanceID = new();
 }
 
-/// <summary>One weather of a list.</summary>
+/// <summary>A possible weather of a battle.</summary>
 [Unexported]
 public class LevelWeatherFVO
 {
     [Reference<WeatherFactory>("天气")] public FactoryOrder weatherId = new();
 }
 
-/// <summary>A list of what can be found.</summary>
+/// <summary>A list of possible rewards.</summary>
 public class DropTableListFVO
 {
     [Obsolete, Reference<ListFactory>("掉落组id")] public FactoryOrder listId = new();

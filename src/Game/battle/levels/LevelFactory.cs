@@ -1,10 +1,10 @@
 using System.Globalization;
 using System.Xml;
 
-/// <summary>The records of battles: their waves, places and rules.</summary>
+/// <summary>The records of battles.</summary>
 public class LevelFactory : FactoryBase
 {
-    /// <summary>The factories of what battles give.</summary>
+    /// <summary>The factories whose records can be rewards.</summary>
     internal const string Things = "ItemFactory#SourceMaterialFactory#EquipmentFactory#ListFactory";
 
     public override void Init()
@@ -39,7 +39,7 @@ public class LevelFactory : FactoryBase
         RegReward(schema, nameof(LevelCA.perfectAward), "首次完美通关奖励", Things + "#UnitFactory");
     }
 
-    /// <summary>Registers a list of certain rewards: its rows need neither weights nor marks.</summary>
+    /// <summary>Registers a list of guaranteed rewards, whose rows need neither weights nor flags.</summary>
     internal static void RegReward(ModSchema schema, string key, string label, string factories)
     {
         schema.List<LevelDropFVO>(key, label, summary: RowText.Reward);
@@ -48,7 +48,7 @@ public class LevelFactory : FactoryBase
         schema.End();
     }
 
-    // The ranks' lines follow the best score by the shares of the default configuration.
+    // Calculates the scores of the ranks from the best one, by the shares in the default configuration.
     private static void SpreadScore(XmlElement row)
     {
         if (row["maxScoreList"] is not { } lines || !int.TryParse(row["maxScore"]?.InnerText, CultureInfo.InvariantCulture, out var best))

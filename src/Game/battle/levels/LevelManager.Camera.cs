@@ -2,7 +2,7 @@ public partial class LevelManager
 {
     private bool _isCameraStartBattle;
 
-    /// <summary>Shows the lane from the side, then moves the camera to the crew; once in a battle.</summary>
+    /// <summary>Shows the lane from the side, then moves the camera to the crew; only once per battle.</summary>
     public void CameraStartBattle()
     {
         if (_isCameraStartBattle)

@@ -3,7 +3,7 @@ public partial class LevelManager
     private readonly List<int> _banSkillList = [];
     private readonly List<EnemySkillListFVO> _skillList = [];
 
-    /// <summary>Brings the foes of the next wave, all at once.</summary>
+    /// <summary>Creates all foes of the next wave.</summary>
     public void CreateEnemy()
     {
         var level = currentLevel!;
@@ -19,10 +19,10 @@ public partial class LevelManager
             Greet();
     }
 
-    /// <summary>One foe of a list by its weight, or none.</summary>
+    /// <summary>A random foe of a list by weight, or null.</summary>
     public LevelEnemyListFVO? RandomEnemy(LevelEnemyListCA ca) => ca.enemyList.Count < 2 ? ca.enemyList.FirstOrDefault() : WeightedPick.From(ca.enemyList, row => row.weight);
 
-    /// <summary>Gives a foe one passive skill of each of its controller's lists, none of them twice.</summary>
+    /// <summary>Gives a foe a random passive skill from each of its controller's lists, without duplicates.</summary>
     public void AddEnemyRandomSkill(Unit unit)
     {
         _banSkillList.Clear();
@@ -33,7 +33,7 @@ public partial class LevelManager
                 unit.AddPassiveSkill(Partner.Factory<SkillFactory>().GetCA<SkillPassiveCA>(id)!, 1, "", 0);
     }
 
-    /// <summary>A skill of the list that the foe doesn't have yet, or -1.</summary>
+    /// <summary>A random skill of the list that the foe doesn't have yet, or -1.</summary>
     public int RandomSkill(EnemySkillListCA ca)
     {
         _skillList.Clear();
@@ -50,23 +50,23 @@ public partial class LevelManager
     private void CreateEnemy(EnemyWaveCA wave, EnemyListFVO enemy, long center)
     {
         var (unitId, controllerId) = (enemy.id.id, enemy.controllerId.id);
-        var (lv, awake) = (wave.lv, wave.awake);
+        var (level, awake) = (wave.lv, wave.awake);
         if (enemy.enemyListId.GetCA<LevelEnemyListCA>() is { } list)
         {
             if (RandomEnemy(list) is not { } row)
                 return;
             (unitId, controllerId) = (row.enemyId.id, row.controllerId.id);
-            lv = row.lv < 0 ? lv : row.lv;
+            level = row.lv < 0 ? level : row.lv;
             awake = row.awakeLv < 0 ? awake : row.awakeLv;
         }
-        lv = EnemyLevel(lv);
-        var info = Replay.UnitInfo.Plain(unitId, lv, awake, EnemyVelocrest(lv));
+        level = EnemyLevel(level);
+        var info = Replay.UnitInfo.Plain(unitId, level, awake, EnemyVelocrest(level));
         var (atk, def, hp) = (enemy.atkRateSN, enemy.defRateSN, enemy.hpRateSN);
-        if (Data.battleConfig!.growthAttributeMultiCA is { } growth && lv >= 0 && lv < growth.multiList.Count)
+        if (Data.battleConfig!.growthAttributeMultiCA is { } growth && level >= 0 && level < growth.multiList.Count)
         {
-            atk = SafeMath.Multiplication(atk, growth.multiList[lv].atkMulty_SN);
-            def = SafeMath.Multiplication(def, growth.multiList[lv].defMulti_SN);
-            hp = SafeMath.Multiplication(hp, growth.multiList[lv].hpMulti_SN);
+            atk = SafeMath.Multiplication(atk, growth.multiList[level].atkMulty_SN);
+            def = SafeMath.Multiplication(def, growth.multiList[level].defMulti_SN);
+            hp = SafeMath.Multiplication(hp, growth.multiList[level].hpMulti_SN);
         }
         AddEnemyRandomSkill(Units.CreatePlayer(info, Enum_Unit.Side.Team2, enemy.x_SN + center, 0, enemy.z_SN, atk, def, hp, controllerId, false));
     }
@@ -86,19 +86,19 @@ public partial class LevelManager
         return (given > 0 ? given : own) + extra;
     }
 
-    private int EnemyVelocrest(int lv)
+    private int EnemyVelocrest(int level)
     {
         var velocrest = 0;
         foreach (var row in Data.battleConfig!.ca.adaptVelocrestList)
         {
-            if (row.level > lv)
+            if (row.level > level)
                 break;
             velocrest = row.velocrest;
         }
         return velocrest;
     }
 
-    // One of the crew comments on the new wave.
+    // Plays a voice line of a crew member for the new wave.
     private void Greet()
     {
         var speaker = Battle.GetTeamData(Replays.playerTeamNO)?.GetSurvivorRole();

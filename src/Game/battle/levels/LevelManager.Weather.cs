@@ -2,7 +2,7 @@ public partial class LevelManager
 {
     private const int OpeningWeatherLevel = 5;
 
-    /// <summary>Gives the battle its own weather, or one of those that may come.</summary>
+    /// <summary>Creates the level's own weather, or a random one of the possible ones.</summary>
     public void CreateWeather()
     {
         var level = currentLevel!.ca;

@@ -1,4 +1,4 @@
-/// <summary>Owns the battle's level: calls its waves, its weather and its music, and ends the battle.</summary>
+/// <summary>Owns the battle's level: creates its waves, weather and music, and ends the battle.</summary>
 public partial class LevelManager : ManagerBase
 {
     private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
@@ -17,7 +17,7 @@ public partial class LevelManager : ManagerBase
     private int _currentEnemyWave;
     private bool _isGameOver;
 
-    /// <summary>The wave whose foes have come last, from 1 on; 0 before the first.</summary>
+    /// <summary>The number of the latest wave, from 1; 0 before the first.</summary>
     public int currentEnemyWave => _currentEnemyWave;
 
     public bool IsGameOver => _isGameOver;
@@ -29,22 +29,22 @@ public partial class LevelManager : ManagerBase
         _isCameraStartBattle = false;
     }
 
-    /// <summary>Makes the level and its background; -1 lets the level draw one.</summary>
-    public void CreateLevel(int id, bool isLevelFinished, int bgId)
+    /// <summary>Creates the level and its background; -1 for a random one of the level's.</summary>
+    public void CreateLevel(int id, bool isLevelFinished, int backgroundId)
     {
         currentLevel = Partner.Factory<LevelFactory>().Produce(id) as Level ?? throw new InvalidOperationException($"The record {id} is no level.");
         currentLevel.isFinished = isLevelFinished;
         _currentEnemyWave = 0;
-        if (bgId == -1)
+        if (backgroundId == -1)
         {
             var backgrounds = currentLevel.ca.bgIdList;
-            bgId = backgrounds[(int)(backgrounds.Count * SafeMath.RandomSN() / 10000)].id.id;
+            backgroundId = backgrounds[(int)(backgrounds.Count * SafeMath.RandomSN() / 10000)].id.id;
         }
-        Replays.SetReplayBgId(bgId);
-        bg = Partner.Factory<BackgroundFactory>().Produce(bgId) as BackgroundBase;
+        Replays.SetReplayBgId(backgroundId);
+        bg = Partner.Factory<BackgroundFactory>().Produce(backgroundId) as BackgroundBase;
     }
 
-    /// <summary>Begins weather and music; the crew sets out.</summary>
+    /// <summary>Starts the weather and the music.</summary>
     public void GameStart()
     {
         CreateWeather();
@@ -59,10 +59,10 @@ public partial class LevelManager : ManagerBase
 
     public bool isHaveNextWave() => currentLevel!.IsHaveNextWave(_currentEnemyWave);
 
-    /// <summary>The middle of the fight that is on or comes next.</summary>
+    /// <summary>The centre of the current or next fight.</summary>
     public long GetFightAreaCenterX_SN() => currentLevel!.GetFightAreaCenter(Math.Max(0, _currentEnemyWave - 1));
 
-    /// <summary>Ends the battle; every way out of it comes here. When it has ended already, this only clears the pauses.</summary>
+    /// <summary>Ends the battle; every end of a battle passes through here. Further calls only clear the pauses.</summary>
     public void GameOver(bool isWin, bool isNeedReplay)
     {
         if (_isGameOver)
@@ -70,7 +70,7 @@ public partial class LevelManager : ManagerBase
             Battle.GameOver();
             return;
         }
-        // A replay reaches an end within a step by itself. Any other end, such as the player leaving, has to be recorded.
+        // An end within a step follows from the replay. Any other end, such as the player leaving, has to be recorded.
         if (isNeedReplay && !Battle.Steps.IsUnderWay)
             Replays.AddNote(Replay.NoteKind.End, isWin ? 1 : 0, Battle.HasLeft ? 1 : 0);
         _isGameOver = true;

@@ -1,4 +1,4 @@
-/// <summary>The records of lists: what waves draw their foes from, and more that Lua adds.</summary>
+/// <summary>The records of lists from which waves and foes are drawn. Lua adds further kinds.</summary>
 public class ListFactory : FactoryBase
 {
     internal override bool IsForBattle => true;

@@ -1,14 +1,14 @@
 using System.Xml;
 
-/// <summary>What the editor shows of rows that name other records.</summary>
+/// <summary>Summaries for the editor of rows that refer to other records.</summary>
 internal static class RowText
 {
     public const string Empty = "未配置。";
 
-    /// <summary>For rows without a text of their own.</summary>
+    /// <summary>For rows without a summary.</summary>
     public static string None(XmlElement row) => Empty;
 
-    /// <summary>The number and the name of what a row gives.</summary>
+    /// <summary>The number and the name of the reward in a row.</summary>
     public static string Reward(XmlElement row) => NameOf(row["itemId"]) is { } name ? $"{row["num"]?.InnerText}*{name}" : Empty;
 
     public static string Guidance(XmlElement row) => NameOf(row["guildanceID"]) ?? Empty;

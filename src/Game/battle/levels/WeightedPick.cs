@@ -1,7 +1,7 @@
-/// <summary>Draws one of several candidates by weight, with one number of the battle's generator.</summary>
+/// <summary>Weighted random choice. Each call draws one random number.</summary>
 internal static class WeightedPick
 {
-    /// <summary>The first candidate whose running sum reaches the draw, or none.</summary>
+    /// <summary>The first candidate whose cumulative weight reaches the drawn number, or null.</summary>
     public static T? From<T>(List<T> candidates, Func<T, int> weight) where T : class
     {
         var total = 0L;

@@ -1,6 +1,6 @@
 public partial class BattleControlManager
 {
-    /// <summary>How far views move their figures in one pass of slow motion, in seconds.</summary>
+    /// <summary>In slow motion: the animation time of each step, in seconds.</summary>
     public float bulletTimeTweenTime;
 
     private bool _isBulletTime;
@@ -8,13 +8,13 @@ public partial class BattleControlManager
     private bool _isLogicalFrame;
     private int _bulletTimeFrameIndex;
 
-    /// <summary>Slow motion: the battle moves in one pass of many.</summary>
+    /// <summary>In slow motion, the battle advances only every few steps.</summary>
     public bool isBulletTime => _isBulletTime;
 
-    /// <summary>The pass between two moves of the battle, from 1 on.</summary>
+    /// <summary>The number of the step since the last battle frame, from 1.</summary>
     public int bulletTimeFrameIndex => _bulletTimeFrameIndex;
 
-    /// <summary>In slow motion: the battle moves in this pass.</summary>
+    /// <summary>In slow motion: the battle advances in this step.</summary>
     public bool isLogicalFrame => _isLogicalFrame;
 
     private static int Delay => GameSetting.Instance.bulletTimeDelayFrame;
@@ -25,7 +25,7 @@ public partial class BattleControlManager
             SetBulletTimeActive(true);
     }
 
-    /// <summary>Starts slow motion at once, or ends it with the next move of the battle.</summary>
+    /// <summary>Starts slow motion immediately, or ends it with the next battle frame.</summary>
     public void SetBulletTimeActive(bool isBulletTime)
     {
         _isBulletTimeStopping = !isBulletTime;

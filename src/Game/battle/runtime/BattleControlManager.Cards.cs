@@ -1,18 +1,18 @@
 public partial class BattleControlManager
 {
-    /// <summary>Asks the battle's screen to let the player choose one of so many cards of the deck.</summary>
+    /// <summary>Requests the panel in which the player chooses one of the given number of cards from the deck.</summary>
     public bool isOpenCardChoosePanel;
     public int chooseCardPanelCardNum;
 
-    /// <summary>Asks the battle's screen to let the player choose one of so many cards that a buff has found.</summary>
+    /// <summary>Requests the panel in which the player chooses one of the given number of cards that a buff has found.</summary>
     public bool isOpenCardFoundPanel;
     public int foundCardPanelCardNum;
     public int curFoundCardBuffId;
 
-    /// <summary>How often each card may still be found.</summary>
+    /// <summary>The remaining number of times that each card may be found.</summary>
     public Dictionary<int, int> curCardFountLimit = null!;
 
-    /// <summary>How often each card was found, by the buff that found it.</summary>
+    /// <summary>The number of times that each card was found, by the id of the buff.</summary>
     public Dictionary<int, Dictionary<int, int>> foundCardDic = null!;
 
     public void UseCard(CardProperty cardProperty, int teamNO, Unit? target, long targetXSN, long targetZSN, bool isAutoUse, bool isCost, bool isHand) =>
@@ -54,14 +54,14 @@ public partial class BattleControlManager
         counts[curFoundCardBuffId] = counts.GetValueOrDefault(curFoundCardBuffId) + 1;
     }
 
-    /// <summary>The player takes one of the found cards, by its place among them.</summary>
+    /// <summary>Gives the player one of the found cards, by its index.</summary>
     internal void ChooseFoundCard(int place) => Steps.Between(() =>
     {
         Replays.AddNote(Replay.NoteKind.FoundCard, place);
         TakeFoundCard(place);
     });
 
-    /// <summary>How often a card was found: by one buff, or by all together.</summary>
+    /// <summary>The number of times that a card was found: by one buff, or by all.</summary>
     public int GetFoundCardNum(int cardId, int curFoundCardBuffId)
     {
         if (!foundCardDic.TryGetValue(cardId, out var counts))
@@ -69,15 +69,15 @@ public partial class BattleControlManager
         return curFoundCardBuffId > 0 && counts.TryGetValue(curFoundCardBuffId, out var count) ? count : counts.Values.Sum();
     }
 
-    /// <summary>Shows on the player's screen what happened to a card. It works with a copy, since the card may change before its turn comes.</summary>
+    /// <summary>Queues a change of a card for the player's screen. It stores a copy, since the card may change before it is shown.</summary>
     public void AddCardViewOperation(
-        int teamNO, BattleOperationFactory.CardViewAction action, CardProperty? cardProperty, int cardIndex, int handCardUniqueId, int shuffleNum, int buffId, BuffBase? buff)
+        int teamNO, BattleOperationFactory.CardViewAction action, CardProperty? cardProperty, int cardIndex, int handCardUniqueId, int shuffleCount, int buffId, BuffBase? buff)
     {
         if (teamNO != Replays.playerTeamNO || Hud?.battleUI is not { } screen)
             return;
         var operation = (BattleOperationCardView)Partner.Factory<BattleOperationFactory>().Produce((int)BattleOperationFactory.productType.CardViewOperation)!;
         var copy = cardProperty is null ? null : Partner.Factory<CardFactory>().CloneCardProperty(cardProperty);
-        operation.SetOperation(action, copy, cardIndex, handCardUniqueId, shuffleNum, buffId, buff);
+        operation.SetOperation(action, copy, cardIndex, handCardUniqueId, shuffleCount, buffId, buff);
         screen.AddCardViewOperation(operation);
     }
 

@@ -4,10 +4,10 @@ public partial class BattleControlManager
 
     private LinkHead<ChainPoint> _chainPointLink = null!;
 
-    /// <summary>For each buff: the number of its next roll since its last success, from 1 on.</summary>
-    private Dictionary<int, int> _prdDic = null!;
+    /// <summary>The number of rolls since the last success of each buff, including the next one.</summary>
+    private Dictionary<int, int> _rollCounts = null!;
 
-    /// <summary>Adds an action to the chain; a full chain loses its oldest.</summary>
+    /// <summary>Adds an action to the chain; a full chain drops its oldest one.</summary>
     public void AddChainPoint(SkillActiveCA? skillCA, int skillLv, int actionId, Unit owner)
     {
         if (_chainPointLink.count >= ChainPointMax)
@@ -16,10 +16,10 @@ public partial class BattleControlManager
         _chainPointLink.AddLast(point, point.Destroy);
     }
 
-    /// <summary>Sets off the oldest actions of the chain.</summary>
-    public void BreakChain(int num)
+    /// <summary>Runs the oldest actions of the chain.</summary>
+    public void BreakChain(int count)
     {
-        for (; num > 0 && _chainPointLink.first is { } node; num--)
+        for (; count > 0 && _chainPointLink.first is { } node; count--)
         {
             // The action may change the chain, or remove its owner.
             var point = node.item!;
@@ -42,13 +42,13 @@ public partial class BattleControlManager
 
     public void ClearChain() => _chainPointLink.Clear();
 
-    /// <summary>A roll whose chance grows with each miss, so that luck evens out. The chance is in hundredths of a percent.</summary>
+    /// <summary>Pseudo-random distribution: the probability grows with each miss. The nominal one is given in hundredths of a percent.</summary>
     public bool PRDRandom(long percent, int buffId)
     {
-        var tries = _prdDic.GetValueOrDefault(buffId, 1);
+        var tries = _rollCounts.GetValueOrDefault(buffId, 1);
         var roll = SafeMath.RandomSN();
         var isHit = roll < SafeMath.prd[Math.Clamp(percent / 100, 0, 100)] * (long)tries;
-        _prdDic[buffId] = isHit ? 1 : tries + 1;
+        _rollCounts[buffId] = isHit ? 1 : tries + 1;
         return isHit;
     }
 }

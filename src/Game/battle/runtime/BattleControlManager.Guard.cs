@@ -2,13 +2,13 @@ public partial class BattleControlManager
 {
     private const float LongestBattle = 1200;
 
-    /// <summary>Identifies the pause that holds the battle until the player has answered, so that no other pause's end lifts it.</summary>
+    /// <summary>The owner of the pause until the player has answered, so that the end of another pause doesn't lift it.</summary>
     private readonly object _prompt = new();
 
     /// <summary>Seconds since the battle began, pauses included.</summary>
     public float timer;
 
-    /// <summary>Runs in pauses too: a battle that was forgotten ends after twenty minutes.</summary>
+    /// <summary>Runs during pauses, too: a timeout ends abandoned battles after twenty minutes.</summary>
     public void UpdateCantPause()
     {
         Steps.CatchUp();

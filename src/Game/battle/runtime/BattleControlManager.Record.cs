@@ -18,7 +18,7 @@ public partial class BattleControlManager
         while (Replays.IsCurrentFrameHasOperation(_battleFrame))
         {
             var log = Replays.GetNextOL();
-            // The record has the player's choice, so the replay doesn't wait for one.
+            // The replay contains the player's choice, so it doesn't wait for one.
             if (log.getTeamCardIndex >= 0)
                 Pause(false);
             QueueOperations(log);

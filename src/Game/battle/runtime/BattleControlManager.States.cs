@@ -7,15 +7,15 @@ public partial class BattleControlManager
 
     public State currentState;
 
-    /// <summary>Set for the battle's screen, which reads and clears it.</summary>
+    /// <summary>A flag for the battle's UI, which resets it.</summary>
     public bool isFightJustStart;
 
-    /// <summary>Set for the battle's screen, which reads and clears it.</summary>
+    /// <summary>A flag for the battle's UI, which resets it.</summary>
     public bool isFightJustEnd;
 
     private Level CurrentLevel => Levels.currentLevel!;
 
-    /// <summary>Enters a state, which may lead on to further states before this returns.</summary>
+    /// <summary>Enters a state, which may cause further state changes before this returns.</summary>
     public void ChangeState(State state)
     {
         currentState = state;
@@ -63,7 +63,7 @@ public partial class BattleControlManager
         }
     }
 
-    /// <summary>Goes on once the whole crew has arrived.</summary>
+    /// <summary>Continues with the next state once the whole crew has arrived.</summary>
     public void CheckArriveDest(int teamNO)
     {
         if (GetTeamData(teamNO)?.CheckArriveDest() != true)

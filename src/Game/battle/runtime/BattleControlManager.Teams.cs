@@ -51,7 +51,7 @@ public partial class BattleControlManager
 
     public void AddCost(long costSN, bool canMore, int teamNO, bool isSkill) => GetTeamData(teamNO)?.AddCost(costSN, canMore, isSkill);
 
-    /// <summary>For the player's side.</summary>
+    /// <summary>Adds energy to the player's side.</summary>
     public void AddCost(long costSN) => AddCost(costSN, false, Replays.playerTeamNO, false);
 
     public long GetCurAllCostSN(int teamNO) => GetTeamData(teamNO)?.GetCurAllCostSN() ?? 0;
@@ -61,7 +61,7 @@ public partial class BattleControlManager
     /// <summary>Fills the energy of a side; -1 is the player's.</summary>
     public void MaxCost(int teamNO) => OwnOr(teamNO)?.MaxCost();
 
-    /// <summary>Leaves so many frames until a side's discard button is ready; -1 is the player's.</summary>
+    /// <summary>Sets the remaining cooldown of a side's discard button in frames; -1 is the player's.</summary>
     public void ResetCardsInterverl(int teamNO, int frame) => OwnOr(teamNO)?.SetDiscardCardsIntervalIndex(frame);
 
     public void AddAdjustCostDic(int key, long value, int teamNO) => GetTeamData(teamNO)?.AddAdjustCostDic(key, value);

@@ -15,7 +15,7 @@ public partial class BattleControlManager : ManagerBase
 
     public TeamData? currentPlayerTeamData;
 
-    /// <summary>Lessons clear this to refuse the play of a card.</summary>
+    /// <summary>Lessons reset this to reject the play of a card.</summary>
     public bool useSuccess;
 
     /// <summary>The discard button doesn't ask for confirmation.</summary>
@@ -27,10 +27,10 @@ public partial class BattleControlManager : ManagerBase
     private int _startFightDelayIndex;
     private int _victoryCountdown;
 
-    /// <summary>Decides which steps move the battle.</summary>
+    /// <summary>Decides in which steps the battle advances.</summary>
     internal BattleSteps Steps { get; private set; } = null!;
 
-    /// <summary>Raised before the battle moves; its listeners compare battles frame by frame.</summary>
+    /// <summary>Raised before each battle frame, for comparing battles frame by frame.</summary>
     internal event Action? Moving;
 
     public override void Init()
@@ -39,7 +39,7 @@ public partial class BattleControlManager : ManagerBase
         useSuccess = true;
         teamDataDic = [];
         _chainPointLink = new LinkHead<ChainPoint>();
-        _prdDic = [];
+        _rollCounts = [];
         foundCardDic = [];
         curCardFountLimit = [];
         OEF.Instance.Add(this, Update);
@@ -49,7 +49,7 @@ public partial class BattleControlManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        // A scene that starts again in place has cleared the frame lists.
+        // Registered again, since a restart of the scene clears the frame lists.
         OEF.Instance.Add(this, Update);
         OEF.Instance.AddCantPauseLink(this, UpdateCantPause);
         InitBulletTime();
@@ -60,7 +60,7 @@ public partial class BattleControlManager : ManagerBase
         foreach (var side in new[] { Enum_Unit.Side.Team1, Enum_Unit.Side.Team2, Enum_Unit.Side.Team3, Enum_Unit.Side.TeamSys })
             if (!teamDataDic.ContainsKey((int)side))
                 teamDataDic.Add((int)side, new TeamData(side, side == Enum_Unit.Side.Team1));
-        _prdDic.Clear();
+        _rollCounts.Clear();
         levelKey = CBus.Instance.luaEnv?.Get<string>("PlayerData.BattleInfo.levelKey");
         timer = 0;
         forceHideDiscardTip = false;
@@ -79,7 +79,7 @@ public partial class BattleControlManager : ManagerBase
         curCardFountLimit.Clear();
         ClearChain();
         _battleFrame = 0;
-        _prdDic.Clear();
+        _rollCounts.Clear();
     }
 
     public int GetBattleFrame() => _battleFrame;
@@ -94,7 +94,7 @@ public partial class BattleControlManager : ManagerBase
         currentPlayerTeamData = GetTeamData(Replays.playerTeamNO);
     }
 
-    /// <summary>One step, in which the battle may or may not move.</summary>
+    /// <summary>Runs one step, in which the battle may or may not advance.</summary>
     public void Update()
     {
         if (Levels.IsGameOver)
@@ -112,7 +112,7 @@ public partial class BattleControlManager : ManagerBase
         BulletTimeHandler();
     }
 
-    /// <summary>Lifts all pauses once the battle is over.</summary>
+    /// <summary>Ends all pauses once the battle is over.</summary>
     public void GameOver()
     {
         Steps.MoveOn();

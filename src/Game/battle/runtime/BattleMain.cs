@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>The root of the battle scene: it brings the battle's managers and starts the battle that the record describes.</summary>
+/// <summary>The battle scene: registers the battle's managers and starts the battle that the replay data describes.</summary>
 public class BattleMain : SceneBase
 {
     private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
@@ -53,7 +53,7 @@ public class BattleMain : SceneBase
         GameStart();
     }
 
-    /// <summary>Starts the battle that the record describes; it stands still until its place has been loaded.</summary>
+    /// <summary>Starts the battle that the replay data describes; it is paused until its background has been loaded.</summary>
     public void GameStart()
     {
         Battle.SetUp();
@@ -66,7 +66,7 @@ public class BattleMain : SceneBase
         _preload = StartRoutine(Preload(Replays.replay));
     }
 
-    /// <summary>Loads everything that the fight will show and play, so that no effect has to load in the middle of it.</summary>
+    /// <summary>Preloads all content of the battle, so that nothing is loaded while it runs.</summary>
     private static IEnumerator Preload(Replay replay)
     {
         var resources = Partner.Manager<ResManager>();
@@ -81,7 +81,7 @@ public class BattleMain : SceneBase
 
     protected override void OnFrame()
     {
-        // The managers leave a frame before the scene.
+        // The managers are removed one frame before the scene.
         if (CBus.Instance.IsDestroying)
             return;
         if (_isLoadingOver)

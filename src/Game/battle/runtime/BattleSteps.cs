@@ -1,27 +1,27 @@
-/// <summary>Decides for each step whether the battle moves in it, and queues what has to wait for the end of a step.</summary>
+/// <summary>Decides for each step whether the battle advances in it, and queues actions that have to wait for the end of a step.</summary>
 internal sealed class BattleSteps(BattleControlManager battle, LevelManager levels)
 {
     private readonly Queue<Action> _waiting = [];
 
-    // An operation or a lesson's order has to be carried out although the battle would wait.
+    // Lets the battle advance during a wait, to execute an operation or a lesson's order.
     private bool _isActingInWait;
 
     /// <summary>
-    /// Whether the battle moves in this step. It is settled once, as the step begins, and everything of the battle asks it: the frame
-    /// counter, the sides, units, buffs, bullets, zones and weather move together or not at all.
+    /// Whether the battle advances in this step. It is decided once at the start of the step and used by all parts of the battle: the frame
+    /// counter, the sides, units, buffs, bullets, zones and weather advance together or not at all.
     /// </summary>
     public bool IsMoving { get; private set; }
 
-    /// <summary>In slow motion: the number of this step since the battle's last move, from 1 on. Pictures move by it.</summary>
+    /// <summary>In slow motion: the number of this step since the last battle frame, from 1. Views interpolate with it.</summary>
     public int Glide { get; private set; }
 
-    /// <summary>A step is running. What happens between two steps has to be recorded; what happens within one follows from the record.</summary>
+    /// <summary>A step is running. Changes between two steps have to be recorded, those within one follow from the record.</summary>
     public bool IsUnderWay { get; private set; }
 
     /// <summary>The film that plays over the battle. Queued actions wait for its end.</summary>
     public BuffSkillVideo? Film { get; set; }
 
-    /// <summary>Neither a film nor the end of the battle holds the steps.</summary>
+    /// <summary>Neither a film nor the end of the battle blocks the steps.</summary>
     public bool CanGoOn => Film is null && !levels.IsGameOver;
 
     public void Begin()
@@ -31,14 +31,14 @@ internal sealed class BattleSteps(BattleControlManager battle, LevelManager leve
         IsUnderWay = true;
     }
 
-    /// <summary>Stops the battle's moves until the next step begins, and runs what has waited.</summary>
+    /// <summary>Ends the step, and runs the queued actions.</summary>
     public void End()
     {
         IsMoving = false;
         CatchUp();
     }
 
-    /// <summary>Runs what has waited for the end of the step.</summary>
+    /// <summary>Runs the actions that were queued for the end of the step.</summary>
     public void CatchUp()
     {
         IsUnderWay = false;
@@ -47,7 +47,7 @@ internal sealed class BattleSteps(BattleControlManager battle, LevelManager leve
     }
 
     /// <summary>
-    /// Runs an action between two steps, where a replay can repeat it: at once, or when the running step is over.
+    /// Runs an action between two steps, where a replay can repeat it: immediately, or after the running step.
     /// It never runs once the battle has ended.
     /// </summary>
     public void Between(Action action)
@@ -57,18 +57,18 @@ internal sealed class BattleSteps(BattleControlManager battle, LevelManager leve
             _waiting.Enqueue(action);
             return;
         }
-        // The call may come from the screen, but what it does belongs to the battle.
+        // The caller may be the UI, but the action belongs to the battle.
         using var shown = new ShownScope(false);
         action();
     }
 
-    /// <summary>Lets the battle move during its present wait, so that an order can be carried out.</summary>
+    /// <summary>Lets the battle advance during its current wait, so that an order can be executed.</summary>
     public void ActInWait() => _isActingInWait = true;
 
-    /// <summary>Ends the effect of <see cref="ActInWait"/>: the next wait holds the battle again.</summary>
+    /// <summary>Ends the effect of <see cref="ActInWait"/>: the next wait stops the battle again.</summary>
     public void ForgetActing() => _isActingInWait = false;
 
-    /// <summary>Lets the battle move once it is over, so that the remaining units come to a stand.</summary>
+    /// <summary>Lets the battle advance after its end, so that the remaining units come to a halt.</summary>
     public void MoveOn() => IsMoving = true;
 
     // No battle time passes during the loading screen, a lesson or the choice of a card.

@@ -1,4 +1,4 @@
-/// <summary>An action that waits in a chain until a card sets the chain off.</summary>
+/// <summary>An action in the chain, which runs when a card triggers the chain.</summary>
 public class ChainPoint
 {
     public SkillActiveCA? skillCA;

@@ -1,4 +1,4 @@
-/// <summary>The arithmetic behind every hit, heal and shield. Each product is cut in the order in which it stands here: recorded battles depend on it.</summary>
+/// <summary>The formulas for hits, heals and shields. Each product is truncated, so replays depend on the order of the factors.</summary>
 public static class Formula
 {
     private const long One = 10000;
@@ -38,7 +38,7 @@ public static class Formula
 
     public static double FrameToTime(int frame) => SafeMath.DecimalPlaceHandler(GameSetting.Instance.frameTime * frame);
 
-    /// <summary>The damage of one hit, or with a minus what it heals. A critical hit adds the attacker's "CriDamage"; a hit that ignores reductions skips the target's reduction of its kind of damage.</summary>
+    /// <summary>The damage of one hit; negative for a heal. isIgnoreDamageReduce skips the target's reduction of this type of damage.</summary>
     public static long CountDamageSN(
         string damageType, long atkSN, long skillRateFactorSN, bool isCrit, Snapshot snapshot, Unit target, long blockSN, long levelConstant, bool isStraightDamage, bool isIgnoreDamageReduce)
     {
@@ -60,13 +60,13 @@ public static class Formula
         return Math.Max(One, SafeMath.Floor(SafeMath.Multiplication(SafeMath.Multiplication(atkSN, skillRateFactorSN), factor)));
     }
 
-    /// <summary>The share of damage that a defence keeps off.</summary>
+    /// <summary>The share of damage that a defence value blocks.</summary>
     public static long CountDefPercent(long defSN) => SafeMath.Division(defSN, defSN + 2000000);
 
-    /// <summary>One roll; it always takes one number of the battle's generator.</summary>
+    /// <summary>Draws one random number, whatever the rate.</summary>
     public static bool IsCrit(long critRateSN) => SafeMath.CountProbability(critRateSN, One);
 
-    /// <summary>A whole number from the least up to, but not including, another. It is derived from the generator's state without drawing a number.</summary>
+    /// <summary>An integer in a range with an exclusive upper bound, derived from the random generator's state without drawing a number.</summary>
     internal static int FromSeed(int least, int beyond)
     {
         // Scrambles the seed, so that neighbouring seeds give different numbers.
@@ -74,7 +74,7 @@ public static class Formula
         return least + (int)(mixed * Math.Max(0, beyond - least) >> 16);
     }
 
-    /// <summary>The frames between two normal attacks.</summary>
+    /// <summary>The interval between two normal attacks in frames.</summary>
     public static int CountAtkSpeedInterval(long atkSpeedSN)
     {
         var setting = GameSetting.Instance;
@@ -82,7 +82,7 @@ public static class Formula
         return SafeMath.SafeNumberToInt(SafeMath.Division(setting.atkSpeedBase_SN * setting.fps, speed));
     }
 
-    /// <summary>The number that an effect starts from, by the name of its source.</summary>
+    /// <summary>The base value of an effect, by the name of its source.</summary>
     public static long GetValueSNBySource(string sourceType, long sourceRate_SN, Snapshot snapshot, bool isCustomData, IBuffSystem? target, Unit? owner) => sourceType switch
     {
         "FixedValue" => sourceRate_SN,
@@ -129,6 +129,6 @@ public static class Formula
         return start;
     }
 
-    /// <summary>The attributes that change one kind of damage or heal.</summary>
+    /// <summary>The names of the attributes that change one type of damage or heal.</summary>
     private readonly record struct Keys(string MakeUp, string MakeDown, string GetUp, string GetDown, string MakeMultiplier = "", string GetMultiplier = "");
 }

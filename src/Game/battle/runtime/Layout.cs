@@ -1,6 +1,6 @@
 namespace R;
 
-/// <summary>The numbers of the layers that battles draw in.</summary>
+/// <summary>The numbers of the layers that battles use.</summary>
 public static class Layout
 {
     public static readonly int layerBackground = Layers.Number("Background");

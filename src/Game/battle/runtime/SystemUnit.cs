@@ -1,7 +1,7 @@
-/// <summary>Makes the unit that sends the buffs of a side or of the weather.</summary>
+/// <summary>Creates the unit that owns the buffs of a side or of the weather.</summary>
 internal static class SystemUnit
 {
-    /// <summary>None when the battle's configuration names no record for it.</summary>
+    /// <summary>Null when the battle's configuration has no record for it.</summary>
     public static Unit? Make(Enum_Unit.Side side)
     {
         var id = DataManager.Current.battleConfig!.ca.sysUnit.id;

@@ -1,4 +1,4 @@
-/// <summary>A hit or a heal on its way through a unit's defences.</summary>
+/// <summary>The state of a hit or a heal while a unit's defences are applied.</summary>
 internal struct DamageHit(string type, long amountSN, bool isSkill, bool isCrit, BuffDamage buff, bool isShown)
 {
     public readonly string Type = type;
@@ -16,7 +16,7 @@ internal struct DamageHit(string type, long amountSN, bool isSkill, bool isCrit,
 
     public bool IsImmune;
 
-    /// <summary>Whether the player is told that the hit did nothing.</summary>
+    /// <summary>Whether an immunity is shown to the player.</summary>
     public bool ShowsImmune;
 
     public readonly bool IsDamage => AmountSN >= 1;

@@ -1,4 +1,4 @@
-/// <summary>The part of a unit that can be hit: a rectangle over the lane.</summary>
+/// <summary>The hitbox of a unit: a rectangle in the plane of the lane.</summary>
 public struct HitRect(long xSN, long ySN, long halfWidthSN, long halfHeightSN)
 {
     public long y_SN = ySN;

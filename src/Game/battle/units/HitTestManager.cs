@@ -1,4 +1,4 @@
-/// <summary>Finds the units that a rectangle touches.</summary>
+/// <summary>Hit tests: finds the units whose hitbox overlaps a rectangle.</summary>
 public class HitTestManager : ManagerBase
 {
     private static UnitManager Units => Partner.Manager<UnitManager>();

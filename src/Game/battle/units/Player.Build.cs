@@ -10,7 +10,7 @@ public partial class Player
 
     private List<BuffSustain> _tempPassiveSkill = null!;
 
-    /// <summary>Builds the character from its entry in the battle's record: level, growth, talents, equipment.</summary>
+    /// <summary>Sets up the character from its replay data: level, growth, talents, equipment.</summary>
     public void InitPlayer(Replay.UnitInfo unitInfo)
     {
         _tempPassiveSkill.Clear();
@@ -29,10 +29,10 @@ public partial class Player
         (card1Num, card2Num, card3Num) = (unitInfo.card1Num, unitInfo.card2Num, unitInfo.card3Num);
     }
 
-    /// <summary>Adds the parameters that grow with the level. A short list also limits the step for the lists after it.</summary>
-    public void AddTagGrowth(int lv)
+    /// <summary>Adds the parameters that grow with the level. A short list also limits the index for the following lists.</summary>
+    public void AddTagGrowth(int level)
     {
-        var step = Math.Max(lv, 1);
+        var step = Math.Max(level, 1);
         foreach (var row in ca.growthTagList)
         {
             if (row.growthTagId.GetCA<GrowthTagCA>() is not { growthTagList.Count: > 0 } growth)
@@ -42,7 +42,7 @@ public partial class Player
         }
     }
 
-    /// <summary>Adds a skill of a piece of equipment; a rolled value is stored under the skill's tag.</summary>
+    /// <summary>Adds a skill of a piece of equipment; its random value is stored under the skill's tag.</summary>
     public void AddEquipmentSkill(SkillPassiveCA? skillCA, long valueSN)
     {
         if (skillCA is SkillRandomAttributeCA { isBaseAttr: false } rolled)

@@ -1,7 +1,7 @@
 /// <summary>A unit with a character's growth, equipment and cards: one of the crew, or a foe like them.</summary>
 public partial class Player(PlayerCA ca) : Unit(ca)
 {
-    /// <summary>How many of the character's cards go into the deck; -1 for the record's number.</summary>
+    /// <summary>The number of the character's cards in the deck; -1 for the record's number.</summary>
     public int card1Num;
 
     public int card2Num;
@@ -10,7 +10,7 @@ public partial class Player(PlayerCA ca) : Unit(ca)
     /// <summary>Card skills that breakthroughs and talents replace: the old id, and the new one.</summary>
     public Dictionary<int, int> cardSkillChangeDic = null!;
 
-    /// <summary>What breakthroughs and talents add to the parameters of skills.</summary>
+    /// <summary>The changes that breakthroughs and talents make to skill parameters.</summary>
     public List<TalentParamChangeFVO> skillParamsChangeList = null!;
 
     public new PlayerCA ca => (PlayerCA)base.ca;
@@ -42,7 +42,7 @@ public partial class Player(PlayerCA ca) : Unit(ca)
             teamData?.battleData?.AddRoleData(ca.id, DataType.Dieacts, SafeMath.IntToSafeNumber(Partner.Manager<LevelManager>().currentEnemyWave));
     }
 
-    /// <summary>Adds the talents' and breakthroughs' changes to the skills' parameters, once the cards have loaded theirs.</summary>
+    /// <summary>Applies the talents' and breakthroughs' changes to the skill parameters, after the cards have loaded theirs.</summary>
     public void HandleTalentParamChange()
     {
         foreach (var change in skillParamsChangeList)
@@ -117,7 +117,7 @@ public class PlayerRewardFVO
     [Property("数量")] public int num;
 }
 
-/// <summary>What the levels of a character's skills cost.</summary>
+/// <summary>The cost of levels of a character's skills.</summary>
 public class PlayerSkillLvUpFVO
 {
     [Reference("技能升级配置", "SkillLvUpFactory", ExportName = "id")] public FactoryOrder id = new();
@@ -129,7 +129,7 @@ public class PlayerTalentFVO
     [Reference<TalentFactory>("天赋", ExportName = "id")] public FactoryOrder talentId = new();
 }
 
-/// <summary>A place for one kind of equipment.</summary>
+/// <summary>An equipment slot.</summary>
 public class UnitEquipmentSlotFVO
 {
     [ForBattle(false), Reference<TagFactory>("装备类型", ExportName = "id")] public FactoryOrder tagID = new();
@@ -147,7 +147,7 @@ public class UnitSkinFVO
     [Obsolete, Reference<UnitViewFactory>("视图", ExportName = "id")] public FactoryOrder unitViewId = new();
 }
 
-/// <summary>A skill of a character and how many cards of it there are.</summary>
+/// <summary>A skill of a character, and its number of cards.</summary>
 [ByFactory]
 public class UnitCardFVO
 {

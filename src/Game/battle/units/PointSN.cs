@@ -1,4 +1,4 @@
-/// <summary>A point of the battle in exact numbers: x along the lane, y up, z into the depth.</summary>
+/// <summary>A fixed-point position in the battle: x along the lane, y up, z into the depth.</summary>
 public struct PointSN(long x_SN, long y_SN, long z_SN)
 {
     public long x_SN = x_SN;

@@ -3,7 +3,7 @@ public class Summon(SummonCA ca) : Unit(ca)
 {
     public Unit? owner;
 
-    /// <summary>The card whose action summoned the unit, or -1.</summary>
+    /// <summary>The id of the card whose action summoned the unit, or -1.</summary>
     public int summonCardId;
 
     public string summonActionDataUniqueId = "";

@@ -1,12 +1,12 @@
-/// <summary>Finds the possible targets of an action or a shot, by the name of an <see cref="Enum_Unit.TargetType"/>.</summary>
+/// <summary>Finds the target candidates of an action or a shot, by the name of an <see cref="Enum_Unit.TargetType"/>.</summary>
 internal static class TargetFilter
 {
-    /// <summary>How high searches around a unit reach.</summary>
+    /// <summary>Half the height of the area for searches around a unit.</summary>
     public const long AroundHalfHeightSN = 100000;
 
     private static readonly List<Unit> Only = [];
 
-    /// <summary>The bits of the sides that a type names, or none for other types.</summary>
+    /// <summary>The mask of the sides that a type refers to, or null for other types.</summary>
     public static int? CountMask(string targetType, Unit owner) => targetType switch
     {
         "Self" or "Ally" or "AllyExceptSelf" => owner.selfMask,
@@ -18,7 +18,7 @@ internal static class TargetFilter
         _ => null,
     };
 
-    /// <summary>All units in the rectangle that fit the type. The next call reuses the returned list.</summary>
+    /// <summary>All units in the rectangle that match the type. The next call reuses the returned list.</summary>
     public static List<Unit> FindCandidates(
         HitTestManager hits, string targetType, int mask, long x_SN, long y_SN, long halfWidth_SN, long halfHeight_SN, Unit owner, Unit? target,
         bool isFindTarget = false, bool isForceSearch = false)

@@ -5,7 +5,7 @@ public partial class Unit
     /// <summary>The record of the action before the running one, or -1.</summary>
     public int lastActionId;
 
-    /// <summary>Whether an action of this level may replace the running one.</summary>
+    /// <summary>Whether an action of this level may interrupt the running one.</summary>
     public bool CanBeginAction(int actionLevel)
     {
         if (currentAction is null)
@@ -22,16 +22,16 @@ public partial class Unit
         return action;
     }
 
-    /// <summary>The unit's action for standing, walking, falling and the like; standing replaces a missing one.</summary>
+    /// <summary>The unit's action for standing, walking, falling and the like; standing is the fallback.</summary>
     public UnitAction? GetAction(Enum_Unit.BaseAction baseAction) => GetActionId(baseAction) is > 0 and var id ? GetAction(id) : null;
 
-    /// <summary>The record of a base action, or none.</summary>
+    /// <summary>The record of a base action, or null.</summary>
     public UnitActionCA? GetActionCA(Enum_Unit.BaseAction baseAction) =>
         GetActionId(baseAction) is > 0 and var id ? Actions.GetCA<UnitActionCA>(id) : null;
 
     public bool ChangeAction(Enum_Unit.BaseAction baseAction, bool isForce)
     {
-        // Most requests are refused, frame after frame, so the action is made only afterwards.
+        // Most requests are refused in every frame, so the action is created only after this check.
         if (GetActionCA(baseAction) is not { } record)
             return false;
         if (!isForce && !CanBeginAction(record.actionLevelInt))
@@ -61,7 +61,7 @@ public partial class Unit
             return false;
         }
         LeaveAction(action.ca.id);
-        // The end of the running action may end a phase, which recycles the actions that its controller has commanded.
+        // The end of the running action may end a phase, which recycles its controller's queued actions.
         if (action.isRecycled)
         {
             currentAction = null;
@@ -77,7 +77,7 @@ public partial class Unit
         return true;
     }
 
-    /// <summary>Redirects a unit that walks already to the new place.</summary>
+    /// <summary>Redirects a unit that is already walking.</summary>
     internal void AimWalk(int actionLevel, Unit? target, long targetXSN, long targetYSN, long targetZSN)
     {
         const int move = (int)Enum_Unit.ActionLevel.Move;
@@ -102,7 +102,7 @@ public partial class Unit
         return id > 0 ? id : record.actionStandID.id;
     }
 
-    // A unit in another form has no animation for being thrown, and bends back instead.
+    // A unit in another form has no knock-up animation, and uses that for a hit instead.
     private int GetKnockUpId(UnitCA record)
     {
         var id = isPolymorph ? record.actionAttackedBackID.id : record.actionKnockUpID.id;
@@ -177,7 +177,7 @@ public partial class Unit
         // A start buff or the end of a stagger may already have started another action.
         if (currentAction != action)
             return;
-        // An action without any state to play ends at once, unless it is the one for standing.
+        // An action without playable states ends immediately, unless it is the one for standing.
         if (action.Excute() && action.ca.id != GetActionId(Enum_Unit.BaseAction.Stand))
             ChangeAction(Enum_Unit.BaseAction.Stand, false);
         if (currentAction != action)
@@ -204,7 +204,7 @@ public partial class Unit
         }
     }
 
-    // An attack that would last longer than the interval between attacks is played faster.
+    // An attack that takes longer than the interval between attacks is sped up.
     private void BeginNormalAttack(UnitAction attack)
     {
         var interval = Formula.CountAtkSpeedInterval(property.GetValueSN("Accelerate"));

@@ -13,7 +13,7 @@ public partial class Unit
         return buffSystem.AddBuff(buff);
     }
 
-    /// <summary>Gives the unit a buff, with the unit as its own sender.</summary>
+    /// <summary>Gives the unit a buff, with the unit as its owner.</summary>
     public void AddBuff(int buffId)
     {
         if (buffId < 1)
@@ -34,7 +34,7 @@ public partial class Unit
 
     public int Dispel(string specialEffect, int dispelTime) => buffSystem.Dispel(specialEffect, dispelTime, false);
 
-    /// <summary>Dispels the buff of a type. For units this always triggers the effects of a dispel.</summary>
+    /// <summary>Removes levels from the buff of a group. For units this always triggers the effects of a dispel.</summary>
     public int DispelByBuffType(int buffTypeId, int dispelTime, bool isTriggerDispelEffect) =>
         buffSystem.DispelByBuffType(buffTypeId, dispelTime, true);
 
@@ -81,7 +81,7 @@ public partial class Unit
         SetNumber("Energy", Math.Max(valueSN, Property.GetDefaultMinValueSN("Energy")));
     }
 
-    /// <summary>How much buffs add to the cost of a card of this unit.</summary>
+    /// <summary>The change that buffs make to the cost of this unit's cards.</summary>
     public long GetCostOffsetSN(Card card)
     {
         var offsetSN = 0L;
@@ -91,7 +91,7 @@ public partial class Unit
         return offsetSN;
     }
 
-    /// <summary>Whether the unit's tags match: at least one of the list ("Or"), all of them ("And") or none ("Wrong").</summary>
+    /// <summary>Whether the unit has at least one of the tags ("Or"), all of them ("And") or none ("Wrong").</summary>
     public bool TagFilter(List<UnitTagFVO>? targetTagList, string compareType)
     {
         if (targetTagList is not { Count: > 0 })
@@ -109,7 +109,7 @@ public partial class Unit
         };
     }
 
-    /// <summary>Scales a fresh unit to its level.</summary>
+    /// <summary>Scales a new unit's attributes to its level.</summary>
     public void SetPowerRate(long atkRateSN, long defRateSN, long hpRateSN)
     {
         (levelAtkRateSN, levelDefRateSN, levelHpRateSN) = (atkRateSN, defRateSN, hpRateSN);
@@ -137,7 +137,7 @@ public partial class Unit
         property.energyBuff = bar;
     }
 
-    /// <summary>A copy of the unit's numbers for a buff outside any action, with or without the parameters for all skills.</summary>
+    /// <summary>A snapshot for a buff outside any action, with or without the parameters for all skills.</summary>
     private protected Snapshot CopySnapshot(bool hasParameters)
     {
         var snapshot = Snapshots.NewSnapshot();

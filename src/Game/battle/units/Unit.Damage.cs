@@ -3,15 +3,15 @@ public partial class Unit
     private bool _isAddBlockEffect;
 
     /// <summary>
-    /// Takes a hit, or a heal when the amount is negative. Returns -1 when the hit was larger than the remaining hit points, 1 when the
+    /// Applies a hit, or a heal when the amount is negative. Returns -1 when the hit was larger than the remaining hit points, 1 when the
     /// heal was larger than the missing ones; the difference is the overflow.
     /// </summary>
     public int HandleDamage(
-        string dmgType, long damageSN, bool isSkill, bool isCrit, bool isBlock, BuffDamage buff, out long overflowValueSN, out bool isImmune, out bool isEvade, bool showDamage)
+        string damageType, long damageSN, bool isSkill, bool isCrit, bool isBlock, BuffDamage buff, out long overflowValueSN, out bool isImmune, out bool isEvade, bool showDamage)
     {
         overflowValueSN = 0;
         isImmune = isEvade = false;
-        var hit = new DamageHit(dmgType, damageSN, isSkill, isCrit, buff, showDamage) { LeftSN = damageSN, ShowsImmune = true };
+        var hit = new DamageHit(damageType, damageSN, isSkill, isCrit, buff, showDamage) { LeftSN = damageSN, ShowsImmune = true };
         if (hit.IsDamage)
         {
             if (isEvade = Holds("Evasion"))
@@ -55,7 +55,7 @@ public partial class Unit
         return false;
     }
 
-    // Hits wear down the shields of an immune unit as well.
+    // Hits also reduce the shields of an immune unit.
     private void Defend(ref DamageHit hit)
     {
         AskImmunity(ref hit);
@@ -71,7 +71,7 @@ public partial class Unit
             bar.AddSEValueSN(-hit.LeftSN);
     }
 
-    // Only the oldest immunity counts; one that has just ended still protects.
+    // Only the oldest immunity is used; one that has ended in this frame still protects.
     private void AskImmunity(ref DamageHit hit)
     {
         if (buffSystem.GetSpecialLink("ImmuneDamage") is not { count: > 0 } link)
@@ -191,7 +191,7 @@ public partial class Unit
             statistics.AddRoleData(ca.id, DataType.GetHeal, -hit.LeftSN);
     }
 
-    // A unit with less than one whole point dies, unless a buff that waits for deadly damage heals it.
+    // A unit with less than one whole point dies, unless a trigger for lethal damage heals it.
     private void DieWithoutHp()
     {
         if (HasHp())

@@ -9,7 +9,7 @@ public partial class Unit
         isAlive = false;
     }
 
-    /// <summary>Plays the unit's death and removes its buffs, cards and bullets.</summary>
+    /// <summary>Starts the death action and removes the unit's buffs, cards and bullets.</summary>
     public virtual void DeadHandler()
     {
         controller!.SetOrder(ControllerBase.Order.Null, 0, 1);
@@ -18,22 +18,22 @@ public partial class Unit
             summon.AfterSummonerDead();
         ChangeAction(Enum_Unit.BaseAction.Dead, true);
         buffSystem.DispelAll();
-        // A buff may revive the unit when it ends.
+        // A buff that ends may revive the unit.
         if (isAlive)
             return;
         Battle.RemoveRoleCards(this);
         Units.UnregUnit(this);
         foreach (var bullets in bulletControllerList ?? [])
             bullets.ClearAllBullet(false);
-        // The rest of the crew may have waited only for this unit to arrive.
+        // This may have been the last unit whose arrival the crew was waiting for.
         if (this is Player && teamData is not null && teamData == Battle.currentPlayerTeamData)
             Battle.CheckArriveDest((int)Side);
     }
 
-    /// <summary>Revives a dead unit with its present hit points.</summary>
+    /// <summary>Revives a dead unit with its current hit points.</summary>
     public virtual void Revive()
     {
-        // A recycled unit can't come back.
+        // A recycled unit can't be revived.
         if (isAlive || isRecycled)
             return;
         isAlive = true;

@@ -1,6 +1,6 @@
 public partial class Unit
 {
-    /// <summary>The rotation of a thrown unit's picture, in degrees.</summary>
+    /// <summary>The rotation of the view during a knock-up, in degrees.</summary>
     public float rotation;
 
     private long _speedY_SN;
@@ -9,7 +9,7 @@ public partial class Unit
 
     public Enum_Unit.KnockUpState isKnockUp { get; private set; }
 
-    /// <summary>Throws the unit; without a speed upwards it only slides.</summary>
+    /// <summary>Knocks the unit up; without a vertical speed it only slides.</summary>
     public void KnockUp(long speedYSN, long speedXSN, Enum_Unit.Direction direction)
     {
         _speedY_SN = speedYSN;
@@ -18,14 +18,14 @@ public partial class Unit
         isKnockUp = speedYSN < 1 ? Enum_Unit.KnockUpState.onGround : Enum_Unit.KnockUpState.inSky;
     }
 
-    /// <summary>Throws the unit so that it comes to rest at a place.</summary>
-    public void KnockUpToFixPos(long speedYSN, long tPosX)
+    /// <summary>Knocks the unit up so that it comes to rest at a position.</summary>
+    public void KnockUpToFixPos(long speedYSN, long toXSN)
     {
-        var awaySN = tPosX - x_SN;
+        var awaySN = toXSN - x_SN;
         var toSide = awaySN >= 1 ? 1 : -1;
         double friction = SafeMath.SafeNumberToFloat(BattleConfig.frictionSN);
         double framesInSky = speedYSN / BattleConfig.gravitySN * 2;
-        // The distances flown and slid add up to the whole way, which gives a quadratic equation for the speed.
+        // Flight and slide add up to the whole distance, which gives a quadratic equation for the speed.
         var root = Math.Sqrt(framesInSky * framesInSky + 2 * Math.Abs(SafeMath.SafeNumberToFloat(awaySN)) / friction);
         KnockUp(speedYSN, SafeMath.DoubleToSafeNumber((root * friction - framesInSky * friction) * toSide), (Enum_Unit.Direction)toSide);
     }
@@ -62,7 +62,7 @@ public partial class Unit
             return;
         _speedY_SN -= BattleConfig.gravitySN;
         y_SN = Math.Max(0, y_SN + _speedY_SN);
-        // For a flying unit the throw ends at the highest point, where it stays.
+        // For a flying unit the knock-up ends at the highest point, where it stays.
         if (_speedY_SN <= 0 && (ca.isFly || y_SN == 0))
             Land();
         view?.UpdateShadowScale(y_SN);

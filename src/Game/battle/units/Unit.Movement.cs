@@ -2,14 +2,14 @@ public partial class Unit
 {
     private long _speedX_SN;
 
-    /// <summary>Moves the unit by its action, its order and the throw that it is in.</summary>
+    /// <summary>Moves the unit by its action, its order and a knock-up.</summary>
     public virtual void UpdateCoordinate()
     {
         (lastX_SN, lastY_SN, lastZ_SN) = (x_SN, y_SN, z_SN);
         _speedX_SN = currentAction?.GetSpeedSN() ?? 0;
         var speedY_SN = CountFlySpeed();
         CountSlowSpeeds(speedY_SN);
-        // Both have to run, so this mustn't stop at the first false.
+        // Not short-circuited, since both have to run.
         if (Walk() & Fly(speedY_SN))
             Arrive();
         ShowHeight(y_SN + yOffset_SN);
@@ -20,7 +20,7 @@ public partial class Unit
         UpdateHitRect();
     }
 
-    // Units that fly straight change their height in proportion to the way along the lane.
+    // Flying units change their height in proportion to the distance along the lane.
     private long CountFlySpeed()
     {
         if (!ca.flyOnStraight || controller is null || controller.currentOrderParam1_SN == x_SN)

@@ -10,7 +10,7 @@ public partial class Unit
         }
         if (!hit.IsShown || hit.AmountSN == 0 || hit is { IsDamage: true, LeftSN: < 1 })
             return;
-        // A heal shows its full amount, even when fewer hit points were missing.
+        // A heal shows its full amount, including the overflow.
         var shownSN = hit.IsDamage ? hit.LeftSN : -SafeMath.Floor(hit.AmountSN);
         var source = hit.Buff.owner;
         var atkSN = (hit.IsDamage ? source : this)?.property.GetValueSN("Atk") ?? 0;

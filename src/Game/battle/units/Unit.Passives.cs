@@ -1,6 +1,6 @@
 public partial class Unit
 {
-    /// <summary>Adds the skills that the unit always has.</summary>
+    /// <summary>Adds the record's passive skills.</summary>
     public void AddPassiveSkill()
     {
         foreach (var row in ca.passiveSkillList)
@@ -8,7 +8,7 @@ public partial class Unit
                 AddPassiveSkill(skill, 1, "", 0);
     }
 
-    /// <summary>Adds a skill that works all the time. With a tag, the given value replaces the skill's parameter of that name.</summary>
+    /// <summary>Adds a passive skill. With a tag, the given value replaces the skill's parameter of that name.</summary>
     public BuffBase? AddPassiveSkill(SkillPassiveCA skillCA, int skillLv, string tag, long valueSN)
     {
         property.handleSnapshot();

@@ -4,14 +4,14 @@ public partial class Unit
     public long y_SN;
     public long z_SN;
 
-    /// <summary>The height that a flying unit holds.</summary>
+    /// <summary>The height that a flying unit maintains.</summary>
     public long flyY_SN;
 
     public long lastX_SN;
     public long lastY_SN;
     public long lastZ_SN;
 
-    /// <summary>How far the picture moves between two frames of the battle while time is slow.</summary>
+    /// <summary>In slow motion: the view's distance for each of the steps between two battle frames.</summary>
     public long btSpeedX_SN;
 
     public long btSpeedY_SN;
@@ -21,10 +21,10 @@ public partial class Unit
 
     private HitRect _hitRectCA;
 
-    /// <summary>The point where hits land, relative to the unit's place.</summary>
+    /// <summary>The hit point, relative to the unit's position.</summary>
     public PointSN hitPointCA { get; private set; }
 
-    /// <summary>How far the running action has moved the unit from its place.</summary>
+    /// <summary>The offset of the running action from the unit's position.</summary>
     public long xOffset_SN => currentAction?.GetOffsetXSN() ?? 0;
 
     public long yOffset_SN => currentAction?.GetOffsetYSN() ?? 0;
@@ -48,10 +48,10 @@ public partial class Unit
         z_SN += zSN;
     }
 
-    /// <summary>The unit's place including the offset of its action.</summary>
+    /// <summary>The unit's position including the offset of its action.</summary>
     public PointSN GetUnitOffsetPosition() => new(x_SN + xOffset_SN, y_SN + yOffset_SN, z_SN);
 
-    /// <summary>Where hits land and bullets aim.</summary>
+    /// <summary>The point at which hits and bullets aim.</summary>
     public PointSN GetHitPoint() => new(hitPointCA.x_SN + x_SN + xOffset_SN, hitPointCA.y_SN + y_SN + yOffset_SN, z_SN);
 
     public void UpdateHitRect()
@@ -62,7 +62,7 @@ public partial class Unit
         hitRect.y_SN = y_SN + _hitRectCA.y_SN + yOffset_SN;
     }
 
-    /// <summary>Whether a rectangle touches the unit; edges that only meet don't.</summary>
+    /// <summary>Whether a rectangle overlaps the unit's hitbox; touching edges don't count.</summary>
     public virtual bool HitTest(long centerX_SN, long centerY_SN, long halfWidth_SN, long halfHeight_SN, Enum_Unit.Side fromSide, bool isFindTarget, bool isForceSearch)
     {
         if (!isAlive)

@@ -8,10 +8,10 @@ public partial class Unit
     /// <summary>The record of the other form, which supplies the unit's actions.</summary>
     public UnitCA? polymorphUnitCA { get; private set; }
 
-    /// <summary>The controller in charge, which depends on the unit's form and phase.</summary>
+    /// <summary>The active controller, which depends on the unit's form and phase.</summary>
     internal AIController? ActingController => (isPolymorph ? polymorphController : controller)?.Acting;
 
-    /// <summary>Changes the unit into one of the buff's forms, chosen at random.</summary>
+    /// <summary>Changes the unit into a random one of the buff's forms.</summary>
     public void Polymorph(BuffPolymorph buff)
     {
         if (buff.ca.list.Count == 0)

@@ -9,7 +9,7 @@ public partial class Unit
 
     private int _hitEffectIndex;
 
-    // Skins can replace bullets, so their record is needed even where nothing is drawn.
+    // Skins can replace bullets, so their record is needed in headless battles, too.
     private UnitViewCA? _viewCA;
 
     /// <summary>Replaces the unit's view. An id below 1 changes nothing.</summary>
@@ -37,7 +37,7 @@ public partial class Unit
         ChangeView(GetViewId());
     }
 
-    /// <summary>The effect with which the unit's skin replaces another one, or that effect itself.</summary>
+    /// <summary>The unit skin's replacement for an effect, or that effect itself.</summary>
     public int GetViewExchangeEffect(int effectId)
     {
         if (effectId > 0 && _viewCA is not null)
@@ -47,7 +47,7 @@ public partial class Unit
         return effectId;
     }
 
-    /// <summary>The bullet with which the unit's skin replaces another one, or that bullet itself.</summary>
+    /// <summary>The unit skin's replacement for a bullet, or that bullet itself.</summary>
     public int GetViewExchangeBullet(int bulletId)
     {
         if (bulletId > 0 && _viewCA is not null)
@@ -57,7 +57,7 @@ public partial class Unit
         return bulletId;
     }
 
-    /// <summary>Sets the mark that the unit's picture shows. A hit doesn't replace another mark.</summary>
+    /// <summary>Sets the mark that the unit's view shows. A hit doesn't replace another mark.</summary>
     public void ChangeViewStatus(Enum_Unit.ViewStatus status)
     {
         if (status == Enum_Unit.ViewStatus.GetHit)

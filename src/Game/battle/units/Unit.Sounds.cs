@@ -15,7 +15,7 @@ public partial class Unit
 
     public void RemoveAllBindSound()
     {
-        // A sound that stops removes itself.
+        // A sound removes itself from the list when it stops.
         for (var index = _bindSound.Count - 1; index >= 0; index--)
             _bindSound[index].Stop();
     }

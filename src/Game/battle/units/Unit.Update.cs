@@ -1,6 +1,6 @@
 public partial class Unit
 {
-    /// <summary>One frame of the battle.</summary>
+    /// <summary>Runs one battle frame.</summary>
     public virtual void Update()
     {
         if (!Battle.Steps.IsMoving)
@@ -25,7 +25,7 @@ public partial class Unit
     public virtual void UpdateAction()
     {
         OEF.Instance.debuggingObject = currentAction;
-        // A dead unit has nothing more to do after its last action.
+        // A dead unit starts no other action after its last one.
         if (currentAction is null || isReady2Recycle || !currentAction.Update())
             return;
         if (_isDeadHandled)
@@ -71,6 +71,6 @@ public partial class Unit
         ShowBlock();
     }
 
-    // The crew lie where they fell until the battle is over.
+    // Fallen crew members stay visible until the end of the battle.
     private bool StaysWhenDead() => ca.isDeadNotDisappear || teamData is { team: Enum_Unit.Side.Team1 } && this is not Summon;
 }

@@ -22,30 +22,30 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
 
     public int auto_id;
 
-    /// <summary>The unit's entry in the battle's record.</summary>
+    /// <summary>The unit's replay data.</summary>
     public Replay.UnitInfo fromUnitInfo;
 
     public long levelAtkRateSN;
     public long levelDefRateSN;
     public long levelHpRateSN;
 
-    /// <summary>Other sides don't find the unit.</summary>
+    /// <summary>Other sides don't target the unit.</summary>
     public bool isInvisible;
 
-    /// <summary>Other sides neither find nor hit the unit.</summary>
+    /// <summary>Other sides can neither target nor hit the unit.</summary>
     public bool isCantBeHit;
 
-    /// <summary>Allies don't choose the unit as a target; what covers an area still reaches it.</summary>
+    /// <summary>Allies don't target the unit; area effects still hit it.</summary>
     public bool isImmuneAlly;
 
-    /// <summary>Enemies don't choose the unit as a target; what covers an area still reaches it.</summary>
+    /// <summary>Enemies don't target the unit; area effects still hit it.</summary>
     public bool isImmuneEnemy;
 
     public AIController? controller;
     public List<BulletControllerBase>? bulletControllerList;
     public TeamData? teamData;
 
-    /// <summary>The bit of the own side.</summary>
+    /// <summary>The bit of the unit's side.</summary>
     public int selfMask;
 
     /// <summary>The bits of the sides that the unit may hit.</summary>
@@ -108,7 +108,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
         _isEnd = false;
         lv = 1;
         skinId = lastActionId = -1;
-        // The first action starts here, before the numbers are set.
+        // The first action starts here, before the attributes are set.
         SetController((AIController)Controllers.Produce(ca.controllerId.id)!);
         MakeBulletControllers();
         OEF.Instance.Add(this, Update);
@@ -131,7 +131,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
     public override void RecyclePrivate()
     {
         OEF.Instance.Remove(this);
-        // This comes first, so that the controller doesn't start another action when the running one is stopped.
+        // Recycled first, so that the controller doesn't start another action when the running one is stopped.
         controller?.Recycle();
         controller = null;
         currentAction?.Stop();
@@ -172,7 +172,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
         base.Destroy();
     }
 
-    /// <summary>Gives the unit a new main controller; it begins by standing.</summary>
+    /// <summary>Sets the unit's main controller and starts the standing action.</summary>
     public void SetController(AIController controller)
     {
         this.controller = controller;
@@ -184,9 +184,9 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
     }
 
     /// <summary>Adds a reference, which keeps a dead unit from being recycled.</summary>
-    public void AddRef(object refOwner) => _refCounter.AddRef(refOwner);
+    public void AddRef(object holder) => _refCounter.AddRef(holder);
 
-    public void RemoveRef(object refOwner) => _refCounter.RemoveRef(refOwner);
+    public void RemoveRef(object holder) => _refCounter.RemoveRef(holder);
 
     public int GetTeamNO() => (int)_side;
 
@@ -264,14 +264,14 @@ public class UnitCA : CABase
     [RegisteredByScripts] public long blockRate_SN;
     [Property("幸运值", IsDarken = true)] public long luck_SN;
 
-    /// <summary>0 and 1 stand in front, 2 in the middle, 3 at the back.</summary>
+    /// <summary>The row: 0 and 1 are in front, 2 in the middle, 3 at the back.</summary>
     [Property("站位[0,3]", For = UnitFactory.Placed)] public int line;
 
     [Property("二级站位|同一排角色根据这个序号排序", For = UnitFactory.Placed)] public int subLine;
     [Property("自定义费用回复|勾上使用下面的配置，不勾使用战斗配置中的数据", For = UnitFactory.Crew)] public bool isUseCustomCostRestore;
     [Property("每帧费用回复", For = UnitFactory.Crew, IsDarken = true)] public long costRestorePerFrame_SN;
 
-    /// <summary>The regeneration for a whole second; only the editor reads it.</summary>
+    /// <summary>The regeneration per second; only the editor reads it.</summary>
     [Obsolete("use costRestorePerFrame_SN"), Property("每秒费用回复", For = UnitFactory.Placed)] public long costRestore_SN;
 
     [Heading("基础动作")]
@@ -299,13 +299,13 @@ public class UnitCA : CABase
     [Property("碰撞区半高")] public long hitAreaHalfHeight_SN;
 }
 
-/// <summary>One formation of hovering bullets around a unit.</summary>
+/// <summary>One ring of hovering bullets around a unit.</summary>
 public class BulletControllerFVO
 {
     [Reference<BulletControllerFactory>("子弹控制器", ExportName = "id")] public FactoryOrder controllerId = new();
 }
 
-/// <summary>A skill that a unit always has.</summary>
+/// <summary>A passive skill of a unit.</summary>
 public class UnitPassiveSkillFVO
 {
     [Reference<SkillFactory>("技能", ExportName = "id")] public FactoryOrder skillId = new();

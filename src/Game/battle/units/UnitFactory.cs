@@ -1,7 +1,7 @@
 using System.Xml;
 
 /// <summary>
-/// The records of units: the crew, foes and summoned helpers. Units aren't pooled: waiting actions, cards and bullets may still refer to a
+/// The records of units: the crew, foes and summoned helpers. Units aren't pooled: queued actions, cards and bullets may still refer to a
 /// dead one, and would hit the unit that reuses its object.
 /// </summary>
 public class UnitFactory : FactoryBase
@@ -49,7 +49,7 @@ public class UnitFactory : FactoryBase
         new ModSchema(this, Characters, isExported: false, after: nameof(PlayerCA.talentList)).Line(doubles);
     }
 
-    /// <summary>Updates the regeneration for each frame when the one for each second is edited.</summary>
+    /// <summary>Updates the regeneration per frame when the one per second is edited.</summary>
     public void OnCostRestoreEdit(XmlElement item)
     {
         var fps = GameSetting.Instance.fps;

@@ -4,10 +4,10 @@ public partial class UnitManager
     private List<List<Unit>> _rtList = null!;
 
     /// <summary>The distance by which the nearest unit is found: along the lane, plus the weighted difference in depth.</summary>
-    public static long CountDistance(Unit one, Unit other) =>
-        Math.Abs(one.x_SN - other.x_SN) + Math.Abs(one.z_SN - other.z_SN) * (int)GameSetting.Instance.findTargetZOffset;
+    public static long CountDistance(Unit unit, Unit other) =>
+        Math.Abs(unit.x_SN - other.x_SN) + Math.Abs(unit.z_SN - other.z_SN) * (int)GameSetting.Instance.findTargetZOffset;
 
-    /// <summary>The living units of a side, in the order of their arrival. This is the list itself, which changes as units come and die.</summary>
+    /// <summary>The living units of a side, in the order of their creation. Not a copy, so the list changes as units are created and die.</summary>
     public List<Unit> GetUnitList(int selfMask)
     {
         _rtEmptyList.Clear();

@@ -5,15 +5,15 @@ public partial class UnitManager
     private List<Unit> _tempTargetList = null!;
 
     /// <summary>
-    /// Chooses among candidates: by row, place and aim, by a buff, then by tags and an attribute, and at last by number. The
+    /// Selects among candidates: by row, position and target, by a buff, then by tags and an attribute, and finally by number. The
     /// candidates' list is changed in the process. Names are those of the enumerations that the records use.
     /// </summary>
     public void GetTargetList(
         List<Unit> allTargetList, List<Unit> resultList, int targetCount, string condition, string attType, string numberType, long numberSN, List<UnitTagFVO>? tagList,
-        int buffId, string buffJudgeType, int buffLevel, int buffTypeId, string filterStance, string filterPos, long tX_SN, Unit? owner, bool isAimSelf, bool isRandom, string compareType) =>
+        int buffId, string buffJudgeType, int buffLevel, int buffTypeId, string filterStance, string filterPosition, long x_SN, Unit? owner, bool isAimSelf, bool isRandom, string compareType) =>
         Choose(
-            new("", tagList, attType, condition, numberType, numberSN, targetCount, buffTypeId, buffId, buffJudgeType, buffLevel, filterStance, filterPos, isAimSelf, compareType),
-            allTargetList, resultList, tX_SN, owner, isRandom);
+            new("", tagList, attType, condition, numberType, numberSN, targetCount, buffTypeId, buffId, buffJudgeType, buffLevel, filterStance, filterPosition, isAimSelf, compareType),
+            allTargetList, resultList, x_SN, owner, isRandom);
 
     internal void Choose(in UnitSearch search, List<Unit> all, List<Unit> chosen, long xSN, Unit? owner, bool isRandom)
     {
@@ -85,7 +85,7 @@ public partial class UnitManager
         return _tempTargetList;
     }
 
-    // A unit without the buff counts as below every level.
+    // A unit without the buff is treated as below every level.
     private static bool FitsBuff(BuffSustain? buff, string judgeType, int level) => judgeType switch
     {
         nameof(Enum_Buff.JudgeType.Equal) => buff?.Level == level,
@@ -103,7 +103,7 @@ public partial class UnitManager
                 (list[place], list[place - 1]) = (list[place - 1], list[place]);
     }
 
-    // Equal units are ordered by their creation; when the smallest share of hit points is wanted, in reverse.
+    // Ties are broken by the order of creation; for the smallest share of hit points, in reverse.
     private static bool ComesBefore(Unit unit, Unit other, string attType, bool isByShare, bool isLargestFirst)
     {
         var valueSN = isByShare ? CountShare(unit, "CurrentHp") : unit.property.GetValueSN(attType);
@@ -116,7 +116,7 @@ public partial class UnitManager
 
     private static long CountShare(Unit unit, string attType) => SafeMath.Division(unit.property.GetValueSN(attType), unit.property.GetValueSN("HpMax"));
 
-    // The list is sorted: after the first unit beyond the threshold, none fits.
+    // The list is sorted: after the first unit beyond the threshold, none matches.
     private static bool FitsCondition(Unit unit, in UnitSearch search, out bool isLast)
     {
         isLast = false;

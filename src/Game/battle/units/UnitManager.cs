@@ -11,7 +11,7 @@ public partial class UnitManager : ManagerBase
     private UnitSides _dead = null!;
     private List<Unit> _selectList = null!;
 
-    // The end of the fight against the present wave has been handled.
+    // The end of the fight against the current wave has been handled.
     private bool _isLastTeam2Null;
 
     public override void Init()
@@ -35,7 +35,7 @@ public partial class UnitManager : ManagerBase
         _isLastTeam2Null = false;
     }
 
-    /// <summary>Makes a unit and places it. A controller id above 0 replaces the record's.</summary>
+    /// <summary>Creates a unit at a position. A controller id above 0 overrides the record's.</summary>
     public Unit CreateUnit(int id, Enum_Unit.Side side, long x_SN, long y_SN, long z_SN, int controllerId)
     {
         var unit = (Unit)UnitFactory.Produce(id)!;
@@ -52,7 +52,7 @@ public partial class UnitManager : ManagerBase
         return unit;
     }
 
-    /// <summary>Creates a unit from its entry in the battle's record.</summary>
+    /// <summary>Creates a unit from its replay data.</summary>
     public Unit CreatePlayer(
         Replay.UnitInfo unitInfo, Enum_Unit.Side side, long x_SN, long y_SN, long z_SN, long atkRateSN, long defRateSN, long hpRateSN, int controllerId, bool isAddToTeam)
     {
@@ -71,7 +71,7 @@ public partial class UnitManager : ManagerBase
         return unit;
     }
 
-    /// <summary>Lists a unit among the living of its side.</summary>
+    /// <summary>Adds a unit to the living ones of its side.</summary>
     public void RegUnit(Unit unit)
     {
         // A unit that is revived before its death was handled is still in the list.
@@ -79,13 +79,13 @@ public partial class UnitManager : ManagerBase
             living.Add(unit);
         if (unit.Side == Enum_Unit.Side.Team2)
             _isLastTeam2Null = false;
-        // The unit may have died on another side.
+        // The unit may have belonged to another side when it died.
         foreach (var side in _dead.All)
             side.Remove(unit);
         Events.Broadcast(Enum_Event.OnChangeUnitCount);
     }
 
-    /// <summary>Lists a unit among the dead of its side.</summary>
+    /// <summary>Moves a unit to the dead ones of its side.</summary>
     public void UnregUnit(Unit unit)
     {
         // Death and recycling both call this; the second call changes nothing.
@@ -98,7 +98,7 @@ public partial class UnitManager : ManagerBase
         Events.Broadcast(Enum_Event.UnregUnit, unit);
     }
 
-    /// <summary>Ends the battle when no living unit but helpers is left on the player's side, and the fight when no foe is left.</summary>
+    /// <summary>Ends the battle when only summoned units are left on the player's side, and the fight when no foe is left.</summary>
     public void CheckIsGameOver()
     {
         if (Levels.IsGameOver || CBus.Instance.IsDestroying)
@@ -126,7 +126,7 @@ public partial class UnitManager : ManagerBase
         _selectList.Clear();
     }
 
-    /// <summary>Turns all pictures with the camera.</summary>
+    /// <summary>Rotates all views with the camera.</summary>
     public void SetUnitViewRotation(float x, float y, float z)
     {
         foreach (var side in _living.All)

@@ -4,7 +4,7 @@ internal sealed class UnitSides
     /// <summary>In the order of the sides' bits: 1, 2, 4.</summary>
     public List<Unit>[] All { get; } = [[], [], []];
 
-    /// <summary>The list of a side's bit, or none.</summary>
+    /// <summary>The list of a side's bit, or null.</summary>
     public List<Unit>? Of(int selfMask) => selfMask switch
     {
         (int)Enum_Unit.SelfMask.Team1 => All[0],

@@ -1,16 +1,16 @@
-/// <summary>A zone on the ground that for a while gives a buff to the units in it.</summary>
+/// <summary>A zone on the ground that periodically gives a buff to the units in it, for a limited time.</summary>
 public class EnvironmentBase(EnvironmentBaseCA ca) : Product(ca)
 {
-    /// <summary>Frames until the next buff.</summary>
+    /// <summary>The frames until the next buff.</summary>
     public int intervalIndex;
 
-    /// <summary>Replaces the record's interval; -1 keeps it.</summary>
+    /// <summary>Overrides the record's interval; -1 for none.</summary>
     public int intervalAtOnce = -1;
 
-    /// <summary>Frames until the zone disappears.</summary>
+    /// <summary>The frames until the zone disappears.</summary>
     public int durationIndex;
 
-    /// <summary>The wave that the zone belongs to.</summary>
+    /// <summary>The number of the wave that the zone belongs to.</summary>
     public int battleNO;
 
     public bool isToTeam1;
@@ -27,7 +27,7 @@ public class EnvironmentBase(EnvironmentBaseCA ca) : Product(ca)
 
     public long xSN => x_SN;
 
-    /// <summary>The zone's own numbers; setting them makes a copy.</summary>
+    /// <summary>The zone's own snapshot; the setter copies the value.</summary>
     public Snapshot? snapshot
     {
         get => _snapshot;

@@ -1,4 +1,4 @@
-/// <summary>A weather. This basic kind shows nothing and only gives its record's buff.</summary>
+/// <summary>A weather. This basic kind isn't visible and only gives its record's buff.</summary>
 public class WeatherBase(WeatherBaseCA ca) : Product(ca)
 {
     /// <summary>The weather has been stopped, and its last particles are still visible.</summary>
@@ -6,7 +6,7 @@ public class WeatherBase(WeatherBaseCA ca) : Product(ca)
 
     public new WeatherBaseCA ca => (WeatherBaseCA)base.ca;
 
-    /// <summary>Sets the strength, from 1 on, at once or over some frames.</summary>
+    /// <summary>Sets the level, from 1, immediately or over the given number of frames.</summary>
     public virtual void SetLevel(int level, int waitFrame) { }
 
     public virtual void Update() { }
@@ -17,13 +17,13 @@ public class WeatherBase(WeatherBaseCA ca) : Product(ca)
 
     public virtual void StopWeather() { }
 
-    /// <summary>Starts as if the weather had been there for a while.</summary>
+    /// <summary>Starts the weather in its steady state, by simulating particles ahead.</summary>
     public virtual void AccelarateDuration() { }
 
-    /// <summary>Applies the movement of a strength, from 0 on.</summary>
+    /// <summary>Applies the drift of a level, from 0.</summary>
     public virtual void DoDeflection(int level) { }
 
-    public virtual void SetPostion(Vector3 pos) { }
+    public virtual void SetPostion(Vector3 position) { }
 
     public void SetWeatherLevel(int level, int frame) => SetLevel(level, frame);
 
@@ -45,25 +45,25 @@ public class WeatherBase(WeatherBaseCA ca) : Product(ca)
 
     public virtual void SetActive(bool isActive) { }
 
-    public virtual void SetLocalPostion(Vector3 pos) { }
+    public virtual void SetLocalPostion(Vector3 position) { }
 }
 
-/// <summary>The record of a weather: the buff that it gives all units, and how the screen names it.</summary>
+/// <summary>The record of a weather: the buff that it gives to all units, and its name in the UI.</summary>
 public class WeatherBaseCA : CABase
 {
     [Path("素材路径", For = WeatherFactory.Shown)] public string resUrl = "";
     [Property("组合路径")] public string combinePath = "";
 
-    /// <summary>Battle frames between two buffs.</summary>
+    /// <summary>The battle frames between two buffs.</summary>
     [Property("间隔帧数")] public int intervalFrame;
 
     [Reference<BuffFactory>("天气buffId")] public FactoryOrder buffId = new();
     [Property("技能伤害")] public bool isSkill = true;
 
-    /// <summary>The weather is a second one, on top of another.</summary>
+    /// <summary>The weather is a second one, in addition to the first.</summary>
     [Property("是否为第二天气")] public bool isSecond;
 
-    /// <summary>The weather that replaces this one at home.</summary>
+    /// <summary>The weather that is shown at home instead.</summary>
     [Obsolete, Reference<WeatherFactory>("对应家园id", For = WeatherFactory.Named)] public FactoryOrder homeid = new();
 
     [Path("天气图标", For = WeatherFactory.Named)] public string iconResUrl = "";

@@ -3,7 +3,7 @@ using System.Xml;
 /// <summary>The records of weathers, and of the zones that a fight can leave on the ground.</summary>
 public class WeatherFactory : FactoryBase
 {
-    /// <summary>The weathers with a template, and those with a name.</summary>
+    /// <summary>Groups of kinds: the weathers with a template, and those with a name.</summary>
     internal const string Shown = "雪,雨,雾,沙尘暴,后处理";
     internal const string Named = $"{Shown},特效天气";
 
@@ -45,6 +45,6 @@ public class WeatherFactory : FactoryBase
 
     private void Warn(string kinds, string after = "") => new ModSchema(this, kinds, after: after).Line("不要修改!!", Warning);
 
-    /// <summary>What the editor shows of one strength of a snowfall.</summary>
+    /// <summary>The summary of one level of a snowfall for the editor.</summary>
     public static string ShowDetail(XmlElement row) => row["snowLevel"] is { } level ? "等级" + level.InnerText : RowText.Empty;
 }

@@ -4,7 +4,7 @@ public partial class WeatherManager
 
     public int GetCurSecondWeatherId() => _second.Weather?.ca.id ?? -1;
 
-    /// <summary>Creates and starts a weather; when the battle opens, as if it had been there for a while. Its record says whether it is the first or the second.</summary>
+    /// <summary>Starts a weather; at the start of the battle in its steady state. Its record says whether it is the first or the second.</summary>
     public void CreateWeather(int id, int level, bool isOpening)
     {
         if (id < 1 || Partner.Factory<WeatherFactory>().Produce(id) is not WeatherBase weather)
@@ -29,10 +29,10 @@ public partial class WeatherManager
     public void SetDefaultSecondWeather(int weatherId, int weatherLv) => _second.Default = (weatherId, weatherLv);
 
     /// <summary>Imposes a weather for a number of frames.</summary>
-    public void ChangeWeather(int id, int lv, int durationFrame) => Impose(_first, id, lv, durationFrame);
+    public void ChangeWeather(int id, int level, int durationFrame) => Impose(_first, id, level, durationFrame);
 
     /// <summary>Imposes a second weather for a number of frames.</summary>
-    public void ChangeSecondWeather(int id, int lv, int durationFrame) => Impose(_second, id, lv, durationFrame);
+    public void ChangeSecondWeather(int id, int level, int durationFrame) => Impose(_second, id, level, durationFrame);
 
     public void StopWeather() => Stop(_first);
 
@@ -60,9 +60,9 @@ public partial class WeatherManager
     /// <summary>Kept for Lua; does nothing.</summary>
     public void CloseSecondDeflection() { }
 
-    public void SetPostiton(Vector3 pos) => _first.Weather?.SetPostion(pos);
+    public void SetPostiton(Vector3 position) => _first.Weather?.SetPostion(position);
 
-    public void SetSecondPostiton(Vector3 pos) => _second.Weather?.SetPostion(pos);
+    public void SetSecondPostiton(Vector3 position) => _second.Weather?.SetPostion(position);
 
     /// <summary>Kept for Lua; does nothing.</summary>
     public void SetLocalPostion(Vector3 localPos) { }
@@ -70,7 +70,7 @@ public partial class WeatherManager
     /// <summary>Kept for Lua; does nothing.</summary>
     public void SetSecondLocalPostion(Vector3 localPos) { }
 
-    // Removes a weather at once, so that the next battle begins without its remains.
+    // Removes a weather immediately, so that no particles are left in the next battle.
     private static void Drop(WeatherLayer layer)
     {
         if (layer.Weather is { isRecycled: false } weather)
@@ -82,21 +82,21 @@ public partial class WeatherManager
         layer.Reset();
     }
 
-    private void Impose(WeatherLayer layer, int id, int lv, int durationFrame)
+    private void Impose(WeatherLayer layer, int id, int level, int durationFrame)
     {
         layer.IsDefault = false;
         layer.FramesLeft = durationFrame;
         if (layer.Weather is { } running && running.ca.id == id)
         {
-            running.SetLevel(lv, 0);
+            running.SetLevel(level, 0);
             return;
         }
         Stop(layer);
-        CreateWeather(id, lv, false);
+        CreateWeather(id, level, false);
         Events.Broadcast(Enum_Event.WeatherChange);
     }
 
-    // A weather of particles fades and recycles itself later; all others end at once.
+    // Weathers with particles fade out and recycle themselves later; all others end immediately.
     private void Stop(WeatherLayer layer)
     {
         if (layer.Weather is { } weather)

@@ -1,15 +1,15 @@
 public partial class WeatherManager
 {
-    public void RegEnv(EnvironmentBase env)
+    public void RegEnv(EnvironmentBase zone)
     {
-        envList.Add(env);
-        Events.Broadcast(Enum_Event.OnEnvTrigger, env.ca.id, true);
+        envList.Add(zone);
+        Events.Broadcast(Enum_Event.OnEnvTrigger, zone.ca.id, true);
     }
 
-    public void UnregEnv(EnvironmentBase env)
+    public void UnregEnv(EnvironmentBase zone)
     {
-        envList.Remove(env);
-        Events.Broadcast(Enum_Event.OnEnvTrigger, env.ca.id, false);
+        envList.Remove(zone);
+        Events.Broadcast(Enum_Event.OnEnvTrigger, zone.ca.id, false);
     }
 
     public void RemoveAllEnv()
@@ -20,48 +20,48 @@ public partial class WeatherManager
         envList.Clear();
     }
 
-    /// <summary>Changes the interval of the wave's zones with a record. The number of buffs that they still give stays the same.</summary>
-    public void UpdateEnvAtOnce(int envID, int interval)
+    /// <summary>Changes the interval of the wave's zones of one record. The number of buffs that they still give stays the same.</summary>
+    public void UpdateEnvAtOnce(int zoneId, int interval)
     {
-        foreach (var env in envList)
+        foreach (var zone in envList)
         {
-            if (env.battleNO != Levels.currentEnemyWave || env.ca.id != envID)
+            if (zone.battleNO != Levels.currentEnemyWave || zone.ca.id != zoneId)
                 continue;
-            env.durationIndex = env.intervalIndex == 0 ? 0 : env.durationIndex / env.intervalIndex * interval;
-            env.intervalIndex = env.intervalAtOnce = interval;
+            zone.durationIndex = zone.intervalIndex == 0 ? 0 : zone.durationIndex / zone.intervalIndex * interval;
+            zone.intervalIndex = zone.intervalAtOnce = interval;
         }
     }
 
-    /// <summary>The number of the wave's zones with a record.</summary>
-    public int GetEnvCountByID(int envID)
+    /// <summary>The number of the wave's zones of one record.</summary>
+    public int GetEnvCountByID(int zoneId)
     {
         var count = 0;
-        foreach (var env in envList)
-            if (env.ca.id == envID && env.battleNO == Levels.currentEnemyWave)
+        foreach (var zone in envList)
+            if (zone.ca.id == zoneId && zone.battleNO == Levels.currentEnemyWave)
                 count++;
         return count;
     }
 
-    // Zones of earlier waves give no buffs, but still run until their time is over.
+    // Zones of earlier waves give no buffs, but exist until their time is over.
     private void UpdateZones()
     {
         for (var index = envList.Count - 1; index >= 0; index--)
         {
             if (index >= envList.Count)
                 continue;
-            var env = envList[index];
-            if (env.durationIndex < 0)
+            var zone = envList[index];
+            if (zone.durationIndex < 0)
             {
-                env.Disappear();
-                env.Recycle();
+                zone.Disappear();
+                zone.Recycle();
                 continue;
             }
-            if (env.battleNO == Levels.currentEnemyWave && --env.intervalIndex < 0)
+            if (zone.battleNO == Levels.currentEnemyWave && --zone.intervalIndex < 0)
             {
-                env.intervalIndex = env.intervalAtOnce > 0 ? env.intervalAtOnce : env.ca.interval;
-                AddBuffToUnit(env.ca.buffId.id, env.ca.isSkill, env.xSN, env.ca.radiusSN, env.snapshot, env.isToTeam1, env.isToTeam2, env.isToTeam3, _first);
+                zone.intervalIndex = zone.intervalAtOnce > 0 ? zone.intervalAtOnce : zone.ca.interval;
+                AddBuffToUnit(zone.ca.buffId.id, zone.ca.isSkill, zone.xSN, zone.ca.radiusSN, zone.snapshot, zone.isToTeam1, zone.isToTeam2, zone.isToTeam3, _first);
             }
-            env.durationIndex--;
+            zone.durationIndex--;
         }
     }
 }

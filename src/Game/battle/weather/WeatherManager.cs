@@ -1,6 +1,6 @@
 /// <summary>
-/// The battle's weather, a second one on top of it, and the zones on the ground. Their buffs are counted in the battle's frames;
-/// what they show never influences the battle.
+/// The battle's weather, an optional second one, and the zones on the ground. Their buffs depend on battle frames only;
+/// their visuals never affect the battle.
 /// </summary>
 public partial class WeatherManager : ManagerBase
 {
@@ -53,7 +53,7 @@ public partial class WeatherManager : ManagerBase
         RemoveAllEnv();
     }
 
-    /// <summary>One frame of the battle, before its units move.</summary>
+    /// <summary>Runs one battle frame, before the units are updated.</summary>
     public virtual void Update()
     {
         if (!Battle.Steps.IsMoving)
@@ -66,7 +66,7 @@ public partial class WeatherManager : ManagerBase
         Apply(_second);
     }
 
-    /// <summary>Lists the values that influence the battle: the weathers, how long they stay, and the zones.</summary>
+    /// <summary>Lists the values that affect the battle: the weathers, their remaining time, and the zones.</summary>
     internal void Tell(Action<string, long> add)
     {
         foreach (var layer in (WeatherLayer[])[_first, _second])

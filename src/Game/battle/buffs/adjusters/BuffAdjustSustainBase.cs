@@ -1,4 +1,4 @@
-/// <summary>Changes how long other buffs of its holder last, when they start or are prolonged.</summary>
+/// <summary>Changes the duration of its holder's other buffs when they start or are extended.</summary>
 public class BuffAdjustSustainBase(BuffAdjustSustainBaseCA ca) : BuffSustain(ca, "AdjustSustain")
 {
     public new BuffAdjustSustainBaseCA ca => (BuffAdjustSustainBaseCA)base.ca;
@@ -15,7 +15,7 @@ public class BuffAdjustSustainBase(BuffAdjustSustainBaseCA ca) : BuffSustain(ca,
     }
 }
 
-/// <summary>The record of a change to how long buffs last.</summary>
+/// <summary>The record of a change to buff durations.</summary>
 public class BuffAdjustSustainBaseCA : BuffSustainCA
 {
     /// <summary>The value is a factor, not a number of frames.</summary>

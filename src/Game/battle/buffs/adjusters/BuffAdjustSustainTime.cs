@@ -1,4 +1,4 @@
-/// <summary>Changes the time that its holder's present buffs of one group have left.</summary>
+/// <summary>Changes the remaining time of its holder's current buffs of one group.</summary>
 public class BuffAdjustSustainTimeByBuffType(BuffAdjustSustainTimeByBuffTypeCA ca) : BuffBase(ca)
 {
     private int _frame;
@@ -21,7 +21,7 @@ public class BuffAdjustSustainTimeByBuffType(BuffAdjustSustainTimeByBuffTypeCA c
     }
 }
 
-/// <summary>The record of a change to the time that buffs of one group have left.</summary>
+/// <summary>The record of a change to the remaining time of buffs of one group.</summary>
 public class BuffAdjustSustainTimeByBuffTypeCA : BuffBaseCA
 {
     [Reference<BuffTypeFactory>("指定buff类型")] public FactoryOrder buffType = new();
@@ -30,7 +30,7 @@ public class BuffAdjustSustainTimeByBuffTypeCA : BuffBaseCA
     [Property("增加时间|否则减少")] public bool isAddTime = true;
 }
 
-/// <summary>Changes how long buffs of one group last.</summary>
+/// <summary>Changes the duration of buffs of one group.</summary>
 public class BuffAdjustSustainTimeByBuffTypeSustain(BuffAdjustSustainTimeByBuffTypeSustainCA ca) : BuffAdjustSustainBase(ca)
 {
     public new BuffAdjustSustainTimeByBuffTypeSustainCA ca => (BuffAdjustSustainTimeByBuffTypeSustainCA)base.ca;
@@ -38,13 +38,13 @@ public class BuffAdjustSustainTimeByBuffTypeSustain(BuffAdjustSustainTimeByBuffT
     public override bool Compare(BuffSustain buff) => buff.ca.buffTypeFO.id == ca.buffType.id;
 }
 
-/// <summary>The record of a change to how long buffs of one group last.</summary>
+/// <summary>The record of a change to the duration of buffs of one group.</summary>
 public class BuffAdjustSustainTimeByBuffTypeSustainCA : BuffAdjustSustainBaseCA
 {
     [Reference<BuffTypeFactory>("指定buff类型", After = nameof(value_SN))] public FactoryOrder buffType = new();
 }
 
-/// <summary>Changes how long buffs of one record last.</summary>
+/// <summary>Changes the duration of buffs of one record.</summary>
 public class BuffAdjustSustainTimeById(BuffAdjustSustainTimeByIdCA ca) : BuffAdjustSustainBase(ca)
 {
     public new BuffAdjustSustainTimeByIdCA ca => (BuffAdjustSustainTimeByIdCA)base.ca;
@@ -52,13 +52,13 @@ public class BuffAdjustSustainTimeById(BuffAdjustSustainTimeByIdCA ca) : BuffAdj
     public override bool Compare(BuffSustain buff) => buff.ca.id == ca.buff.id;
 }
 
-/// <summary>The record of a change to how long buffs of one record last.</summary>
+/// <summary>The record of a change to the duration of buffs of one record.</summary>
 public class BuffAdjustSustainTimeByIdCA : BuffAdjustSustainBaseCA
 {
     [BuffOf("指定buff", BuffFactory.Group.Amendable, After = nameof(value_SN))] public FactoryOrder buff = new();
 }
 
-/// <summary>Changes how long buffs of one effect type last.</summary>
+/// <summary>Changes the duration of buffs of one effect type.</summary>
 public class BuffAdjustSustainTimeByType(BuffAdjustSustainTimeByTypeCA ca) : BuffAdjustSustainBase(ca)
 {
     public new BuffAdjustSustainTimeByTypeCA ca => (BuffAdjustSustainTimeByTypeCA)base.ca;
@@ -66,7 +66,7 @@ public class BuffAdjustSustainTimeByType(BuffAdjustSustainTimeByTypeCA ca) : Buf
     public override bool Compare(BuffSustain buff) => buff.effectType == ca.buffType;
 }
 
-/// <summary>The record of a change to how long buffs of one effect type last.</summary>
+/// <summary>The record of a change to the duration of buffs of one effect type.</summary>
 public class BuffAdjustSustainTimeByTypeCA : BuffAdjustSustainBaseCA
 {
     [Choice<Enum_Buff.SpecialEffect>("指定类型", After = nameof(value_SN))] public string buffType = nameof(Enum_Buff.SpecialEffect.Null);

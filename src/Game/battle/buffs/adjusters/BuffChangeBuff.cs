@@ -3,7 +3,7 @@ public class BuffChangeBuff(BuffChangeBuffCA ca) : BuffSustain(ca, "ExchangeBuff
 {
     public new BuffChangeBuffCA ca => (BuffChangeBuffCA)base.ca;
 
-    /// <summary>Makes the replacement. It acts for this buff's owner, but keeps the origin of the replaced buff.</summary>
+    /// <summary>Creates the replacement. Its owner is this buff's, its origin that of the replaced buff.</summary>
     internal BuffBase? Replace(IBuffSystem holder, PointSN positionSN, int from, int fromUnitSID) =>
         _buffFactory.Produce(ca.changeBuffId.id, owner, snapshot, action, holder, positionSN, isSkill, from, fromUnitSID);
 }

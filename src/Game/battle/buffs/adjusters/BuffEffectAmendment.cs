@@ -17,7 +17,7 @@ public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "Bu
     }
 
     /// <summary>Does nothing: the level is the other buff's.</summary>
-    public override void AddLevel(int levelNum) { }
+    public override void AddLevel(int levels) { }
 
     /// <summary>Takes over the other buff's level, which may be higher than this record allows.</summary>
     public void AmendmetAttribute(int currentLevel)

@@ -28,13 +28,13 @@ public class BuffLoop(BuffLoopCA ca) : BuffSustain(ca)
 /// <summary>The record of a buff that is given several times.</summary>
 public class BuffLoopCA : BuffSustainCA
 {
-    /// <summary>How many times.</summary>
+    /// <summary>The number of repetitions.</summary>
     [Property("执行次数")] public long skillParamSN;
 
     [Property("执行次数标签")] public string skillParamTag = "";
     [Property("间隔帧数")] public int loopFrame;
     [Reference<BuffFactory>("执行buff")] public FactoryOrder buffId = new();
 
-    /// <summary>Gives the first buff at once.</summary>
+    /// <summary>Gives the first buff immediately.</summary>
     [Property("立即执行第一次")] public bool isFirst = true;
 }

@@ -1,4 +1,4 @@
-/// <summary>Resets the time that its holder's buffs of one record have left, or adds to it.</summary>
+/// <summary>Resets or extends the remaining time of its holder's buffs of one record.</summary>
 public class BuffRefreshTime(BuffRefreshTimeCA ca) : BuffBase(ca)
 {
     public new BuffRefreshTimeCA ca => (BuffRefreshTimeCA)base.ca;
@@ -19,7 +19,7 @@ public class BuffRefreshTime(BuffRefreshTimeCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a buff that resets or prolongs buffs of one record.</summary>
+/// <summary>The record of a buff that resets or extends buffs of one record.</summary>
 public class BuffRefreshTimeCA : BuffBaseCA
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder targetBuffId = new();

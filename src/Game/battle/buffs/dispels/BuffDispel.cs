@@ -1,4 +1,4 @@
-/// <summary>Takes levels from certain buffs of its holder, and notes how many for later buffs of the action.</summary>
+/// <summary>Removes levels from certain buffs of its holder, and stores their number for later buffs of the action.</summary>
 public abstract class BuffDispelBase(BuffDispelBaseCA ca) : BuffBase(ca)
 {
     public new BuffDispelBaseCA ca => (BuffDispelBaseCA)base.ca;
@@ -53,7 +53,7 @@ public class BuffDispelByBaseEffectCA : BuffDispelBaseCA
     [Property("触发驱散效果")] public bool isTriggerDispelEffect;
 }
 
-/// <summary>Takes levels from its holder's buff of a group.</summary>
+/// <summary>Removes levels from its holder's buff of a group.</summary>
 public class BuffDispelByBuffType(BuffDispelByBuffTypeCA ca) : BuffDispelBase(ca)
 {
     public new BuffDispelByBuffTypeCA ca => (BuffDispelByBuffTypeCA)base.ca;
@@ -68,7 +68,7 @@ public class BuffDispelByBuffTypeCA : BuffDispelBaseCA
     [Property("触发驱散效果", After = nameof(dispelTime))] public bool isTriggerDispelEffect = true;
 }
 
-/// <summary>Takes levels from each buff of one record.</summary>
+/// <summary>Removes levels from each buff of one record.</summary>
 public class BuffDispelById(BuffDispelByIdCA ca) : BuffDispelBase(ca)
 {
     public new BuffDispelByIdCA ca => (BuffDispelByIdCA)base.ca;
@@ -90,7 +90,7 @@ public class BuffDispelByIdCA : BuffDispelBaseCA
     [Property("触发驱散效果", After = nameof(dispelTime))] public bool isTriggerDispelEffect = true;
 }
 
-/// <summary>Takes levels from each buff whose tags fit.</summary>
+/// <summary>Removes levels from each buff with matching tags.</summary>
 public class BuffDispelByTag(BuffDispelByTagCA ca) : BuffDispelBase(ca)
 {
     public new BuffDispelByTagCA ca => (BuffDispelByTagCA)base.ca;
@@ -119,7 +119,7 @@ public class BuffDispelByTagCA : BuffDispelBaseCA
     [Property("触发驱散效果", After = nameof(dispelTime))] public bool isTriggerDispelEffect = true;
 }
 
-/// <summary>Takes levels from the buffs of one effect type together.</summary>
+/// <summary>Removes a total number of levels from the buffs of one effect type.</summary>
 public class BuffDispelByType(BuffDispelByTypeCA ca) : BuffDispelBase(ca)
 {
     public new BuffDispelByTypeCA ca => (BuffDispelByTypeCA)base.ca;

@@ -1,9 +1,9 @@
-/// <summary>A group of buffs of which a holder has one at a time. The group decides which one stays when another is added.</summary>
+/// <summary>A group of buffs of which a holder has only one at a time. The group decides which one stays when another is added.</summary>
 public class BuffTypeBase(BuffTypeBaseCA ca) : Product(ca)
 {
     public new BuffTypeBaseCA ca => (BuffTypeBaseCA)base.ca;
 
-    /// <summary>True if the new buff replaces the old one. The one that stays may first take something over from the other.</summary>
+    /// <summary>True if the new buff replaces the old one. The remaining buff may take over time and value from the other.</summary>
     public virtual bool Overlay(BuffSustain oldBuff, BuffSustain newBuff) => false;
 }
 

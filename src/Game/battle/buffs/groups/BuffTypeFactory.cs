@@ -1,4 +1,4 @@
-/// <summary>The groups in which buffs compete for one place on their holder.</summary>
+/// <summary>The records of the groups of which a holder has only one buff.</summary>
 public class BuffTypeFactory : FactoryBase
 {
     internal const string Neutralize = "抵消";

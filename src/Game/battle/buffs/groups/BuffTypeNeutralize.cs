@@ -1,4 +1,4 @@
-/// <summary>A group whose buffs cancel each other's levels; the one with more levels keeps the rest.</summary>
+/// <summary>A group whose buffs cancel each other's levels; the one with more levels keeps the difference.</summary>
 public class BuffTypeNeutralize(BuffTypeNeutralizeCA ca) : BuffTypeBase(ca)
 {
     public new BuffTypeNeutralizeCA ca => (BuffTypeNeutralizeCA)base.ca;

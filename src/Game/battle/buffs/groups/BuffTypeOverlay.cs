@@ -1,4 +1,4 @@
-/// <summary>A group in which one buff replaces the other, and may take over its time and value.</summary>
+/// <summary>A group in which one buff replaces the other, and may take over its remaining time and value.</summary>
 public class BuffTypeOverlay(BuffTypeOverlayCA ca) : BuffTypeBase(ca)
 {
     public new BuffTypeOverlayCA ca => (BuffTypeOverlayCA)base.ca;
@@ -15,7 +15,7 @@ public class BuffTypeOverlay(BuffTypeOverlayCA ca) : BuffTypeBase(ca)
         return isNew;
     }
 
-    // A new buff works out its own value when it starts.
+    // A new buff calculates its own value when it starts.
     private static void Add(BuffSustainWithValue oldValue, BuffSustainWithValue newValue, bool isNew)
     {
         if (isNew)
@@ -34,6 +34,6 @@ public class BuffTypeOverlayCA : BuffTypeBaseCA
     /// <summary>The name of an <see cref="Enum_Buff.OverlayType"/>; all but "UseNew" keep the old buff.</summary>
     [Choice<Enum_Buff.OverlayType>("覆盖类型")] public string overlayType = nameof(Enum_Buff.OverlayType.UseNew);
 
-    /// <summary>The buff that stays gets the sum of both values.</summary>
+    /// <summary>The remaining buff gets the sum of both values.</summary>
     [Property("叠加值|现在只有护盾")] public bool isAddValue;
 }

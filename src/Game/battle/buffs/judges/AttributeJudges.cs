@@ -1,4 +1,4 @@
-/// <summary>Asks about one of its holder's numbers.</summary>
+/// <summary>Compares one of its holder's attributes with a number.</summary>
 public class BuffJudgeAttribute(BuffJudgeAttributeCA ca) : BuffJudge(ca)
 {
     public long value_SN;
@@ -11,7 +11,7 @@ public class BuffJudgeAttribute(BuffJudgeAttributeCA ca) : BuffJudge(ca)
         holder is Unit unit && Comparison.Holds(ca.judgeType, unit.property.GetValueSN(ca.attributeType), value_SN);
 }
 
-/// <summary>The record of a question about a number.</summary>
+/// <summary>The record of a condition on an attribute.</summary>
 public class BuffJudgeAttributeCA : BuffBaseCA
 {
     [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
@@ -20,7 +20,7 @@ public class BuffJudgeAttributeCA : BuffBaseCA
     [Property("比较值标签")] public string valueTag = "";
 }
 
-/// <summary>Asks how a number of its owner compares with one of its holder.</summary>
+/// <summary>Compares an attribute of its owner with one of its holder.</summary>
 public class BuffJudgeAttributeSelfAndTarget(BuffJudgeAttributeSelfAndTargetCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeAttributeSelfAndTargetCA ca => (BuffJudgeAttributeSelfAndTargetCA)base.ca;
@@ -29,7 +29,7 @@ public class BuffJudgeAttributeSelfAndTarget(BuffJudgeAttributeSelfAndTargetCA c
         && Comparison.Holds(ca.judgeType, owner.property.GetValueSN(ca.ownerAttributeType), unit.property.GetValueSN(ca.targetAttributeType));
 }
 
-/// <summary>The record of a question about two numbers.</summary>
+/// <summary>The record of a condition on two attributes.</summary>
 public class BuffJudgeAttributeSelfAndTargetCA : BuffBaseCA
 {
     [Choice<Enum_Unit.AttributeType>("自身属性类型")] public string ownerAttributeType = nameof(Enum_Unit.AttributeType.HpMax);
@@ -37,7 +37,7 @@ public class BuffJudgeAttributeSelfAndTargetCA : BuffBaseCA
     [Choice<Enum_Buff.JudgeType>("判断条件|自身与目标比较")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
 }
 
-/// <summary>Asks about the share of hit points that its holder has left.</summary>
+/// <summary>Compares its holder's hit points, as a share of the maximum.</summary>
 public class BuffJudgeHpPrecent(BuffJudgeHpPrecentCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeHpPrecentCA ca => (BuffJudgeHpPrecentCA)base.ca;
@@ -45,7 +45,7 @@ public class BuffJudgeHpPrecent(BuffJudgeHpPrecentCA ca) : BuffJudge(ca)
     protected override bool IsMet(IBuffSystem holder) => Comparison.Holds(ca.judgeType, holder.property.GetHpPercentSN(), ParamOr(ca.tag, ca.value_SN));
 }
 
-/// <summary>The record of a question about hit points.</summary>
+/// <summary>The record of a condition on hit points.</summary>
 public class BuffJudgeHpPrecentCA : BuffBaseCA
 {
     [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
@@ -53,7 +53,7 @@ public class BuffJudgeHpPrecentCA : BuffBaseCA
     [Property("血量百分比标签")] public string tag = "";
 }
 
-/// <summary>Is met by chance. The chance grows until it is met.</summary>
+/// <summary>Met at random, with a probability that grows until it is met.</summary>
 public class BuffJudgeProbability(BuffJudgeProbabilityCA ca) : BuffJudge(ca)
 {
     private long _judgeRateSN;
@@ -70,7 +70,7 @@ public class BuffJudgeProbability(BuffJudgeProbabilityCA ca) : BuffJudge(ca)
     }
 }
 
-/// <summary>The record of a chance.</summary>
+/// <summary>The record of a probability.</summary>
 public class BuffJudgeProbabilityCA : BuffBaseCA
 {
     [Property("概率")] public long judgeRate_SN;

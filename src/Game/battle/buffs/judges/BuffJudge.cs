@@ -1,4 +1,4 @@
-/// <summary>A question as a buff. A tree of buffs goes on with its first branch when the answer is yes, and with its second when it is no.</summary>
+/// <summary>A condition as a buff. A buff tree continues with its first branch if the condition is met, otherwise with its second.</summary>
 public abstract class BuffJudge(BuffBaseCA ca) : BuffBase(ca)
 {
     public override int OnStart(IBuffSystem target)
@@ -11,6 +11,6 @@ public abstract class BuffJudge(BuffBaseCA ca) : BuffBase(ca)
 
     protected abstract bool IsMet(IBuffSystem holder);
 
-    /// <summary>The side of a holder, or none.</summary>
+    /// <summary>The side of a holder, or null.</summary>
     protected static TeamData? TeamOf(IBuffSystem holder) => Partner.Manager<BattleControlManager>().GetTeamData(holder.GetTeamNO());
 }

@@ -1,4 +1,4 @@
-/// <summary>Asks about a number on which damage can be based.</summary>
+/// <summary>Checks a value on which damage can be based.</summary>
 public class BuffJudgeDamageSource(BuffJudgeDamageSourceCA ca) : BuffJudge(ca)
 {
     public long value_SN;
@@ -16,7 +16,7 @@ public class BuffJudgeDamageSource(BuffJudgeDamageSourceCA ca) : BuffJudge(ca)
     }
 }
 
-/// <summary>The record of a question about a number on which damage can be based.</summary>
+/// <summary>The record of a condition on a value on which damage can be based.</summary>
 public class BuffJudgeDamageSourceCA : BuffBaseCA
 {
     [Choice<Enum_Buff.DamageSource>("数据源")] public string damageSource = nameof(Enum_Buff.DamageSource.CurrentHp);

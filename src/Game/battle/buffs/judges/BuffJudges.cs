@@ -1,4 +1,4 @@
-/// <summary>Asks how many levels of a buff its holder has.</summary>
+/// <summary>Compares the level of one of its holder's buffs.</summary>
 public class BuffJudgeBuffLevel(BuffJudgeBuffLevelCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeBuffLevelCA ca => (BuffJudgeBuffLevelCA)base.ca;
@@ -7,7 +7,7 @@ public class BuffJudgeBuffLevel(BuffJudgeBuffLevelCA ca) : BuffJudge(ca)
         holder is Unit unit && Comparison.Holds(ca.judgeType, unit.buffSystem.GetBuffLevel(ca.judgeBuffId.id), ca.judgeLevel);
 }
 
-/// <summary>The record of a question about the levels of a buff.</summary>
+/// <summary>The record of a condition on the level of a buff.</summary>
 public class BuffJudgeBuffLevelCA : BuffBaseCA
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder judgeBuffId = new();
@@ -15,7 +15,7 @@ public class BuffJudgeBuffLevelCA : BuffBaseCA
     [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
 }
 
-/// <summary>Asks how many buffs of a list its holder has.</summary>
+/// <summary>Compares how many buffs of a list its holder has.</summary>
 public class BuffJudgeBuffList(BuffJudgeBuffListCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeBuffListCA ca => (BuffJudgeBuffListCA)base.ca;
@@ -29,7 +29,7 @@ public class BuffJudgeBuffList(BuffJudgeBuffListCA ca) : BuffJudge(ca)
     }
 }
 
-/// <summary>The record of a question about a list of buffs.</summary>
+/// <summary>The record of a condition on a list of buffs.</summary>
 public class BuffJudgeBuffListCA : BuffBaseCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.DotEffectShowDetail))]
@@ -39,13 +39,13 @@ public class BuffJudgeBuffListCA : BuffBaseCA
     [Property("数量")] public int num;
 }
 
-/// <summary>A buff that is asked for.</summary>
+/// <summary>A buff of such a list.</summary>
 public class BuffJudgeBuffListFVO
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder buffId = new();
 }
 
-/// <summary>Asks whether its holder has a buff of a group.</summary>
+/// <summary>Checks whether its holder has a buff of a group.</summary>
 public class BuffJudgeBuffType(BuffJudgeBuffTypeCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeBuffTypeCA ca => (BuffJudgeBuffTypeCA)base.ca;
@@ -53,13 +53,13 @@ public class BuffJudgeBuffType(BuffJudgeBuffTypeCA ca) : BuffJudge(ca)
     protected override bool IsMet(IBuffSystem holder) => holder is Unit unit && unit.buffSystem.GetBuffByBuffType(ca.buffTypeFO.id) is not null;
 }
 
-/// <summary>The record of a question about a group of buffs.</summary>
+/// <summary>The record of a condition on a group of buffs.</summary>
 public class BuffJudgeBuffTypeCA : BuffBaseCA
 {
     [Reference<BuffTypeFactory>("指定buff类型")] public FactoryOrder buffTypeFO = new();
 }
 
-/// <summary>Asks whether its holder has a bad buff that can be dispelled.</summary>
+/// <summary>Checks whether its holder has a debuff that can be dispelled.</summary>
 public class BuffJudgeTargetHasDebuff(BuffJudgeTargetHasDebuffCA ca) : BuffJudge(ca)
 {
     protected override bool IsMet(IBuffSystem holder)
@@ -71,10 +71,10 @@ public class BuffJudgeTargetHasDebuff(BuffJudgeTargetHasDebuffCA ca) : BuffJudge
     }
 }
 
-/// <summary>The record of a question about bad buffs.</summary>
+/// <summary>The record of a condition on debuffs.</summary>
 public class BuffJudgeTargetHasDebuffCA : BuffBaseCA;
 
-/// <summary>Asks how many levels of a buff its holder's side has as a whole.</summary>
+/// <summary>Compares the level of a buff that its holder's side has as a whole.</summary>
 public class BuffJudgeTeamBuffLevel(BuffJudgeTeamBuffLevelCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeTeamBuffLevelCA ca => (BuffJudgeTeamBuffLevelCA)base.ca;
@@ -83,7 +83,7 @@ public class BuffJudgeTeamBuffLevel(BuffJudgeTeamBuffLevelCA ca) : BuffJudge(ca)
         Comparison.Holds(ca.judgeType, TeamOf(holder)?.buffSystem.GetBuffLevel(ca.buff.id) ?? 0, ca.level);
 }
 
-/// <summary>The record of a question about a side's buff.</summary>
+/// <summary>The record of a condition on a side's buff.</summary>
 public class BuffJudgeTeamBuffLevelCA : BuffBaseCA
 {
     [Reference<BuffFactory>("小队buff")] public FactoryOrder buff = new();
@@ -91,7 +91,7 @@ public class BuffJudgeTeamBuffLevelCA : BuffBaseCA
     [Property("层级")] public int level;
 }
 
-/// <summary>Asks for a tag: whether a unit has it, or how often the action has noted it.</summary>
+/// <summary>Checks a tag: whether a unit has it, or how many times the action has stored it.</summary>
 public class BuffJudgeTag(BuffJudgeTagCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeTagCA ca => (BuffJudgeTagCA)base.ca;
@@ -109,7 +109,7 @@ public class BuffJudgeTag(BuffJudgeTagCA ca) : BuffJudge(ca)
     }
 }
 
-/// <summary>The record of a question about a tag.</summary>
+/// <summary>The record of a condition on a tag.</summary>
 public class BuffJudgeTagCA : BuffBaseCA
 {
     [Reference<TagFactory>("标签")] public FactoryOrder judgeTagId = new();

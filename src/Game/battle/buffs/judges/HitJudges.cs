@@ -1,22 +1,22 @@
-/// <summary>Asks whether the action is a critical one.</summary>
+/// <summary>Checks whether the action is a critical one.</summary>
 public class BuffJudgeCrit(BuffJudgeCritCA ca) : BuffJudge(ca)
 {
     protected override bool IsMet(IBuffSystem holder) => snapshot!.isCrit;
 }
 
-/// <summary>The record of a question about critical hits.</summary>
+/// <summary>The record of a condition on critical hits.</summary>
 public class BuffJudgeCritCA : BuffBaseCA;
 
-/// <summary>Asks whether the buff comes from a skill.</summary>
+/// <summary>Checks whether the buff was caused by a skill.</summary>
 public class BuffJudgeSkill(BuffJudgeSkillCA ca) : BuffJudge(ca)
 {
     protected override bool IsMet(IBuffSystem holder) => isSkill;
 }
 
-/// <summary>The record of a question about skills.</summary>
+/// <summary>The record of a condition on skills.</summary>
 public class BuffJudgeSkillCA : BuffBaseCA;
 
-/// <summary>Asks for the kind of the hit.</summary>
+/// <summary>Checks the damage type of the hit.</summary>
 public class BuffJudgeDamageType(BuffJudgeDamageTypeCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeDamageTypeCA ca => (BuffJudgeDamageTypeCA)base.ca;
@@ -24,13 +24,13 @@ public class BuffJudgeDamageType(BuffJudgeDamageTypeCA ca) : BuffJudge(ca)
     protected override bool IsMet(IBuffSystem holder) => snapshot!.damageType == ca.damageType;
 }
 
-/// <summary>The record of a question about the kind of a hit.</summary>
+/// <summary>The record of a condition on a damage type.</summary>
 public class BuffJudgeDamageTypeCA : BuffBaseCA
 {
     [Choice<Enum_Buff.DamageType>("伤害类型")] public string damageType = nameof(Enum_Buff.DamageType.Magic);
 }
 
-/// <summary>Asks how many whole points of energy its holder's side has.</summary>
+/// <summary>Compares the whole points of energy that its holder's side has.</summary>
 public class BuffJudgeCost(BuffJudgeCostCA ca) : BuffJudge(ca)
 {
     public long value_SN;
@@ -43,7 +43,7 @@ public class BuffJudgeCost(BuffJudgeCostCA ca) : BuffJudge(ca)
         Comparison.HoldsOrGreater(ca.judgeType, Partner.Manager<BattleControlManager>().GetCurAllCostSN(holder.GetTeamNO()), value_SN);
 }
 
-/// <summary>The record of a question about energy.</summary>
+/// <summary>The record of a condition on energy.</summary>
 public class BuffJudgeCostCA : BuffBaseCA
 {
     [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
@@ -51,7 +51,7 @@ public class BuffJudgeCostCA : BuffBaseCA
     [Property("比较费用标签")] public string skillRateTag = "";
 }
 
-/// <summary>Asks how fast the player's side gets its energy.</summary>
+/// <summary>Compares the energy regeneration of the player's side.</summary>
 public class BuffJudgeCostRestore(BuffJudgeCostRestoreCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeCostRestoreCA ca => (BuffJudgeCostRestoreCA)base.ca;
@@ -59,12 +59,12 @@ public class BuffJudgeCostRestore(BuffJudgeCostRestoreCA ca) : BuffJudge(ca)
     protected override bool IsMet(IBuffSystem holder) => Comparison.HoldsForCostRestore(ca.judgeType, ca.compareValue_SN, ca.compareWithTeamData);
 }
 
-/// <summary>The record of a question about how fast energy is gained.</summary>
+/// <summary>The record of a condition on energy regeneration.</summary>
 public class BuffJudgeCostRestoreCA : BuffBaseCA
 {
     [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
     [Property("比较回费速率")] public long compareValue_SN;
 
-    /// <summary>Compares with the rates of the crew together, not with the number.</summary>
+    /// <summary>Compares with the sum of the crew's rates, not with the number.</summary>
     [Property("是否与小队初始值比较")] public bool compareWithTeamData;
 }

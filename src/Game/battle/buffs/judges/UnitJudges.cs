@@ -5,7 +5,7 @@ public class UnitCountCA : UnitSearchCA
 
     [Property("检索半径")] public long radius_SN;
 
-    /// <summary>Counts the units, with friends and foes as the owner sees them.</summary>
+    /// <summary>Counts the units; allies and enemies are relative to the owner.</summary>
     internal int CountAround(Unit holder, Unit owner)
     {
         Search.FindAround(Found, holder, radius_SN, owner);
@@ -15,7 +15,7 @@ public class UnitCountCA : UnitSearchCA
     }
 }
 
-/// <summary>Asks how many units of a kind are around its holder.</summary>
+/// <summary>Compares the number of certain units around its holder.</summary>
 public class BuffJudgeUnitCount(BuffJudgeUnitCountCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeUnitCountCA ca => (BuffJudgeUnitCountCA)base.ca;
@@ -24,14 +24,14 @@ public class BuffJudgeUnitCount(BuffJudgeUnitCountCA ca) : BuffJudge(ca)
         holder is Unit unit && owner is not null && Comparison.HoldsOrGreater(ca.judgeCondition, ca.CountAround(unit, owner), ca.count);
 }
 
-/// <summary>The record of a question about the units around.</summary>
+/// <summary>The record of a condition on the units around.</summary>
 public class BuffJudgeUnitCountCA : UnitCountCA
 {
     [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeCondition = nameof(Enum_Buff.JudgeType.Greater);
     [Property("数量")] public int count;
 }
 
-/// <summary>Asks whether its holder's side has no unit left.</summary>
+/// <summary>Checks whether its holder's side has no unit left.</summary>
 public class BuffJudgeSurvival(BuffJudgeSurvivalCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeSurvivalCA ca => (BuffJudgeSurvivalCA)base.ca;
@@ -47,13 +47,13 @@ public class BuffJudgeSurvival(BuffJudgeSurvivalCA ca) : BuffJudge(ca)
     }
 }
 
-/// <summary>The record of a question about whether a side has units left.</summary>
+/// <summary>The record of a condition on a side's remaining units.</summary>
 public class BuffJudgeSurvivalCA : BuffBaseCA
 {
     [Property("包含召唤物")] public bool isIncludeSummon;
 }
 
-/// <summary>Asks whether its holder is a friend, a foe or neither.</summary>
+/// <summary>Checks whether its holder is an ally, an enemy or neither.</summary>
 public class BuffJudgeTeam(BuffJudgeTeamCA ca) : BuffJudge(ca)
 {
     private const int Neutral = (int)Enum_Unit.Side.Team3;
@@ -73,13 +73,13 @@ public class BuffJudgeTeam(BuffJudgeTeamCA ca) : BuffJudge(ca)
     }
 }
 
-/// <summary>The record of a question about sides.</summary>
+/// <summary>The record of a condition on sides.</summary>
 public class BuffJudgeTeamCA : BuffBaseCA
 {
     [Choice<Enum_Buff.TeamType>("阵营")] public string teamType = nameof(Enum_Buff.TeamType.Enemy);
 }
 
-/// <summary>Asks whether its holder's side has a unit with a job.</summary>
+/// <summary>Checks whether its holder's side has a unit with a job.</summary>
 public class BuffJudgeJob(BuffJudgeJobCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeJobCA ca => (BuffJudgeJobCA)base.ca;
@@ -87,7 +87,7 @@ public class BuffJudgeJob(BuffJudgeJobCA ca) : BuffJudge(ca)
     protected override bool IsMet(IBuffSystem holder) => Partner.Manager<BattleControlManager>().CheckJob(ca.jobId.id, ca.isIncludeFall, holder.GetTeamNO());
 }
 
-/// <summary>The record of a question about jobs.</summary>
+/// <summary>The record of a condition on jobs.</summary>
 public class BuffJudgeJobCA : BuffBaseCA
 {
     [Reference<TagFactory>("职业", "职业")] public FactoryOrder jobId = new();
@@ -96,7 +96,7 @@ public class BuffJudgeJobCA : BuffBaseCA
     [Property("包含阵亡角色")] public bool isIncludeFall;
 }
 
-/// <summary>Asks whether a unit has fallen, or is alive.</summary>
+/// <summary>Checks whether a unit has fallen or is alive.</summary>
 public class BuffJudgeDeadByUnitId(BuffJudgeDeadByUnitIdCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeDeadByUnitIdCA ca => (BuffJudgeDeadByUnitIdCA)base.ca;
@@ -113,20 +113,20 @@ public class BuffJudgeDeadByUnitId(BuffJudgeDeadByUnitIdCA ca) : BuffJudge(ca)
     }
 }
 
-/// <summary>The record of a question about whether a unit is alive.</summary>
+/// <summary>The record of a condition on whether a unit is alive.</summary>
 public class BuffJudgeDeadByUnitIdCA : BuffBaseCA
 {
     [Choice<Enum_Unit.SelfMask>("阵营")] public string team = nameof(Enum_Unit.SelfMask.Team1);
     [Reference<UnitFactory>("指定单位|不填使用标签检索")] public FactoryOrder unit = new();
 
-    /// <summary>Finds the unit if none is given.</summary>
+    /// <summary>Used to find the unit if no id is given.</summary>
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
     [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<UnitTagFVO> targetTagList = [];
 
     [Property("检索死亡单位")] public bool isDead = true;
 }
 
-/// <summary>Asks what its holder is doing.</summary>
+/// <summary>Checks its holder's current action.</summary>
 public class BuffJudgeCurrentAction(BuffJudgeCurrentActionCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeCurrentActionCA ca => (BuffJudgeCurrentActionCA)base.ca;
@@ -134,13 +134,13 @@ public class BuffJudgeCurrentAction(BuffJudgeCurrentActionCA ca) : BuffJudge(ca)
     protected override bool IsMet(IBuffSystem holder) => holder is Unit { currentAction: { } action } && action.ca.id == ca.actionId.id;
 }
 
-/// <summary>The record of a question about an action.</summary>
+/// <summary>The record of a condition on an action.</summary>
 public class BuffJudgeCurrentActionCA : BuffBaseCA
 {
     [Reference<UnitActionFactory>("指定动作")] public FactoryOrder actionId = new();
 }
 
-/// <summary>Asks for the weather.</summary>
+/// <summary>Checks the weather.</summary>
 public class BuffJudgeWeather(BuffJudgeWeatherCA ca) : BuffJudge(ca)
 {
     public new BuffJudgeWeatherCA ca => (BuffJudgeWeatherCA)base.ca;
@@ -148,7 +148,7 @@ public class BuffJudgeWeather(BuffJudgeWeatherCA ca) : BuffJudge(ca)
     protected override bool IsMet(IBuffSystem holder) => Partner.ManagerOrNone<WeatherManager>()?.GetCurWeatherId() == ca.weather.id;
 }
 
-/// <summary>The record of a question about the weather.</summary>
+/// <summary>The record of a condition on the weather.</summary>
 public class BuffJudgeWeatherCA : BuffBaseCA
 {
     [Reference<WeatherFactory>("天气")] public FactoryOrder weather = new();

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 
-/// <summary>Notes the result of a formula for the action.</summary>
+/// <summary>Calculates a formula and stores the result for later buffs of the action.</summary>
 public class BuffCalculateCustormValue(BuffCalculateCustormValueCA ca) : BuffBase(ca)
 {
     public new BuffCalculateCustormValueCA ca => (BuffCalculateCustormValueCA)base.ca;
@@ -14,7 +14,7 @@ public class BuffCalculateCustormValue(BuffCalculateCustormValueCA ca) : BuffBas
         return 0;
     }
 
-    // Values are inserted into the text of the formula, so negative ones need brackets.
+    // Values are inserted into the formula as text, so negative ones need brackets.
     private long CalculateSN(IBuffSystem holder)
     {
         var text = ca.Pattern;
@@ -43,17 +43,17 @@ public class BuffCalculateCustormValue(BuffCalculateCustormValueCA ca) : BuffBas
     }
 }
 
-/// <summary>The record of a formula. Its names are those of the action's values; a prefix asks the holder instead.</summary>
+/// <summary>The record of a formula. Its names refer to the action's values, or with the prefix to those of the holder.</summary>
 public partial class BuffCalculateCustormValueCA : BuffBaseCA
 {
     [Property("记录标签")] public string tag = "";
     [Property("公式|+-SafeNum,*/Int")] public string formulaStr = "";
     [Property("目标属性前缀")] public string targetPrefix = "tar";
 
-    /// <summary>Names of values that the action notes down.</summary>
+    /// <summary>The names of stored values.</summary>
     [Property("自定义数据列表", Columns = "customTag")] public List<BuffCalculateCustormValueFVO> customDataList = [];
 
-    /// <summary>The formula with its numbers made exact.</summary>
+    /// <summary>The formula with its numbers converted to fixed point.</summary>
     internal string Pattern { get; private set; } = "";
 
     /// <summary>The names in the formula. Longer ones come first, since they may contain others.</summary>
@@ -84,7 +84,7 @@ public partial class BuffCalculateCustormValueCA : BuffBaseCA
     private static partial Regex Letters();
 }
 
-/// <summary>The name of a value that an action notes down.</summary>
+/// <summary>The name of a stored value.</summary>
 public class BuffCalculateCustormValueFVO
 {
     [Property("自定义数据标签")] public string customTag = "";

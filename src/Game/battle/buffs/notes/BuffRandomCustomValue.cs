@@ -1,4 +1,4 @@
-/// <summary>Notes a random number for the action.</summary>
+/// <summary>Stores a random number for later buffs of the action.</summary>
 public class BuffRandomCustomValue(BuffRandomCustomValueCA ca) : BuffBase(ca)
 {
     public new BuffRandomCustomValueCA ca => (BuffRandomCustomValueCA)base.ca;
@@ -27,7 +27,7 @@ public class BuffRandomCustomValueCA : BuffBaseCA
     [Property("最小值")] public long minSN;
     [Property("最大值")] public long maxSN;
 
-    /// <summary>The distance between possible numbers; below 1 any number can be drawn.</summary>
+    /// <summary>The step between possible numbers; below 1 any number can be drawn.</summary>
     [Property("步长")] public long stepSN;
 
     [Property("记录标签")] public string tag = "";

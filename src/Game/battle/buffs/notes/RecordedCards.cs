@@ -1,14 +1,14 @@
-/// <summary>Notes by how much the card's present cost exceeds that of its record.</summary>
+/// <summary>Stores the difference between the card's current cost and that of its record.</summary>
 public class BuffRecordAdjustCardCost(BuffRecordAdjustCardCostCA ca) : BuffRecordMeasure(ca)
 {
     protected override long? MeasureSN(IBuffSystem holder) =>
         snapshot!.targetCard?.cardProperty is { card: { } card } held ? held.GetCostSN(true) - card.ca.cost_SN : null;
 }
 
-/// <summary>The record of a note about a change of cost.</summary>
+/// <summary>The record of a stored cost difference.</summary>
 public class BuffRecordAdjustCardCostCA : BuffRecordDataBaseCA;
 
-/// <summary>Notes what the card that holds it costs.</summary>
+/// <summary>Stores the cost of the card that holds it.</summary>
 public class BuffRecordCardCost(BuffRecordCardCostCA ca) : BuffRecordMeasure(ca)
 {
     public new BuffRecordCardCostCA ca => (BuffRecordCardCostCA)base.ca;
@@ -16,14 +16,14 @@ public class BuffRecordCardCost(BuffRecordCardCostCA ca) : BuffRecordMeasure(ca)
     protected override long? MeasureSN(IBuffSystem holder) => (holder as CardProperty)?.GetCostSN(ca.isIgnoreLockCost);
 }
 
-/// <summary>The record of a note about a card's cost.</summary>
+/// <summary>The record of a stored card cost.</summary>
 public class BuffRecordCardCostCA : BuffRecordDataBaseCA
 {
-    /// <summary>Despite its name, true makes a locked cost count, and false leaves it out.</summary>
+    /// <summary>Despite its name, true includes a locked cost, and false ignores it.</summary>
     [Property("使用锁定费用")] public bool isIgnoreLockCost;
 }
 
-/// <summary>Notes how many levels of a buff its holder or its owner has, unless there are none.</summary>
+/// <summary>Stores the level of a buff of its holder or its owner, unless there is none.</summary>
 public class BuffRecordBuffLevel(BuffRecordBuffLevelCA ca) : BuffRecordMeasure(ca)
 {
     public new BuffRecordBuffLevelCA ca => (BuffRecordBuffLevelCA)base.ca;
@@ -32,14 +32,14 @@ public class BuffRecordBuffLevel(BuffRecordBuffLevelCA ca) : BuffRecordMeasure(c
         (ca.targetType == "Owner" ? owner : holder)?.buffSystem.GetBuffLevel(ca.buffId.id) is > 0 and var levels ? SafeMath.IntToSafeNumber(levels) : null;
 }
 
-/// <summary>The record of a note about a buff.</summary>
+/// <summary>The record of a stored buff level.</summary>
 public class BuffRecordBuffLevelCA : BuffRecordDataBaseCA
 {
     [Choice<Enum_Buff.Target>("目标")] public string targetType = nameof(Enum_Buff.Target.Target);
     [Reference<BuffFactory>("指定buff")] public FactoryOrder buffId = new();
 }
 
-/// <summary>Notes how many zones of a kind lie on the ground.</summary>
+/// <summary>Stores the number of zones of one record.</summary>
 public class BuffRecordEnvCountByID(BuffRecordEnvCountByIDCA ca) : BuffRecordMeasure(ca)
 {
     public new BuffRecordEnvCountByIDCA ca => (BuffRecordEnvCountByIDCA)base.ca;
@@ -48,13 +48,13 @@ public class BuffRecordEnvCountByID(BuffRecordEnvCountByIDCA ca) : BuffRecordMea
         SafeMath.IntToSafeNumber(Partner.ManagerOrNone<WeatherManager>()?.GetEnvCountByID(ca.env.id) ?? 0);
 }
 
-/// <summary>The record of a note about zones on the ground.</summary>
+/// <summary>The record of a stored number of zones.</summary>
 public class BuffRecordEnvCountByIDCA : BuffRecordDataBaseCA
 {
     [Reference<WeatherFactory>("指定环境", "基础环境")] public FactoryOrder env = new();
 }
 
-/// <summary>Adds up the damage that its holder's periodic buff would deal the next time.</summary>
+/// <summary>Adds up the damage that its holder's periodic buff would deal on its next tick.</summary>
 public class BuffRecordDotDamage(BuffRecordDotDamageCA ca) : BuffRecordDataBase(ca)
 {
     public new BuffRecordDotDamageCA ca => (BuffRecordDotDamageCA)base.ca;
@@ -68,14 +68,14 @@ public class BuffRecordDotDamage(BuffRecordDotDamageCA ca) : BuffRecordDataBase(
         return 0;
     }
 
-    /// <summary>The damage that a tree would deal to a unit. Judges don't run: all their branches count.</summary>
-    public long CalculateBuffTreeDamage(BuffTreeNodeFVO? node, Unit tTarget)
+    /// <summary>The damage that a tree would deal to a unit. Judges aren't evaluated: all their branches count.</summary>
+    public long CalculateBuffTreeDamage(BuffTreeNodeFVO? node, Unit unit)
     {
         if (node is null)
             return 0;
-        var sumSN = node.targetType == "Target" ? CountDamage(node.buffId.id, tTarget) : 0;
+        var sumSN = node.targetType == "Target" ? CountDamage(node.buffId.id, unit) : 0;
         foreach (var child in node.childList)
-            sumSN += CalculateBuffTreeDamage((BuffTreeNodeFVO)child, tTarget);
+            sumSN += CalculateBuffTreeDamage((BuffTreeNodeFVO)child, unit);
         return sumSN;
     }
 
@@ -89,7 +89,7 @@ public class BuffRecordDotDamage(BuffRecordDotDamageCA ca) : BuffRecordDataBase(
         return sumSN;
     }
 
-    // The buff isn't given, only examined. Trees may contain each other by mistake.
+    // The buff is only evaluated, not started. The depth is limited, since trees may contain each other by mistake.
     private long CountDamage(int buffId, Unit unit)
     {
         if (ProduceNext(buffId, target) is not { } buff)
@@ -110,7 +110,7 @@ public class BuffRecordDotDamage(BuffRecordDotDamageCA ca) : BuffRecordDataBase(
     }
 }
 
-/// <summary>The record of a note about a periodic buff.</summary>
+/// <summary>The record of the stored damage of a periodic buff.</summary>
 public class BuffRecordDotDamageCA : BuffRecordDataBaseCA
 {
     [Reference<BuffFactory>("周期buff", "周期效果")] public FactoryOrder buff = new();

@@ -1,4 +1,4 @@
-/// <summary>Notes a number under a name, for later buffs of the same action.</summary>
+/// <summary>Stores a number under a name, for later buffs of the same action.</summary>
 public class BuffRecordDataBase(BuffRecordDataBaseCA ca) : BuffBase(ca)
 {
     public new BuffRecordDataBaseCA ca => (BuffRecordDataBaseCA)base.ca;
@@ -14,17 +14,17 @@ public class BuffRecordDataBase(BuffRecordDataBaseCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a buff that notes a number.</summary>
+/// <summary>The record of a buff that stores a number.</summary>
 public class BuffRecordDataBaseCA : BuffBaseCA
 {
     /// <summary>The number's name.</summary>
     [Property("记录标签", Except = $"{BuffFactory.JudgeCount},{BuffFactory.Find}")] public string tag = "";
 
-    /// <summary>Adds the number to one that is already noted.</summary>
+    /// <summary>Adds the number to the stored one instead of replacing it.</summary>
     [Property("累加", For = BuffFactory.NoteSum)] public bool isAdditive;
 }
 
-/// <summary>Notes how many levels of a buff the action's targets have together.</summary>
+/// <summary>Stores the sum of the levels of a buff on all targets of the action.</summary>
 public class BuffRecordDataAllTargetBuffLevelSum(BuffRecordDataAllTargetBuffLevelSumCA ca) : BuffRecordMeasure(ca)
 {
     public new BuffRecordDataAllTargetBuffLevelSumCA ca => (BuffRecordDataAllTargetBuffLevelSumCA)base.ca;
@@ -38,13 +38,13 @@ public class BuffRecordDataAllTargetBuffLevelSum(BuffRecordDataAllTargetBuffLeve
     }
 }
 
-/// <summary>The record of a note about a buff of all targets.</summary>
+/// <summary>The record of a stored sum of buff levels.</summary>
 public class BuffRecordDataAllTargetBuffLevelSumCA : BuffRecordDataBaseCA
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder buffFO = new();
 }
 
-/// <summary>Notes how many cards of a kind its holder's side has.</summary>
+/// <summary>Stores the number of certain cards that its holder's side has.</summary>
 public class BuffRecordDataCardNumByTag(BuffRecordDataCardNumByTagCA ca) : BuffRecordMeasure(ca)
 {
     public new BuffRecordDataCardNumByTagCA ca => (BuffRecordDataCardNumByTagCA)base.ca;
@@ -53,10 +53,10 @@ public class BuffRecordDataCardNumByTag(BuffRecordDataCardNumByTagCA ca) : BuffR
         Partner.Manager<BattleControlManager>().GetTeamData(holder.GetTeamNO()) is { } team ? SafeMath.IntToSafeNumber(ca.CountCards(team.cardSystem)) : null;
 }
 
-/// <summary>The record of a note about cards.</summary>
+/// <summary>The record of a stored number of cards.</summary>
 public class BuffRecordDataCardNumByTagCA : CardCountCA;
 
-/// <summary>Notes a number on which damage can be based.</summary>
+/// <summary>Stores a value on which damage can be based.</summary>
 public class BuffRecordDataDamageSource(BuffRecordDataDamageSourceCA ca) : BuffRecordMeasure(ca)
 {
     public new BuffRecordDataDamageSourceCA ca => (BuffRecordDataDamageSourceCA)base.ca;
@@ -65,13 +65,13 @@ public class BuffRecordDataDamageSource(BuffRecordDataDamageSourceCA ca) : BuffR
         Formula.GetValueSNBySource(ca.source, SafeMath.safeNumberTime, snapshot!, false, holder as Unit, owner);
 }
 
-/// <summary>The record of a note about a number on which damage can be based.</summary>
+/// <summary>The record of a stored value on which damage can be based.</summary>
 public class BuffRecordDataDamageSourceCA : BuffRecordDataBaseCA
 {
     [Choice<Enum_Buff.DamageSource>("数据源")] public string source = nameof(Enum_Buff.DamageSource.CurrentHp);
 }
 
-/// <summary>Notes what is left of its holder's shields.</summary>
+/// <summary>Stores the remaining strength of its holder's shields.</summary>
 public class BuffRecordDataTargetShield(BuffRecordDataTargetShieldCA ca) : BuffRecordMeasure(ca)
 {
     public new BuffRecordDataTargetShieldCA ca => (BuffRecordDataTargetShieldCA)base.ca;
@@ -79,10 +79,10 @@ public class BuffRecordDataTargetShield(BuffRecordDataTargetShieldCA ca) : BuffR
     protected override long? MeasureSN(IBuffSystem holder) => (holder as Unit)?.CountShield(ca.buffShieldList);
 }
 
-/// <summary>The record of a note about shields.</summary>
+/// <summary>The record of a stored shield strength.</summary>
 public class BuffRecordDataTargetShieldCA : BuffRecordDataBaseCA
 {
-    /// <summary>The shields that count; without any, all do.</summary>
+    /// <summary>The shields to include; all if the list is empty.</summary>
     [Summary(typeof(BuffFactory), nameof(BuffFactory.DotEffectShowDetail))]
     [Property("护盾列表|不填记录所有护盾", Columns = "buffId")] public List<BuffShieldFVO> buffShieldList = [];
 }
@@ -93,7 +93,7 @@ public class BuffShieldFVO
     [Reference<BuffFactory>("护盾", "护盾")] public FactoryOrder buffId = new();
 }
 
-/// <summary>Notes how many units of a kind are around its holder.</summary>
+/// <summary>Stores the number of certain units around its holder.</summary>
 public class BuffRecordDataUnitCountByTag(BuffRecordDataUnitCountByTagCA ca) : BuffRecordMeasure(ca)
 {
     public new BuffRecordDataUnitCountByTagCA ca => (BuffRecordDataUnitCountByTagCA)base.ca;
@@ -102,10 +102,10 @@ public class BuffRecordDataUnitCountByTag(BuffRecordDataUnitCountByTagCA ca) : B
         holder is Unit unit && owner is not null ? SafeMath.IntToSafeNumber(ca.CountAround(unit, owner)) : null;
 }
 
-/// <summary>The record of a note about the units around.</summary>
+/// <summary>The record of a stored number of units.</summary>
 public class BuffRecordDataUnitCountByTagCA : UnitCountCA;
 
-/// <summary>Measures one thing and notes it, or leaves the note as it is where there is nothing to measure.</summary>
+/// <summary>Stores a measured value, or keeps the old one if there is nothing to measure.</summary>
 public abstract class BuffRecordMeasure(BuffRecordDataBaseCA ca) : BuffRecordDataBase(ca)
 {
     public override int OnStart(IBuffSystem target)

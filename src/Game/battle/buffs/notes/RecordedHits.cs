@@ -1,10 +1,10 @@
-/// <summary>While a unit holds this, it adds up the hits that it takes.</summary>
+/// <summary>While a unit holds this buff, the damage that it takes is added up.</summary>
 public class BuffRecordGetHitDamage(BuffRecordGetHitDamageCA ca) : BuffSustain(ca, "RecordGetDamage");
 
-/// <summary>The record of a buff under which hits are added up.</summary>
+/// <summary>The record of a buff under which damage is added up.</summary>
 public class BuffRecordGetHitDamageCA : BuffSustainCA;
 
-/// <summary>Forgets the hits that its owner has taken.</summary>
+/// <summary>Resets the sum of damage that its owner has taken.</summary>
 public class BuffResetGetHitDamageRecord(BuffResetGetHitDamageRecordCA ca) : BuffBase(ca)
 {
     public override int OnStart(IBuffSystem target)
@@ -15,5 +15,5 @@ public class BuffResetGetHitDamageRecord(BuffResetGetHitDamageRecordCA ca) : Buf
     }
 }
 
-/// <summary>The record of a buff that forgets hits.</summary>
+/// <summary>The record of a buff that resets the sum of damage.</summary>
 public class BuffResetGetHitDamageRecordCA : BuffBaseCA;

@@ -1,7 +1,7 @@
-/// <summary>Gives other buffs again and again while it lasts.</summary>
+/// <summary>Gives other buffs periodically while it lasts.</summary>
 public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
 {
-    // Frames since the last time, and how many it takes until the next.
+    // The frames since the last tick, and the interval until the next one.
     private int _frame;
     private int _intervalFrame;
 
@@ -38,10 +38,10 @@ public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
         _frame = 0;
     }
 
-    /// <summary>Changes the interval until the next time only.</summary>
+    /// <summary>Changes the interval until the next tick only.</summary>
     public void SetIntervalFrame(int frame) => _intervalFrame = frame;
 
-    /// <summary>How often the buff still acts.</summary>
+    /// <summary>The number of remaining ticks.</summary>
     public int GetTimeLeft()
     {
         if (ca.bForever)
@@ -51,10 +51,10 @@ public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
     }
 }
 
-/// <summary>The record of a buff that gives others again and again.</summary>
+/// <summary>The record of a buff that gives others periodically.</summary>
 public class BuffDotCA : BuffSustainCA
 {
-    /// <summary>Frames until the first time; negative for the usual interval.</summary>
+    /// <summary>The frames until the first tick; negative for the normal interval.</summary>
     [Property("首次生效帧数|-1使用间隔帧数")] public int firstFrame = -1;
 
     [Property("间隔帧数")] public int intervalFrame;

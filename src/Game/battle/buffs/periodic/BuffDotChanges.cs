@@ -25,7 +25,7 @@ public class BuffAddDotLevelCA : BuffBaseCA
     public int level;
 }
 
-/// <summary>Changes when a periodic buff acts next.</summary>
+/// <summary>Changes the frames until the next tick of a periodic buff.</summary>
 public class BuffAdjustDotFrame(BuffAdjustDotFrameCA ca) : BuffBase(ca)
 {
     public new BuffAdjustDotFrameCA ca => (BuffAdjustDotFrameCA)base.ca;
@@ -40,7 +40,7 @@ public class BuffAdjustDotFrame(BuffAdjustDotFrameCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a change to when a periodic buff acts next.</summary>
+/// <summary>The record of a change to the next tick of a periodic buff.</summary>
 public class BuffAdjustDotFrameCA : BuffBaseCA
 {
     [Reference<BuffFactory>("周期buff", "周期效果")] public FactoryOrder buff = new();
@@ -48,13 +48,13 @@ public class BuffAdjustDotFrameCA : BuffBaseCA
     [Property("帧数")] public long frameSN;
 }
 
-/// <summary>Raises a number of the periodic buffs that its holder gives.</summary>
+/// <summary>Raises an attribute of the periodic buffs that its holder gives.</summary>
 public class BuffSetDotAttribute(BuffSetDotAttributeCA ca) : BuffSustain(ca, "DotSourceUp")
 {
     public new BuffSetDotAttributeCA ca => (BuffSetDotAttributeCA)base.ca;
 }
 
-/// <summary>The record of a raised number of periodic buffs.</summary>
+/// <summary>The record of a raised attribute of periodic buffs.</summary>
 public class BuffSetDotAttributeCA : BuffSustainCA
 {
     [Heading(" 修改周期buff属性 ")]
@@ -65,7 +65,7 @@ public class BuffSetDotAttributeCA : BuffSustainCA
     [Reference<BuffFactory>("周期buff", "周期效果")] public FactoryOrder dotBuffId = new();
 }
 
-/// <summary>Ends periodic buffs, and gives what they had left to give at another interval.</summary>
+/// <summary>Ends periodic buffs, and runs their remaining ticks at another interval.</summary>
 public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
 {
     private readonly List<CopyBuffParam> _taken = [];
@@ -107,7 +107,7 @@ public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
             return;
         _frame = 0;
         var isDone = true;
-        // By index: what is given may end this buff, and with it the list.
+        // By index: a given buff may end this one, and clear the list.
         for (var index = 0; index < _taken.Count; index++)
         {
             var dot = _taken[index];
@@ -133,11 +133,10 @@ public class BuffSpeedUpDotCA : BuffSustainCA
 {
     [Reference<BuffFactory>("周期buff")] public FactoryOrder buffFO = new();
 
-    /// <summary>Frames between two times.</summary>
     [Property("间隔帧数")] public int intarval = 1;
 }
 
-/// <summary>What is left of a periodic buff that was ended early.</summary>
+/// <summary>The remaining ticks of a periodic buff that was ended early.</summary>
 public class CopyBuffParam(int dotTimeLeft, BuffDotCA dotCA, Snapshot dotSnapshot)
 {
     public int dotTimeLeft = dotTimeLeft;

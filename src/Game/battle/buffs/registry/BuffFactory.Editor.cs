@@ -1,6 +1,6 @@
 using System.Xml;
 
-// One line for each row of a list in the config editor.
+// Summaries of list rows for the config editor.
 public partial class BuffFactory
 {
     public static string ShowTagDetail(XmlElement row) => RecordText.NameOf(row, "tagId", nameof(TagFactory));

@@ -1,6 +1,6 @@
 public partial class BuffFactory
 {
-    /// <summary>What kinds of buffs have in common; records are offered in these groups.</summary>
+    /// <summary>Groups of kinds, by which the editor filters the buffs that it offers.</summary>
     [Flags]
     public enum Group
     {
@@ -12,10 +12,10 @@ public partial class BuffFactory
         /// <summary>They wait for an event.</summary>
         Trigger = 2,
 
-        /// <summary>They wait for something that their holder does or suffers.</summary>
+        /// <summary>They wait for an event of their own holder.</summary>
         SelfTrigger = 4,
 
-        /// <summary>Other buffs can follow their level, or change their time.</summary>
+        /// <summary>Other buffs can follow their level or change their duration.</summary>
         Amendable = 8,
 
         /// <summary>Cards can hold them.</summary>
@@ -24,14 +24,14 @@ public partial class BuffFactory
         /// <summary>All holders can have them, cards included.</summary>
         General = 32,
 
-        /// <summary>They change a card's picture.</summary>
+        /// <summary>They change a card's view.</summary>
         OnCardView = 64,
 
-        /// <summary>Trees of buffs branch at them.</summary>
+        /// <summary>Buff trees branch at them.</summary>
         Question = 128,
     }
 
-    // Names for the attributes of records: these kinds lack a property that others share, or label it differently.
+    // Names that the attributes of records refer to: these kinds lack a property that others share, or label it differently.
     internal const string Discard = "随机弃掉手牌";
     internal const string DiscardByTag = "弃除指定标签手牌";
     internal const string DiscardByIndex = "弃除指定位置手牌";
@@ -342,7 +342,7 @@ public partial class BuffFactory
     private static Kind Of<TBuff, TRecord>(string name, Group groups = Group.None) where TBuff : BuffBase where TRecord : BuffBaseCA =>
         new(name, typeof(TBuff), typeof(TRecord), groups);
 
-    /// <summary>The kinds of groups, group by group.</summary>
+    /// <summary>The names of all kinds in the groups, sorted by group.</summary>
     internal static string NamesOf(Group groups) =>
         string.Join('#', Enum.GetValues<Group>().Where(group => group != Group.None && groups.HasFlag(group)).Select(static group => NamesOf(group, '#')));
 

@@ -1,18 +1,18 @@
-/// <summary>Makes all buffs, with their owner, numbers and place.</summary>
+/// <summary>Creates all buffs, with their owner, snapshot and position.</summary>
 public partial class BuffFactory : FactoryBase
 {
     private readonly HashSet<int> _missing = [];
 
     internal override bool IsForBattle => true;
 
-    /// <summary>The kinds that last, with commas between them.</summary>
+    /// <summary>The kinds that last, separated by commas.</summary>
     public string SustainModName => NamesOf(Group.Lasting, ',');
 
     public override void Init()
     {
         base.Init();
         nameCN = "Buff";
-        // One hit may reach every unit, and many kinds of buffs are in use at a time.
+        // A single hit may give buffs to every unit, and many kinds are in use at a time.
         _memoryPoolCapacityEach = 100;
         _memoryPoolCapacityTotal = 1000;
     }
@@ -28,7 +28,7 @@ public partial class BuffFactory : FactoryBase
     {
         base.RegProperties();
         new ModSchema(this, SustainModName, after: nameof(BuffBaseCA.isNotChangePos)).Flag(nameof(BuffBaseCA.isBindAction), "绑定动作|单位切换到其他动作时驱散");
-        // Described here, since rows of skills are labelled differently elsewhere, and a tree's nodes are no list.
+        // Registered here, since rows of skills are labelled differently elsewhere, and a tree's nodes aren't a list.
         var found = new ModSchema(this, FoundCard);
         found.List<UnitCardFVO>(nameof(BuffFoundCardCA.skillList), "技能列表", "skillId#num");
         found.Reference(nameof(UnitCardFVO.skillId), "技能", nameof(SkillFactory));
@@ -45,10 +45,10 @@ public partial class BuffFactory : FactoryBase
         all.Reference(nameof(BuffBaseCA.sound), "buff音效", nameof(SoundFactory));
     }
 
-    /// <summary>Makes a buff for a holder; none if the id has no record.</summary>
-    /// <param name="target">The future holder. The buff acts where a unit can be hit, unless its record keeps the given place.</param>
-    /// <param name="from">The id of the record from which the buff comes.</param>
-    /// <param name="fromUnitSID">The unit from which the buff comes, or -1.</param>
+    /// <summary>Creates a buff for a holder; null if the id has no record.</summary>
+    /// <param name="target">The future holder. The buff acts at a unit's hit point, unless its record keeps the given position.</param>
+    /// <param name="from">The id of the record that caused the buff.</param>
+    /// <param name="fromUnitSID">The sid of the unit that caused the buff, or -1.</param>
     public BuffBase? Produce(
         int buffId, Unit? owner, Snapshot? snapshot, UnitAction? action, IBuffSystem? target, PointSN positionSN, bool isSkill, int from, int fromUnitSID)
     {

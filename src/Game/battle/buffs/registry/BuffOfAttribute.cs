@@ -1,2 +1,2 @@
-/// <summary>A buff; the editor offers those of the given groups.</summary>
+/// <summary>A reference to a buff; the editor offers those of the given groups.</summary>
 public sealed class BuffOfAttribute(string label, BuffFactory.Group groups) : ReferenceAttribute(label, nameof(BuffFactory), BuffFactory.NamesOf(groups));

@@ -3,12 +3,12 @@ public partial class BuffSustain
 {
     private readonly List<EffectBase> _allLastingEffects = [];
 
-    // The level of the row whose effects show, or -1.
+    // The level of the row whose effects are shown, or -1.
     private int _curLevel;
 
     public bool IsExistLastingEffect() => _allLastingEffects.Count > 0;
 
-    /// <summary>Shows that the buff was added, or got more levels.</summary>
+    /// <summary>Plays the effects for a new buff, or for added levels.</summary>
     public void CreateAppearEffect(IBuffSystem? target)
     {
         if (target is Unit unit && ca.appearEffectList.Count > 0)
@@ -17,7 +17,7 @@ public partial class BuffSustain
 
     public void ChangeSustainEffect() => OnLevelChangeEffect();
 
-    /// <summary>Shows the lasting effects of the present level.</summary>
+    /// <summary>Shows the lasting effects of the current level.</summary>
     public void OnLevelChangeEffect()
     {
         if (ca.buffEffectByLevel.Count == 0 || target is not Unit unit || ShowOtherLook(unit))
@@ -37,7 +37,7 @@ public partial class BuffSustain
         }
     }
 
-    /// <summary>Puts an effect to its place at a unit and starts it.</summary>
+    /// <summary>Places an effect at a unit and starts it.</summary>
     protected void SetEffect(EffectBase effect, Unit unit, float offsetZ, string effectPointType, double offsetX, double offsetY)
     {
         var liftSN = effect.ca.isCountStateY ? unit.yOffset_SN : 0;

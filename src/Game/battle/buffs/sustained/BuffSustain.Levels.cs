@@ -1,30 +1,30 @@
 public partial class BuffSustain
 {
-    // The value of each row of attributes, worked out once until the buff is recycled.
+    // The value of each row of attributes, cached until the buff is recycled.
     private readonly List<long> _skillRateValues = [];
 
-    // The level whose attributes the holder has, or -1 before it gets any.
+    // The level whose attributes are applied to the holder, or -1 if there are none yet.
     private int _heldLevel;
 
     private bool IsSameRow => ca.isSameAttribute;
 
-    /// <summary>Adds levels and changes the holder's attributes; or, without isChangeAtt, only sets the level.</summary>
-    public void SetLevel(int lv, bool isChangeAtt)
+    /// <summary>Adds levels and updates the holder's attributes. Without isChangeAtt it only sets the level.</summary>
+    public void SetLevel(int level, bool isChangeAtt)
     {
         if (!isChangeAtt)
         {
-            Level = Math.Min(levelMax, lv);
+            Level = Math.Min(levelMax, level);
             return;
         }
         var last = Level;
-        Level = Math.Max(0, Math.Min(levelMax, last + lv));
+        Level = Math.Max(0, Math.Min(levelMax, last + level));
         OnLevelChangeAtt(last);
     }
 
-    /// <summary>Adds the levels of another buff of its kind. Whenever that reaches the maximum, the holder gets the record's buff for it.</summary>
-    public virtual void AddLevel(int levelNum)
+    /// <summary>Adds the levels of another buff of the same record. At the maximum, the holder gets the record's buff for it.</summary>
+    public virtual void AddLevel(int levels)
     {
-        SetLevel(levelNum, true);
+        SetLevel(levels, true);
         ShowLevelInfo();
         if (Level < 1)
             OnDispel(false);
@@ -34,7 +34,7 @@ public partial class BuffSustain
             AddNext(ca.maxLevelBuffId.id, target);
     }
 
-    /// <summary>Announces a new level, and changes the holder's attributes to it.</summary>
+    /// <summary>Raises the event for a new level, and updates the holder's attributes.</summary>
     private void OnLevelChangeAtt(int lastLevel)
     {
         if (Level == lastLevel)
@@ -53,7 +53,7 @@ public partial class BuffSustain
                 follower.AmendmetAttribute(Level);
     }
 
-    // Only the rows of the present level count.
+    // Only the rows of the current level apply.
     private void ExchangeRows(int currentLevel, int lastLevel)
     {
         for (var index = 0; index < ca.attributeChangeList.Count; index++)
@@ -88,7 +88,7 @@ public partial class BuffSustain
         }
     }
 
-    // The skills of the buff's owner may have parameters of their own for it.
+    // A skill of the buff's owner may override the values.
     private void SetSelectSkillRate()
     {
         if ((owner as Player ?? (owner as Summon)?.owner as Player) is not { } player)
@@ -109,7 +109,7 @@ public partial class BuffSustain
         return player.property.GetSkillParam(-1, row.rateTag) + player.property.GetSkillParam(player.ca.skillList[place].skillId.id, row.rateTag);
     }
 
-    // Values that came with levels are removed with them.
+    // Removes the share of the snapshot's values that belongs to the removed levels.
     private void DispelValue(int level)
     {
         if (ca.overlayType != "AddSource")

@@ -1,6 +1,6 @@
 public partial class BuffSustain
 {
-    /// <summary>Merges another buff of the same record, which then never starts.</summary>
+    /// <summary>Merges another buff of the same record, which is never started.</summary>
     public virtual void Overlay(BuffSustain buff)
     {
         switch (ca.overlayType)
@@ -21,7 +21,7 @@ public partial class BuffSustain
         TryAddBuffTags();
     }
 
-    /// <summary>Starts again with the new buff's snapshot and owner. The values of the attributes stay, and follow to the new level.</summary>
+    /// <summary>Restarts with the new buff's snapshot and owner. The values of the attributes are kept, and applied for the new level.</summary>
     public virtual void OverlayUseNew(BuffSustain buff)
     {
         var last = Level;
@@ -48,7 +48,7 @@ public partial class BuffSustain
         }
     }
 
-    /// <summary>Takes over the new buff's attributes where they are higher, if both buffs have the same level.</summary>
+    /// <summary>Takes over the new buff's attribute if it is higher and both buffs have the same level.</summary>
     public virtual void OverlayUseHigher(BuffSustain buff)
     {
         if (buff.Level != Level || FindRow() is not (>= 0 and var index))
@@ -65,7 +65,7 @@ public partial class BuffSustain
         SetOwner(buff.owner);
     }
 
-    /// <summary>Takes over time from another buff, by the name of an <see cref="Enum_Buff.OverlayTimeType"/>.</summary>
+    /// <summary>Combines the remaining time with another buff's, by the name of an <see cref="Enum_Buff.OverlayTimeType"/>.</summary>
     public virtual void OverlayTime(BuffSustain buff, string overlayType)
     {
         if (overlayType == "Add")
@@ -74,7 +74,7 @@ public partial class BuffSustain
             CurrentFrame = lastingFrame;
     }
 
-    // The rows are sorted by level: finds the last one that the present level reaches.
+    // The rows are sorted by level: finds the last one that the current level reaches.
     private int FindRow()
     {
         if (IsSameRow)
@@ -85,7 +85,7 @@ public partial class BuffSustain
         return index;
     }
 
-    /// <summary>Applies the changes of the holder's other buffs to a duration: first frames, then a factor.</summary>
+    /// <summary>Applies the changes by the holder's other buffs to a duration: first added frames, then factors.</summary>
     private int AdjustFrame(int frame)
     {
         var (flatSN, factorSN) = (0L, 0L);

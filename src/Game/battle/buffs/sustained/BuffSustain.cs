@@ -1,12 +1,12 @@
 /// <summary>
-/// A buff that lasts until its time is over or its levels are gone. Meanwhile it changes its holder's numbers, shows effects,
-/// and is found by others under its effect type.
+/// A buff that lasts until its time is over or it has no levels left. Meanwhile it changes its holder's attributes, shows effects,
+/// and can be found by its effect type.
 /// </summary>
 public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase(ca)
 {
     private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
 
-    /// <summary>The whole duration, to which a reset returns.</summary>
+    /// <summary>The full duration, which a reset restores.</summary>
     public int lastingFrame;
 
     public int levelMax;
@@ -14,7 +14,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     /// <summary>The name of an <see cref="Enum_Buff.SpecialEffect"/>.</summary>
     public string effectType = effectType;
 
-    /// <summary>The group in which the buff competes for its place, or none.</summary>
+    /// <summary>The group of which a holder has only one buff, or null.</summary>
     public readonly BuffTypeBase? buffType =
         ca.buffTypeFO.id > 0 ? (BuffTypeBase?)Partner.Factory<BuffTypeFactory>().Produce(ca.buffTypeFO.id) : null;
 
@@ -25,21 +25,21 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
 
     public new BuffSustainCA ca => (BuffSustainCA)base.ca;
 
-    /// <summary>How many frames are left.</summary>
+    /// <summary>The remaining frames.</summary>
     public int CurrentFrame { get; set; }
 
     public int Level { get; private set; }
 
-    /// <summary>The group of which a holder has only one buff, or 0.</summary>
+    /// <summary>The id of that group; 0 for none, or for a group whose buffs coexist.</summary>
     internal int GroupId => buffType is null or BuffTypeCoexist ? 0 : ca.buffTypeFO.id;
 
-    /// <summary>The buff has ended, or is ending and still gives its last buffs.</summary>
+    /// <summary>The buff has ended, or is ending and giving its last buffs.</summary>
     internal bool IsGone => IsEnd || _isEnding;
 
     /// <summary>The buff's node in the list of its effect type.</summary>
     internal LinkNode<BuffSustain>? KeyNode { get; set; }
 
-    /// <summary>The start is complete, with all that subclasses add to it.</summary>
+    /// <summary>The start is complete, including that of subclasses.</summary>
     protected bool IsStart { get; private set; }
 
     /// <summary>Recycles the buff when it leaves its holder, but not before its start is complete.</summary>
@@ -50,7 +50,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
             Recycle();
     };
 
-    /// <summary>The event for which the buff listens, or none. If there are several, one stands for all.</summary>
+    /// <summary>An event that the buff listens to, or null. One is enough, since all listeners are removed together.</summary>
     protected virtual Enum_Event? TriggerEvent => null;
 
     public override void InitParams()
@@ -99,7 +99,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         CountAttributes();
     }
 
-    /// <summary>Starts the buff on its holder. If it is dispelled meanwhile or its holder is recycled, it ends afterwards, so that nothing of its start remains.</summary>
+    /// <summary>Starts the buff. If it is dispelled or its holder recycled meanwhile, it ends afterwards, so that nothing remains.</summary>
     internal int Begin(IBuffSystem holder)
     {
         try
@@ -152,13 +152,13 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
 
     public virtual void RemoveListener() { }
 
-    /// <summary>Removes levels, and returns how many. The buff ends with its last level.</summary>
-    public int Dispel(int lv, bool isTriggerDispelEffect)
+    /// <summary>Removes levels, and returns their number. The buff ends with its last level.</summary>
+    public int Dispel(int levels, bool isTriggerDispelEffect)
     {
-        // Buffs that follow from a dispel may dispel this one again.
+        // Buffs that are triggered by a dispel may dispel this one again.
         if (IsGone)
             return 0;
-        var removed = Math.Min(Level, lv);
+        var removed = Math.Min(Level, levels);
         if (removed > 0)
             DispelValue(removed);
         SetLevel(-removed, true);
@@ -169,7 +169,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         return removed;
     }
 
-    /// <summary>Gives the buffs of a list to the holder or to the owner, until one of them is dead.</summary>
+    /// <summary>Gives the buffs of a list to the holder or to the owner; stops when a result is negative, as for a dead unit.</summary>
     public void HandleBuff(List<BuffDotEffectFVO> list, Snapshot? values, bool isDotUpdate)
     {
         foreach (var row in list)
@@ -187,7 +187,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         }
     }
 
-    /// <summary>Ends the buff when its time is over, which doesn't count as a dispel.</summary>
+    /// <summary>Ends the buff when its time is over, without the effects of a dispel.</summary>
     protected void OnTimeUp()
     {
         HandleBuff(ca.timeUpEffectList, snapshot, false);
@@ -217,7 +217,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         return frames > 0 ? frames : ca.durationFrame;
     }
 
-    // Other buffs may add attributes for as long as the holder has this one.
+    // Other buffs may add attributes as long as the holder has this one.
     private void AdjustPresence(bool isAdded)
     {
         foreach (BuffAddAttributeByBuffId bonus in Others("AddAttributeByBuffId"))
@@ -240,7 +240,7 @@ public class BuffSustainCA : BuffBaseCA
     [Property("永久持续")] public bool bForever;
     [Property("持续帧数")] public int durationFrame = 1;
 
-    /// <summary>"CustomData" when the action says how long the buff lasts.</summary>
+    /// <summary>"CustomData" when a value of the action sets the duration.</summary>
     [Choice<Enum_Buff.DamageSource>("持续时间来源|CustomData使用自定义数据")] public string sourceBase = nameof(Enum_Buff.DamageSource.FixedValue);
 
     [Property("持续时间自定义数据标签")] public string customDataTagBase = "";
@@ -257,7 +257,7 @@ public class BuffSustainCA : BuffBaseCA
     [Property("最大层级标签")] public string levelMaxTag = "";
     [Reference<BuffFactory>("达到最大层级执行的buff")] public FactoryOrder maxLevelBuffId = new();
 
-    /// <summary>Every level adds the same; only the first row of attributes counts then.</summary>
+    /// <summary>Every level adds the same values; only the first row of attributes is used.</summary>
     [Heading(" (每级属性值 = 固定值 * 等级)，配置一层 ")]
     [Property("每级属性相同")] public bool isSameAttribute;
 
@@ -272,7 +272,7 @@ public class BuffSustainCA : BuffBaseCA
     [Property("持续特效列表|显示不高于当前层级的最高一行", Columns = "level#effectIdFirst")] public List<BuffSustainLevelEffectFVO> buffEffectByLevel = [];
     [Property("消失特效列表", Columns = "effectId")] public List<BuffEffectFVO> disappearEffectList = [];
 
-    /// <summary>Hits that the buff deals count once for each level.</summary>
+    /// <summary>The damage of the buff's hits is multiplied by the level.</summary>
     [Property("伤害随层数")] public bool bDamageWithLevel;
 
     [Property("显示层数")] public bool bShowLevel;
@@ -288,7 +288,7 @@ public class BuffSustainCA : BuffBaseCA
         Sort(buffEffectByLevel, static (row, other) => row.level > other.level);
     }
 
-    // Recorded battles depend on the order in which rows of one level end up.
+    // Not a stable sort: recorded battles depend on the resulting order of rows with equal levels.
     private static void Sort<T>(List<T> rows, Func<T, T, bool> comesBefore)
     {
         for (var index = 0; index < rows.Count; index++)
@@ -298,7 +298,7 @@ public class BuffSustainCA : BuffBaseCA
     }
 }
 
-/// <summary>A change of one attribute that a level of a buff brings.</summary>
+/// <summary>A change of one attribute at a level of a buff.</summary>
 public class BuffDotAttributeChangeFVO
 {
     /// <summary>The name of an <see cref="Enum_Unit.AttributeType"/>, or of an <see cref="Enum_Unit.TeamAttritebuteType"/>.</summary>
@@ -311,7 +311,7 @@ public class BuffDotAttributeChangeFVO
     [Property("层级")] public int level = 1;
 }
 
-/// <summary>The effects that show from a level on.</summary>
+/// <summary>The effects that are shown from a level on.</summary>
 public class BuffSustainLevelEffectFVO
 {
     [Property("层级")] public int level = 1;
@@ -323,7 +323,7 @@ public class BuffSustainLevelEffectFVO
     [Property("偏移Y")] public double offsetY;
 }
 
-/// <summary>A number of the action that adds up when buffs join.</summary>
+/// <summary>A value of the snapshot that is added up when buffs merge.</summary>
 public class BuffSustainSourceFVO
 {
     [Choice<Enum_Buff.DamageSource>("数据源")] public string sourceType = nameof(Enum_Buff.DamageSource.CurrentHp);

@@ -1,4 +1,4 @@
-/// <summary>A lasting buff with an amount that is used up, such as a shield.</summary>
+/// <summary>A lasting buff with a value that is used up, such as a shield.</summary>
 public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) : BuffSustain(ca, effectType)
 {
     private long _seValueMax_SN;
@@ -6,10 +6,10 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
 
     public new BuffSustainWithValueCA ca => (BuffSustainWithValueCA)base.ca;
 
-    /// <summary>The amount that is left.</summary>
+    /// <summary>The remaining value.</summary>
     public long seValue_SN { get; private set; }
 
-    /// <summary>The amount of a replaced buff, which is added when this one starts.</summary>
+    /// <summary>The value of a replaced buff, which is added when this one starts.</summary>
     internal long InheritedSN { get; set; }
 
     public override void InitParams()
@@ -51,7 +51,7 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
         }
     }
 
-    /// <summary>Works out the full amount for a holder, who needn't have the buff yet.</summary>
+    /// <summary>Calculates the full value for a holder, which needn't have the buff yet.</summary>
     public void CountSEValueSN(IBuffSystem? receiver)
     {
         var isCustom = ca.source == "CustomData";
@@ -62,7 +62,7 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
 
     public long GetSEValuePercentSN() => SafeMath.Division(seValue_SN, _seValueMax_SN);
 
-    /// <summary>Changes the amount; a hit takes from it. The buff ends when nothing is left.</summary>
+    /// <summary>Adds to the value, or removes from it. The buff ends when nothing is left.</summary>
     public void AddSEValueSN(long valueSN)
     {
         seValue_SN += valueSN;
@@ -93,7 +93,7 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
     }
 }
 
-/// <summary>The record of a lasting buff with an amount.</summary>
+/// <summary>The record of a lasting buff with a value.</summary>
 public class BuffSustainWithValueCA : BuffSustainCA
 {
     [Choice<Enum_Buff.DamageSource>("攻击来源")] public string source = nameof(Enum_Buff.DamageSource.CurrentHp);

@@ -1,5 +1,5 @@
 /// <summary>
-/// Gives a tree of buffs. The result of each buff chooses what follows it: 0 all branches, a positive number the branch with
+/// Gives a tree of buffs. The result of each buff selects what follows it: 0 all branches, a positive number the branch with
 /// that number, a negative one nothing.
 /// </summary>
 public class BuffTree(BuffTreeCA ca) : BuffBase(ca)
@@ -15,7 +15,7 @@ public class BuffTree(BuffTreeCA ca) : BuffBase(ca)
         isCloneSnapshot = true;
     }
 
-    /// <summary>Copies the snapshot, in which the buffs of the tree can pass each other values.</summary>
+    /// <summary>Copies the snapshot, through which the buffs of the tree pass each other values.</summary>
     public override void SetSnapshot(Snapshot? snapshot)
     {
         if (snapshot is not null)
@@ -33,7 +33,7 @@ public class BuffTree(BuffTreeCA ca) : BuffBase(ca)
         return 0;
     }
 
-    // Trees that follow from these copy the flag, and so add no attacks of their own.
+    // Trees that these attacks cause copy the flag, so that they don't add further attacks.
     private void AddExtraAttacks(List<BuffWithSkillVO> attacks, IBuffSystem target)
     {
         snapshot!.isAdditionalAttack = true;
@@ -70,7 +70,7 @@ public class BuffTree(BuffTreeCA ca) : BuffBase(ca)
         }
         if (node.targetType != "Owner")
             return AddNext(node.buffId.id, target);
-        // A missing owner counts as a dead one.
+        // A missing owner is treated like a dead one.
         return owner is null ? -1 : AddNext(node.buffId.id, owner);
     }
 }

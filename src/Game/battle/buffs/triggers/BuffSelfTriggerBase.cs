@@ -1,4 +1,4 @@
-/// <summary>Gives its holder another buff when the holder does or suffers something; the code for that event calls it.</summary>
+/// <summary>Gives its holder another buff on an event of the holder itself. The code that handles the event calls it directly.</summary>
 public class BuffSelfTriggerBase(BuffSelfTriggerBaseCA ca, string effectType = "Null") : BuffSustain(ca, effectType)
 {
     private Cooldown _cooldown;
@@ -26,7 +26,7 @@ public class BuffSelfTriggerBase(BuffSelfTriggerBaseCA ca, string effectType = "
     protected bool BeginCooldown() => _cooldown.Begin(ca.cooldownFrame);
 }
 
-/// <summary>The record of a buff that waits for something that its holder does or suffers.</summary>
+/// <summary>The record of a trigger for events of its own holder.</summary>
 public class BuffSelfTriggerBaseCA : BuffSustainCA
 {
     [Property("cd时间")] public int cooldownFrame;

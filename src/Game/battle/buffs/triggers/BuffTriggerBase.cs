@@ -1,4 +1,4 @@
-/// <summary>Waits for an event of the battle, and gives its holder another buff each time.</summary>
+/// <summary>Listens to an event of the battle, and gives its holder another buff each time.</summary>
 public class BuffTriggerBase(BuffTriggerBaseCA ca, Enum_Event triggerEvent) : BuffSustain(ca)
 {
     protected readonly Enum_Event _triggerEvent = triggerEvent;
@@ -25,7 +25,7 @@ public class BuffTriggerBase(BuffTriggerBaseCA ca, Enum_Event triggerEvent) : Bu
 
     public override void RemoveListener() => eventManager.RemoveListener(_triggerEvent, AddBuff);
 
-    /// <summary>The cooldown begins even if there is no buff to give.</summary>
+    /// <summary>Gives the other buff unless the cooldown is running. The cooldown starts even if there is no buff to give.</summary>
     public void AddBuff()
     {
         if (_cooldown.Begin(ca.cooldownFrame))
@@ -33,12 +33,12 @@ public class BuffTriggerBase(BuffTriggerBaseCA ca, Enum_Event triggerEvent) : Bu
     }
 }
 
-/// <summary>The record of a buff that waits for an event.</summary>
+/// <summary>The record of a trigger.</summary>
 public class BuffTriggerBaseCA : BuffSustainCA
 {
     [Property("cd时间")] public int cooldownFrame = 1;
     [Reference<BuffFactory>("执行buff")] public FactoryOrder buffId = new();
 
-    /// <summary>The other buff uses the owner's present numbers.</summary>
+    /// <summary>The other buff uses the owner's current attributes.</summary>
     [Property("刷新快照|触发时重置属性")] public bool isRefreshSnapshot;
 }

@@ -1,4 +1,4 @@
-/// <summary>Waits until something happens to certain units, as its holder sees them.</summary>
+/// <summary>A trigger for events of certain units, selected relative to its holder.</summary>
 public class BuffTriggerByTargetTypeBase(BuffTriggerByTargetTypeBaseCA ca, Enum_Event triggerEvent) : BuffTriggerBase(ca, triggerEvent)
 {
     public new BuffTriggerByTargetTypeBaseCA ca => (BuffTriggerByTargetTypeBaseCA)base.ca;
@@ -20,7 +20,7 @@ public class BuffTriggerByTargetTypeBase(BuffTriggerByTargetTypeBaseCA ca, Enum_
     };
 }
 
-/// <summary>The record of a buff that waits until something happens to certain units.</summary>
+/// <summary>The record of a trigger for events of certain units.</summary>
 public class BuffTriggerByTargetTypeBaseCA : BuffTriggerBaseCA
 {
     [Choice<Enum_Unit.TargetType>("目标阵营")] public string side = nameof(Enum_Unit.TargetType.Ally);

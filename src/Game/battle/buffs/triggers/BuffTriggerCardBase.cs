@@ -1,4 +1,4 @@
-/// <summary>Waits until something happens to a card of any side, and passes the card to the other buff.</summary>
+/// <summary>A trigger for events of cards of any side. The other buff gets the card as its target.</summary>
 public class BuffTriggerCardBase(BuffTriggerCardBaseCA ca, Enum_Event triggerEvent) : BuffTriggerBase(ca, triggerEvent)
 {
     public new BuffTriggerCardBaseCA ca => (BuffTriggerCardBaseCA)base.ca;
@@ -17,7 +17,7 @@ public class BuffTriggerCardBase(BuffTriggerCardBaseCA ca, Enum_Event triggerEve
             AddBuff();
     }
 
-    /// <summary>Stores a card, and the data of its action, in the snapshot.</summary>
+    /// <summary>Stores a card and its action's data in the snapshot.</summary>
     protected void Aim(Card? card, bool isWithActionData)
     {
         snapshot!.SetTargetCard(card, -1);
@@ -27,7 +27,7 @@ public class BuffTriggerCardBase(BuffTriggerCardBaseCA ca, Enum_Event triggerEve
     }
 }
 
-/// <summary>The record of a buff that waits until something happens to a card.</summary>
+/// <summary>The record of a trigger for events of cards.</summary>
 public class BuffTriggerCardBaseCA : BuffTriggerBaseCA
 {
     /// <summary>Cards of dead units don't count.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Lets something happen only once in a number of frames.</summary>
+/// <summary>Limits something to once in a number of frames.</summary>
 internal struct Cooldown
 {
     private int _framesLeft;

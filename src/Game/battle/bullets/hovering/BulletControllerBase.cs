@@ -1,6 +1,6 @@
 /// <summary>
-/// A ring of bullets that hovers around a unit and turns with it. Places that matter to the battle are worked out in exact
-/// numbers; the scene objects only carry pictures.
+/// A ring of bullets that hovers around a unit and follows its direction. Positions that affect the battle are calculated in fixed
+/// point; the scene objects only hold views.
 /// </summary>
 public abstract class BulletControllerBase : Product
 {
@@ -12,7 +12,7 @@ public abstract class BulletControllerBase : Product
 
     protected readonly List<BulletControllerInfo> _bulletControllerList = [];
 
-    // The records whose bullets are firing because there was no room for them.
+    // The records whose refused bullets are firing right now.
     private readonly HashSet<int> _refused = [];
 
     private SceneObject? _container;
@@ -24,7 +24,7 @@ public abstract class BulletControllerBase : Product
 
     public new BulletControllerBaseCA ca => (BulletControllerBaseCA)base.ca;
 
-    /// <summary>The unit that the ring surrounds. The ring is recycled after it, and keeps its attributes readable until then.</summary>
+    /// <summary>The unit that the ring surrounds. The ring is recycled after it, and keeps a reference to it until then.</summary>
     public Unit? owner
     {
         get => _owner;
@@ -37,7 +37,7 @@ public abstract class BulletControllerBase : Product
         }
     }
 
-    /// <summary>The parent of the bullets' pictures; none in a battle without a window.</summary>
+    /// <summary>The parent of the bullets' views; null in a headless battle.</summary>
     internal SceneObject? Center => _center;
 
     protected long OriginSN => Wrap(SafeMath.DoubleToSafeNumber(ca.originAngle));
@@ -93,7 +93,7 @@ public abstract class BulletControllerBase : Product
 
     public int GetCurrentBullentCount() => _bulletControllerList.Count;
 
-    /// <summary>Adds a bullet to the ring. True if there was no room, and the bullet is already recycled.</summary>
+    /// <summary>Adds a bullet to the ring. True if the ring was full; the bullet is then already recycled.</summary>
     public abstract bool AddBullet(BulletSuspend bullet);
 
     public abstract void RemoveBullet(bool isActive);
@@ -101,7 +101,7 @@ public abstract class BulletControllerBase : Product
     /// <summary>Removes one bullet; isActive makes it fire first.</summary>
     public abstract void RemoveBullet(BulletSuspend bullet, bool isActive);
 
-    /// <summary>Fires a number of bullets.</summary>
+    /// <summary>Fires the given number of bullets.</summary>
     public abstract void ActiveNumberOfBullet(int count);
 
     /// <summary>Removes all bullets; isActive makes them fire first.</summary>
@@ -112,7 +112,7 @@ public abstract class BulletControllerBase : Product
             _bulletControllerList[index].Active(isActive);
     }
 
-    /// <summary>Converts a place on the ring into one of the battle.</summary>
+    /// <summary>Converts a position on the ring to battle coordinates.</summary>
     internal PointSN ToBattle(PointSN place)
     {
         var middle = _owner?.GetUnitOffsetPosition() ?? default;
@@ -120,7 +120,7 @@ public abstract class BulletControllerBase : Product
         return new(middle.x_SN + facing * (ca.offsetX_SN + place.x_SN), middle.y_SN + ca.offsetY_SN + place.y_SN, middle.z_SN + facing * (ca.offsetZ_SN + place.z_SN));
     }
 
-    /// <summary>The place at an angle of the ring, from its middle: a level circle, tilted as the record says.</summary>
+    /// <summary>The position at an angle of the ring, relative to its centre: a horizontal circle, rotated by the record's angles.</summary>
     protected PointSN PlaceAt(long angleSN)
     {
         var radius = SafeMath.DoubleToSafeNumber(ca.radius);
@@ -133,8 +133,8 @@ public abstract class BulletControllerBase : Product
     }
 
     /// <summary>
-    /// Handles a bullet for which there is no room: it appears, fires if the record says so, and is recycled. If it was
-    /// made by such a bullet of the same record, it doesn't fire, since that would never end.
+    /// Handles a bullet that exceeds the limit: it appears, fires if the record says so, and is recycled. If it was
+    /// created by such a bullet of the same record, it doesn't fire, which would recurse endlessly.
     /// </summary>
     protected bool RefuseBullet(BulletSuspend bullet)
     {
@@ -165,7 +165,7 @@ public abstract class BulletControllerBase : Product
     }
 }
 
-/// <summary>The record of a ring of hovering bullets around a unit: where its middle is, how it is tilted and how large it is. Angles are degrees.</summary>
+/// <summary>The record of a ring of hovering bullets: its centre relative to the unit, its rotation and its radius. Angles are in degrees.</summary>
 public class BulletControllerBaseCA : CABase
 {
     [Property("X轴偏移")] public long offsetX_SN;
@@ -175,12 +175,12 @@ public class BulletControllerBaseCA : CABase
     [Property("Y轴旋转")] public double angleY;
     [Property("Z轴旋转")] public double angleZ;
 
-    /// <summary>Where on the ring the first bullet hovers.</summary>
+    /// <summary>The angle of the first bullet.</summary>
     [Property("起始角度")] public double originAngle;
 
     [Property("半径")] public double radius = 1;
     [Property("最大数量")] public int maxCount = 1;
 
-    /// <summary>A bullet for which there is no room fires at once.</summary>
+    /// <summary>A bullet that exceeds the limit fires immediately.</summary>
     [Property("激活超上限子弹")] public bool isActiveExtraBullet;
 }

@@ -1,4 +1,4 @@
-/// <summary>The records of the rings on which bullets hover around units.</summary>
+/// <summary>The records of rings of hovering bullets.</summary>
 public class BulletControllerFactory : FactoryBase
 {
     internal override bool IsForBattle => true;

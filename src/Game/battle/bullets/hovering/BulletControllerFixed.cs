@@ -1,4 +1,4 @@
-/// <summary>A ring that stands still: each bullet takes the first free place.</summary>
+/// <summary>A ring that doesn't rotate: each bullet takes the first free slot.</summary>
 public class BulletControllerFixed : BulletControllerBase
 {
     public BulletControllerFixed(BulletControllerFixedCA ca) : base(ca) { }
@@ -37,5 +37,5 @@ public class BulletControllerFixed : BulletControllerBase
     }
 }
 
-/// <summary>The record of a ring that stands still.</summary>
+/// <summary>The record of a ring that doesn't rotate.</summary>
 public class BulletControllerFixedCA : BulletControllerBaseCA;

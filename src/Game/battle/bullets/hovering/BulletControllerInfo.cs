@@ -1,7 +1,7 @@
-/// <summary>One place on a ring, and the bullet that hovers there.</summary>
+/// <summary>One slot of a ring, and its bullet.</summary>
 public class BulletControllerInfo
 {
-    /// <summary>Where on the ring it is, in degrees × 10000.</summary>
+    /// <summary>The angle on the ring, in degrees × 10000.</summary>
     public long angleSN;
 
     private Held<BulletSuspend> _bulletSuspend;
@@ -10,7 +10,7 @@ public class BulletControllerInfo
 
     public bool IsTargetBullet(BulletSuspend bullet) => _bulletSuspend.Product == bullet;
 
-    /// <summary>Adds a bullet; if the place is taken, the new bullet is recycled.</summary>
+    /// <summary>Adds a bullet; if the slot is taken, the new bullet is recycled.</summary>
     public void Add(BulletSuspend bullet, PointSN place)
     {
         if (!GetIsEmpty())

@@ -1,4 +1,4 @@
-/// <summary>A ring that turns; its bullets always keep the same distance from each other.</summary>
+/// <summary>A ring that rotates; its bullets are always evenly spaced.</summary>
 public class BulletControllerRotate(BulletControllerRotateCA ca) : BulletControllerBase(ca)
 {
     private long _turnPerStepSN;
@@ -71,12 +71,12 @@ public class BulletControllerRotate(BulletControllerRotateCA ca) : BulletControl
     }
 }
 
-/// <summary>The record of a ring that turns.</summary>
+/// <summary>The record of a ring that rotates.</summary>
 public class BulletControllerRotateCA : BulletControllerBaseCA
 {
-    /// <summary>The distance along the ring in a second.</summary>
+    /// <summary>The distance along the ring per second.</summary>
     [Property("速度每秒")] public double speed = 1;
 
-    /// <summary>Counter-clockwise.</summary>
+    /// <summary>Rotates counter-clockwise.</summary>
     [Property("逆时针")] public bool isForward;
 }

@@ -1,4 +1,4 @@
-/// <summary>Hovers on one of its owner's rings until its time is up or it is made to fire.</summary>
+/// <summary>Hovers on one of its owner's rings until its time is up or it is fired.</summary>
 public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
 {
     private static FrameEventFactory FrameEvents => Partner.Factory<FrameEventFactory>();
@@ -48,14 +48,14 @@ public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
 
     public void SetAppearEffect() => ShowEffects(ca.appearEffectList, GetPointSN(), null);
 
-    /// <summary>Moves the bullet to a place of its ring, relative to the ring's middle.</summary>
+    /// <summary>Moves the bullet to a position relative to the centre of its ring.</summary>
     public void SetSuspendPos(PointSN place)
     {
         _place = place;
         _suspendView?.Show(Ring?.Center, place.ExchangeToVector3());
     }
 
-    /// <summary>Where in the battle it hovers.</summary>
+    /// <summary>The position in battle coordinates.</summary>
     public PointSN GetPointSN() => Ring?.ToBattle(_place) ?? new(x_SN, y_SN, z_SN);
 
     /// <summary>Ends the bullet; isActive makes it fire first.</summary>
@@ -82,22 +82,22 @@ public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
     }
 }
 
-/// <summary>The record of a bullet that hovers beside its owner.</summary>
+/// <summary>The record of a hovering bullet.</summary>
 public class BulletSuspendCA : BulletBaseCA
 {
     [Reference<BulletViewFactory>("悬浮视图", "悬浮")] public FactoryOrder suspendView = new();
 
-    /// <summary>What happens when it fires.</summary>
+    /// <summary>The event that runs when it fires.</summary>
     [Reference<FrameEventFactory>("激活帧事件", "子弹事件")] public FactoryOrder frameEvent = new();
 
     [Property("永久悬浮")] public bool isForever;
     [Property("持续帧数")] public int durationFrame;
 
-    /// <summary>Fires when its time is up; otherwise it is only removed.</summary>
+    /// <summary>Fires when its time is up, otherwise it is only removed.</summary>
     [Property("到时间激活")] public bool isActive;
 
     [Reference<SoundFactory>("出现音效")] public FactoryOrder showSoundId = new();
 
-    /// <summary>Which of the owner's rings it joins, from 1.</summary>
+    /// <summary>The number of the owner's ring that it joins, from 1.</summary>
     [Property("子弹控制器索引|1=>控制器01")] public int controllerIndex = 1;
 }

@@ -1,4 +1,4 @@
-/// <summary>Flies to its target in a certain time, and hits nothing: it is only an effect.</summary>
+/// <summary>An effect that flies to its target in a fixed time and hits nothing.</summary>
 public class BulletEffectTrail(BulletEffectTrailCA ca) : BulletWithTarget(ca)
 {
     private long _frameIndexSN;
@@ -17,7 +17,7 @@ public class BulletEffectTrail(BulletEffectTrailCA ca) : BulletWithTarget(ca)
         _frameIndexSN -= SafeMath.safeNumberTime;
     }
 
-    // The last step covers the rest of the way.
+    // The last step covers the remaining distance.
     public override void CountSpeed()
     {
         if (Target is { } target)
@@ -32,9 +32,9 @@ public class BulletEffectTrail(BulletEffectTrailCA ca) : BulletWithTarget(ca)
     public override void HitTest() { }
 }
 
-/// <summary>The record of an effect that flies to its target in a certain time.</summary>
+/// <summary>The record of an effect that flies to its target in a fixed time.</summary>
 public class BulletEffectTrailCA : BulletWithTargetCA
 {
-    /// <summary>Steps from start to end.</summary>
+    /// <summary>The duration of the flight in steps.</summary>
     [Property("飞行帧数")] public long frame_SN = 10000;
 }

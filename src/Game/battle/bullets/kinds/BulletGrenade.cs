@@ -1,4 +1,4 @@
-/// <summary>Is thrown in a high curve to a place on the ground.</summary>
+/// <summary>Flies in an arc to a position on the ground.</summary>
 public class BulletGrenade(BulletGrenadeCA ca) : BulletToGround(ca)
 {
     private const long SameRow_SN = 10000;
@@ -35,12 +35,12 @@ public class BulletGrenade(BulletGrenadeCA ca) : BulletToGround(ca)
     }
 }
 
-/// <summary>The record of a bullet that is thrown.</summary>
+/// <summary>The record of a bullet that flies in an arc.</summary>
 public class BulletGrenadeCA : BulletToGroundCA
 {
     [Property("Y轴速度起始位置", After = nameof(scaleTag))] public long ySpeedStart_SN;
     [Property("Y轴速度偏移")] public long ySpeedOffSet_SN;
 
-    /// <summary>Swings sideways in depth as it rises and falls.</summary>
+    /// <summary>The speed in depth follows the vertical speed.</summary>
     [Property("Z轴加速度")] public bool isAddSpeedZ;
 }

@@ -1,23 +1,23 @@
-/// <summary>A bullet for one target, which corrects its course in every step.</summary>
+/// <summary>A bullet that homes in on one target.</summary>
 public abstract class BulletHoming : BulletBase
 {
-    private bool _rotationInited;
+    private bool _isRotationSet;
 
     protected BulletHoming(BulletBaseCA ca) : base(ca) { }
 
     public override void InitParams()
     {
         base.InitParams();
-        _rotationInited = false;
+        _isRotationSet = false;
     }
 
     public override void UpdatePrivate()
     {
         CountSpeed();
-        // Five degrees for each unit of depth between the bullet and its target.
-        if (!_rotationInited)
+        // Rotated by five degrees for each unit of depth between the bullet and its target.
+        if (!_isRotationSet)
             View?.SetContainerRotation(SafeMath.SafeNumberToFloat((z_SN - _targetZSN) * 5));
-        _rotationInited = true;
+        _isRotationSet = true;
         Move();
         base.UpdatePrivate();
     }

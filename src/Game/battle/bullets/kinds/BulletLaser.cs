@@ -1,4 +1,4 @@
-/// <summary>A ray from its owner to its target, which hits again and again as long as it lasts.</summary>
+/// <summary>A ray from its owner to its target, which hits at fixed moments.</summary>
 public class BulletLaser(BulletLaserCA ca) : BulletBase(ca)
 {
     private Held<EffectBase> _hitEffect;
@@ -16,7 +16,7 @@ public class BulletLaser(BulletLaserCA ca) : BulletBase(ca)
     public override void RecyclePrivate()
     {
         _hitEffect.Recycle();
-        // Otherwise the owner's action would later end this object in its next use.
+        // Otherwise the end of the owner's action would later recycle this object after its reuse.
         Owner?.RemoveBindBulletLaser(this);
         base.RecyclePrivate();
     }
@@ -78,12 +78,12 @@ public class BulletLaser(BulletLaserCA ca) : BulletBase(ca)
 /// <summary>The record of a ray.</summary>
 public class BulletLaserCA : BulletBaseCA
 {
-    /// <summary>The effect on the target for as long as the ray lasts.</summary>
+    /// <summary>The effect on the target as long as the ray lasts.</summary>
     [Reference<EffectFactory>("击中特效", "Skel特效")] public FactoryOrder hitEffect = new();
 
     [Property("子弹执行帧数")] public int totalFrame = 1;
 
-    /// <summary>Lasts on when its owner begins another action.</summary>
+    /// <summary>The ray continues when its owner starts another action.</summary>
     [Property("子弹不受角色动作影响")] public bool dontBindOwner;
 
     [Summary(typeof(BulletFactory), nameof(BulletFactory.HitFrameOf))]

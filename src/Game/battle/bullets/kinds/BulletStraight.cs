@@ -1,4 +1,4 @@
-/// <summary>Flies straight on for a while and then gives its own owner the buff.</summary>
+/// <summary>Flies straight ahead for a fixed time, and then gives the buff to its own owner.</summary>
 public class BulletStraight(BulletStraightCA ca) : BulletBase(ca)
 {
     private int _durationIndex;
@@ -32,7 +32,7 @@ public class BulletStraight(BulletStraightCA ca) : BulletBase(ca)
     }
 }
 
-/// <summary>The record of a bullet that flies straight on.</summary>
+/// <summary>The record of a bullet that flies straight ahead.</summary>
 public class BulletStraightCA : BulletBaseCA
 {
     [Property("Y轴速度")] public long speedY_SN = 10000;

@@ -20,7 +20,7 @@ public partial class BulletToGround
         SetDirection();
     }
 
-    /// <summary>Moves the place of landing by a random offset, but not off the lane.</summary>
+    /// <summary>Moves the landing point by a random offset, clamped to the lane.</summary>
     protected void Scatter()
     {
         _targetXSN += SafeMath.Multiplication(SafeMath.RandomSN(), ca.xOffSet_SN) + ca.xOffSetStart_SN;
@@ -29,16 +29,16 @@ public partial class BulletToGround
         _targetZSN = Math.Clamp(_targetZSN, GameSetting.Instance.roleOffsetZ_SNMin, GameSetting.Instance.roleOffsetZ_SNMax);
     }
 
-    /// <summary>Works out how long it flies; over a short way it slows down to take the minimum time.</summary>
+    /// <summary>Calculates the duration of the flight; over a short distance it slows down to take the minimum time.</summary>
     protected void CountDuration()
     {
-        var way = _targetXSN - x_SN;
+        var distance = _targetXSN - x_SN;
         var speed = ca.speedX_SN + GetBuffAdjust(true);
-        speedX_SN = way < 0 ? -speed : speed;
-        _durationIndex = SafeMath.SafeNumberToInt(SafeMath.Division(Math.Abs(way), Math.Abs(speedX_SN)));
+        speedX_SN = distance < 0 ? -speed : speed;
+        _durationIndex = SafeMath.SafeNumberToInt(SafeMath.Division(Math.Abs(distance), Math.Abs(speedX_SN)));
         if (_durationIndex >= ca.durationMin)
             return;
         _durationIndex = ca.durationMin;
-        speedX_SN = SafeMath.Division(way, _durationIndex);
+        speedX_SN = SafeMath.Division(distance, _durationIndex);
     }
 }

@@ -1,9 +1,9 @@
-/// <summary>Flies straight to a place on the ground and hits all units around it, once or several times.</summary>
+/// <summary>Flies straight to a position on the ground and hits all units around it, once or several times.</summary>
 public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
 {
     private const float InFront = 0.2f;
 
-    /// <summary>Steps left until it lands.</summary>
+    /// <summary>The remaining steps until it lands.</summary>
     protected int _durationIndex;
 
     private int _hitSum;
@@ -51,7 +51,7 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
             _hitTargetList.Clear();
     }
 
-    /// <summary>Pushes targets away from the place of landing.</summary>
+    /// <summary>The direction of the hit points away from the landing point.</summary>
     public override void HandleBuff(Unit target)
     {
         if (buffId < 1 || isRecycled)
@@ -70,7 +70,7 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
         (x_SN, y_SN, z_SN) = (_targetXSN, _targetYSN, _targetZSN);
         SetGroundEffect();
         PlaySound(ca.groundSoundId);
-        AddEnv();
+        AddZoneBuff();
         if (!ca.isDoBuffOnly)
             return true;
         if (Owner is { } owner)
@@ -99,7 +99,7 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
             Recycle();
     }
 
-    // A little in front of the units at that place.
+    // Slightly in front of the units at that position.
     private void SetGroundEffect()
     {
         var place = new PointSN(x_SN, y_SN, z_SN).ExchangeToVector3();
@@ -112,7 +112,7 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
         }
     }
 
-    private void AddEnv()
+    private void AddZoneBuff()
     {
         if (ca.envBuffId.id < 1 || Owner is not { } owner || MakeBuff(ca.envBuffId.id, null) is not { } buff)
             return;
@@ -121,16 +121,16 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
     }
 }
 
-/// <summary>The record of a bullet that lands on the ground: at a place, moved by an offset and by a random part of a range.</summary>
+/// <summary>The record of a bullet that lands on the ground. The landing point is moved by an offset and a random part of a range.</summary>
 public class BulletToGroundCA : BulletBaseCA
 {
-    /// <summary>The fewest steps for which it flies.</summary>
+    /// <summary>The minimum duration of the flight in steps.</summary>
     [Property("最小持续时间帧数")] public int durationMin = 1;
 
     /// <summary>Half the width of the area that it hits.</summary>
     [Property("伤害半径")] public long damageRadius_SN;
 
-    /// <summary>Lands in the middle of the fight, wherever it was aimed.</summary>
+    /// <summary>Lands in the centre of the fight, whatever its target.</summary>
     [Property("固定目标位置，基于当前战斗场景中心")] public bool isFixedPosition;
 
     [Property("X轴偏移起始位置")] public long xOffSetStart_SN;
@@ -143,7 +143,7 @@ public class BulletToGroundCA : BulletBaseCA
     [Summary(typeof(BulletFactory), nameof(BulletFactory.EffectNameOf))]
     [References<EffectFactory>("落地特效", "特效")] public List<BuffEffectFVO> groundEffectList = [];
 
-    /// <summary>Shows the effects again at every later hit.</summary>
+    /// <summary>Plays the effects again for every later hit.</summary>
     [Property("落地特效多次释放|数量和击中次数相同")] public bool isGroundEffectUseHitTimes;
 
     [Reference<SoundFactory>("落地音效")] public FactoryOrder groundSoundId = new();
@@ -154,7 +154,7 @@ public class BulletToGroundCA : BulletBaseCA
 
     [Property("击打次数")] public int hitTimes;
 
-    /// <summary>The skill parameter that says how often it hits.</summary>
+    /// <summary>The skill parameter that sets the number of hits.</summary>
     [Property("击打自定义参数")] public string hitTimesCustomTag = "";
 
     [Property("间隔帧数")] public int intervalFrame;
@@ -162,6 +162,6 @@ public class BulletToGroundCA : BulletBaseCA
     /// <summary>Only gives its owner the buff, and hits nothing.</summary>
     [Property("不造成伤害，只对自身执行挂载buff")] public bool isDoBuffOnly;
 
-    /// <summary>Hits only its target, if that is near enough.</summary>
+    /// <summary>Hits only its target, if that is within the radius.</summary>
     [Property("只尝试击中目标")] public bool isHitTargetOnly;
 }

@@ -1,4 +1,4 @@
-/// <summary>Flies in a curve over the screen and gives its owner the buff when it arrives. Its path doesn't affect the battle.</summary>
+/// <summary>Flies in a curve across the screen and gives its owner the buff when it arrives. Its path doesn't affect the battle.</summary>
 public class BulletUI(BulletUICA ca) : BulletBase(ca)
 {
     private static CameraManager? Cameras => Partner.ManagerOrNone<CameraManager>();
@@ -14,7 +14,7 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
 
     protected override Enum_Unit.Direction HitDirection => HitSource?.direction ?? base.HitDirection;
 
-    // On the way to a place of the screen, the bullet's own place and direction depend on the window.
+    // With a destination on the screen, the bullet's own position and direction depend on the window.
     private Unit? HitSource => ca.useSpecifiedPos ? Owner : null;
 
     public override void InitParams()
@@ -41,7 +41,7 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
             Wait();
     }
 
-    /// <summary>Moves evenly along the longer axis and accelerates along the other, so that both end at the same time.</summary>
+    /// <summary>Moves at constant speed along the longer axis and accelerates along the other, so that both arrive at the same time.</summary>
     public override void CountSpeed()
     {
         var (x, y) = (_targetXSN - x_SN, _targetYSN - y_SN);
@@ -96,7 +96,7 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
             Recycle();
     }
 
-    // A coordinate that would pass its end stops there.
+    // Clamps a coordinate that would pass its destination.
     private static void Stop(ref long place, ref long speed, long acceleration, long goal)
     {
         var isPast = acceleration > 0 ? place < goal && place + speed > goal : acceleration < 0 && place > goal && place + speed < goal;
@@ -104,7 +104,7 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
             (place, speed) = (goal, 0);
     }
 
-    private long Accelerate(long way, long speed) => SafeMath.Division(SafeMath.Division((way - ca.duration * speed) * 2, ca.duration), ca.duration);
+    private long Accelerate(long distance, long speed) => SafeMath.Division(SafeMath.Division((distance - ca.duration * speed) * 2, ca.duration), ca.duration);
 
     private long StartSpeed(long speed, long range)
     {
@@ -120,7 +120,7 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
         return SafeMath.RandomSN() < 5001 ? offset : -offset;
     }
 
-    /// <summary>Converts the record's place on the screen into one of the world, at the bullet's depth.</summary>
+    /// <summary>Converts the record's position on the screen to world coordinates, at the bullet's depth.</summary>
     private (long X, long Y, long Z) FindSpecifiedPlace()
     {
         if (Cameras?.UICamera is not { } camera)
@@ -133,23 +133,23 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
     }
 }
 
-/// <summary>The record of a bullet that flies over the screen, from the battle to a place of the panel.</summary>
+/// <summary>The record of a bullet that flies across the screen, from the battle to a position on the panel.</summary>
 public class BulletUICA : BulletBaseCA
 {
     [Property("持续帧数")] public int duration = 1;
 
-    /// <summary>How many steps before its end the effects of its end start.</summary>
+    /// <summary>The number of steps before its end at which the final effects start.</summary>
     [Property("消失提前帧数")] public int disappearFrame;
 
-    /// <summary>Steps for which it stays after it has arrived.</summary>
+    /// <summary>The steps for which it stays after its arrival.</summary>
     [Property("拖尾延迟帧数")] public int delayFrame;
 
-    /// <summary>Starts to a random side of the straight line.</summary>
+    /// <summary>Starts towards a random side of the straight line.</summary>
     [Property("开启随机偏移|离终点较近的方向起始速度产生随机偏移")] public bool useRandomSN;
 
     [Property("分辨率自适应")] public bool adjustScreenResolution;
 
-    /// <summary>Flies to a place of the screen, in pixels of the design.</summary>
+    /// <summary>Flies to a position on the screen, in pixels of the reference resolution.</summary>
     [Property("使用指定坐标")] public bool useSpecifiedPos;
 
     [Property("指定X轴")] public long specifiedPosX_SN;
@@ -161,6 +161,6 @@ public class BulletUICA : BulletBaseCA
     [Property("初始缩放比")] public double startScale = 1;
     [Property("最终缩放比")] public double finalScale = 1;
 
-    /// <summary>Starts with a random speed from a range.</summary>
+    /// <summary>Starts with a random speed.</summary>
     [Property("开启随机速度区间|在指定范围内随机生成两个方向的速度")] public bool useRangeRandomSN;
 }

@@ -1,11 +1,11 @@
-/// <summary>Runs along the lane, perhaps back and forth, and hits the units that it passes.</summary>
+/// <summary>Moves along the lane, optionally back and forth, and hits the units that it passes.</summary>
 public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
 {
     private const long FarAhead_SN = 300000;
 
     private readonly List<Unit> _ignoreList = [];
     private int _playFrameIndex;
-    private int _reentrantCount;
+    private int _turnsLeft;
     private int _shakeFrame;
     private int _intervalFrame;
     private long _hitRectXSN;
@@ -23,7 +23,7 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
     public override void InitParams()
     {
         base.InitParams();
-        (_reentrantCount, _playFrameIndex, _intervalFrame) = (ca.reentrantCount, ca.durationFrame, 0);
+        (_turnsLeft, _playFrameIndex, _intervalFrame) = (ca.reentrantCount, ca.durationFrame, 0);
     }
 
     public override void RecyclePrivate()
@@ -73,7 +73,7 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
 
     private bool TurnBack()
     {
-        if (--_reentrantCount < 0)
+        if (--_turnsLeft < 0)
             return false;
         _playFrameIndex = ca.durationFrame;
         _ignoreList.Clear();
@@ -90,42 +90,41 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
         HitTest();
     }
 
-    // One random number sets both the vertical speed and how long it lasts.
+    // The same random number sets the vertical speed and its duration.
     private void CountShakeY(bool isStart)
     {
         if (ca.rangeSpeedY_SN == 0)
             return;
-        var lot = SafeMath.RandomSN();
-        var speed = SafeMath.Multiplication(ca.rangeSpeedY_SN, lot);
+        var random = SafeMath.RandomSN();
+        var speed = SafeMath.Multiplication(ca.rangeSpeedY_SN, random);
         if (!isStart)
             speedY_SN = speedY_SN < 1 ? speed : -speed;
         else if (SafeMath.RandomSN() >= 5001)
             speedY_SN = -speed;
-        _shakeFrame = SafeMath.SafeNumberToInt(lot * ca.rangeShakeFrame);
+        _shakeFrame = SafeMath.SafeNumberToInt(random * ca.rangeShakeFrame);
     }
 }
 
 /// <summary>The record of a wave along the lane.</summary>
 public class BulletWaveCA : BulletBaseCA
 {
-    /// <summary>Steps in one direction.</summary>
+    /// <summary>The duration in one direction, in steps.</summary>
     [Property("持续帧数")] public int durationFrame = 1;
 
-    /// <summary>The edges of the area that it hits, relative to its place and direction.</summary>
+    /// <summary>The edges of the area that it hits, relative to its position and direction.</summary>
     [Property("碰撞区左边界")] public long xlSN;
 
     [Property("碰撞区右边界")] public long xrSN;
 
-    /// <summary>Steps from one hit to the next.</summary>
     [Property("间隔时间")] public int intervalFrame;
 
-    /// <summary>Hits the same units again and again, not once in each direction.</summary>
+    /// <summary>Hits the same units repeatedly, not just once in each direction.</summary>
     [Property("是否重复攻击")] public bool bRepeated;
 
-    /// <summary>How often it turns back.</summary>
+    /// <summary>The number of times that it turns back.</summary>
     [Property("折返次数")] public int reentrantCount;
 
-    /// <summary>The highest vertical speed, and the most steps until it changes.</summary>
+    /// <summary>The maximum vertical speed, and the maximum number of steps until it changes.</summary>
     [Property("Y轴速度范围")] public long rangeSpeedY_SN;
 
     [Property("Y轴移动帧数范围")] public int rangeShakeFrame;

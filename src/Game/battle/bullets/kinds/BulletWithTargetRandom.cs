@@ -1,9 +1,9 @@
-/// <summary>Starts in a random direction, turns faster and faster towards its target, and hits when it passes through it.</summary>
+/// <summary>Starts in a random direction, turns towards its target at a growing rate, and hits when it passes through it.</summary>
 public class BulletWithTargetRandom(BulletWithTargetRandomCA ca) : BulletHoming(ca)
 {
     private const long Round = 360 * SafeMath.safeNumberTime;
 
-    // Degrees, towards the target's side and upwards; the flips mirror them.
+    // In degrees, measured towards the target's side and upwards; the flips mirror it.
     private long _curAngle;
     private long _angleVelocity;
     private bool _yFlip;
@@ -53,7 +53,7 @@ public class BulletWithTargetRandom(BulletWithTargetRandomCA ca) : BulletHoming(
             Arrive();
     }
 
-    /// <summary>An angle between the record's two; where the first is the larger one, the way between them leads over 180.</summary>
+    /// <summary>A random angle between the record's two. If only the second is negative, the range crosses 180 degrees.</summary>
     public int GetRandomAngle()
     {
         var isOverBack = ca is { minAngle: >= 0, maxAngle: < 0 };
@@ -62,7 +62,7 @@ public class BulletWithTargetRandom(BulletWithTargetRandomCA ca) : BulletHoming(
         return isOverBack && angle > 180 ? angle - 360 : angle;
     }
 
-    // Flies straight on once it faces its target, or if the next turn would pass it.
+    // Stops turning once it faces its target, or if the next turn would overshoot.
     private void Turn()
     {
         var wanted = SafeMath.GetRotationSNByXZ(_xFlip ? x_SN - _targetXSN : _targetXSN - x_SN, _yFlip ? y_SN - _targetYSN : _targetYSN - y_SN);
@@ -76,7 +76,7 @@ public class BulletWithTargetRandom(BulletWithTargetRandomCA ca) : BulletHoming(
         _angleVelocity += ca.incrementRotation_SN;
     }
 
-    /// <summary>Whether the next step passes through a rectangle, relative to its middle. Checks five points for each unit of speed.</summary>
+    /// <summary>Whether the next step, from a point relative to a rectangle's centre, hits it. Checks five points for each unit of speed.</summary>
     private bool HitTestMarching(long x, long y, in HitRect rect)
     {
         var looks = SafeMath.SafeNumberToInt(ca.speedVector_SN * 5);
@@ -88,13 +88,13 @@ public class BulletWithTargetRandom(BulletWithTargetRandomCA ca) : BulletHoming(
     }
 }
 
-/// <summary>The record of a bullet that starts in a random direction and then turns to its target. Angles are degrees.</summary>
+/// <summary>The record of a bullet that starts in a random direction and then turns to its target. Angles are in degrees.</summary>
 public class BulletWithTargetRandomCA : BulletBaseCA
 {
     [Property("最小角度")] public int minAngle;
     [Property("最大角度")] public int maxAngle;
 
-    /// <summary>How far it turns in its first step, and how much more in each one after that.</summary>
+    /// <summary>The turn in the first step, and its increase in each following one.</summary>
     [Property("旋转角速度")] public long frameRotation_SN;
 
     [Property("角速度增量")] public long incrementRotation_SN;

@@ -17,7 +17,7 @@ public class LeaderCardConditionCardCharge : LeaderCardConditionBase
 /// <summary>The record of a condition that counts the steps by which the leader's card is charged.</summary>
 public class LeaderCardConditionCardChargeCA : LeaderCardConditionBaseCA;
 
-/// <summary>Counts cards that are made, or made into others.</summary>
+/// <summary>Counts cards that are created or changed.</summary>
 public class LeaderCardConditionCreateCardCount(LeaderCardConditionCreateCardCountCA ca) : LeaderCardConditionBase(ca)
 {
     public new LeaderCardConditionCreateCardCountCA ca => (LeaderCardConditionCreateCardCountCA)base.ca;
@@ -43,7 +43,7 @@ public class LeaderCardConditionCreateCardCount(LeaderCardConditionCreateCardCou
     }
 }
 
-/// <summary>The record of a condition that counts cards that are made, or made into others.</summary>
+/// <summary>The record of a condition that counts created or changed cards.</summary>
 public class LeaderCardConditionCreateCardCountCA : LeaderCardConditionBaseCA
 {
     [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
@@ -61,7 +61,7 @@ public class LeaderCardConditionDiscardCardByTag(LeaderCardConditionDiscardCardB
 
     public override void RemoveListener() => _eventManager.RemoveListener<Card, bool, bool>(Enum_Event.DiscardCard, Count);
 
-    private void Count(Card card, bool isSkill, bool isDiscardBtn)
+    private void Count(Card card, bool isSkill, bool isDiscardButton)
     {
         if (CompareTool.CardTagCompare(card, ca.tagList, ca.tagType, false))
             AddProgress(1);
@@ -75,7 +75,7 @@ public class LeaderCardConditionDiscardCardByTagCA : LeaderCardConditionBaseCA
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
 }
 
-/// <summary>Counts the cards that come into a hand.</summary>
+/// <summary>Counts the cards that enter a hand.</summary>
 public class LeaderCardConditionDrawCardCount(LeaderCardConditionDrawCardCountCA ca) : LeaderCardConditionBase(ca)
 {
     public new LeaderCardConditionDrawCardCountCA ca => (LeaderCardConditionDrawCardCountCA)base.ca;
@@ -93,7 +93,7 @@ public class LeaderCardConditionDrawCardCount(LeaderCardConditionDrawCardCountCA
     }
 }
 
-/// <summary>The record of a condition that counts the cards that come into a hand.</summary>
+/// <summary>The record of a condition that counts the cards that enter a hand.</summary>
 public class LeaderCardConditionDrawCardCountCA : LeaderCardConditionBaseCA
 {
     [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
@@ -157,7 +157,7 @@ public class LeaderCardConditionUseCardCA : LeaderCardConditionBaseCA
     [Choice<Enum_Buff.JudgeType>("判断费用")] public string condition = nameof(Enum_Buff.JudgeType.Greater);
     [Property("费用")] public long cost_SN = -10000;
 
-    /// <summary>Any other card in between starts the count anew.</summary>
+    /// <summary>Any other card in between resets the count.</summary>
     [Property("需要连续使用，否则重置进度")] public bool isContinuous;
 }
 
@@ -189,7 +189,7 @@ public class LeaderCardConditionUseCardByTagCA : LeaderCardConditionBaseCA
     [References<TagFactory>("反向标签列表|使用包含列表中标签的卡牌无效", "标签", Columns = "tagId")] public List<CardTagFVO> reverseTagList = [];
     [Choice<Enum_Buff.CheckTagType>("反向检索方式")] public string reverseTagType = nameof(Enum_Buff.CheckTagType.And);
 
-    /// <summary>Any other card in between starts the count anew.</summary>
+    /// <summary>Any other card in between resets the count.</summary>
     [Property("连续使用|不满足条件需要重新累计")] public bool isContinue;
 
     [Property("进度是否为CD")] public bool isTimeProg;

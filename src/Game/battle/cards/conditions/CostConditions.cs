@@ -13,7 +13,7 @@ public class LeaderCardConditionAddCost : LeaderCardConditionBase
 /// <summary>The record of a condition that counts the energy that played cards cost.</summary>
 public class LeaderCardConditionAddCostCA : LeaderCardConditionBaseCA;
 
-/// <summary>Charged while there is enough energy for cards.</summary>
+/// <summary>Met while the side has enough energy.</summary>
 public class LeaderCardConditionAdjustCost : LeaderCardConditionBase
 {
     public LeaderCardConditionAdjustCost(LeaderCardConditionAdjustCostCA ca) : base(ca) { }
@@ -29,5 +29,5 @@ public class LeaderCardConditionAdjustCost : LeaderCardConditionBase
     }
 }
 
-/// <summary>The record of a condition that compares the energy for cards.</summary>
+/// <summary>The record of a condition on the side's energy.</summary>
 public class LeaderCardConditionAdjustCostCA : LeaderCardConditionBaseCA;

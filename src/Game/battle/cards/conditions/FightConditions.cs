@@ -17,7 +17,7 @@ public class LeaderCardConditionAddStunTime : LeaderCardConditionBase
 /// <summary>The record of a condition that counts how often foes are stunned.</summary>
 public class LeaderCardConditionAddStunTimeCA : LeaderCardConditionBaseCA;
 
-/// <summary>Counts what the shields of the side absorb.</summary>
+/// <summary>Counts the damage that the shields of the side absorb.</summary>
 public class LeaderCardConditionAllyShieldAbsorb : LeaderCardConditionBase
 {
     public LeaderCardConditionAllyShieldAbsorb(LeaderCardConditionAllyShieldAbsorbCA ca) : base(ca) { }
@@ -33,7 +33,7 @@ public class LeaderCardConditionAllyShieldAbsorb : LeaderCardConditionBase
     }
 }
 
-/// <summary>The record of a condition that counts what the shields of the side absorb.</summary>
+/// <summary>The record of a condition that counts absorbed damage.</summary>
 public class LeaderCardConditionAllyShieldAbsorbCA : LeaderCardConditionBaseCA;
 
 /// <summary>Counts seconds.</summary>
@@ -47,13 +47,13 @@ public class LeaderCardConditionWaitSecond : LeaderCardConditionBase
 /// <summary>The record of a condition that counts seconds.</summary>
 public class LeaderCardConditionWaitSecondCA : LeaderCardConditionBaseCA;
 
-/// <summary>Never charges by itself: only buffs and lessons can.</summary>
+/// <summary>Never progresses by itself: only through buffs and lessons.</summary>
 public class LeaderCardConditionBan : LeaderCardConditionBase
 {
     public LeaderCardConditionBan(LeaderCardConditionBanCA ca) : base(ca) { }
 }
 
-/// <summary>The record of a condition that never charges by itself: only buffs and lessons can.</summary>
+/// <summary>The record of a condition that never progresses by itself.</summary>
 public class LeaderCardConditionBanCA : LeaderCardConditionBaseCA
 {
     public LeaderCardConditionBanCA() => progressMax = 0;

@@ -1,10 +1,10 @@
-/// <summary>A condition that charges the leader's card: it counts events, and reports when there are enough.</summary>
+/// <summary>A condition that charges the leader's card: it counts events, and calls back when there are enough.</summary>
 public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 {
     protected static EventManager _eventManager => Partner.Manager<EventManager>();
     private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
 
-    /// <summary>Frames from one <see cref="UpdatePrivate"/> to the next.</summary>
+    /// <summary>The frames between two calls of <see cref="UpdatePrivate"/>.</summary>
     private const int UpdateInterval = 10;
 
     public bool isFinished;
@@ -14,18 +14,17 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
     private int _updateIntervalIndex;
     private int _startFrame;
 
-    /// <summary>While false, progress isn't counted.</summary>
     private bool _isProgressing;
 
     public new LeaderCardConditionBaseCA ca => (LeaderCardConditionBaseCA)base.ca;
 
-    /// <summary>May exceed the maximum, or be negative.</summary>
+    /// <summary>It may exceed the maximum or be negative.</summary>
     public int Progress { get; private set; }
 
-    /// <summary>Each second adds a point, too.</summary>
+    /// <summary>Whether each second adds a point, too.</summary>
     protected virtual bool IsTimed => false;
 
-    /// <summary>The unit whose card is charged.</summary>
+    /// <summary>The unit that the leader's card belongs to.</summary>
     protected Unit? Leader => teamData?.cardSystem.leaderCard?.card?.owner;
 
     public override void InitParams()
@@ -50,7 +49,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
         _eventManager.RemoveListener<int, int>(Enum_Event.LeaderAddProcessById, BuffAddProgress);
     }
 
-    /// <summary>Begins to count from zero.</summary>
+    /// <summary>Starts to count from zero.</summary>
     public void Start(Action<bool> finishCallBack)
     {
         isFinished = false;
@@ -90,14 +89,14 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 
     public void OrderSetProgress(int progress) => SetProgress(progress);
 
-    /// <summary>Despite its name, true lets progress count.</summary>
+    /// <summary>Despite its name, true enables progress.</summary>
     public void BuffBanProgressing(bool isProgressing) => _isProgressing = isProgressing;
 
-    protected void AddProgress(int add)
+    protected void AddProgress(int amount)
     {
         if (!_isProgressing)
             return;
-        Progress += add;
+        Progress += amount;
         if (Progress >= ca.progressMax)
             Finish(true);
     }
@@ -155,7 +154,7 @@ public class LeaderCardConditionBaseCA : CABase
     [Property("护盾吸收总和" + Note, For = LeaderCardConditionFactory.Absorbed)]
     [Property("buff层数大于等于" + Note, For = LeaderCardConditionFactory.BuffLevel)]
     [Property("Buff层数积累进度" + Note, For = LeaderCardConditionFactory.BuffChange)]
-    [Property("这里写1就好了" + Note, For = LeaderCardConditionFactory.CardNum)]
+    [Property("这里写1就好了" + Note, For = LeaderCardConditionFactory.CardCount)]
     [Property("洗牌次数" + Note, For = LeaderCardConditionFactory.Shuffled)]
     [Property("充能次数" + Note, For = LeaderCardConditionFactory.Charged)]
     [Property("击杀次数" + Note, For = LeaderCardConditionFactory.Killed)]

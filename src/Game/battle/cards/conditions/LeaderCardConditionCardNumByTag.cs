@@ -1,4 +1,4 @@
-/// <summary>Compares how many cards with certain tags the side has.</summary>
+/// <summary>Compares the number of cards with certain tags that the side has.</summary>
 public class LeaderCardConditionCardNumByTag(LeaderCardConditionCardNumByTagCA ca) : LeaderCardConditionBase(ca)
 {
     public new LeaderCardConditionCardNumByTagCA ca => (LeaderCardConditionCardNumByTagCA)base.ca;
@@ -13,12 +13,12 @@ public class LeaderCardConditionCardNumByTag(LeaderCardConditionCardNumByTagCA c
     {
         if (teamData?.cardSystem is not { } cards)
             return;
-        var num = (ca.isIncludeDeck ? Count(cards.deck) : 0) + (ca.isIncludeHand ? Count(cards.hand) : 0) + (ca.isIncludeGrave ? Count(cards.graveyard) : 0);
+        var count = (ca.isIncludeDeck ? Count(cards.deck) : 0) + (ca.isIncludeHand ? Count(cards.hand) : 0) + (ca.isIncludeGrave ? Count(cards.graveyard) : 0);
         var isFitting = ca.judgeType switch
         {
-            "Greater" => num > ca.cardNum,
-            "Less" => num < ca.cardNum,
-            "Equal" => num == ca.cardNum,
+            "Greater" => count > ca.cardNum,
+            "Less" => count < ca.cardNum,
+            "Equal" => count == ca.cardNum,
             _ => false,
         };
         SetProgress(isFitting ? 1 : 0);
@@ -26,15 +26,15 @@ public class LeaderCardConditionCardNumByTag(LeaderCardConditionCardNumByTagCA c
 
     private int Count(LinkHead<CardProperty> pile)
     {
-        var num = 0;
+        var count = 0;
         for (var node = pile.first; node is not null; node = node.next)
             if (CompareTool.CardTagCompare(node.item!.card!, ca.tagList, ca.tagType, false))
-                num++;
-        return num;
+                count++;
+        return count;
     }
 }
 
-/// <summary>The record of a condition that compares how many cards with certain tags the side has.</summary>
+/// <summary>The record of a condition on the number of cards with certain tags.</summary>
 public class LeaderCardConditionCardNumByTagCA : LeaderCardConditionBaseCA
 {
     [Property("包含牌库")] public bool isIncludeDeck;

@@ -8,7 +8,7 @@ public class LeaderCardConditionFactory : FactoryBase
     internal const string Absorbed = "友军护盾吸收";
     internal const string BuffLevel = "队长Buff层数";
     internal const string BuffChange = "玩家修改Buff层数";
-    internal const string CardNum = "卡牌数量满足条件";
+    internal const string CardCount = "卡牌数量满足条件";
     internal const string Shuffled = "洗牌次数";
     internal const string Charged = "卡牌充能次数";
     internal const string Killed = "技能击杀次数";
@@ -18,7 +18,7 @@ public class LeaderCardConditionFactory : FactoryBase
     internal const string Spent = "累计消耗费用";
     internal const string Exiled = "销毁指定Tag卡牌";
 
-    /// <summary>The kinds that count only what passes a filter.</summary>
+    /// <summary>The kinds that have a filter.</summary>
     internal const string Filtering = $"{Drawn},{Created},{Fallen},{Healed}";
 
     private const string Drawn = "累计入手卡牌数量";
@@ -43,7 +43,7 @@ public class LeaderCardConditionFactory : FactoryBase
         RegMod(Absorbed, typeof(LeaderCardConditionAllyShieldAbsorb), typeof(LeaderCardConditionAllyShieldAbsorbCA));
         RegMod(BuffLevel, typeof(LeaderCardConditionLeaderBuffLevel), typeof(LeaderCardConditionLeaderBuffLevelCA));
         RegMod(BuffChange, typeof(LeaderCardConditionMakeBuffChange), typeof(LeaderCardConditionMakeBuffChangeCA));
-        RegMod(CardNum, typeof(LeaderCardConditionCardNumByTag), typeof(LeaderCardConditionCardNumByTagCA));
+        RegMod(CardCount, typeof(LeaderCardConditionCardNumByTag), typeof(LeaderCardConditionCardNumByTagCA));
         RegMod(Shuffled, typeof(LeaderCardConditionShuffle), typeof(LeaderCardConditionShuffleCA));
         RegMod(Charged, typeof(LeaderCardConditionCardCharge), typeof(LeaderCardConditionCardChargeCA));
         RegMod(Killed, typeof(LeaderCardConditionKillWithSkill), typeof(LeaderCardConditionKillWithSkillCA));

@@ -1,10 +1,10 @@
-/// <summary>An awakening of a character. Screens read its record.</summary>
+/// <summary>An awakening of a character. Screens only use its record.</summary>
 public class Awake(AwakeCA ca) : Product(ca)
 {
     public new AwakeCA ca => (AwakeCA)base.ca;
 }
 
-/// <summary>The record of an awakening: what it needs and what it opens.</summary>
+/// <summary>The record of an awakening: its requirements and rewards.</summary>
 public class AwakeCA : CABase
 {
     [Obsolete, Property("立绘等级")] public int portraitLevel;
@@ -24,7 +24,7 @@ public class AwakeCA : CABase
     [Obsolete, Property("调整属性列表", Columns = "skillId#tag#value_SN")] public List<TalentParamChangeFVO> skillParamOffsetList = [];
 }
 
-/// <summary>What an awakening uses up.</summary>
+/// <summary>A material that an awakening consumes.</summary>
 public class AwakeMaterialFVO
 {
     [Reference("视图", "SourceMaterialFactory#ItemFactory")] public FactoryOrder itemId = new();

@@ -1,4 +1,4 @@
-/// <summary>A breakthrough of a character. Battles read its record.</summary>
+/// <summary>A breakthrough of a character. Battles only use its record.</summary>
 public class Breakthrough(BreakthroughCA ca) : Product(ca)
 {
     public new BreakthroughCA ca => (BreakthroughCA)base.ca;
@@ -34,7 +34,7 @@ public class BreakthroughAttributeFVO
     [Property("属性值")] public long num_SN;
 }
 
-/// <summary>What a breakthrough uses up.</summary>
+/// <summary>A material that a breakthrough consumes.</summary>
 public class BreakthroughMaterialFVO
 {
     [Reference<SourceMaterialFactory>("道具")] public FactoryOrder itemId = new();

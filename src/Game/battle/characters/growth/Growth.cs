@@ -1,10 +1,10 @@
-/// <summary>What levels add. Battles read its record.</summary>
+/// <summary>The attributes that a unit gains per level. Battles only use its record.</summary>
 public class Growth(GrowthCA ca) : Product(ca)
 {
     public new GrowthCA ca => (GrowthCA)base.ca;
 }
 
-/// <summary>What a level adds.</summary>
+/// <summary>The record of the attributes that a unit gains per level.</summary>
 public class GrowthCA : CABase
 {
     [Property("血量成长")] public long gHp_SN;
@@ -24,7 +24,7 @@ public class GrowthAttributeMultiCA : CABase
     [Property("属性倍率调整，index代表等级", Columns = "hpMulti_SN#defMulti_SN#atkMulty_SN")] public List<GrowthMultiFVO> multiList = [];
 }
 
-/// <summary>How much stronger foes are at one level.</summary>
+/// <summary>The multipliers of a foe's attributes at one level.</summary>
 public class GrowthMultiFVO
 {
     [Property("血量倍率")] public long hpMulti_SN = 10000;

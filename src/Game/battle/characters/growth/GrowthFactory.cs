@@ -35,7 +35,7 @@ public class GrowthFactory : FactoryBase
         schema.Line("攻击成长", "showAtk");
     }
 
-    /// <summary>Shows in the config editor what the highest level will have gained.</summary>
+    /// <summary>Calculates the gains up to the maximum level, for the config editor.</summary>
     public void CountProperty(XmlElement item)
     {
         Show("showHp", "血量成长：", "gHp_SN");

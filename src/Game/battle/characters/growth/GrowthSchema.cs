@@ -1,6 +1,6 @@
 using System.Xml;
 
-/// <summary>How the editor shows the materials that breakthroughs and awakenings use up.</summary>
+/// <summary>Registers the materials of breakthroughs and awakenings for the editor.</summary>
 internal static class GrowthSchema
 {
     public static string MaterialShowDetail(XmlElement row) =>

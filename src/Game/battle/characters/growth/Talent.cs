@@ -1,4 +1,4 @@
-/// <summary>A talent of a character. Battles read its record.</summary>
+/// <summary>A talent of a character. Battles only use its record.</summary>
 public class Talent(TalentCA ca) : Product(ca)
 {
     public new TalentCA ca => (TalentCA)base.ca;

@@ -4,7 +4,7 @@ public class Velocrest(VelocrestCA ca) : Product(ca)
     public new VelocrestCA ca => (VelocrestCA)base.ca;
 }
 
-/// <summary>The record of a potential: its levels and what they bring.</summary>
+/// <summary>The record of a potential: its levels and their rewards.</summary>
 public class VelocrestCA : CABase
 {
     [Obsolete, Property("最大等级")] public int maxLevel;
@@ -16,7 +16,7 @@ public class VelocrestCA : CABase
     [ByFactory] public List<ExpConfigFVO> expList = [];
 }
 
-/// <summary>A skill that comes with a potential.</summary>
+/// <summary>A skill that a potential adds.</summary>
 public class VelocrestSkillFVO
 {
     public FactoryOrder skillId = new();

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Xml;
 
-/// <summary>The records of potentials. Nothing uses it so far, so it isn't registered.</summary>
+/// <summary>The records of potentials. Nothing uses them yet, so the factory isn't registered.</summary>
 public class VelocrestFactory : FactoryBase
 {
     public override void Init()
@@ -27,7 +27,7 @@ public class VelocrestFactory : FactoryBase
 
     public string AttributeShowDetail(XmlElement row) => AttributeText(row, text => double.Parse(text, CultureInfo.InvariantCulture) * 100);
 
-    /// <summary>An attribute and its change, where a share is shown in percent.</summary>
+    /// <summary>An attribute and its change as text, with shares in percent.</summary>
     internal static string AttributeText(XmlElement row, Func<string, double> percentOf)
     {
         var number = row["num"]?.InnerText ?? "";

@@ -10,11 +10,11 @@ public class SkillActiveCA : SkillBaseCA
     [Heading("主动技能")]
     [Reference<CardFactory>("卡牌")] public FactoryOrder cardID = new();
 
-    /// <summary>What the leader gets whenever the leader's card has charged.</summary>
+    /// <summary>The buff that the leader gets whenever the leader's card is charged.</summary>
     [Heading("队长卡设置")]
     [Reference<BuffFactory>("充能完毕触发|队长卡充能完毕，队长触发Buff")] public FactoryOrder leaderCardEnableBuffId = new();
 
-    /// <summary>What charges the card when it is the leader's.</summary>
+    /// <summary>The conditions that charge the card when it is the leader's.</summary>
     [Property("队长卡触发条件", Columns = "leaderCardConditionFO")]
     public List<LeaderCardConditionFVO> leaderCardConditionList = [];
 

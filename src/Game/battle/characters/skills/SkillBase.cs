@@ -1,4 +1,4 @@
-/// <summary>A skill. Battles read its record.</summary>
+/// <summary>A skill. Battles only use its record.</summary>
 public class SkillBase(SkillBaseCA ca) : Product(ca)
 {
     public new SkillBaseCA ca => (SkillBaseCA)base.ca;
@@ -13,7 +13,7 @@ public class SkillBaseCA : CABase
     [Heading("技能描述")]
     [Obsolete, Property("显示用属性", Columns = "tagId#num")] public List<SkillAttributeDetailFVO> attriDetialList = [];
 
-    /// <summary>What the skill does; "#r" stands for each parameter.</summary>
+    /// <summary>The description; each "#r" is replaced by a parameter.</summary>
     [Heading("注意：参数替换符 #r")]
     [WithoutField("替换前描述|(在这里做修改!!)", "tempdescription", Enum_System.PropertyType.Text)]
     [TranslatedText("(勿改)正式预览")] public string description = "";
@@ -21,7 +21,7 @@ public class SkillBaseCA : CABase
     [Heading("技能升级描述")]
     [TranslatedText("技能升级描述")] public string levelUpDescription = "";
 
-    /// <summary>What the skill does at a level; "#r" stands for each parameter.</summary>
+    /// <summary>The description for one level; each "#r" is replaced by a parameter.</summary>
     [Heading("技能详细数值描述")]
     [WithoutField("替换前详细描述|带数值百分比", "tempdetailDescription", Enum_System.PropertyType.Text)]
     [TranslatedText("(勿改)详细描述|带数值百分比")] public string detailDescription = "";
@@ -29,11 +29,11 @@ public class SkillBaseCA : CABase
     [Summary(typeof(SkillFactory), nameof(SkillFactory.ShowParamDetail))]
     [Property("参数配置")] public List<SkillBaseFVO> desParamList = [];
 
-    /// <summary>One row for each level, from the first on.</summary>
+    /// <summary>One row for each level, starting with the first.</summary>
     [Summary(typeof(SkillFactory), nameof(SkillFactory.ShowDetail))]
     [Property("技能系数列表")] public List<SkillParamFVO> skillParamList = [];
 
-    /// <summary>One row for each level, from the first on.</summary>
+    /// <summary>One row for each level, starting with the first.</summary>
     [Heading("角色属性|索引=技能等级-1", "attLine")]
     [Summary(typeof(SkillFactory), nameof(SkillFactory.ShowParamDetail))]
     [Property("修改角色属性")] public List<SkillUnitAttributeFVO> attributeList = [];
@@ -57,7 +57,7 @@ public class SkillBaseFVO
 /// <summary>The parameters of a skill at one level.</summary>
 public class SkillParamFVO
 {
-    /// <summary>The names of all parameters, in the order in which they are taken over.</summary>
+    /// <summary>The names of all parameters, in the order in which they are copied.</summary>
     public static readonly string[] Tags = ["T", "L", "A", "B", "C", "D", "E", "F", "G", "H", "I", "J"];
 
     [Property("T,用于时间")] public long skillRateT_SN;
@@ -91,7 +91,7 @@ public class SkillParamFVO
     };
 }
 
-/// <summary>What a skill changes at one level.</summary>
+/// <summary>The attributes that a skill changes at one level.</summary>
 public class SkillUnitAttributeFVO
 {
     [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);

@@ -31,10 +31,10 @@ public partial class SkillFactory
         schema.Button("补全技能系数|至少有2个参数才能补全,补全方式为等差数列", "autoFill").SetOnEdit(AutoFillSkillRateList);
     }
 
-    /// <summary>Nothing to do here: the config editor fills the rows itself.</summary>
+    /// <summary>A no-op: the config editor fills the rows itself.</summary>
     public void AutoFillSkillRateList(XmlElement item) { }
 
-    /// <summary>The parameters of a level that are set.</summary>
+    /// <summary>The non-default parameters of a level, as text.</summary>
     public string ShowDetail(XmlElement row)
     {
         var text = new StringBuilder();
@@ -49,7 +49,7 @@ public partial class SkillFactory
 
     public string ShowUnitLevel(XmlElement row) => row["level"]?.InnerText ?? "";
 
-    /// <summary>Up to six materials and how many of each.</summary>
+    /// <summary>Up to six materials and their amounts, as text.</summary>
     public string MaterialShowDetail(XmlElement row)
     {
         var text = new StringBuilder();

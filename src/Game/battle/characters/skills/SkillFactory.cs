@@ -1,30 +1,30 @@
 using System.Globalization;
 using System.Text;
 
-/// <summary>The records of skills, and the texts that describe them.</summary>
+/// <summary>The records of skills, and their descriptions.</summary>
 public partial class SkillFactory : FactoryBase
 {
-    // Reused for every text, since texts are built one at a time.
-    private readonly StringBuilder _detailSB = new(1000);
-    private readonly StringBuilder _sb = new(20);
+    // Shared by all texts, since they are built one at a time.
+    private readonly StringBuilder _detail = new(1000);
+    private readonly StringBuilder _number = new(20);
 
     internal override bool IsForBattle => true;
 
-    /// <summary>What a skill does for a unit, whose own parameters add to the skill's.</summary>
+    /// <summary>The description of a unit's skill, whose parameters are added to the skill's own.</summary>
     public string GetSkillDes(int skillId, Property property)
     {
         var ca = GetCA<SkillBaseCA>(skillId)!;
         return Describe(ca.description, ca, row => property.GetSkillParam(-1, row.param) + property.GetSkillParam(skillId, row.param));
     }
 
-    /// <summary>What a skill does with the given parameters.</summary>
-    public string GetSkillDes(int skillId, Dictionary<string, long>? paramDic)
+    /// <summary>The description of a skill with the given parameters.</summary>
+    public string GetSkillDes(int skillId, Dictionary<string, long>? parameters)
     {
         var ca = GetCA<SkillBaseCA>(skillId)!;
-        return Describe(ca.description, ca, row => paramDic?.GetValueOrDefault(row.param) ?? 0);
+        return Describe(ca.description, ca, row => parameters?.GetValueOrDefault(row.param) ?? 0);
     }
 
-    /// <summary>What a skill does at a level, in full.</summary>
+    /// <summary>The detailed description of a skill at a level.</summary>
     public string GetSkillDetailDes(int skillId, int skillLv)
     {
         var ca = GetCA<SkillBaseCA>(skillId)!;
@@ -37,11 +37,11 @@ public partial class SkillFactory : FactoryBase
         return Describe(ca.detailDescription, ca, row => lastSN = SkillParamFVO.Tags.Contains(row.param) ? parameters[row.param] : lastSN);
     }
 
-    /// <summary>What the next level brings: attributes if the skill has any, or else its text.</summary>
+    /// <summary>The description of the next level: its attributes if the skill has any, otherwise its text.</summary>
     public string GetSkillLvupDetail(int skillId, int skillLv) =>
         GetCA<SkillBaseCA>(skillId)!.attributeList.Count == 0 ? GetSkillDetailDes(skillId, skillLv) : GetSkillAttribute(skillId, skillLv);
 
-    /// <summary>What a skill changes at a level. The first value that isn't set ends the list.</summary>
+    /// <summary>The attributes that a skill changes at a level. The list ends at the first unset value.</summary>
     public string GetSkillAttribute(int skillId, int skillLv)
     {
         var rows = GetCA<SkillBaseCA>(skillId)!.attributeList;
@@ -50,16 +50,16 @@ public partial class SkillFactory : FactoryBase
         if (rows.Count < skillLv)
             return $"未配置{skillLv}级的属性";
         var row = rows[skillLv - 1];
-        _detailSB.Clear();
+        _detail.Clear();
         if (row.value_SN <= 0)
             return "";
-        GetSkillAttributeSub(_detailSB, row.attributeType, row.numberType, row.value_SN);
+        GetSkillAttributeSub(_detail, row.attributeType, row.numberType, row.value_SN);
         if (row.value2_SN <= 0)
-            return _detailSB.ToString();
-        GetSkillAttributeSub(_detailSB.Append('\n'), row.attributeType2, row.numberType2, row.value2_SN);
+            return _detail.ToString();
+        GetSkillAttributeSub(_detail.Append('\n'), row.attributeType2, row.numberType2, row.value2_SN);
         if (row.value3_SN > 0)
-            GetSkillAttributeSub(_detailSB.Append('\n'), row.attributeType3, row.numberType3, row.value3_SN);
-        return _detailSB.ToString();
+            GetSkillAttributeSub(_detail.Append('\n'), row.attributeType3, row.numberType3, row.value3_SN);
+        return _detail.ToString();
     }
 
     private string Describe(string text, SkillBaseCA ca, Func<SkillBaseFVO, long> valueOf)
@@ -71,19 +71,19 @@ public partial class SkillFactory : FactoryBase
     }
 
     // At most two decimals, without trailing zeros.
-    private string SN_ToString(long param_SN, bool isPercent)
+    private string SN_ToString(long valueSN, bool isPercent)
     {
-        _sb.Clear().Append(CultureInfo.InvariantCulture, $"{(isPercent ? param_SN * 100m : param_SN) / SafeMath.safeNumberTime:0.##}");
-        return isPercent ? _sb.Append('%').ToString() : _sb.ToString();
+        _number.Clear().Append(CultureInfo.InvariantCulture, $"{(isPercent ? valueSN * 100m : valueSN) / SafeMath.safeNumberTime:0.##}");
+        return isPercent ? _number.Append('%').ToString() : _number.ToString();
     }
 
-    private static void GetSkillAttributeSub(StringBuilder text, string attributeType, string numType, long value_SN)
+    private static void GetSkillAttributeSub(StringBuilder text, string attributeType, string numberType, long value_SN)
     {
         var (label, isPercent) = LabelOf(attributeType);
         text.Append(label);
-        if (isPercent || numType == "Percent")
+        if (isPercent || numberType == "Percent")
             text.Append(value_SN / 100).Append('%');
-        else if (numType == "Number")
+        else if (numberType == "Number")
             text.Append(SafeMath.SafeNumberToInt(value_SN));
     }
 

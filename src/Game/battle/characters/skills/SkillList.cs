@@ -11,7 +11,7 @@ public class SkillListCA : CABase
     [Property("词条数量", Columns = "id#weight")] public List<SkillListFVO> skillList = [];
 }
 
-/// <summary>A skill, and how likely it is chosen.</summary>
+/// <summary>A skill and its weight.</summary>
 public class SkillListFVO
 {
     [Reference<SkillFactory>("技能ID")] public FactoryOrder id = new();

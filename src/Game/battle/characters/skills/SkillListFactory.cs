@@ -1,6 +1,6 @@
 using System.Xml;
 
-/// <summary>The records of lists of skills. Screens choose from them.</summary>
+/// <summary>The records of lists of skills, from which screens choose.</summary>
 public class SkillListFactory : FactoryBase
 {
     public override void Init()

@@ -1,10 +1,10 @@
-/// <summary>A skill that always works.</summary>
+/// <summary>A passive skill.</summary>
 public class SkillPassive(SkillPassiveCA ca) : SkillBase(ca)
 {
     public new SkillPassiveCA ca => (SkillPassiveCA)base.ca;
 }
 
-/// <summary>The record of a skill that always works.</summary>
+/// <summary>The record of a passive skill.</summary>
 public class SkillPassiveCA : SkillBaseCA
 {
     [Heading(SkillFactory.Passive, For = SkillFactory.Passive)]

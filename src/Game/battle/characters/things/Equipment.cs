@@ -1,4 +1,4 @@
-/// <summary>A piece of equipment. Battles read its record.</summary>
+/// <summary>A piece of equipment. Battles only use its record.</summary>
 public class Equipment(EquipmentCA ca) : Product(ca)
 {
     public new EquipmentCA ca => (EquipmentCA)base.ca;
@@ -11,7 +11,7 @@ public class EquipmentCA : ItemCA
     [Property("基础血量")] public long healthPoint_SN;
     [Property("基础防御")] public long defence_SN;
 
-    /// <summary>What each level adds.</summary>
+    /// <summary>The attributes gained per level.</summary>
     [Reference<GrowthFactory>("基础属性成长")] public FactoryOrder growthId = new();
 
     [Reference<EquipmentSetFactory>("套装")] public FactoryOrder SetId = new();
@@ -26,25 +26,25 @@ public class EquipmentAttributeFVO
     public double num;
 }
 
-/// <summary>Something built into a piece of equipment.</summary>
+/// <summary>A plugin built into a piece of equipment.</summary>
 public class EquipmentPluginFVO
 {
     public FactoryOrder pluginId = new();
 }
 
-/// <summary>Something that may be built into a piece of equipment.</summary>
+/// <summary>A plugin that may be built into a piece of equipment.</summary>
 public class EquipmentRandomPluginFVO
 {
     public FactoryOrder pluginId = new();
     public int weight;
 }
 
-/// <summary>One worn piece of equipment, its level, and its skills with what was rolled for them.</summary>
+/// <summary>One equipped item: its level, and its skills with their random values.</summary>
 internal readonly record struct EquipmentPiece(int Id, int Lv, (int Id, long ValueSN)[] Skills)
 {
     public EquipmentCA Record => Partner.Factory<EquipmentFactory>().GetCA<EquipmentCA>(Id)!;
 
-    /// <summary>Adds the attack, defence and hit points that the piece gives at its level.</summary>
+    /// <summary>Adds the attack, defence and hit points of the piece at its level.</summary>
     public void AddLevels(Dictionary<string, long> sums)
     {
         var record = Record;

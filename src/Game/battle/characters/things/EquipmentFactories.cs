@@ -24,7 +24,7 @@ public class EquipmentSetFactory : FactoryBase
     public override void RegMods() => RegMod("基础套装效果", typeof(EquipmentSetBase), typeof(EquipmentSetBaseCA));
 }
 
-/// <summary>The records of what equipment is worth as experience.</summary>
+/// <summary>The records of the experience that equipment yields.</summary>
 public class EquipmentTemplateFactory : FactoryBase
 {
     public override void Init()

@@ -13,19 +13,19 @@ public class EquipmentSetBaseCA : CABase
     [Reference<SkillFactory>("三件套技能|空代表没有三件套")] public FactoryOrder set3SkillId = new();
 }
 
-/// <summary>What equipment is worth as experience.</summary>
+/// <summary>The experience that equipment yields.</summary>
 public class EquipmentTemplateBase(EquipmentTemplateBaseCA ca) : Product(ca)
 {
     public new EquipmentTemplateBaseCA ca => (EquipmentTemplateBaseCA)base.ca;
 }
 
-/// <summary>The record of what equipment is worth as experience.</summary>
+/// <summary>The record of the experience that equipment yields.</summary>
 public class EquipmentTemplateBaseCA : CABase
 {
     [Obsolete, Property("装备经验表", Columns = "equipmentId")] public List<EquipmentTemplateListFVO> templateList = [];
 }
 
-/// <summary>What a piece of equipment is worth as experience.</summary>
+/// <summary>The experience that one piece of equipment yields.</summary>
 public class EquipmentTemplateListFVO
 {
     [Obsolete, Reference<EquipmentFactory>("装备")] public FactoryOrder equipmentId = new();

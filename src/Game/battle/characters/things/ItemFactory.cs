@@ -1,6 +1,6 @@
 using System.Xml;
 
-/// <summary>The records of things that can be carried.</summary>
+/// <summary>The records of items.</summary>
 public class ItemFactory : FactoryBase
 {
     internal const string Gifts =
@@ -26,7 +26,7 @@ public class ItemFactory : FactoryBase
         RegView(this);
     }
 
-    /// <summary>Registers the property for an item's look. Equipment is an item, too, but its factory doesn't call this.</summary>
+    /// <summary>Registers the property for an item's look. Equipment lacks it, although its records derive from items.</summary>
     internal static void RegView(FactoryBase factory) =>
         new ModSchema(factory, "", after: nameof(ItemCA.name)).Reference(nameof(ItemCA.viewId), "视图", nameof(ItemViewFactory));
 

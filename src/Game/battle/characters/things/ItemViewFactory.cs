@@ -1,4 +1,4 @@
-/// <summary>The records of how things look.</summary>
+/// <summary>The records of the looks of items.</summary>
 public class ItemViewFactory : FactoryBase
 {
     public override void Init()

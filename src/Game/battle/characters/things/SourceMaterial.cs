@@ -19,13 +19,13 @@ public class VelocrestSourceMaterialCA : SourceMaterialCA
     [Property("经验值")] public int exp;
 }
 
-/// <summary>Something that can be used up.</summary>
+/// <summary>A consumable item.</summary>
 public class UseableItem(UseableItemCA ca) : Item(ca)
 {
     public new UseableItemCA ca => (UseableItemCA)base.ca;
 }
 
-/// <summary>The record of something that turns into other things when it is used.</summary>
+/// <summary>The record of a consumable item, which is exchanged for other items.</summary>
 public class UseableItemCA : ItemCA
 {
     [Choice<Enum_Item.UseType>("使用类型")] public string useType = nameof(Enum_Item.UseType.Fixed);
@@ -36,7 +36,7 @@ public class UseableItemCA : ItemCA
     [Property("兑换列表")] public List<UseableItemExchangeFVO> exchangeList = [];
 }
 
-/// <summary>What using a thing gives.</summary>
+/// <summary>An item that a consumable one gives.</summary>
 public class UseableItemExchangeFVO
 {
     [Reference("道具", ItemFactory.Gifts)] public FactoryOrder itemId = new();
@@ -44,13 +44,13 @@ public class UseableItemExchangeFVO
     [Property("权重")] public int weight;
 }
 
-/// <summary>How a thing looks.</summary>
+/// <summary>The look of an item.</summary>
 public class ItemView(ItemViewCA ca) : Product(ca)
 {
     public new ItemViewCA ca => (ItemViewCA)base.ca;
 }
 
-/// <summary>The record of how a thing looks.</summary>
+/// <summary>The record of the look of an item.</summary>
 public class ItemViewCA : CABase
 {
     [Path("图标素材")] public string iconUrl = "";

@@ -1,4 +1,4 @@
-/// <summary>What a character wears: up to three pieces, each with up to six skills.</summary>
+/// <summary>The equipment of a character: up to three pieces, each with up to six skills.</summary>
 internal readonly struct UnitEquipment(Replay.UnitInfo unit)
 {
     public readonly EquipmentPiece[] Pieces =
@@ -14,10 +14,10 @@ internal readonly struct UnitEquipment(Replay.UnitInfo unit)
             (unit.e3s4Id, unit.e3s4NumSN), (unit.e3s5Id, unit.e3s5NumSN), (unit.e3s6Id, unit.e3s6NumSN)]),
     ];
 
-    /// <summary>Everything that is worn, piece by piece.</summary>
+    /// <summary>The equipped pieces.</summary>
     public IEnumerable<EquipmentPiece> Worn => Pieces.Where(piece => piece.Id > 0);
 
-    /// <summary>The skills of sets that are worn in part or whole, in the order of the pieces.</summary>
+    /// <summary>The skills of partly or fully equipped sets, in the order of the pieces.</summary>
     public IEnumerable<SkillPassiveCA> SetSkills
     {
         get
@@ -33,7 +33,7 @@ internal readonly struct UnitEquipment(Replay.UnitInfo unit)
         }
     }
 
-    /// <summary>Adds what the equipment gives. Fixed attack, defence and hit points are added last, so that no percentage applies to them.</summary>
+    /// <summary>Adds the equipment's attributes. Fixed attack, defence and hit points come last, so that no percentage applies to them.</summary>
     public void AddTo(Property numbers)
     {
         var sums = new Dictionary<string, long> { ["Atk"] = 0, ["Def"] = 0, ["HpMax"] = 0 };

@@ -1,10 +1,10 @@
-/// <summary>Hard battles that follow one another. Screens read its record alone.</summary>
+/// <summary>A series of hard battles. Screens only use its record.</summary>
 public class LevelChain(LevelChainCA ca) : Product(ca)
 {
     public new LevelChainCA ca => (LevelChainCA)base.ca;
 }
 
-/// <summary>Hard battles that follow one another, for one price and one reward.</summary>
+/// <summary>The record of a series of hard battles, with one price and one reward.</summary>
 public class LevelChainCA : CABase
 {
     [Translated("关卡标题")] public string levelChainName = "";
@@ -26,14 +26,14 @@ public class LevelChainCA : CABase
     [Obsolete, Property("掉落列表")] public List<LevelDropFVO> dropList = [];
 }
 
-/// <summary>One battle of a chain, and the gifts that are offered after it.</summary>
+/// <summary>One battle of a series, and the gifts that are offered after it.</summary>
 public class LevelChainListFVO
 {
     [Reference<LevelFactory>("关卡id")] public FactoryOrder levelId = new();
     [Reference<ListFactory>("宝箱buff表Id")] public FactoryOrder buffListId = new();
 }
 
-/// <summary>How many things may be drawn.</summary>
+/// <summary>The number of rewards that may be drawn.</summary>
 public class LevelDropNumFVO
 {
     [Property("数量")] public int num;

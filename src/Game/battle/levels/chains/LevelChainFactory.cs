@@ -1,4 +1,4 @@
-/// <summary>The records of hard battles that follow one another.</summary>
+/// <summary>The records of series of hard battles.</summary>
 public class LevelChainFactory : FactoryBase
 {
     public override void Init()

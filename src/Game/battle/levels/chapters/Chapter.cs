@@ -1,6 +1,6 @@
 using System.Text;
 
-/// <summary>A chapter as the world map opens it.</summary>
+/// <summary>A chapter, which the world map opens.</summary>
 public class Chapter(ChapterCA ca) : Product(ca)
 {
     public const string UI_PATH = "UI/InsZone/InsZone";
@@ -26,7 +26,7 @@ public class Chapter(ChapterCA ca) : Product(ca)
     }
 }
 
-/// <summary>One chapter: its map, its battles and the ways between them.</summary>
+/// <summary>The record of a chapter: its map, its battles and the paths between them.</summary>
 public class ChapterCA : CABase
 {
     [Heading("--------资源路径--------", For = "*")]
@@ -57,7 +57,7 @@ public class ChapterCA : CABase
     [Obsolete, Property("右", For = ChapterFactory.Basic, Otherwise = 2000)] public int right;
 }
 
-/// <summary>A way between two battles on a chapter's map.</summary>
+/// <summary>A path between two battles on a chapter's map.</summary>
 public class ChapterPathFVO
 {
     [Property("路径起点序号")] public int start;

@@ -20,7 +20,7 @@ public class ChapterFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
-        // Scripts may add a kind of their own, with all that the basic one has.
+        // Scripts may add a kind, which gets all properties of the basic one.
         if (GetMod("资源章节") is not { } added)
             return;
         added.propertyList = [];

@@ -1,8 +1,8 @@
-/// <summary>A chapter of the school as the world map opens it.</summary>
+/// <summary>A chapter of the school, which the world map opens.</summary>
 public class CollegeChapter(CollegeChapterCA ca) : Chapter(ca)
 {
     public new CollegeChapterCA ca => (CollegeChapterCA)base.ca;
 }
 
-/// <summary>One chapter of the school.</summary>
+/// <summary>The record of a chapter of the school.</summary>
 public class CollegeChapterCA : ChapterCA;

@@ -1,4 +1,4 @@
-/// <summary>One chain of hard battles of a chapter.</summary>
+/// <summary>A series of hard battles of a chapter.</summary>
 public class LevelChainFVO
 {
     [Obsolete, Reference<LevelChainFactory>("关卡1")] public FactoryOrder levelChainId = new();

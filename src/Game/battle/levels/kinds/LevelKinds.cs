@@ -1,4 +1,4 @@
-/// <summary>A battle between two players: what they do travels to the other side first.</summary>
+/// <summary>A battle between two players, who exchange their operations through a relay.</summary>
 public class ArenaLevel(ArenaLevelCA ca) : Level(ca)
 {
     public new ArenaLevelCA ca => (ArenaLevelCA)base.ca;
@@ -25,7 +25,7 @@ public class CollegeLevel(CollegeLevelCA ca) : Level(ca)
 /// <summary>A battle of the school.</summary>
 public class CollegeLevelCA : LevelCA;
 
-/// <summary>A step of the story without a fight: it is won as soon as the first wave would be met.</summary>
+/// <summary>A step of the story without a fight: it is won as soon as the first wave would begin.</summary>
 public class PlotLevel(PlotLevelCA ca) : Level(ca)
 {
     public new PlotLevelCA ca => (PlotLevelCA)base.ca;
@@ -67,7 +67,7 @@ public class TestLevel(TestLevelCA ca) : Level(ca)
 /// <summary>A battle of the proving ground.</summary>
 public class TestLevelCA : LevelCA;
 
-/// <summary>A battle in which the crew holds one place.</summary>
+/// <summary>A battle in which the crew doesn't move on between waves.</summary>
 public class LevelDefence(LevelDefenceCA ca) : Level(ca)
 {
     public new LevelDefenceCA ca => (LevelDefenceCA)base.ca;
@@ -75,10 +75,10 @@ public class LevelDefence(LevelDefenceCA ca) : Level(ca)
     public override void CreateFightAreaCenter() => fightAreaCenterList.Add(0);
 }
 
-/// <summary>A battle in which the crew holds one place.</summary>
+/// <summary>A battle in which the crew doesn't move on between waves.</summary>
 public class LevelDefenceCA : LevelCA;
 
-/// <summary>A battle without end in one place: the player wins if the crew still stands when the time is up.</summary>
+/// <summary>An endless battle in one place: the player wins if the crew survives until the time is up.</summary>
 public class LevelTimeLimit(LevelTimeLimitCA ca) : Level(ca)
 {
     public new LevelTimeLimitCA ca => (LevelTimeLimitCA)base.ca;
@@ -103,5 +103,5 @@ public class LevelTimeLimit(LevelTimeLimitCA ca) : Level(ca)
     }
 }
 
-/// <summary>A battle that is won by lasting long enough.</summary>
+/// <summary>The record of a battle that is won by surviving.</summary>
 public class LevelTimeLimitCA : LevelCA;

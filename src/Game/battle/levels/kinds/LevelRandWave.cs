@@ -3,7 +3,7 @@ public class LevelRandWave(LevelRandWaveCA ca) : Level(ca)
 {
     private const int MostWaves = 3;
 
-    /// <summary>The bounds between which the number of waves was drawn.</summary>
+    /// <summary>The range from which the number of waves was drawn.</summary>
     public int maxWaveLimti;
     public int minWaveLimit;
 
@@ -47,7 +47,7 @@ public class LevelRandWave(LevelRandWaveCA ca) : Level(ca)
             enemyWaveIdList.Add(ca.enemyWaveList[index].enemyWaveId.id);
     }
 
-    // Derived from the state of the random generator without drawing a number, so that a replay has as many waves.
+    // Derived from the random generator's state without drawing a number, so that a replay has the same number of waves.
     private int DrawCount(int candidates)
     {
         (minWaveLimit, maxWaveLimti) = (0, 0);
@@ -77,7 +77,7 @@ public class LevelRandWaveCA : LevelCA
     [Property("波次列表", Columns = "waveListId")] public List<RandWaveFVO> randWaveList = [];
 }
 
-/// <summary>One list of waves to draw from.</summary>
+/// <summary>A list from which waves are drawn.</summary>
 public class RandWaveFVO
 {
     [Reference<ListFactory>("随机波次")] public FactoryOrder waveListId = new();

@@ -1,16 +1,16 @@
-/// <summary>Passive skills of which a foe gets one. Battles read its record alone.</summary>
+/// <summary>Passive skills of which a foe gets a random one. Battles only use its record.</summary>
 public class EnemySkillList(EnemySkillListCA ca) : Product(ca)
 {
     public new EnemySkillListCA ca => (EnemySkillListCA)base.ca;
 }
 
-/// <summary>Passive skills of which a foe gets one.</summary>
+/// <summary>The record of passive skills of which a foe gets a random one.</summary>
 public class EnemySkillListCA : CABase
 {
     [Property("随机词缀列表", Columns = "skillId#weight")] public List<EnemySkillListFVO> skillList = [];
 }
 
-/// <summary>A passive skill that may be drawn.</summary>
+/// <summary>A possible passive skill, and its weight.</summary>
 public class EnemySkillListFVO
 {
     [Reference<SkillFactory>("技能")] public FactoryOrder skillId = new();

@@ -1,16 +1,16 @@
-/// <summary>Foes to draw one from. Battles read its record alone.</summary>
+/// <summary>A list from which a foe is drawn. Battles only use its record.</summary>
 public class LevelEnemyList(LevelEnemyListCA ca) : Product(ca)
 {
     public new LevelEnemyListCA ca => (LevelEnemyListCA)base.ca;
 }
 
-/// <summary>Foes to draw one from.</summary>
+/// <summary>The record of a list from which a foe is drawn.</summary>
 public class LevelEnemyListCA : CABase
 {
     [Property("随机敌人列表", Columns = "enemyId#weight")] public List<LevelEnemyListFVO> enemyList = [];
 }
 
-/// <summary>A foe that may be drawn. Negative levels mean the wave's.</summary>
+/// <summary>A possible foe, and its weight. Negative levels mean those of the wave.</summary>
 public class LevelEnemyListFVO
 {
     [Reference<UnitFactory>("敌人")] public FactoryOrder enemyId = new();

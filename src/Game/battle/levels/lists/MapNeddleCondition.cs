@@ -1,10 +1,10 @@
-/// <summary>What a pin on the world map waits for. The map reads its record alone.</summary>
+/// <summary>The conditions of a pin on the world map. The map only uses its record.</summary>
 public class MapNeddleCondition(MapNeddleConditionCA ca) : Product(ca)
 {
     public new MapNeddleConditionCA ca => (MapNeddleConditionCA)base.ca;
 }
 
-/// <summary>What a pin on the world map waits for.</summary>
+/// <summary>The record of the conditions of a pin on the world map.</summary>
 public class MapNeddleConditionCA : CABase
 {
     [Obsolete, Property("前置关卡列表", Columns = "condition")] public List<LevelConditionFVO> LevelConditionList = [];
@@ -15,7 +15,7 @@ public class MapNeddleConditionCA : CABase
     [Obsolete] public List<ItemConditionFVO> ItemConditionList = [];
 }
 
-/// <summary>Something that must be owned.</summary>
+/// <summary>An item that the player must own.</summary>
 public class ItemConditionFVO
 {
     [Reference("物品", "ItemFactory#SourceMaterialFactory#EquipmentFactory")] public FactoryOrder condition = new();
@@ -28,7 +28,7 @@ public class LevelConditionFVO
     [Reference<LevelFactory>("关卡")] public FactoryOrder condition = new();
 }
 
-/// <summary>An errand that must be under way.</summary>
+/// <summary>A quest that must be active.</summary>
 public class QuestConditionFVO
 {
     [Reference("任务", "QuestFactory")] public FactoryOrder condition = new();

@@ -1,10 +1,10 @@
-/// <summary>One of the crew that a battle brings along. Screens read its record alone.</summary>
+/// <summary>A crew member that a battle provides. Screens only use its record.</summary>
 public class LevelRole(LevelRoleCA ca) : Product(ca)
 {
     public new LevelRoleCA ca => (LevelRoleCA)base.ca;
 }
 
-/// <summary>One of the crew that a battle brings along, with skills, equipment and cards.</summary>
+/// <summary>The record of a provided crew member, with skills, equipment and cards.</summary>
 public class LevelRoleCA : CABase
 {
     [Reference<UnitFactory>("角色")] public FactoryOrder unitId = new();
@@ -74,7 +74,7 @@ public class LevelRoleCA : CABase
     [Property("2技能数量|-1使用角色预设")] public int cardNum2 = -1;
     [Property("3技能数量|-1使用角色预设")] public int cardNum3 = -1;
 
-    /// <summary>The role as a battle's record holds it.</summary>
+    /// <summary>The character in the format of a replay.</summary>
     internal Replay.UnitInfo Info => new()
     {
         id = unitId.id,

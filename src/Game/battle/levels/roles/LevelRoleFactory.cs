@@ -1,4 +1,4 @@
-/// <summary>The records of crews that a battle brings along.</summary>
+/// <summary>The records of crew members that battles provide.</summary>
 public class LevelRoleFactory : FactoryBase
 {
     internal override bool IsForBattle => true;
@@ -9,7 +9,7 @@ public class LevelRoleFactory : FactoryBase
         nameCN = "关卡预制角色";
     }
 
-    /// <summary>The records are loaded again for every scene.</summary>
+    /// <summary>Also drops the records, which are loaded again for every scene.</summary>
     public override void Clear()
     {
         base.Clear();

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace R;
 
-/// <summary>The connection to the relay that keeps two players' battles in step. Messages arrive on a thread of its own.</summary>
+/// <summary>The connection to the relay for battles in lockstep. Messages are received on a separate thread.</summary>
 public class Client
 {
     public IPAddress ip = IPAddress.Loopback;
@@ -33,7 +33,7 @@ public class Client
 
     public void SetReceiveCallBack(Action<string>? callback) => _receiveCallBack = callback;
 
-    public void Send(string msg) => _clientSocket?.Send(Encoding.UTF8.GetBytes(msg));
+    public void Send(string message) => _clientSocket?.Send(Encoding.UTF8.GetBytes(message));
 
     /// <summary>Closes the connection, which ends its thread.</summary>
     public void Disconnnect()
@@ -48,7 +48,7 @@ public class Client
         }
         catch (SocketException)
         {
-            // The other end has closed the connection first.
+            // The other end has already closed the connection.
         }
         socket.Dispose();
     }

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Globalization;
 
-/// <summary>Keeps the battles of two players in step: each operation goes to a relay, and both sides carry out what it sends back.</summary>
+/// <summary>Lockstep for battles between two players: each operation is sent to a relay, and both sides execute what it sends back.</summary>
 public class LockStepManager : ManagerBase
 {
     private readonly ConcurrentQueue<string> _received = new();
@@ -41,7 +41,7 @@ public class LockStepManager : ManagerBase
     public void Send(int frame, int teamNO, bool isRefreshCard, int getTeamCardIndex, int cardIndex, long xSN) =>
         _client.Send(string.Create(CultureInfo.InvariantCulture, $"{frame}#{teamNO}#{isRefreshCard}#{getTeamCardIndex}#{cardIndex}#{xSN}"));
 
-    /// <summary>Queues what has arrived; runs in the battle's frame, since the sides belong to it.</summary>
+    /// <summary>Queues the received operations. Runs in the battle's step, since the sides aren't thread-safe.</summary>
     internal void HandleReceived()
     {
         while (_battleControlManager is not null && _received.TryDequeue(out var text))
@@ -61,6 +61,6 @@ public class LockStepManager : ManagerBase
         }
     }
 
-    // The first field is for the relay only.
+    // Skips the first field, which is for the relay only.
     private static Replay.OperationLog ReceiveHandler(string text) => new ReplayReader(text.Split('#')) { Place = 1 }.Operation();
 }

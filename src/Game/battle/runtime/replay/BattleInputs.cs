@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-/// <summary>What a battle starts from besides its level, its seed and its crews. Records may leave it out when it has its default values.</summary>
+/// <summary>The inputs of a battle besides its level, its seed and its crews. Replays omit them when they have their default values.</summary>
 internal sealed record BattleInputs
 {
     public int BackgroundId { get; init; } = -1;
@@ -12,7 +12,7 @@ internal sealed record BattleInputs
 
     public int EnemyLevel { get; init; }
 
-    /// <summary>The ids of possible weathers, separated by commas; null leaves the choice to the level.</summary>
+    /// <summary>The ids of possible weathers, separated by commas; null for those of the level.</summary>
     public string? Weathers { get; init; }
 
     public long WeatherRateSN { get; init; }
@@ -23,7 +23,7 @@ internal sealed record BattleInputs
 
     public int SecondWeatherCount { get; init; }
 
-    /// <summary>The ids of the waves, separated by commas, when they are already drawn.</summary>
+    /// <summary>The ids of the waves, separated by commas, if they were drawn beforehand.</summary>
     public string EnemyIds { get; init; } = "";
 
     public static string? Join(int[]? ids) => ids is null ? null : string.Join(',', ids);

@@ -3,10 +3,10 @@ using System.Text;
 
 public partial class Replay
 {
-    /// <summary>What changes a battle besides the players' operations, mostly between two of its frames.</summary>
+    /// <summary>Events that change a battle besides the players' operations, mostly between two of its frames.</summary>
     internal enum NoteKind
     {
-        /// <summary>A lesson begins for which the battle waits.</summary>
+        /// <summary>The battle starts to wait for lessons.</summary>
         Wait,
 
         /// <summary>The lessons that the battle waited for are over.</summary>
@@ -15,19 +15,19 @@ public partial class Replay
         /// <summary>A lesson gives an order; the value is its record.</summary>
         Order,
 
-        /// <summary>The player takes a found card; the value is its place among them.</summary>
+        /// <summary>The player takes a found card; the value is its index.</summary>
         FoundCard,
 
-        /// <summary>Something happens at a place of the screen; the values are the place, in exact numbers.</summary>
+        /// <summary>Something happens at a position on the screen; the values are its fixed-point coordinates.</summary>
         Place,
 
-        /// <summary>The battle is ended from outside, such as by the player leaving; the values are 1 when it counts as won, and when the player has left it.</summary>
+        /// <summary>The battle is ended from outside; the first value is 1 when it counts as won, the second when the player has left.</summary>
         End,
     }
 
     internal readonly record struct Note(int Frame, NoteKind Kind, int Value, int Second);
 
-    // This comes last, since older readers stop after the log.
+    // Written last, since older versions stop reading after the log.
     private void WriteMore(StringBuilder text)
     {
         inputs.Write(text);

@@ -1,17 +1,17 @@
 public partial class Replay
 {
-    /// <summary>What one side did in a frame; the other side's half says that it did nothing.</summary>
+    /// <summary>The operation of one side in a frame; the fields of the other side are empty.</summary>
     public struct OperationLog(
         int frame, bool isRefreshCard, int getTeamCardIndex, int cardIndex, long xSN, bool isRefreshCardTeam2, int getTeamCardIndexTeam2, int cardIndexTeam2, long xSNTeam2)
     {
         public int frame = frame;
 
-        /// <summary>The card's place in the hand; 99 is the leader's card, -1 none.</summary>
+        /// <summary>The card's index in the hand; 99 for the leader's card, -1 for none.</summary>
         public int cardIndex = cardIndex;
 
         public bool isRefreshCard = isRefreshCard;
 
-        /// <summary>The place in the deck of a card that was chosen; -1 is none.</summary>
+        /// <summary>The index in the deck of a chosen card; -1 for none.</summary>
         public int getTeamCardIndex = getTeamCardIndex;
 
         public long xSN = xSN;

@@ -3,10 +3,10 @@ using System.Reflection;
 
 public partial class Replay
 {
-    /// <summary>A unit as the battle gets it: its levels, its equipment and how many cards of each skill it brings.</summary>
+    /// <summary>A unit as an input of the battle: its levels, its equipment and the number of cards of each skill.</summary>
     public struct UnitInfo
     {
-        // The record holds the fields in the order in which they stand here.
+        // The fields are serialised in the order of their declaration.
         private static readonly FieldInfo[] Fields = [.. typeof(UnitInfo).GetFields(BindingFlags.Public | BindingFlags.Instance).OrderBy(field => field.MetadataToken)];
 
         public int id;
@@ -64,7 +64,7 @@ public partial class Replay
         public int card2Num;
         public int card3Num;
 
-        /// <summary>A unit from its numbers, in the order of the fields; those at the end may be left out.</summary>
+        /// <summary>Creates a unit from its field values in order; the last ones may be omitted.</summary>
         internal static UnitInfo Of(params ReadOnlySpan<long> numbers)
         {
             object unit = new UnitInfo();
@@ -73,7 +73,7 @@ public partial class Replay
             return (UnitInfo)unit;
         }
 
-        /// <summary>A unit with nothing but its levels, such as a foe.</summary>
+        /// <summary>A unit with default values except for its levels, such as a foe.</summary>
         public static UnitInfo Plain(int id, int lv, int awakeLv, int velocrestLv)
         {
             object plain = new UnitInfo();
@@ -101,7 +101,7 @@ public partial class Replay
             return string.Join('#', Fields.Select(field => Convert.ToString(field.GetValue(unit), CultureInfo.InvariantCulture)));
         }
 
-        /// <summary>Reads the fields from a place on and says where the last one was.</summary>
+        /// <summary>Reads the fields, starting at an index. Returns the index of the last one.</summary>
         public int Deserialize(string[] parts, int startIndex)
         {
             var reader = new ReplayReader(parts) { Place = startIndex };

@@ -3,12 +3,12 @@ using System.IO.Compression;
 using System.Text;
 using LoomC.DataStruct.Binary;
 
-/// <summary>All that a battle needs to run again: its place, its seed, both crews, and what the players did in which frame.</summary>
+/// <summary>All inputs of a battle, from which it can be repeated: its level, its seed, both crews, and the players' operations by frame.</summary>
 public partial class Replay
 {
     private const int SbLength = 10000;
 
-    /// <summary>More text than any battle needs; a damaged record may ask for much more.</summary>
+    /// <summary>A limit for the uncompressed size, since a damaged record could expand without end.</summary>
     private const int LongestText = 1 << 24;
 
     public string? version;
@@ -25,15 +25,15 @@ public partial class Replay
     public bool isWin;
     public List<OperationLog> operationLogList = [];
 
-    /// <summary>What the battle starts from besides its level, its seed and its crews.</summary>
+    /// <summary>The inputs besides the level, the seed and the crews.</summary>
     internal BattleInputs inputs = new();
 
-    /// <summary>What lessons and choices did between two frames, in that order.</summary>
+    /// <summary>The events besides the operations, in order.</summary>
     internal List<Note> notes = [];
 
-    private readonly StringBuilder _serializeSB = new(SbLength);
+    private readonly StringBuilder _text = new(SbLength);
 
-    /// <summary>Empties the crews and the log.</summary>
+    /// <summary>Clears the crews and the log.</summary>
     public void Clear()
     {
         unitInfoListTeam1.Clear();
@@ -45,14 +45,14 @@ public partial class Replay
 
     public void Destroy() => Clear();
 
-    /// <summary>The record as one packed line, as long as the battle is now.</summary>
+    /// <summary>The compressed record as Base64 text, with the battle's current duration.</summary>
     public string Serialize()
     {
         duration = Partner.ManagerOrNone<BattleControlManager>()?.GetBattleFrame() ?? duration;
         return Compress(Write());
     }
 
-    /// <summary>Reads a packed or plain record and appends its crews and operations. Malformed text causes a <see cref="FormatException"/>.</summary>
+    /// <summary>Reads a compressed or plain record and adds its contents. Malformed text throws a <see cref="FormatException"/>.</summary>
     public void Deserialize(string replayInfo)
     {
         var fields = new ReplayReader(DeCompress(replayInfo).Split('#'));
@@ -74,13 +74,13 @@ public partial class Replay
             ReadMore(fields);
     }
 
-    /// <summary>Throws a <see cref="FormatException"/> when a record that the battle names is missing here.</summary>
+    /// <summary>Throws a <see cref="FormatException"/> when a record that the battle refers to doesn't exist.</summary>
     internal void CheckRecords()
     {
         Check<LevelFactory>(levelId);
         if (inputs.BackgroundId != -1)
             Check<BackgroundFactory>(inputs.BackgroundId);
-        // -1 stands for no weather.
+        // -1 means no weather.
         foreach (var weather in new[] { inputs.Weathers, inputs.SecondWeathers }.SelectMany(static ids => BattleInputs.Split(ids) ?? []).Where(static id => id > 0))
             Check<WeatherFactory>(weather);
         foreach (var unit in unitInfoListTeam1.Concat(unitInfoListTeam2))
@@ -103,7 +103,7 @@ public partial class Replay
         return Convert.ToBase64String(bytes);
     }
 
-    /// <summary>Unpacks a record. Packed text never contains a "#", so text with one is returned as it is.</summary>
+    /// <summary>Decompresses a record. Base64 text never contains a "#", so text with one is returned unchanged.</summary>
     public string DeCompress(string text)
     {
         if (text.Contains('#'))
@@ -131,7 +131,7 @@ public partial class Replay
 
     internal string Write()
     {
-        var text = _serializeSB.Clear();
+        var text = _text.Clear();
         text.Append(CultureInfo.InvariantCulture, $"{version}#{playerUid}#{startDate}#{endData}#{duration}#{randomSeed}#{levelId}#{isLevelFinished}#{playerLv}");
         WriteUnits(text, unitInfoListTeam1);
         WriteUnits(text, unitInfoListTeam2);

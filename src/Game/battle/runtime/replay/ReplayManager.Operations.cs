@@ -47,14 +47,14 @@ public partial class ReplayManager
             replay.notes.Add(new(Partner.Manager<BattleControlManager>().GetBattleFrame(), kind, value, second));
     }
 
-    /// <summary>A place on the screen that the battle depends on: the given one, which is recorded, or in a replay the recorded one.</summary>
+    /// <summary>A position on the screen that the battle depends on: the given one, which is recorded, or in a replay the recorded one.</summary>
     internal (int XSN, int YSN) PlaceOnScreen(int xSN, int ySN)
     {
         AddNote(Replay.NoteKind.Place, xSN, ySN);
         return isReplay && TakeNow(Replay.NoteKind.Place) is { } note ? (note.Value, note.Second) : (xSN, ySN);
     }
 
-    /// <summary>The replay's next note for a frame, or none.</summary>
+    /// <summary>The replay's next event for a frame, or null.</summary>
     internal Replay.Note? TakeNote(int frame)
     {
         if (_noteIndex >= replay.notes.Count)
@@ -66,7 +66,7 @@ public partial class ReplayManager
         return note;
     }
 
-    /// <summary>Whether the recorded battle waited here for lessons.</summary>
+    /// <summary>Whether the recorded battle waited for lessons at this point.</summary>
     internal bool TakeWait() => isReplay && TakeNow(Replay.NoteKind.Wait) is not null;
 
     private Replay.Note? TakeNow(Replay.NoteKind kind)

@@ -1,6 +1,6 @@
 public partial class ReplayManager
 {
-    /// <summary>Adds a unit to a crew. The first of team 1 leads it.</summary>
+    /// <summary>Adds a unit to a crew. The first one of team 1 is its leader.</summary>
     public void AddRole(
         int id, int unitViewId, int skill1Lv, int skill2Lv, int skill3Lv, int lv, int awakeLv, int velocrestLv, int trustLv,
         int equip1Id, int e1Lv, int e1s1Id, long e1s1NumSN, int e1s2Id, long e1s2NumSN, int e1s3Id, long e1s3NumSN,
@@ -20,7 +20,7 @@ public partial class ReplayManager
         AddRole(unit, playerTeamNO);
     }
 
-    /// <summary>Adds a character that the level brings along.</summary>
+    /// <summary>Adds a character that the level provides.</summary>
     public void AddLevelRole(int id) => AddRole(Partner.Factory<LevelRoleFactory>().GetCA<LevelRoleCA>(id)!.Info, 1);
 
     internal void AddRole(in Replay.UnitInfo unit, int team)

@@ -1,4 +1,4 @@
-/// <summary>The battle's interface to Lua: takes what a battle starts from, records its operations, plays replays and returns the result.</summary>
+/// <summary>The battle's interface to Lua: takes the inputs of a battle, records its operations, plays replays and returns the result.</summary>
 public partial class ReplayManager : ManagerBase
 {
     /// <summary>The battle is a replay: the player only watches.</summary>
@@ -6,7 +6,7 @@ public partial class ReplayManager : ManagerBase
 
     public Replay replay = null!;
 
-    /// <summary>The battle is a trial, and its panel for trials shows.</summary>
+    /// <summary>The battle is a test, for which the test panel is shown.</summary>
     public bool isBattleTest;
 
     public bool isArena;
@@ -36,7 +36,7 @@ public partial class ReplayManager : ManagerBase
     private Action? _callBack;
     private int _weatherId = -1;
     private int _secondWeatherId = -1;
-    private int _bgId = -1;
+    private int _backgroundId = -1;
     private Action<string, bool>? _battleFinishCallback;
 
     public override void Init()
@@ -65,7 +65,7 @@ public partial class ReplayManager : ManagerBase
         replay.Destroy();
     }
 
-    /// <summary>Begins a new record; the crews follow with <see cref="AddRole"/>.</summary>
+    /// <summary>Starts a new record; the crews are added with <see cref="AddRole"/>.</summary>
     public void InitBattle(
         int levelId, int randomSeed, int playerLv, bool isLevelFinished, bool battleTest, int playerTeamNO, int enemyLevelMin, int difficulty, int backgroundId, int enemyLevel,
         int enemySeed, int[]? weatherIdList, long weatherRateSN, int enemyLevelOffset, int[]? secondWeatherList, long weatherSecondRateSN, int secondWeatherCount,
@@ -105,14 +105,14 @@ public partial class ReplayManager : ManagerBase
         InitReplay(replayInfo, 1);
     }
 
-    /// <summary>Sets the callback for the end of a battle. It gets the result as JSON text, and whether the prologue's last pictures have been shown.</summary>
+    /// <summary>Sets the callback for the end of a battle. It gets the result as JSON text, and whether the prologue has ended.</summary>
     public void RegBattleFinishCallback(Action<string, bool>? callback) => _battleFinishCallback = callback;
 
     public void SetReplayWeather(int weatherId) => _weatherId = weatherId;
 
     public void SetReplaySecondWeather(int weatherId) => _secondWeatherId = weatherId;
 
-    public void SetReplayBgId(int bgId) => _bgId = bgId;
+    public void SetReplayBgId(int backgroundId) => _backgroundId = backgroundId;
 
     /// <summary>Kept for Lua; does nothing.</summary>
     public void SaveReplay(bool isBug) { }
@@ -136,7 +136,7 @@ public partial class ReplayManager : ManagerBase
             return;
         var level = Partner.Manager<LevelManager>().currentLevel!;
         var result = data.GetBattleResult(
-            durationFrame, isWin, level.GetCoreBuffStr(), level.GetWaveIdStr(), level.ca.mvpType, enemyLevelMin, enemyLevel, _weatherId, _secondWeatherId, _bgId);
+            durationFrame, isWin, level.GetCoreBuffStr(), level.GetWaveIdStr(), level.ca.mvpType, enemyLevelMin, enemyLevel, _weatherId, _secondWeatherId, _backgroundId);
         _battleFinishCallback(result, isPrologue);
     }
 

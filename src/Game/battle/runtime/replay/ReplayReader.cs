@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Reads the fields of a battle's record one after the other.</summary>
+/// <summary>Reads the fields of a battle's record in sequence.</summary>
 internal sealed class ReplayReader(string[] parts)
 {
     public const string NoList = "-";
@@ -26,7 +26,7 @@ internal sealed class ReplayReader(string[] parts)
 
     public bool Flag() => bool.Parse(Text());
 
-    /// <summary>What both sides did in a frame.</summary>
+    /// <summary>The operations of both sides in a frame.</summary>
     public Replay.OperationLog Operation() => new(Whole(), Flag(), Whole(), Whole(), Long(), Flag(), Whole(), Whole(), Long());
 
     private FormatException NoNumber() => new($"The record of a battle has \"{Parts[Place - 1]}\" in field {Place} in place of a number.");

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>A hash of everything that decides a battle, so that two runs can be compared frame by frame. It can also list the single values.</summary>
+/// <summary>A hash of a battle's state, so that two runs can be compared frame by frame. It can also list the single values.</summary>
 internal sealed class StateHash
 {
     private readonly List<string>? _told;
@@ -26,7 +26,7 @@ internal sealed class StateHash
 
     public static ulong Of(BattleControlManager battle) => new StateHash(battle, null)._hash;
 
-    /// <summary>Lists the values behind the hash, one a line.</summary>
+    /// <summary>Lists the hashed values, one per line.</summary>
     public static List<string> Tell(BattleControlManager battle)
     {
         var told = new List<string>();

@@ -1,5 +1,5 @@
 /// <summary>
-/// Plays replays to their end without picture or sound. It is set up once, then takes one record after the other:
+/// Runs replays headlessly. It is set up once, then takes one record after the other:
 /// call <see cref="Start"/>, then <see cref="Update"/> until the callback has run.
 /// </summary>
 public class VerificationServerMain
@@ -12,7 +12,7 @@ public class VerificationServerMain
     private Action? _callBack;
     private bool _isGameOver;
 
-    /// <summary>A battle has been started and not yet cleared away.</summary>
+    /// <summary>A battle has been started, and not been cleaned up yet.</summary>
     private bool _isUsed;
 
     public VerificationServerMain() => Init();
@@ -32,7 +32,7 @@ public class VerificationServerMain
         Partner.Manager<LevelManager>().currentLevel!.StartBattle();
     }
 
-    /// <summary>One step of the battle.</summary>
+    /// <summary>Runs one step of the battle.</summary>
     public void Update()
     {
         OEF.Instance.Update();

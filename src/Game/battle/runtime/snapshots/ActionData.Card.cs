@@ -18,7 +18,7 @@ public partial class ActionData
         sourceCard = CopyOf(source);
     }
 
-    /// <summary>Turns a place on the screen's canvas into the one behind it in the world.</summary>
+    /// <summary>Converts a position on the canvas to world coordinates.</summary>
     public void SetCardViewPos(Vector3 position)
     {
         if (Partner.ManagerOrNone<CameraManager>() is not { MainCamera: { } main, UICamera: { } ui })
@@ -30,7 +30,7 @@ public partial class ActionData
 
     private Card? CopyOf(Card source) => Cards?.CloneCardProperty(source.cardProperty)?.card;
 
-    // While the game leaves a scene, the card factory recycles its cards itself.
+    // During a scene change, the card factory recycles its cards itself.
     private static Card? Release(Card? copy)
     {
         if (copy is not null && !CBus.Instance.IsDestroying)

@@ -1,4 +1,4 @@
-/// <summary>What the snapshots of one action share: the skill's parameters, the card, the energy it took. It is recycled when its last holder releases it.</summary>
+/// <summary>The data that the snapshots of one action share: the skill's parameters, the card and its cost. Reference-counted.</summary>
 public partial class ActionData(ActionDataCA ca) : Product(ca)
 {
     private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
@@ -11,8 +11,8 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
     public List<int> tempDamageHitBuffList = [];
     public List<int> tempHealHitBuffList = [];
 
-    private readonly Dictionary<string, PropertyUnit> _propertyDic = [];
-    private readonly Dictionary<int, int> _buffExchangeDic = [];
+    private readonly Dictionary<string, PropertyUnit> _attributes = [];
+    private readonly Dictionary<int, int> _replacementBuffs = [];
 
     private ReferenceCounter _refCounter = null!;
 
@@ -27,7 +27,7 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
     /// <summary>A copy of the card that caused the action.</summary>
     public Card? sourceCard { get; private set; }
 
-    /// <summary>Where the card was on the screen, as a place in the world.</summary>
+    /// <summary>The card's position on the screen, in world coordinates.</summary>
     public Vector2 cardViewPos { get; private set; }
 
     public override void Init()
@@ -38,14 +38,14 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
 
     public override void RecyclePrivate()
     {
-        Empty(_propertyDic);
+        Empty(_attributes);
         Empty(customPropertyDic);
         _refCounter.Clear();
         if (sourceCard is not null)
             Events.Broadcast(Enum_Event.Record_CardDamageOver, uniqueId);
         card = Release(card);
         sourceCard = Release(sourceCard);
-        _buffExchangeDic.Clear();
+        _replacementBuffs.Clear();
         damageHitBuffList.Clear();
         tempDamageHitBuffList.Clear();
         tempHealHitBuffList.Clear();
@@ -59,30 +59,30 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
         _refCounter.Destroy();
     }
 
-    /// <summary>Adds a holder. A holder that is added twice must be removed twice.</summary>
+    /// <summary>Adds a reference. A holder that is added twice must be removed twice.</summary>
     public void AddQuote(object owner) => _refCounter.AddRef(owner);
 
     public void RemoveQuote(object owner) => _refCounter.RemoveRef(owner);
 
-    public void SetValueSN(long valueSN, string type, string numType, bool isCustom) => ValueOf(type, isCustom).SetValue(valueSN, numType);
+    public void SetValueSN(long valueSN, string type, string numberType, bool isCustom) => ValueOf(type, isCustom).SetValue(valueSN, numberType);
 
-    public void AddValueSN(long valueSN, string type, string numType, bool isCustom) => ValueOf(type, isCustom).AddValue(valueSN, numType);
+    public void AddValueSN(long valueSN, string type, string numberType, bool isCustom) => ValueOf(type, isCustom).AddValue(valueSN, numberType);
 
-    public long GetValueSN(string type, bool isCustom) => (isCustom ? customPropertyDic : _propertyDic).TryGetValue(type, out var value) ? value.GetValueSN() : 0;
+    public long GetValueSN(string type, bool isCustom) => (isCustom ? customPropertyDic : _attributes).TryGetValue(type, out var value) ? value.GetValueSN() : 0;
 
-    public void SetSkillParamSN(Dictionary<string, long>? paramDic)
+    public void SetSkillParamSN(Dictionary<string, long>? parameters)
     {
-        if (paramDic is null)
+        if (parameters is null)
             return;
-        foreach (var (name, value) in paramDic)
+        foreach (var (name, value) in parameters)
             SetValueSN(value, name, "Number", true);
     }
 
-    public void AddSkillParamSN(Dictionary<string, long>? paramDic)
+    public void AddSkillParamSN(Dictionary<string, long>? parameters)
     {
-        if (paramDic is null)
+        if (parameters is null)
             return;
-        foreach (var (name, value) in paramDic)
+        foreach (var (name, value) in parameters)
             AddValueSN(value, name, "Number", true);
     }
 
@@ -101,19 +101,19 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
             ValueOf(name, true).Clone(value);
     }
 
-    /// <summary>Stores which buffs the owner's buffs replace by others.</summary>
+    /// <summary>Stores which buffs are replaced because of the owner's buffs.</summary>
     public void SetBuffExchange(Unit owner)
     {
-        _buffExchangeDic.Clear();
+        _replacementBuffs.Clear();
         foreach (BuffExchangeInvalidBuff exchange in owner.buffSystem.All("ExchangeInvalidBuff"))
-            _buffExchangeDic[exchange.ca.aimBuffId.id] = exchange.ca.changeBuffId.id;
+            _replacementBuffs[exchange.ca.aimBuffId.id] = exchange.ca.changeBuffId.id;
     }
 
-    public int GetExchangeBuffId(int id) => _buffExchangeDic.GetValueOrDefault(id, id);
+    public int GetExchangeBuffId(int id) => _replacementBuffs.GetValueOrDefault(id, id);
 
     private PropertyUnit ValueOf(string type, bool isCustom)
     {
-        var values = isCustom ? customPropertyDic : _propertyDic;
+        var values = isCustom ? customPropertyDic : _attributes;
         if (!values.TryGetValue(type, out var value))
             values[type] = value = Snapshots.NewValue(type);
         return value;

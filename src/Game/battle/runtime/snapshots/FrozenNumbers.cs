@@ -1,4 +1,4 @@
-/// <summary>The numbers of snapshots, by name. Copies share them until one of the copies is changed.</summary>
+/// <summary>The attributes of snapshots, by name. Snapshots share them with copy-on-write.</summary>
 internal sealed class FrozenNumbers
 {
     private static readonly string[] Keys = [.. Enum.GetNames<Enum_Buff.DamageSource>().Where(Enum_Buff.CheckIsInSnapshot)];
@@ -22,7 +22,7 @@ internal sealed class FrozenNumbers
             _values[index].Clone(from._values[index]);
     }
 
-    /// <summary>Copies the numbers of a unit, a side or a card; missing ones are reset.</summary>
+    /// <summary>Copies the attributes of a unit, a side or a card; missing ones are reset.</summary>
     public void Take(Dictionary<string, PropertyUnit> from)
     {
         for (var index = 0; index < _values.Length; index++)

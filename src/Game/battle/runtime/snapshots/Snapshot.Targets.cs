@@ -5,7 +5,7 @@ public partial class Snapshot
     public long targetZ_SN;
     public List<Unit> targetList = [];
 
-    /// <summary>The sides that the hit may touch.</summary>
+    /// <summary>The mask of the sides that may be hit.</summary>
     public int targetMask;
 
     /// <summary>The index in the list of the next bullet's target.</summary>
@@ -13,7 +13,7 @@ public partial class Snapshot
 
     private Held<Unit> _target;
 
-    /// <summary>The target, or none once it is recycled.</summary>
+    /// <summary>The target, or null once it has been recycled.</summary>
     public Unit? target
     {
         get => _target.Product;
@@ -36,7 +36,7 @@ public partial class Snapshot
         createBulletIndex = 0;
     }
 
-    /// <summary>Aims at a card during one move of the battle; a negative number means the present one.</summary>
+    /// <summary>Targets a card for one battle frame; a negative number means the current one.</summary>
     public void SetTargetCard(Card? targetCard, int currentFrame)
     {
         _targetCard = targetCard;
@@ -57,7 +57,7 @@ public partial class Snapshot
         return createBulletIndex;
     }
 
-    /// <summary>Whether the snapshot's card is the one at a node.</summary>
+    /// <summary>Whether a node contains the snapshot's card.</summary>
     public bool IsSourceCard(LinkNode<CardProperty>? node) =>
         node?.item is { } held && targetCard?.cardProperty is { } source && held.cardUniqueId == source.cardUniqueId;
 }

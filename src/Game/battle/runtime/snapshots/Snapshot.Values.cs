@@ -12,35 +12,35 @@ public partial class Snapshot
     /// <summary>The skill's parameter of that name; -1 without a name.</summary>
     public long GetSkillParamSN(string? tag) => string.IsNullOrEmpty(tag) ? -1 : GetValueSN(tag, true);
 
-    /// <summary>Adds to a value; multipliers are multiplied.</summary>
-    public void AddAttributeBase(long numSN, string type, string numType, bool isCustomData = false)
+    /// <summary>Adds to a value, or multiplies it if it is a multiplier.</summary>
+    public void AddAttributeBase(long valueSN, string type, string numberType, bool isCustomData = false)
     {
-        SetNumType(type, ref numType);
+        RestrictNumberType(type, ref numberType);
         if (!IsOwn(type, isCustomData))
-            _actionData?.AddValueSN(numSN, type, numType, isCustomData);
+            _actionData?.AddValueSN(valueSN, type, numberType, isCustomData);
         else if (Own(type) is not { } value)
             return;
         else if (!Property.CheckIsMultiplier(type))
-            value.AddValue(numSN, numType);
-        else if (numSN != 10000)
-            value.SetValue(SafeMath.Multiplication(numSN, value.GetValueSN()), numType);
+            value.AddValue(valueSN, numberType);
+        else if (valueSN != 10000)
+            value.SetValue(SafeMath.Multiplication(valueSN, value.GetValueSN()), numberType);
     }
 
-    public void SetAttributeBase(long numSN, string type, string numType, bool isCustomData = false)
+    public void SetAttributeBase(long valueSN, string type, string numberType, bool isCustomData = false)
     {
-        SetNumType(type, ref numType);
+        RestrictNumberType(type, ref numberType);
         if (!IsOwn(type, isCustomData))
-            _actionData?.SetValueSN(numSN, type, numType, isCustomData);
+            _actionData?.SetValueSN(valueSN, type, numberType, isCustomData);
         else if (Own(type) is { } value)
-            value.SetValue(numSN, numType);
+            value.SetValue(valueSN, numberType);
     }
 
     private static bool IsOwn(string type, bool isCustomData) => !isCustomData && Enum_Buff.CheckIsInSnapshot(type);
 
     // Only base attributes have percentages.
-    private static void SetNumType(string type, ref string numType)
+    private static void RestrictNumberType(string type, ref string numberType)
     {
-        if (numType is "Percent" or "PercentDown" && !Enum_Unit.IsBaseAttribute(type))
-            numType = "Number";
+        if (numberType is "Percent" or "PercentDown" && !Enum_Unit.IsBaseAttribute(type))
+            numberType = "Number";
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>The numbers of the acting unit as they were when the action began, and the targets of the action.</summary>
+/// <summary>The acting unit's attributes at the start of the action, and the targets of the action.</summary>
 public partial class Snapshot(SnapshotCA ca) : Product(ca)
 {
     private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
@@ -7,12 +7,12 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     public bool isLeaderCard;
     public Enum_Unit.Direction direction = Enum_Unit.Direction.right;
 
-    /// <summary>Buffs that come along with the hit.</summary>
+    /// <summary>Further buffs that the hit gives.</summary>
     public List<BuffWithSkillVO> additionalBuffIDs = [];
 
     public string comboId = "";
 
-    /// <summary>Buffs don't store their values here.</summary>
+    /// <summary>Buffs don't store values in this snapshot.</summary>
     public bool isNotSaveValue;
 
     /// <summary>The snapshot belongs to a lasting buff.</summary>
@@ -21,10 +21,10 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     public bool isAdditionalAttack;
     public bool isRecordDamageAsCard = true;
 
-    /// <summary>Buffs that change one hit may still do so.</summary>
+    /// <summary>Buffs that change a single hit haven't been applied yet.</summary>
     public bool isAdjustOnlyOne = true;
 
-    /// <summary>The action's own hit buffs may still follow.</summary>
+    /// <summary>The action's hit buffs are given with the next hit.</summary>
     public bool isUseActionHitEffect = true;
 
     public UnitAction? action;
@@ -40,14 +40,14 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
 
     public new SnapshotCA ca => (SnapshotCA)base.ca;
 
-    /// <summary>The numbers, by name. Other snapshots may share them, so change them only through this class's methods.</summary>
+    /// <summary>The attributes by name. Other snapshots may share them, so change them only through this class's methods.</summary>
     public Dictionary<string, PropertyUnit> propertyDic => _numbers.Units;
 
     public int skillLv => _skillLv;
 
     public int skillId => _skillId;
 
-    /// <summary>What all snapshots of the action share; holding it keeps it alive.</summary>
+    /// <summary>The data that all snapshots of the action share, reference-counted.</summary>
     public ActionData? actionData
     {
         get => _actionData;
@@ -60,7 +60,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
         }
     }
 
-    /// <summary>The card that is aimed at during this move of the battle, or else the one that was played.</summary>
+    /// <summary>The card that is targeted in this battle frame, otherwise the one that was played.</summary>
     public Card? targetCard => _targetCard is not null && _targetCardSetFrame == Snapshots.Moment ? _targetCard : _actionData?.card;
 
     public override void InitParams()
@@ -90,7 +90,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
         _targetCard = null;
     }
 
-    // The next battle takes over the numbers.
+    // Returns the attributes to the pool, for the next battle.
     public override void Destroy()
     {
         ((SnapshotFactory)ca.factory!).Release(_numbers);
@@ -98,14 +98,14 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
         base.Destroy();
     }
 
-    /// <summary>Copies the numbers of a unit as they are now.</summary>
-    public void SetParams(Dictionary<string, PropertyUnit> dic, bool isPropertyChanged)
+    /// <summary>Copies the current attributes of a unit.</summary>
+    public void SetParams(Dictionary<string, PropertyUnit> attributes, bool isPropertyChanged)
     {
         if (isPropertyChanged)
         {
             if (_numbers.Holders > 1)
                 Share(Snapshots.NewNumbers());
-            _numbers.Take(dic);
+            _numbers.Take(attributes);
         }
         isCrit = false;
         direction = Enum_Unit.Direction.right;
@@ -157,7 +157,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
         _numbers = numbers;
     }
 
-    /// <summary>One of the numbers, copied first if other snapshots share it; null when there is none of that name.</summary>
+    /// <summary>An attribute for writing: copies the shared ones first. Null when there is none of that name.</summary>
     private PropertyUnit? Own(string type)
     {
         if (_numbers.Holders > 1)
@@ -173,5 +173,5 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
 /// <summary>The record that all snapshots share; it has no properties.</summary>
 public class SnapshotCA : CABase;
 
-/// <summary>A buff that comes along with a hit, and the skill whose numbers it takes.</summary>
+/// <summary>An additional buff of a hit, and the skill whose parameters it uses.</summary>
 public record BuffWithSkillVO(int buffId, int skillId, int skillLv);

@@ -1,4 +1,4 @@
-/// <summary>Makes the snapshots that hits and buffs keep of their sender. Its records are made here, not read.</summary>
+/// <summary>Creates the snapshots of attributes that hits and buffs use. Its records are created here, not loaded.</summary>
 public class SnapshotFactory : FactoryBase
 {
     public const int SnapshotId = 10000;
@@ -18,15 +18,15 @@ public class SnapshotFactory : FactoryBase
     {
         base.Init();
         nameCN = "快照";
-        // Each snapshot holds dozens of values, so the pool keeps as many as a crowded fight uses.
+        // Each snapshot holds dozens of values, so the pool is large enough for a crowded fight.
         _memoryPoolCapacityEach = 500;
         _memoryPoolCapacityTotal = 1000;
     }
 
-    /// <summary>Counts the battle's moves. A snapshot aims at a card for one of them only.</summary>
+    /// <summary>Counts the battle frames. A snapshot targets a card for one of them only.</summary>
     internal int Moment { get; set; }
 
-    /// <summary>The numbers that a snapshot begins with. The extra holder keeps them from being changed or reused.</summary>
+    /// <summary>The default attributes of a snapshot. The extra holder keeps them from being changed or reused.</summary>
     internal FrozenNumbers Neutral => field ??= new(_numberRecord) { Holders = 1 };
 
     public override void RegMods()
@@ -45,7 +45,7 @@ public class SnapshotFactory : FactoryBase
         KeepRecord(factoryID + PropertyUnitId, "PropertyUnit", new PropertyUnitCA());
     }
 
-    /// <summary>There is no file to read.</summary>
+    /// <summary>There is no file to load.</summary>
     public override void LoadData()
     {
         if (!hasData)
@@ -68,10 +68,10 @@ public class SnapshotFactory : FactoryBase
         _ => null,
     };
 
-    /// <summary>Numbers for one snapshot, which may still have the values of an earlier one.</summary>
+    /// <summary>Attributes for one snapshot, from the pool if possible; they may still have the values of an earlier one.</summary>
     internal FrozenNumbers NewNumbers() => _spareNumbers.TryPop(out var numbers) ? numbers : new(_numberRecord);
 
-    /// <summary>Removes a holder; numbers without any are kept for reuse.</summary>
+    /// <summary>Removes a holder; attributes without any return to the pool.</summary>
     internal void Release(FrozenNumbers numbers)
     {
         if (--numbers.Holders == 0 && _spareNumbers.Count < MostSpareNumbers)
@@ -82,7 +82,7 @@ public class SnapshotFactory : FactoryBase
 
     internal ActionData NewActionData() => (ActionData)Produce(ActionDataId)!;
 
-    /// <summary>A value with the bounds of its name.</summary>
+    /// <summary>A new attribute, with the bounds for its name.</summary>
     internal PropertyUnit NewValue(string type)
     {
         var unit = (PropertyUnit)Produce(PropertyUnitId)!;

@@ -1,12 +1,12 @@
 public partial class BattleData
 {
-    public void RecordSkillInfo(Card? card, SkillFlow skillFlow, long numSN, bool isSafeNumber)
+    public void RecordSkillInfo(Card? card, SkillFlow skillFlow, long valueSN, bool isSafeNumber)
     {
         if (card is null)
             return;
         if (!battleResult.battleSkillInfoDic.TryGetValue(card.ca.id, out var skill))
             battleResult.battleSkillInfoDic[card.ca.id] = skill = new(card.ca.name, 0, 0, 0, 0, 0, 0, 0, 0, 0);
-        var value = ValueOf(numSN, isSafeNumber);
+        var value = ValueOf(valueSN, isSafeNumber);
         switch (skillFlow)
         {
             case SkillFlow.dmg:
@@ -46,7 +46,7 @@ public partial class BattleData
         var digits = DataManager.Current.battleConfig?.cardCostNormalCA;
         var (onesPath, onesWidth, onesHeight) = Measure(GetNumTextCA(cost % 10, digits));
         var (tensPath, tensWidth, tensHeight) = cost / 10 == 0 ? ("", 0, 0) : Measure(GetNumTextCA(cost / 10, digits));
-        // Two digits stand side by side around the middle.
+        // Two digits are centred side by side.
         var shift = cost / 10 == 0 ? 0 : ((digits?.interval ?? 0) + tensWidth) / 2 - tensWidth / 2;
         var info = new RecordCardInfo(
             card.RoleResPath, card.CardTypePath, card.IconResPath, tensPath, tensWidth, tensHeight, -shift, onesPath, onesWidth, onesHeight, shift, card.ca.color != "Black", card.isLeaderCard);
@@ -55,8 +55,8 @@ public partial class BattleData
             AddCardOrder(owner.ca.id, _teamData.team, info);
     }
 
-    /// <summary>The picture of a digit, or none.</summary>
-    public BattleTextBaseCA? GetNumTextCA(int num, BattleInfoNumberCA? numCA) => numCA?.DigitOf(num);
+    /// <summary>The picture of a digit, or null.</summary>
+    public BattleTextBaseCA? GetNumTextCA(int digit, BattleInfoNumberCA? digits) => digits?.DigitOf(digit);
 
     private void AddCardOrder(int id, Enum_Unit.Side side, RecordCardInfo info)
     {

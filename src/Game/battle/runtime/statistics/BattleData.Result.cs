@@ -2,11 +2,11 @@ public partial class BattleData
 {
     /// <summary>The finished result as JSON text.</summary>
     public string GetBattleResult(
-        int durationFrame, bool isWin, string cores, string enemyWaveIds, string mVPType, int enemyLevelMin, int enemyLevel, int weatherId, int secondWeatherId, int bgId)
+        int durationFrame, bool isWin, string cores, string enemyWaveIds, string mvpType, int enemyLevelMin, int enemyLevel, int weatherId, int secondWeatherId, int backgroundId)
     {
         battleResult.duration = durationFrame / GameSetting.Instance.fps;
         battleResult.isWin = isWin;
-        CountMVP(mVPType);
+        CountMVP(mvpType);
         battleResult.survivor = _teamData.CountSurvivor();
         battleResult.cores = cores;
         battleResult.enemy_ids = enemyWaveIds;
@@ -14,7 +14,7 @@ public partial class BattleData
         battleResult.enemy_level = enemyLevel;
         battleResult.weather_id = weatherId;
         battleResult.second_weather_id = secondWeatherId;
-        battleResult.bgId = bgId;
+        battleResult.bgId = backgroundId;
         battleResult.deadRoleList.Clear();
         foreach (var role in _teamData.roleList)
             if (!role.isAlive)
@@ -22,16 +22,16 @@ public partial class BattleData
         return battleResult.GetJson();
     }
 
-    private void CountMVP(string mVPType)
+    private void CountMVP(string mvpType)
     {
-        if (mVPType == nameof(MVPType.TotalDamage))
+        if (mvpType == nameof(MVPType.TotalDamage))
             battleResult.mvpId = Best(battleResult.roleInfoList, role => role.damage);
-        else if (mVPType == nameof(MVPType.CoreCount))
+        else if (mvpType == nameof(MVPType.CoreCount))
             battleResult.mvpId = Best(battleResult.roleInfoList, role => role.coreBuffCount.Values.Sum());
         battleResult.mvpIdTeam2 = Best(battleResult.roleInfoListTeam2, role => role.damage);
     }
 
-    // Among equals the first counts; 0 when there are no roles.
+    // The id of the best character, the first one among equals; 0 when there are none.
     private static int Best(OrderedDictionary<int, RoleInfo> roles, Func<RoleInfo, int> merit) =>
         roles.Count == 0 ? 0 : roles.MaxBy(role => merit(role.Value)).Key;
 }

@@ -1,4 +1,4 @@
-/// <summary>Counts what one side does in a battle.</summary>
+/// <summary>The statistics of one side in a battle.</summary>
 public partial class BattleData
 {
     private readonly TeamData _teamData;
@@ -56,9 +56,9 @@ public partial class BattleData
             role.coreBuffCount[buffId] = role.coreBuffCount.GetValueOrDefault(buffId) + 1;
     }
 
-    public void RecordBattleFlow(BattleFlow flow, long numSN, bool isSafeNumber)
+    public void RecordBattleFlow(BattleFlow flow, long valueSN, bool isSafeNumber)
     {
-        var value = ValueOf(numSN, isSafeNumber);
+        var value = ValueOf(valueSN, isSafeNumber);
         switch (flow)
         {
             case BattleFlow.isExitBattle:
@@ -105,7 +105,7 @@ public partial class BattleData
 
     public void ResetShieldValue() => battleResult.shield = Math.Max(0, battleResult.shield);
 
-    private static int ValueOf(long numSN, bool isSafeNumber) => isSafeNumber ? SafeMath.SafeNumberToInt(numSN) : unchecked((int)numSN);
+    private static int ValueOf(long valueSN, bool isSafeNumber) => isSafeNumber ? SafeMath.SafeNumberToInt(valueSN) : unchecked((int)valueSN);
 
     private OrderedDictionary<int, RoleInfo> RolesOf(Enum_Unit.Side side) => side == Enum_Unit.Side.Team2 ? battleResult.roleInfoListTeam2 : battleResult.roleInfoList;
 }

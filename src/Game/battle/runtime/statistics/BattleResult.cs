@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-/// <summary>How a battle went. Lua's result screens read these names from its JSON text.</summary>
+/// <summary>The result of a battle. Lua's result screens read these names from its JSON text.</summary>
 public class BattleResult
 {
     public bool isWin;

@@ -1,4 +1,4 @@
-/// <summary>What one card has done in a battle.</summary>
+/// <summary>The statistics of one card in a battle.</summary>
 public class BattleSkillInfo(string name, int dmg, int heal, int findtimes, int findtargets, int take, int use, int level, int passivetimes, int card_abandon)
 {
     public string name = name;
@@ -15,7 +15,7 @@ public class BattleSkillInfo(string name, int dmg, int heal, int findtimes, int 
     public void Clear() => dmg = heal = findtimes = findtargets = take = use = level = passivetimes = card_abandon = 0;
 }
 
-/// <summary>One played card as the result screen draws it.</summary>
+/// <summary>One played card for the result screen.</summary>
 public class RecordCardInfo(
     string roleResPath, string cardTypePath, string iconPath, string cost1Path, int width1, int height1, int x1, string cost2Path, int width2, int height2, int x2, bool hasNoCostSign, bool hasLeaderCardSign)
 {
@@ -23,7 +23,7 @@ public class RecordCardInfo(
     public string cardTypePath = cardTypePath;
     public string iconPath = iconPath;
 
-    /// <summary>The picture of the cost's tens; none for a cost of one digit.</summary>
+    /// <summary>The picture of the cost's tens digit; empty for a cost of one digit.</summary>
     public string cost1Path = cost1Path;
 
     public int width1 = width1;
@@ -37,7 +37,7 @@ public class RecordCardInfo(
     public bool hasLeaderCardSign = hasLeaderCardSign;
 }
 
-/// <summary>What one of a crew has done in a battle.</summary>
+/// <summary>The statistics of one crew member in a battle.</summary>
 public class RoleInfo(string name, int damage, int getHit, int heal, int getHeal, int dieacts, int energyCost)
 {
     public string name = name;
@@ -46,13 +46,13 @@ public class RoleInfo(string name, int damage, int getHit, int heal, int getHeal
     public int heal = heal;
     public int getHeal = getHeal;
 
-    /// <summary>The wave in which it fell.</summary>
+    /// <summary>The wave in which the character fell.</summary>
     public int dieacts = dieacts;
 
     public int energyCost = energyCost;
     public List<RecordCardInfo> cardOrder = [];
 
-    /// <summary>How often each of the battle's own buffs reached it.</summary>
+    /// <summary>The number of times that each of the level's own buffs was triggered for the character.</summary>
     public Dictionary<int, int> coreBuffCount = [];
 
     public void Clear()

@@ -1,2 +1,2 @@
-/// <summary>A passive skill of one of a crew that gives tags to cards.</summary>
+/// <summary>A crew member's passive skill that gives tags to cards.</summary>
 public readonly record struct RolePassiveSkill(SkillBaseCA skillCA, int roleId);

@@ -1,7 +1,7 @@
 public partial class TeamData
 {
-    /// <summary>What the side's cards cost more or less, by record.</summary>
-    private readonly Dictionary<int, long> _adjustCostDic = [];
+    /// <summary>The changes of the side's card costs, by record.</summary>
+    private readonly Dictionary<int, long> _costChanges = [];
 
     private readonly List<RolePassiveSkill> _rolePassiveSkillList = [];
 
@@ -30,15 +30,15 @@ public partial class TeamData
     /// <summary>Kept for existing callers; does nothing.</summary>
     public void CheckDrawCardToStartNum() { }
 
-    public void AddAdjustCostDic(int key, long value) => _adjustCostDic[key] = GetAdjustCost(key) + value;
+    public void AddAdjustCostDic(int key, long value) => _costChanges[key] = GetAdjustCost(key) + value;
 
-    public void RemoveAdjustCostDic(int key) => _adjustCostDic.Remove(key);
+    public void RemoveAdjustCostDic(int key) => _costChanges.Remove(key);
 
-    public void ClearAdjustCostDic() => _adjustCostDic.Clear();
+    public void ClearAdjustCostDic() => _costChanges.Clear();
 
-    public long GetAdjustCost(int key) => _adjustCostDic.GetValueOrDefault(key);
+    public long GetAdjustCost(int key) => _costChanges.GetValueOrDefault(key);
 
-    /// <summary>What the side's buffs add to the cost of a card in the hand.</summary>
+    /// <summary>The change that the side's buffs make to the cost of a card in the hand.</summary>
     public long GetAdjustHandCost(CardProperty cardProperty)
     {
         var sum = 0L;
@@ -55,19 +55,19 @@ public partial class TeamData
             _rolePassiveSkillList.Add(new(skillBaseCA, unit.ca.id));
     }
 
-    /// <summary>The tags that passive skills give to a card: "role|tag", with "#" between them.</summary>
+    /// <summary>The tags that passive skills give to a card, as "role|tag", separated by "#".</summary>
     public string GetCardTag(Card card)
     {
-        _cardTagSB.Clear();
+        _cardTags.Clear();
         foreach (var (skill, roleId) in _rolePassiveSkillList)
         {
             if (!CompareTool.CardTagCompare(card, skill.tagFilterList, skill.tagFilterType, false))
                 continue;
-            if (_cardTagSB.Length > 0)
-                _cardTagSB.Append('#');
-            _cardTagSB.Append(roleId).Append('|').Append(skill.tagId.id);
+            if (_cardTags.Length > 0)
+                _cardTags.Append('#');
+            _cardTags.Append(roleId).Append('|').Append(skill.tagId.id);
         }
-        return _cardTagSB.ToString();
+        return _cardTags.ToString();
     }
 
     private void Pay(long cost, Unit? target)

@@ -24,7 +24,7 @@ public partial class TeamData
 
     public long GetCurAllCostSN() => SafeMath.Floor(_cost_SN);
 
-    /// <summary>Gains or pays energy. A gain stops at the maximum unless it may go beyond; a payment never goes below nothing.</summary>
+    /// <summary>Adds or removes energy, clamped to 0 and, unless canMore is set, to the maximum.</summary>
     public void AddCost(long costSN, bool canMore, bool isSkill)
     {
         var isGain = costSN >= 1;
@@ -38,7 +38,7 @@ public partial class TeamData
         Report(isSkill);
     }
 
-    /// <summary>Deals the first energy of a battle, one unit after the other.</summary>
+    /// <summary>Starts to give the initial energy of a battle, one unit at a time.</summary>
     public void AddStartCost()
     {
         _startCostSN = SafeMath.Floor(property.GetValueSN("StartCost"));

@@ -9,11 +9,11 @@ public partial class TeamData
 
     private int DiscardCooldown => SafeMath.SafeNumberToInt(property.GetValueSN("DiscardBtnCooldown"));
 
-    // Only the local player can be asked, and not in a battle between two players, where the other one would have to wait.
+    // Only the local player can be asked, and not in a battle between two players, which would block the other one.
     private bool AsksBeforeDiscard =>
         _teamNO == Replays.playerTeamNO && !Replays.isReplay && Levels.currentLevel is not ArenaLevel && !Battle.forceHideDiscardTip;
 
-    /// <summary>Queues an operation for the next frame. In a battle between two players it goes through the relay, so that both carry it out.</summary>
+    /// <summary>Queues an operation for the next frame. In a battle between two players the relay sends it to both.</summary>
     public void AddOperation(int cardIndex, long targetX_SN, bool isRefreshCard, int getTeamCardIndex)
     {
         if (Levels.currentLevel is ArenaLevel)
@@ -62,10 +62,10 @@ public partial class TeamData
         battleData?.RecordBattleFlow(BattleFlow.card_abandon_times, 1, false);
     }
 
-    /// <summary>The share of the discard button's cooldown that is left, from 1 to 0.</summary>
+    /// <summary>The remaining share of the discard button's cooldown, from 1 to 0.</summary>
     public float GetDiscardCardPercent() => DiscardCooldown > 0 ? 1 - (float)_discardCardsIntervalIndex / DiscardCooldown : 0;
 
-    /// <summary>Leaves so many frames until the discard button is ready.</summary>
+    /// <summary>Sets the remaining cooldown of the discard button in frames.</summary>
     public void SetDiscardCardsIntervalIndex(int frame) => _discardCardsIntervalIndex = DiscardCooldown - frame;
 
     public void AddDiscardInterval(int frame) => _discardCardsIntervalIndex = Math.Clamp(_discardCardsIntervalIndex + frame, 0, DiscardCooldown);
@@ -84,7 +84,7 @@ public partial class TeamData
         _operationQueue.Enqueue(operation);
     }
 
-    // The answer comes between two frames, but a replay can only repeat operations within one.
+    // Queued, since the callback runs between two frames, but a replay can only repeat operations within one.
     private void ConfirmDiscard()
     {
         _isDiscardConfirmed = true;
@@ -102,7 +102,7 @@ public partial class TeamData
         }
     }
 
-    // Buffs wait for this event, so it can't come from the button, which some battles don't have.
+    // Buffs listen to this event, so it can't be raised by the button, which headless battles don't have.
     private void TellDiscardReady()
     {
         var wasReady = _isDiscardReady;

@@ -23,7 +23,7 @@ public partial class TeamData
         PlaceRow(_roleList.FindAll(role => role.ca.line == 3), null, setting.lineDistance_SN * 2);
     }
 
-    /// <summary>Turns places counted from the front into places on the lane.</summary>
+    /// <summary>Converts positions relative to the front to positions on the lane.</summary>
     public void SetTeamPosition(long firstRoleXSN)
     {
         foreach (var role in _roleList)
@@ -52,7 +52,7 @@ public partial class TeamData
         return living;
     }
 
-    /// <summary>Whether the side has a role with a job; the fallen may count too.</summary>
+    /// <summary>Whether the side has a character with a job, optionally including fallen ones.</summary>
     public bool CheckJob(int jobId, bool isIncludeFall) =>
         _roleList.Exists(role => (role.isAlive || isIncludeFall) && role.ca.classifyTagList.Exists(row => row.tagId.id == jobId));
 
@@ -60,7 +60,7 @@ public partial class TeamData
 
     public Unit? GetRoleByIndex(int roleIndex) => _roleList.Count == 0 ? null : _roleList[Math.Clamp(roleIndex, 0, _roleList.Count - 1)];
 
-    /// <summary>Revives the given character, or the first fallen one when none is given.</summary>
+    /// <summary>Revives the given character, or the first fallen one if it is null.</summary>
     public Unit? Revive(Unit? target)
     {
         foreach (var role in _roleList)
@@ -81,7 +81,7 @@ public partial class TeamData
             role.controller?.SetOrder(order, param1_SN, param2_SN);
     }
 
-    /// <summary>Whether the whole crew has reached the places for the line-up or the next fight.</summary>
+    /// <summary>Whether the whole crew has reached its positions for the line-up or the next fight.</summary>
     public bool CheckArriveDest()
     {
         if (Battle.currentState is not (BattleControlManager.State.LineUp or BattleControlManager.State.Move))
@@ -92,7 +92,7 @@ public partial class TeamData
         return true;
     }
 
-    /// <summary>A random living character; this always draws one number of the battle's generator.</summary>
+    /// <summary>A random living character. Always draws one random number.</summary>
     public Unit? GetSurvivorRole()
     {
         var place = SafeMath.SafeNumberToInt(CountSurvivor() * SafeMath.RandomSN());

@@ -33,12 +33,12 @@ public partial class TeamData
         var level = role.property.GetSkillLv(skill + 1);
         var number = skill == 0 ? role.card1Num : role.card2Num;
         var id = role.cardSkillChangeDic.GetValueOrDefault(row.skillId.id, row.skillId.id);
-        cardSystem.AddCardToLibrary(id, level, role, (number == -1 ? row.num : number) + CardNumOffset(role, skill), true);
+        cardSystem.AddCardToLibrary(id, level, role, (number == -1 ? row.num : number) + CardCountOffset(role, skill), true);
         if (row.skillId.id > 0 && Skills.GetCA(row.skillId.id, false) is SkillBaseCA ca)
             role.property.AddSkillParamSN(ca, level);
     }
 
-    // The first character's card becomes the leader's card; those of the others go on top of the deck.
+    // The first character's card becomes the leader's card; those of the others are put on top of the deck.
     private void AddLeaderCard(Player role, bool isLeader)
     {
         var row = role.ca.skillList[LeaderSkill];
@@ -63,7 +63,7 @@ public partial class TeamData
             cardSystem.AddCardToLibrary(held, false);
     }
 
-    private static int CardNumOffset(Player role, int skill)
+    private static int CardCountOffset(Player role, int skill)
     {
         var sum = 0;
         foreach (CardBuffChangeNum buff in role.buffSystem.All("ExchangeCardNum"))

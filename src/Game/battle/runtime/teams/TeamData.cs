@@ -1,6 +1,6 @@
 using System.Text;
 
-/// <summary>One side of a battle: its crew, its energy, its cards, and what waits to be done in its next frame.</summary>
+/// <summary>One side of a battle: its crew, its energy, its cards, and its queued operations.</summary>
 public partial class TeamData
 {
     private static EventManager Events => Partner.Manager<EventManager>();
@@ -13,7 +13,7 @@ public partial class TeamData
 
     public readonly Enum_Unit.Side team;
 
-    /// <summary>Whether the side draws cards by itself as time goes by.</summary>
+    /// <summary>Whether the side draws cards automatically at an interval.</summary>
     public bool isUpdateCardSystem;
 
     public BattleData? battleData;
@@ -21,7 +21,7 @@ public partial class TeamData
 
     private readonly int _teamNO;
 
-    private readonly StringBuilder _cardTagSB = new(1000);
+    private readonly StringBuilder _cardTags = new(1000);
     private readonly Unit? _sysUnit;
 
     public TeamData(Enum_Unit.Side team, bool isUpdateCardSystem)
@@ -40,10 +40,10 @@ public partial class TeamData
             _sysUnit.teamData = this;
     }
 
-    /// <summary>The unit that stands for the side where one is needed, such as the owner of the side's own cards.</summary>
+    /// <summary>The unit that represents the side where one is needed, such as the owner of the side's own cards.</summary>
     public Unit sysUnit => _sysUnit!;
 
-    /// <summary>The side's own numbers, such as how many cards it may hold.</summary>
+    /// <summary>The side's attributes, such as the maximum number of cards in the hand.</summary>
     public Property property { get; } = new();
 
     public BuffSystem buffSystem { get; }
@@ -59,11 +59,11 @@ public partial class TeamData
         while (_operationQueue.TryDequeue(out var operation))
             operation.Recycle();
         property.Destroy();
-        _adjustCostDic.Clear();
+        _costChanges.Clear();
         _rolePassiveSkillList.Clear();
     }
 
-    /// <summary>One frame of the battle.</summary>
+    /// <summary>Runs one battle frame.</summary>
     public void Update(int battleFrame)
     {
         TakeMaxCost();

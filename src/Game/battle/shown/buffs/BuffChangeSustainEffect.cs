@@ -1,4 +1,4 @@
-/// <summary>Changes the look of another buff on the same holder.</summary>
+/// <summary>Replaces the effects of another buff on the same holder.</summary>
 public class BuffChangeSustainEffect(BuffChangeSustainEffectCA ca) : BuffSustain(ca, "ChangeSustainEffect")
 {
     public new BuffChangeSustainEffectCA ca => (BuffChangeSustainEffectCA)base.ca;
@@ -12,7 +12,7 @@ public class BuffChangeSustainEffect(BuffChangeSustainEffectCA ca) : BuffSustain
     }
 }
 
-/// <summary>The record of a buff that changes another one's look.</summary>
+/// <summary>The record of a buff that replaces another one's effects.</summary>
 public class BuffChangeSustainEffectCA : BuffSustainCA
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder buffId = new();

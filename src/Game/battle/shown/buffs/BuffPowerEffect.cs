@@ -1,4 +1,4 @@
-/// <summary>Shows an effect at the glass of energy.</summary>
+/// <summary>Shows an effect at the energy display.</summary>
 public class BuffPowerEffect(BuffPowerEffectCA ca) : BuffSustain(ca)
 {
     private EffectBase? _effect;
@@ -49,7 +49,7 @@ public class BuffPowerEffect(BuffPowerEffectCA ca) : BuffSustain(ca)
     }
 }
 
-/// <summary>The record of an effect at the glass of energy.</summary>
+/// <summary>The record of an effect at the energy display.</summary>
 public class BuffPowerEffectCA : BuffSustainCA
 {
     [Reference<EffectFactory>("特效")] public FactoryOrder effectId = new();

@@ -1,4 +1,4 @@
-/// <summary>Shows one of several effects at a unit. The battle doesn't depend on which.</summary>
+/// <summary>Shows a random one of several effects at a unit. The choice doesn't affect the battle.</summary>
 public class BuffRandomEffect(BuffRandomEffectCA ca) : BuffBase(ca)
 {
     public new BuffRandomEffectCA ca => (BuffRandomEffectCA)base.ca;

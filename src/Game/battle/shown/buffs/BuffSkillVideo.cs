@@ -1,5 +1,5 @@
 /// <summary>
-/// Plays a film over the battle, which is paused; at some of its frames the buff's sender gets further buffs. All of them come between the
+/// Plays a film over the paused battle; at some of its frames the buff's owner gets further buffs. All of them are given between the
 /// same two frames of the battle, in the same order, however long the film is and whether or not it can be shown.
 /// </summary>
 public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
@@ -31,11 +31,11 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
 
     private void Begin()
     {
-        // The buff may have been recycled before its turn came.
+        // The buff may have been recycled while it was queued.
         if (!_isWaiting)
             return;
         (_playFrame, _isWaiting, _isPlaying) = (1, false, true);
-        // Without a screen there is no film, and so no callback at its end.
+        // Headless battles play no film, so they need no callback at its end.
         if (Hud is not { } hud)
         {
             PlayLoopVideo();
@@ -94,7 +94,7 @@ public class BuffSkillVideoCA : BuffSustainCA
 {
     [Path("视频")] public string videoPath = "";
 
-    /// <summary>By rising frames.</summary>
+    /// <summary>Sorted by frame.</summary>
     [Property("buff列表", Columns = "frame#buffId")] public List<BuffSkillVideoFVO> buffList = [];
 
     [Path("循环视频")] public string loopVideoPath = "";
@@ -102,7 +102,7 @@ public class BuffSkillVideoCA : BuffSustainCA
     [Property("淡出帧数")] public int fadeOutFrame;
 }
 
-/// <summary>A buff that comes with a frame of the film.</summary>
+/// <summary>A buff that is given at a frame of the film.</summary>
 public class BuffSkillVideoFVO
 {
     [Property("视频帧")] public int frame;

@@ -1,4 +1,4 @@
-/// <summary>Shows an effect on the card that holds it, another one at each level.</summary>
+/// <summary>Shows an effect on the card that holds it; each level has its own.</summary>
 public class CardViewBuffEffect(CardViewBuffEffectCA ca) : BuffSustain(ca, "CardEffect")
 {
     private int _effectId = -1;
@@ -71,7 +71,7 @@ public class CardViewBuffEffectCA : BuffSustainCA
     [Property("特效列表", Columns = "level#effectId#leaderEffectId")] public List<CardViewBuffEffectFVO> effectList = [];
 }
 
-/// <summary>The effect of a level, for common cards and for the leader's.</summary>
+/// <summary>The effects of a level, for normal cards and for the leader's.</summary>
 public class CardViewBuffEffectFVO
 {
     [Property("特效层级")] public int level = 1;

@@ -1,4 +1,4 @@
-/// <summary>A ray that is a figure of bones.</summary>
+/// <summary>The view of a ray with a skeletal animation.</summary>
 public class BulletLaserViewSkel : BulletViewSkel
 {
     public BulletLaserViewSkel(BulletLaserViewSkelCA ca) : base(ca) { }
@@ -9,7 +9,7 @@ public class BulletLaserViewSkel : BulletViewSkel
         FoldRay();
     }
 
-    // The ray is placed when it is stretched.
+    // A ray gets its position when it is stretched.
     public override void Update()
     {
         if (Owner is { Target: not null })
@@ -19,5 +19,5 @@ public class BulletLaserViewSkel : BulletViewSkel
     public override void SetRotation() => StretchRay();
 }
 
-/// <summary>The record of a ray that is a figure of bones.</summary>
+/// <summary>The record of a ray with a skeletal animation.</summary>
 public class BulletLaserViewSkelCA : BulletViewSkelCA;

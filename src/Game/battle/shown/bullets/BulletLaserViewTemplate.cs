@@ -1,4 +1,4 @@
-/// <summary>A ray that is a copy of a template.</summary>
+/// <summary>The view of a ray that is instantiated from a template.</summary>
 public class BulletLaserViewTemplate : BulletViewTemplate
 {
     public BulletLaserViewTemplate(BulletViewTemplateCA ca) : base(ca) { }

@@ -1,4 +1,4 @@
-/// <summary>The picture of a hovering bullet: a skeleton or a copy of a template, whose parent is the ring.</summary>
+/// <summary>The view of a hovering bullet: a skeleton or an instance of a template, whose parent is the ring.</summary>
 public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOrder
 {
     private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
@@ -48,7 +48,7 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
         if (Alive(_view))
         {
             _view.SetActive(false);
-            // The ring may be destroyed before the picture is used again.
+            // The ring may be destroyed before the view is reused.
             _view.SetParent(null, keepWorld: false);
         }
         base.RecyclePrivate();
@@ -64,7 +64,7 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
         base.Destroy();
     }
 
-    /// <summary>Shows the bullet at a place of its ring.</summary>
+    /// <summary>Shows the bullet at a position on its ring.</summary>
     public void Show(SceneObject? ring, Vector3 place)
     {
         if (!_view.ActiveSelf)
@@ -90,14 +90,14 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
     }
 }
 
-/// <summary>The record of how a hovering bullet looks.</summary>
+/// <summary>The record of a hovering bullet's view.</summary>
 public class BulletSuspendViewCA : CABase
 {
     [Property("缩放")] public double scale = 1;
     [Choice<Enum_Effect.Enum_EffectOrder>("分层")] public string sortOrder = nameof(Enum_Effect.Enum_EffectOrder.Ground);
     [Path("素材地址")] public string resUrl = "";
 
-    /// <summary>The picture is a template; otherwise it is a skeleton.</summary>
+    /// <summary>The view is a template, otherwise a skeleton.</summary>
     [Property("素材是预制体")] public bool isPrefab;
 
     [Choice("动画名称", "")] public string aniName = "";

@@ -1,6 +1,6 @@
 public partial class BulletView
 {
-    /// <summary>How many units long a ray's picture is.</summary>
+    /// <summary>The length of a ray's unscaled view.</summary>
     private const float RayLength = 3.6f;
 
     public void SetActive(bool isActive)
@@ -21,10 +21,10 @@ public partial class BulletView
 
     public void SetDirection(Enum_Unit.Direction direction) => _container.LocalScale = new((int)direction, 1, 1);
 
-    /// <summary>Turns the picture about the vertical axis, towards a target at another depth.</summary>
+    /// <summary>Rotates the view about the vertical axis, towards a target at a different depth.</summary>
     public void SetContainerRotation(float angleY) => _container.LocalEulerAngles = _container.LocalEulerAngles with { y = angleY };
 
-    /// <summary>Turns the picture as the bullet flies.</summary>
+    /// <summary>Rotates the view in the direction of the flight.</summary>
     public virtual void SetRotation()
     {
         if (!ca.isRotate || Owner is not { } bullet)
@@ -34,7 +34,7 @@ public partial class BulletView
         _trailEffect.Product?.SetRotation(angle);
     }
 
-    public void SetRotation(float rotation, float rotation2)
+    public void SetRotation(float rotation, float yaw)
     {
         if (ca.isFlip)
         {
@@ -43,13 +43,13 @@ public partial class BulletView
             if (isLeft)
                 rotation = (Math.Sign(rotation) * 180 - rotation) % 180;
         }
-        _view.LocalRotation = Quaternion.Euler(GameSetting.Instance.viewRotation.EulerAngles.x, rotation2, rotation);
+        _view.LocalRotation = Quaternion.Euler(GameSetting.Instance.viewRotation.EulerAngles.x, yaw, rotation);
     }
 
-    /// <summary>Hides a ray by giving it no length, until it has a target.</summary>
+    /// <summary>Hides a ray by scaling it to zero, until it has a target.</summary>
     protected void FoldRay() => _view.LocalScale = _view.LocalScale with { x = 0 };
 
-    /// <summary>Stretches the picture from the bullet to its target.</summary>
+    /// <summary>Stretches the view from the bullet to its target.</summary>
     protected void StretchRay()
     {
         if (Owner is not { Target: { } target } bullet)
@@ -58,11 +58,11 @@ public partial class BulletView
         SetPosition(start.x, start.y, start.z);
         var end = target.GetHitPoint().ExchangeToVector3();
         var height = Lift(end.y);
-        var way = new Vector3(end.x, height.y, end.z + height.z) - _view.Position;
-        _view.LocalScale = _view.LocalScale with { x = way.Length / RayLength };
-        _view.Rotation = Quaternion.LookRotation(way) * Quaternion.Euler(GameSetting.Instance.viewRotation.EulerAngles.x, -90, 0);
+        var toTarget = new Vector3(end.x, height.y, end.z + height.z) - _view.Position;
+        _view.LocalScale = _view.LocalScale with { x = toTarget.Length / RayLength };
+        _view.Rotation = Quaternion.LookRotation(toTarget) * Quaternion.Euler(GameSetting.Instance.viewRotation.EulerAngles.x, -90, 0);
     }
 
-    // In a tilted world, heights are drawn along its tilted vertical axis.
+    // In the tilted world, heights are drawn along the tilted vertical axis.
     private Vector3 Lift(float y) => ca.isNotRotateCoordinate ? new(0, y, 0) : GameSetting.Instance.viewRotation * new Vector3(0, y, 0);
 }

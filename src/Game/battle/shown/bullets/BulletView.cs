@@ -1,4 +1,4 @@
-/// <summary>What is seen of a bullet: it follows the bullet, glides where that jumps, and turns with its flight.</summary>
+/// <summary>The view of a bullet: follows its position and direction, and interpolates in slow motion.</summary>
 public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
 {
     protected static BattleControlManager? _battleControlManager => Partner.ManagerOrNone<BattleControlManager>();
@@ -6,10 +6,10 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
 
     private static readonly int UnitLayer = Layers.Number("Unit");
 
-    /// <summary>Stands on the lane.</summary>
+    /// <summary>The position on the lane.</summary>
     protected SceneObject _container = null!;
 
-    /// <summary>Carries the height and the picture.</summary>
+    /// <summary>The height, and the visible content.</summary>
     protected SceneObject _view = null!;
 
     private Held<EffectBase> _trailEffect;
@@ -21,7 +21,7 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
 
     public BulletBase? Owner { get; set; }
 
-    /// <summary>How many seconds pictures move on in this pass.</summary>
+    /// <summary>The animation time of this step, in seconds.</summary>
     protected float Delta => _battleControlManager is { isBulletTime: true } slow ? slow.bulletTimeTweenTime : GameSetting.Instance.frameTime;
 
     public override void Init()
@@ -65,7 +65,7 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
 
     public virtual void SetSortOrder(int order) { }
 
-    /// <summary>Runs in every pass, also in those between two steps of the bullet.</summary>
+    /// <summary>Runs in every step, including those of slow motion in which the bullet doesn't move.</summary>
     public virtual void Update()
     {
         if (Owner is not { } bullet)
@@ -75,7 +75,7 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
         _trailEffect.Product?.SetLocalPosition(point.x, point.y, point.z);
     }
 
-    /// <summary>Adds the bullet's trail, or the one with which its owner's skin replaces it.</summary>
+    /// <summary>Adds the bullet's trail, or its replacement by the owner's skin.</summary>
     public void SetTrail(int id)
     {
         id = Owner?.Owner?.GetViewExchangeEffect(id) ?? id;
@@ -85,7 +85,7 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
         trail.Excute();
     }
 
-    // The rest of a trail of particles fades and is recycled by itself.
+    // The remaining particles of a trail fade out, and the trail recycles itself.
     private void ReleaseTrail()
     {
         if (_trailEffect.Product is TrailEffect { ca.keepFrameAfterHit: >= 1 } trail)
@@ -106,18 +106,18 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
     }
 }
 
-/// <summary>The record of how a bullet looks.</summary>
+/// <summary>The record of a bullet's view.</summary>
 public class BulletViewCA : CABase
 {
-    /// <summary>Lies on a flat picture, not in a tilted world.</summary>
+    /// <summary>Isn't tilted with the world, for bullets on the screen.</summary>
     [Property("不做世界40°旋转，用于卡牌子弹", For = BulletViewFactory.Plain)] public bool isNotRotateCoordinate;
 
-    /// <summary>Turns into the direction of its flight.</summary>
+    /// <summary>Rotates in the direction of the flight.</summary>
     [Property("根据角度旋转|False就永远是直线,并且不会翻转", For = BulletViewFactory.Plain)] public bool isRotate;
 
     [Property("缩放")] public double scale = 1;
 
-    /// <summary>Is mirrored when it flies to the left, so that it never stands on its head.</summary>
+    /// <summary>Flipped when it flies to the left, so that it is never upside down.</summary>
     [Property("转向需要翻转|超过90度之后整个视图翻转，用于会有明显方向性、不对称的子弹特效，比如和地面有摩擦的冲击波", For = BulletViewFactory.Seen)] public bool isFlip;
 
     [Choice<Enum_Effect.Enum_EffectOrder>("分层", For = BulletViewFactory.Sorted)] public string sortOrder = "";

@@ -1,4 +1,4 @@
-/// <summary>The records of how bullets look.</summary>
+/// <summary>The records of bullets' views.</summary>
 public class BulletViewFactory : FactoryBase
 {
     internal const string Plain = "Skel,SkelUI,隐形,镭射,预制体";

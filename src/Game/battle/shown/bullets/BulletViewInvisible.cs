@@ -1,4 +1,4 @@
-/// <summary>A bullet without a picture; only its trail is seen.</summary>
+/// <summary>The view of an invisible bullet, which can still have a trail.</summary>
 public class BulletViewInvisible : BulletView
 {
     public BulletViewInvisible(BulletViewCA ca) : base(ca) { }

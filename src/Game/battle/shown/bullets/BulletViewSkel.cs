@@ -1,4 +1,4 @@
-/// <summary>A bullet that is a figure of bones.</summary>
+/// <summary>The view of a bullet with a skeletal animation.</summary>
 public class BulletViewSkel(BulletViewSkelCA ca) : BulletView(ca)
 {
     protected SkeletonRenderer _render = null!;
@@ -35,7 +35,7 @@ public class BulletViewSkel(BulletViewSkelCA ca) : BulletView(ca)
     }
 }
 
-/// <summary>The record of a bullet that is a figure of bones.</summary>
+/// <summary>The record of a bullet with a skeletal animation.</summary>
 public class BulletViewSkelCA : BulletViewCA
 {
     [Path("素材地址")] public string resUrl = "";

@@ -1,9 +1,9 @@
-/// <summary>A bullet on the canvas that is a figure of bones.</summary>
+/// <summary>The view of a bullet on the canvas with a skeletal animation.</summary>
 public class BulletViewSkelUI(BulletViewSkelCA ca) : BulletView(ca)
 {
-    private const string MatPath = "Shader/Skel/SkeletonGraphicDefault";
+    private const string MaterialPath = "Shader/Skel/SkeletonGraphicDefault";
 
-    private SkeletonGraphic _ani = null!;
+    private SkeletonGraphic _graphic = null!;
 
     public new BulletViewSkelCA ca => (BulletViewSkelCA)base.ca;
 
@@ -11,23 +11,23 @@ public class BulletViewSkelUI(BulletViewSkelCA ca) : BulletView(ca)
     {
         base.Init();
         _container.Add<RectLayout>();
-        _ani = _view.Add<SkeletonGraphic>();
-        (_ani.IsAutomatic, _ani.CatchesPointer) = (false, false);
-        _ani.Material = resManager.GetRes<Material>(MatPath, this);
-        _ani.Data = resManager.GetRes<SkeletonData>(ca.resUrl, this);
+        _graphic = _view.Add<SkeletonGraphic>();
+        (_graphic.IsAutomatic, _graphic.CatchesPointer) = (false, false);
+        _graphic.Material = resManager.GetRes<Material>(MaterialPath, this);
+        _graphic.Data = resManager.GetRes<SkeletonData>(ca.resUrl, this);
     }
 
     public override void InitParams()
     {
         base.InitParams();
         SetParent(Partner.Manager<UIManager>().GetCanvas());
-        _ani.Skeleton?.Play(ca.aniName, ca.isLoop, 0);
+        _graphic.Skeleton?.Play(ca.aniName, ca.isLoop, 0);
     }
 
     public override void Update()
     {
         base.Update();
-        _ani.Skeleton?.Advance(Delta);
+        _graphic.Skeleton?.Advance(Delta);
         if (Owner is not { } bullet)
             return;
         var scale = bullet.curScale * (float)ca.scale;
@@ -36,7 +36,7 @@ public class BulletViewSkelUI(BulletViewSkelCA ca) : BulletView(ca)
 
     public override void Destroy()
     {
-        resManager.UnloadResByType(MatPath, ResManager.ResType.Material, this);
+        resManager.UnloadResByType(MaterialPath, ResManager.ResType.Material, this);
         resManager.UnloadRes(ca.resUrl, false, this);
         base.Destroy();
     }

@@ -1,4 +1,4 @@
-/// <summary>A bullet that is a copy of a template.</summary>
+/// <summary>The view of a bullet that is instantiated from a template.</summary>
 public class BulletViewTemplate(BulletViewTemplateCA ca) : BulletView(ca)
 {
     private SceneObject? _template;
@@ -43,7 +43,7 @@ public class BulletViewTemplate(BulletViewTemplateCA ca) : BulletView(ca)
     }
 }
 
-/// <summary>The record of a bullet that is a copy of a template.</summary>
+/// <summary>The record of a bullet that is instantiated from a template.</summary>
 public class BulletViewTemplateCA : BulletViewCA
 {
     [Path("素材路径", After = nameof(isFlip))] public string resUrl = "";

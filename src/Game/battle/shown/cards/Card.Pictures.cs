@@ -1,4 +1,4 @@
-// How a card looks. A battle without a window has only the paths, no pictures.
+// The pictures of a card. Headless battles only have the paths.
 public partial class Card
 {
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
@@ -10,7 +10,7 @@ public partial class Card
     public Sprite? cardTypeSp;
     public Sprite? backSp;
 
-    /// <summary>The path of the sign of the card's colour.</summary>
+    /// <summary>The path of the icon for the card's colour.</summary>
     public string CardTypePath = "";
 
     public string RoleResPath { get; private set; } = "";
@@ -24,7 +24,7 @@ public partial class Card
             LoadRole(PortraitOf(owner));
     }
 
-    /// <summary>Announces the skill over the battle.</summary>
+    /// <summary>Shows a cut-in with the skill's name.</summary>
     public void ShowCutIn()
     {
         var id = Data.battleConfig!.ca.cutInEffectId.id;
@@ -43,7 +43,7 @@ public partial class Card
 
     public int GetDestroyEffectId() => temporaryDestroyEffectId > 0 ? temporaryDestroyEffectId : ca.destroyEffectId.id;
 
-    /// <summary>Stores where on the screen the card lies, for buffs and bullets.</summary>
+    /// <summary>Stores the card's position on the screen, for buffs and bullets.</summary>
     public void SaveCardViewPos(ActionData actionData)
     {
         var view = Hud?.battleUI?.GetHandCardNodeByHandUniqueIndex(cardProperty?.cardUniqueId ?? -1)?.item;
@@ -93,7 +93,7 @@ public partial class Card
 
     private void ResetView() => temporaryDestroyEffectId = temporaryViewDestroyDelay = temporaryViewHideDelay = -1;
 
-    // Read from the unit's record, so that the path is the same on machines that draw nothing.
+    // Read from the unit's record, so that the path is the same in headless battles.
     private string PortraitOf(Unit unit) => unit.GetViewId() is > 0 and var id && Partner.FactoryOrNone<UnitViewFactory>() is { } views
         ? (views.GetCA(id, false) as UnitViewSkelCA)?.roleListResUrl ?? ""
         : Data.battleConfig!.ca.teamCardPath;

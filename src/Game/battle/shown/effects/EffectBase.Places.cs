@@ -1,6 +1,6 @@
 public partial class EffectBase
 {
-    /// <summary>The last place set by a caller, without the effect's own offsets.</summary>
+    /// <summary>The last position set by a caller, without the effect's own offsets.</summary>
     protected Vector3 _currentLocal;
 
     /// <summary>The last scale set by a caller, multiplied by the effect's own factors.</summary>
@@ -11,10 +11,10 @@ public partial class EffectBase
     /// <summary>The offsets, scale and rotation for this use.</summary>
     protected EffectVariation _variation;
 
-    /// <summary>1 to the right, -1 to the left.</summary>
+    /// <summary>1 for right, -1 for left.</summary>
     public int direction { get; private set; }
 
-    /// <summary>Places the effect relative to its parent: on the lane, with its height along the tilted world.</summary>
+    /// <summary>Sets the position relative to the parent. The height follows the tilted world.</summary>
     public virtual void SetLocalPosition(float x, float y, float z)
     {
         if (!Alive(_view))
@@ -23,7 +23,7 @@ public partial class EffectBase
         Place(x, y, z);
     }
 
-    /// <summary>Places the effect in the world.</summary>
+    /// <summary>Sets the position in world coordinates.</summary>
     public virtual void SetPosition(float x, float y, float z)
     {
         if (!Alive(_view))
@@ -34,7 +34,7 @@ public partial class EffectBase
         _currentLocal = new(place.x - _variation.OffsetX, _view.LocalPosition.y - _variation.OffsetY, place.z);
     }
 
-    /// <summary>Sets the effect's direction. One that looks left keeps its rotation until its next use.</summary>
+    /// <summary>Sets the effect's direction. An effect that faces left keeps that rotation until its next use.</summary>
     public virtual void SetDirection(Enum_Unit.Direction direction)
     {
         this.direction = (int)direction;
@@ -53,7 +53,7 @@ public partial class EffectBase
 
     public virtual void SetScale(double x, double y, double z) => SetScale((float)x, (float)y, (float)z);
 
-    /// <summary>Turns the picture in its plane, in degrees.</summary>
+    /// <summary>Rotates the view in its plane, in degrees.</summary>
     public virtual void SetRotation(float rotation)
     {
         if (!Alive(_view))
@@ -70,10 +70,10 @@ public partial class EffectBase
 
     public void AddOffsetY(float y) => _variation.OffsetY += y;
 
-    /// <summary>Puts the effect into the middle of its parent.</summary>
+    /// <summary>Moves the effect to the centre of its parent.</summary>
     protected void Centre() => SetLocalPosition(0, 0, 0);
 
-    /// <summary>Moves the effect without storing the place.</summary>
+    /// <summary>Moves the effect without storing the position.</summary>
     protected void Place(float x, float y, float z)
     {
         _container.LocalPosition = new(_variation.OffsetX + x, 0, z);
@@ -81,7 +81,7 @@ public partial class EffectBase
         _view.LocalPosition = ca.isNeedRotate ? GameSetting.Instance.viewRotation * height : height;
     }
 
-    /// <summary>Rotates the picture without storing the angle.</summary>
+    /// <summary>Rotates the view without storing the angle.</summary>
     protected void Turn(float rotation)
     {
         var tilt = GameSetting.Instance.viewRotation;

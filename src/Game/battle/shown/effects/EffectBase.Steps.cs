@@ -1,6 +1,6 @@
 public partial class EffectBase
 {
-    /// <summary>The effect goes on while a hit-stop, a film or another pause holds the battle.</summary>
+    /// <summary>The effect continues while a hit-stop, a film or another pause stops the battle.</summary>
     protected bool _isCantPauseByEffectPause;
 
     private bool _hasRun;
@@ -12,7 +12,7 @@ public partial class EffectBase
 
     public bool isCantPauseByEffectPause { set => _isCantPauseByEffectPause = value; }
 
-    /// <summary>Starts the effect, at once or after its delay.</summary>
+    /// <summary>Starts the effect, immediately or after its delay.</summary>
     public void Excute()
     {
         if (_isDelay)
@@ -27,17 +27,17 @@ public partial class EffectBase
         SetActive(true);
     }
 
-    /// <summary>Delays the start by so many steps after <see cref="Excute"/>.</summary>
+    /// <summary>Sets the delay in steps between the start and the call of <see cref="Excute"/>.</summary>
     public void SetDelayFrame(int delayFrame)
     {
         _delayFrame = delayFrame;
         _isDelay |= delayFrame > 0;
     }
 
-    /// <summary>Runs at the start.</summary>
+    /// <summary>Runs when the effect starts.</summary>
     public virtual void ExcutePrivate() { }
 
-    /// <summary>Runs at each step after the start, once the effect has followed its owner.</summary>
+    /// <summary>Runs in each step after the start, once the effect has followed its owner.</summary>
     public virtual void UpdatePrivate() { }
 
     /// <summary>Runs once in every fixed step, even during pauses.</summary>
@@ -52,7 +52,7 @@ public partial class EffectBase
         _isCantPauseByEffectPause = ca.isCantPauseByEffectPause;
     }
 
-    // Runs with the battle's frames, and not while the battle is paused.
+    // Runs with the battle, but not while it is paused.
     private void Update()
     {
         using var shown = new ShownScope(true);

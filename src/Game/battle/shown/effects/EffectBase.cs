@@ -1,6 +1,6 @@
 /// <summary>
-/// A picture, sound or movement that is shown for a while. The caller gives it an owner and a place and starts it with
-/// <see cref="Excute"/>; it steps with the battle and recycles itself at its end. Effects never change the battle.
+/// A visual effect, sound or movement of limited duration. The caller sets its owner and position and starts it with
+/// <see cref="Excute"/>; it runs with the battle and recycles itself at its end. Effects never change the battle.
 /// </summary>
 public partial class EffectBase(EffectCA ca) : Product(ca)
 {
@@ -9,10 +9,10 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
     private static readonly int EffectLayer = Layers.Number("Effect");
     private static readonly int UILayer = Layers.Number("UI");
 
-    /// <summary>Stands on the lane and turns with the owner.</summary>
+    /// <summary>The position on the lane, and the owner's direction.</summary>
     protected SceneObject _container = null!;
 
-    /// <summary>Carries the height and the picture.</summary>
+    /// <summary>The height, and the visible content.</summary>
     protected SceneObject _view = null!;
 
     protected Unit? _owner;
@@ -52,7 +52,7 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
         SetActive(false);
         if (Alive(_container))
             SetParent(null);
-        // Also when the unit has bound the effect by itself: once reused, the effect must not end with this unit's action.
+        // Even if the unit has bound the effect by itself: otherwise the reused effect would end with this unit's action.
         _owner?.RemoveBindEffect(this);
         _owner = null;
         base.RecyclePrivate();
@@ -73,7 +73,7 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
             _container.SetActive(isActive);
     }
 
-    /// <summary>Sets the unit that the effect belongs to. Some effects end with the unit's present action.</summary>
+    /// <summary>Sets the unit that the effect belongs to. Some effects end with the unit's current action.</summary>
     public virtual void SetOwner(Unit? owner)
     {
         _owner = owner;
@@ -83,7 +83,7 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
 
     public Unit? GetOwner() => _owner;
 
-    /// <summary>Sets the parent; the effect's place counts from there.</summary>
+    /// <summary>Sets the parent, to which the effect's position is relative.</summary>
     public virtual void SetParent(SceneObject? parent) => _container.SetParent(parent, keepWorld: false);
 
     private void HangOnCanvas()

@@ -1,6 +1,6 @@
 using System.Xml;
 
-/// <summary>The records of effects: everything that is seen of a battle besides its units.</summary>
+/// <summary>The records of effects: all visuals of a battle besides its units.</summary>
 public class EffectFactory : FactoryBase
 {
     internal const string Skel = "Skel特效";
@@ -10,7 +10,7 @@ public class EffectFactory : FactoryBase
     internal const string Bombs = "轰炸组";
     internal const string Template = "预制件";
 
-    // Kinds that share properties; the fields of the records name them.
+    // Kinds that share properties; the records' attributes refer to these names.
     internal const string Figures = $"{Skel},{SkelUI}";
     internal const string Styled = $"{Skel},{Bombs}";
     internal const string Grounded = $"{Figures},{Ring},攻击区域,阴影";
@@ -73,24 +73,24 @@ public class EffectFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
-        // This line closes the properties that all kinds have. Those of single kinds that follow are registered by now.
+        // This separator ends the properties of all kinds. Those of single kinds, which follow it, are already registered.
         new ModSchema(this, "", after: nameof(EffectCA.customSortOrder)).Line("");
         RegGroupRows();
         OfferAnimations(this);
     }
 
-    /// <summary>Lets the config editor offer the animations of a record's own figure.</summary>
+    /// <summary>Makes the config editor offer the animations of the record's own skeleton.</summary>
     internal static void OfferAnimations(FactoryBase factory)
     {
         foreach (var property in factory.ModNames.SelectMany(kind => factory.GetMod(kind)!.propertyList))
             if (property.type == (int)Enum_System.PropertyType.Enum && property.name.EndsWith("AniName", StringComparison.OrdinalIgnoreCase))
-                property.enumOption = EnumCallBack;
+                property.enumOption = AnimationsOf;
     }
 
-    private static string[] EnumCallBack(XmlElement row) =>
+    private static string[] AnimationsOf(XmlElement row) =>
         row["resUrl"] is { } path && Partner.ManagerOrNone<ResManager>()?.GetSkeletonData(path.InnerText) is { } data ? [.. data.AnimationNames] : [];
 
-    // Each row has the same properties for its effect as a bombardment has for the effects that come down.
+    // The properties of each row's effect are the same as those of a bombardment's effects.
     private void RegGroupRows()
     {
         var rows = new ModSchema(this, Group, after: nameof(EffectCA.isFollowByFootPoint));

@@ -1,4 +1,4 @@
-/// <summary>Holds the effect that stops the battle for a moment.</summary>
+/// <summary>Holds the current hit-stop.</summary>
 public class EffectManager : ManagerBase
 {
     private EffectPause? _currentEffectPause;

@@ -1,4 +1,4 @@
-/// <summary>Pauses the battle for a moment, as after a heavy hit. When there are several, the first to end lets the battle go on.</summary>
+/// <summary>A hit-stop: pauses the battle for a moment, such as after a heavy hit. If several overlap, the first to end resumes the battle.</summary>
 public class EffectPause(EffectPauseCA ca) : EffectBase(ca)
 {
     private static EffectManager EffectManager => Partner.Manager<EffectManager>();

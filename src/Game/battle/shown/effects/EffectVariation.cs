@@ -16,6 +16,6 @@ public struct EffectVariation
         Rotation = Draw(ca.startRotation, ca.randomRotation),
     };
 
-    /// <summary>A value plus a random part of the range. Use it for presentation only: the battle's own numbers must not depend on it.</summary>
+    /// <summary>A value plus a random part of the range. Use it for presentation only: the battle's state must not depend on it.</summary>
     public static float Draw(double value, double range) => (float)(range == 0 ? value : value + SafeMath.RandomUnsafe() * range);
 }

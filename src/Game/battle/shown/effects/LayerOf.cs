@@ -1,7 +1,7 @@
-/// <summary>Finds the layer that a record names.</summary>
+/// <summary>Maps a record's layer name to a sorting list.</summary>
 internal static class LayerOf
 {
-    /// <summary>The list that sorts the picture, and how much farther away it counts there.</summary>
+    /// <summary>The sorting list, and the offset in depth for sorting.</summary>
     public static (Enum_Effect.Enum_OrderType Type, float OffsetZ) Name(string sortOrder) => sortOrder switch
     {
         nameof(Enum_Effect.Enum_EffectOrder.Ground) => (Enum_Effect.Enum_OrderType.Ground, 0),

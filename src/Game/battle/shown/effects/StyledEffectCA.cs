@@ -1,12 +1,12 @@
 using static EffectFactory;
 
 /// <summary>
-/// The record of an effect that says how figures are coloured and move while they are shown. Times are frames of the figure
-/// before it is stretched, colours go to 255.
+/// The record of an effect with tweens for the colour and movement of skeletons. Times are frames of the animation
+/// before it is stretched, colours range from 0 to 255.
 /// </summary>
 public class StyledEffectCA : EffectCA
 {
-    /// <summary>How many frames the figure is stretched to; below 1 it stays as it is.</summary>
+    /// <summary>The duration in frames to which the animation is stretched; below 1 it is unchanged.</summary>
     [Property("缩放后帧数|小于1不生效", For = Styled, After = nameof(sortOrder))] public int scaleFrame;
 
     [Property("使用改色", For = Skel, After = nameof(isFollowByFootPoint))]
@@ -58,7 +58,7 @@ public class StyledEffectCA : EffectCA
     [Property("起始角度", For = Styled)] public double startRotationSpeed;
     [Property("角度范围", For = Styled)] public double randomRotationSpeed;
 
-    /// <summary>Applies the record's colours and movements to a figure.</summary>
+    /// <summary>Applies the record's colours and tweens to a skeleton.</summary>
     public void Style(SkelEffect effect)
     {
         effect.SetScaleFrame(scaleFrame);

@@ -1,4 +1,4 @@
-/// <summary>The panel of a boss: its name, hit points with the shield, and its energy or how near it is to staggering.</summary>
+/// <summary>The panel of a boss: its name, hit points, shield, and its energy or stagger bar.</summary>
 public class BossStatus : Component
 {
     private const string EnterState = "Animation_bossHp_enter";
@@ -6,7 +6,7 @@ public class BossStatus : Component
     private Pieces? _pieces;
     private float _hpPercent = 1;
     private float _shieldPercent;
-    private bool _isPlayAni;
+    private bool _isAnimating;
 
     // Created on first use, since bosses set their names while the panel is still hidden.
     private Pieces Parts => _pieces ??= new(Owner);
@@ -21,7 +21,7 @@ public class BossStatus : Component
         SetShieldPercent(0, false, true);
         if (!isActive || Parts.Animator is not { } animator)
             return;
-        animator.Enabled = _isPlayAni = true;
+        animator.Enabled = _isAnimating = true;
         animator.PlayFromStart(EnterState);
     }
 
@@ -51,8 +51,8 @@ public class BossStatus : Component
 
     protected override void OnFrame()
     {
-        if (_isPlayAni && Parts.Animator is { NormalizedTime: >= 1 } animator)
-            animator.Enabled = _isPlayAni = false;
+        if (_isAnimating && Parts.Animator is { NormalizedTime: >= 1 } animator)
+            animator.Enabled = _isAnimating = false;
     }
 
     protected override void OnDestroyed() => _pieces?.Trail.Stop();

@@ -6,7 +6,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     private const string BarWhiteRes = "UI/Battle/Hpbar/Bar_White";
-    private const string BgRes = "UI/Battle/Hpbar/Bg";
+    private const string BackgroundRes = "UI/Battle/Hpbar/Bg";
 
     private SceneObject _shield = null!;
     private SceneObject _energy = null!;
@@ -42,7 +42,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
 
     public void SetActive(bool isActive) => Owner.SetActive(isActive);
 
-    /// <summary>Puts the middle of the bar over a place in the world.</summary>
+    /// <summary>Sets the position of the bar's centre in world coordinates.</summary>
     public void SetPosition(float x, float y, float z) => Owner.Position = new(x - 0.5f * Owner.LocalScale.x, y, z);
 
     /// <summary>Sets the colour for allies, enemies or neutral units.</summary>
@@ -104,7 +104,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
         var tweenEnergy = Find("Energy/Tween");
         (_shield, _energy) = (_barShield.Owner.Parent!, _barEnergy.Owner.Parent!);
         Show(BarWhiteRes, _bar, _tween, _barShield, _tweenShield, _barEnergy, tweenEnergy);
-        Show(BgRes, Find("Bg"), Find("Energy/Bg"));
+        Show(BackgroundRes, Find("Bg"), Find("Energy/Bg"));
         (_width, _shieldPlace) = (_barShield.Size.x, _shield.LocalPosition);
         _hpTrail = new(share => Fill(_tween, share));
         _shieldTrail = new(share => Fill(_tweenShield, share));
@@ -115,7 +115,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
     protected override void OnDestroyed()
     {
         Resources?.UnloadRes(BarWhiteRes, false, this);
-        Resources?.UnloadRes(BgRes, false, this);
+        Resources?.UnloadRes(BackgroundRes, false, this);
         Sorting?.Remove(this, Enum_Effect.Enum_OrderType.Top);
         _hpTrail.Stop();
         _shieldTrail.Stop();

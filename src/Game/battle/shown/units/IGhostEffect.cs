@@ -1,9 +1,9 @@
-/// <summary>Something that can leave an afterimage.</summary>
+/// <summary>A view that can leave an afterimage.</summary>
 public interface IGhostEffect
 {
-    /// <summary>The renderer to copy the picture from, or none.</summary>
+    /// <summary>The renderer from which the pose is copied, or null.</summary>
     SkeletonRenderer? GetMeshFilter();
 
-    /// <summary>The figure's materials; the afterimage uses the first, or the default one when there is none.</summary>
+    /// <summary>The materials; the afterimage uses the first one, or the default if there is none.</summary>
     Material?[] GetSharedMaterials();
 }

@@ -6,7 +6,7 @@ internal sealed class TrailingBar(Action<float> show)
     private readonly Action<float> _show = show;
     private float _shown;
     private float _goal = -1;
-    private Tween? _way;
+    private Tween? _tween;
 
     public void Go(float share, bool isNeedTween)
     {
@@ -15,15 +15,15 @@ internal sealed class TrailingBar(Action<float> show)
         Stop();
         _goal = share;
         if (isNeedTween)
-            _way = Tweens.Value(_shown, share, Seconds, Show, this);
+            _tween = Tweens.Value(_shown, share, Seconds, Show, this);
         else
             Show(share);
     }
 
-    /// <summary>Shortens the bar to at most a share.</summary>
+    /// <summary>Clamps the bar to a maximum share.</summary>
     public void Limit(float share) => _shown = Math.Min(_shown, share);
 
-    public void Stop() => _way?.Kill();
+    public void Stop() => _tween?.Kill();
 
     private void Show(float share)
     {

@@ -15,7 +15,7 @@ public partial class Unit
         var liftSN = effect.ca.isCountStateY ? yOffset_SN : 0;
         effect.SetLocalPosition(SafeMath.SafeNumberToFloat(x_SN), SafeMath.SafeNumberToFloat(y_SN + liftSN), SafeMath.SafeNumberToFloat(z_SN));
         effect.Excute();
-        // Effects that end with the action are bound in SetOwner already.
+        // Effects whose record binds them to the action are already bound by SetOwner.
         if (!_bindEffect.Contains(effect))
             _bindEffect.Add(effect);
     }
@@ -26,7 +26,7 @@ public partial class Unit
 
     public void RemoveAllBindEffect() => RecycleAll(_bindEffect);
 
-    /// <summary>Keeps an effect until the unit is recycled.</summary>
+    /// <summary>Binds an effect to the unit until it is recycled.</summary>
     public void AddBindUnitEffect(EffectBase effect) => _bindUnitEffect.Add(effect);
 
     public void RemoveBindUnitEffect(EffectBase effect) => _bindUnitEffect.Remove(effect);
@@ -39,7 +39,7 @@ public partial class Unit
 
     public void RemoveBulletLaser() => RecycleAll(_bindLaser);
 
-    /// <summary>Replaces the running shake, unless that is as strong and has the same direction.</summary>
+    /// <summary>Replaces the running shake, unless that is at least as strong and has the same direction.</summary>
     public void AddRoleShakeEffect(RoleShakeEffect effect)
     {
         if (_roleShakeEffect is { } running && running.direction == effect.direction && running.xPerFrame >= effect.xPerFrame)
@@ -52,7 +52,7 @@ public partial class Unit
         effect.SetOwner(this);
     }
 
-    /// <summary>Ends the given shake if it is running, or any when none is given.</summary>
+    /// <summary>Ends the given shake if it is running, or any if it is null.</summary>
     public void RemoveRoleShakeEffect(RoleShakeEffect? effect)
     {
         if (_roleShakeEffect is not { } running || effect is not null && effect != running)
@@ -61,7 +61,7 @@ public partial class Unit
         running.Recycle();
     }
 
-    /// <summary>How far a hit moves the picture sideways.</summary>
+    /// <summary>The view's horizontal offset because of a hit.</summary>
     public float GetRoleShakeOffSet() => _roleShakeEffect?.xOffSet ?? 0;
 
     // Recycling a product may remove it from the list.

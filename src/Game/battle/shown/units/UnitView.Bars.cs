@@ -16,7 +16,7 @@ public abstract partial class UnitView
             ShowSmallBar(_hpBar, owner);
     }
 
-    /// <summary>Shows how near a boss is to staggering.</summary>
+    /// <summary>Shows or hides a boss's stagger bar.</summary>
     public void SetDelayBarActive(bool isActive) => _bossStatus?.SetEnergyBarActive(isActive);
 
     private static void ShowBoss(BossStatus status, Unit owner, bool isNeedTween)

@@ -1,7 +1,7 @@
 public abstract partial class UnitView
 {
-    /// <summary>The colour that marks the unit as hit, aimed at or tinted by a buff, and its strength.</summary>
-    /// <param name="hitColour">The record's own colour for hits, or none.</param>
+    /// <summary>The colour that marks the unit as hit, targeted or tinted by a buff, and its strength.</summary>
+    /// <param name="hitColour">The record's own colour for hits, or null.</param>
     /// <param name="plain">The strength of white when the unit has no mark.</param>
     private protected (Color Colour, float Share) MarkOf(Unit owner, Color? hitColour, float plain, float attackTest)
     {
@@ -22,7 +22,7 @@ public abstract partial class UnitView
 
     private protected static Color Strength(Color colour, float share) => new(colour.r * share, colour.g * share, colour.b * share, colour.a);
 
-    // The newest buff counts.
+    // The newest buff wins.
     private static (Color, float)? ColourOfBuffs(Unit owner)
     {
         (Color, float)? found = null;

@@ -1,12 +1,12 @@
 public abstract partial class UnitView
 {
-    /// <summary>From this height on a unit throws no shadow.</summary>
+    /// <summary>The height from which a unit has no shadow.</summary>
     private const float MaxY = 5;
 
     public PointSN hitPoint;
     public PointSN hitPointCA;
 
-    /// <summary>Moves the picture sideways.</summary>
+    /// <summary>The horizontal offset of a shake.</summary>
     public double shakeOffsetX;
 
     public SpriteEffect? shadowEffect;
@@ -17,7 +17,7 @@ public abstract partial class UnitView
     private float _targetScale;
     private long _scaleSN;
 
-    /// <summary>Puts the picture where the unit is. In slow motion it also moves between the frames of the battle.</summary>
+    /// <summary>Moves the view to the unit's position. In slow motion it is interpolated between two battle frames.</summary>
     public virtual void UpdatePosition()
     {
         if (_owner is not { } owner)
@@ -49,7 +49,7 @@ public abstract partial class UnitView
 
     public void ShakeView(double offsetX) => shakeOffsetX = offsetX;
 
-    /// <summary>Where effects that belong to the unit are shown.</summary>
+    /// <summary>The position of effects that belong to the unit.</summary>
     public virtual Vector3 GetSustainEffectPoint()
     {
         if (_owner is { } owner)
@@ -57,10 +57,10 @@ public abstract partial class UnitView
         return hitPoint.ExchangeToVector3();
     }
 
-    /// <summary>The place of the picture. Figures with an animated root return how far it has moved instead.</summary>
+    /// <summary>The view's position. Skeletons with an animated root return the offset of the root instead.</summary>
     public virtual Vector3 GetCurrentPos() => _view.Position;
 
-    /// <summary>Sets the size of the body, at once or gradually.</summary>
+    /// <summary>Sets the scale of the body, optionally with a tween.</summary>
     public void SetScaleSN(long scaleSN, bool needTween)
     {
         _scaleSN = scaleSN;
@@ -69,7 +69,7 @@ public abstract partial class UnitView
             ShowScale(_targetScale);
     }
 
-    /// <summary>Makes the shadow smaller the higher the unit is.</summary>
+    /// <summary>Scales the shadow down with the unit's height.</summary>
     public void UpdateShadowScale(long ySN)
     {
         var height = SafeMath.SafeNumberToFloat(ySN);

@@ -6,7 +6,7 @@ public abstract partial class UnitView
     private int _battleTagShowFrame;
     private int _battleTagIdClearFrame;
 
-    /// <summary>Queues the name of a buff, which then rises over the unit.</summary>
+    /// <summary>Queues the name of a buff, which is shown over the unit.</summary>
     public void AddBattleTagId(int id)
     {
         _battleTagIdQueue.Enqueue(id);

@@ -1,4 +1,4 @@
-/// <summary>What is seen of a unit: its picture, its bar and the signs around it. It follows the battle and never changes it.</summary>
+/// <summary>The view of a unit: its animation, its bar and the signs around it. It follows the battle and never changes it.</summary>
 public abstract partial class UnitView : Product, ISetSortOrder
 {
     protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
@@ -7,13 +7,13 @@ public abstract partial class UnitView : Product, ISetSortOrder
 
     private static readonly int UnitLayer = Layers.Number("Unit");
 
-    /// <summary>The unit has changed its form: the bar of a boss stays when this view is recycled.</summary>
+    /// <summary>The unit has changed its form, so the bar of a boss is kept when this view is recycled.</summary>
     public bool isPolymorph;
 
-    /// <summary>Stands where hits land.</summary>
+    /// <summary>The position of the hit point.</summary>
     protected SceneObject _container = null!;
 
-    /// <summary>Carries the picture, which stands where the unit stands.</summary>
+    /// <summary>The visible content, at the position of the unit.</summary>
     protected SceneObject _view = null!;
 
     protected Unit? _owner;
@@ -26,7 +26,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
 
     public new UnitViewCA ca => (UnitViewCA)base.ca;
 
-    /// <summary>The unit shown. Setting it updates the bar at once.</summary>
+    /// <summary>The unit. Setting it updates the bar immediately.</summary>
     public Unit? Owner
     {
         get => _owner;
@@ -100,10 +100,10 @@ public abstract partial class UnitView : Product, ISetSortOrder
         base.Destroy();
     }
 
-    /// <summary>Moves the picture as far as the battle has moved the unit.</summary>
+    /// <summary>Runs with the battle, after the position has been updated.</summary>
     public virtual void UpdatePrivate() { }
 
-    /// <summary>Shows the unit's numbers and marks, also while the battle stands still.</summary>
+    /// <summary>Updates the unit's bars and marks, even while the battle is paused.</summary>
     public virtual void UpdateView() => UpdateHpBar();
 
     public virtual void SetSortOrder(int order) { }
@@ -112,7 +112,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
 
     public void SetParent(SceneObject? parent) => _container.SetParent(parent, keepWorld: false);
 
-    /// <summary>How far an animation advances in this frame. The first frame of an action shows its first pose; units go on breathing while the battle waits.</summary>
+    /// <summary>The animation time of this frame; 0 for the first frame of an action. Idle animations continue while the battle waits.</summary>
     private protected float TimeOf(UnitAction action)
     {
         if (action.currentFrame == 0 && _battleControlManager.Steps.IsMoving)
@@ -121,7 +121,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
         return SafeMath.SafeNumberToFloat(action.speedUpFrameRateSN) * step;
     }
 
-    // Runs with the battle's frames.
+    // Runs in every step, unless the battle is paused.
     private void Update()
     {
         UpdateBattleTag();
@@ -133,7 +133,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
     }
 }
 
-/// <summary>The record of a unit's looks.</summary>
+/// <summary>The record of a unit's view.</summary>
 public class UnitViewCA : CABase
 {
     [Property("血条X轴偏移")] public double hpBarOffsetX;
@@ -144,7 +144,7 @@ public class UnitViewCA : CABase
     [Property("阴影缩放")] public double shadowScale = 1;
     [Property("持续特效缩放")] public double effectScale = 1;
 
-    /// <summary>Whether the unit has a colour of its own for hits, and which.</summary>
+    /// <summary>Whether the unit has its own colour for hits; the colour follows.</summary>
     [Property("使用特殊受击颜色", For = UnitViewFactory.Fighting)] public bool useSpecialBeHitColor;
     [Property("R", For = UnitViewFactory.Fighting)] public int r = 255;
     [Property("G", For = UnitViewFactory.Fighting)] public int g = 255;

@@ -1,6 +1,6 @@
 using System.Xml;
 
-/// <summary>What units look like, in battle and in the portraits of other screens.</summary>
+/// <summary>The records of units' views, in battle and in the portraits of other screens.</summary>
 public class UnitViewFactory : FactoryBase
 {
     internal const string Figure = "Skel";
@@ -28,7 +28,7 @@ public class UnitViewFactory : FactoryBase
 
     public static string ShowPortrait(XmlElement row) => row["plotResUrl"] is { InnerText: "" } ? "配置素材空" : "立绘资源";
 
-    /// <summary>The names of a figure's animations, by its view's id; none when there is no such figure.</summary>
+    /// <summary>The names of a skeleton's animations, by the id of its view; empty when there is no such skeleton.</summary>
     internal static string[] AnimationsOf(string? viewId) => FigureOf(viewId) is { } figure ? [.. figure.AnimationNames] : [];
 
     internal static SkeletonData? FigureOf(string? viewId) =>

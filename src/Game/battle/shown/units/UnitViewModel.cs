@@ -1,4 +1,4 @@
-/// <summary>A unit drawn as a 3D model, which its own animator moves.</summary>
+/// <summary>A unit drawn as a 3D model with its own animator.</summary>
 public class UnitViewModel(UnitViewModelCA ca) : UnitView(ca)
 {
     public Animator? animator;

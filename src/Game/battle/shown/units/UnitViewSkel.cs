@@ -1,4 +1,4 @@
-/// <summary>A unit drawn as a figure of bones. Its animations advance exactly with the battle.</summary>
+/// <summary>A unit drawn with a skeletal animation, which advances exactly with the battle.</summary>
 public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffect, IFadeoutEffect
 {
     private const float Nothing = 0.01f;
@@ -73,7 +73,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
 
     public override Vector3 GetSustainEffectPoint() => _hitBone is null ? base.GetSustainEffectPoint() : _render.PlaceOf(_hitBone);
 
-    /// <summary>How far the animation has moved the figure from the unit's place.</summary>
+    /// <summary>The offset of the animation's root from the unit's position.</summary>
     public override Vector3 GetCurrentPos()
     {
         var place = (_zeroBone?.LocalPosition ?? default) * _render.Scale;
@@ -88,7 +88,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
 
     public SceneObject GetTransform() => _view;
 
-    /// <summary>Draws an outline around the figure, with a width in pixels.</summary>
+    /// <summary>Draws an outline around the skeleton, with a width in pixels.</summary>
     public void SetOutlineColor(float r, float g, float b, float a, float outlineWidth) =>
         (_render.OutlineColor, _render.OutlineWidth) = (new(r, g, b, a), outlineWidth / Renderer.PixelsPerUnit);
 
@@ -106,7 +106,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
             shadow.Play(state.aniName, state.isLoop, 0);
     }
 
-    // The shadow is a second figure, dark and flat on the ground.
+    // The shadow is a second skeleton, dark and flat on the ground.
     private void AddSpecialShadow()
     {
         var place = new SceneObject(_view.Name + "_shadow", _view) { Layer = _view.Layer };
@@ -118,7 +118,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
     }
 }
 
-/// <summary>The record of a figure of bones, and of the portraits that other screens show.</summary>
+/// <summary>The record of a view with a skeletal animation, and of the portraits for other screens.</summary>
 [OfEveryKind]
 public class UnitViewSkelCA : UnitViewCA
 {

@@ -1,4 +1,4 @@
-/// <summary>Plays effects at places of the lane. Where nothing is shown, none are played.</summary>
+/// <summary>Plays effects at positions on the lane; a no-op in headless battles.</summary>
 internal static class PlacedEffect
 {
     public static EffectBase? Play(FactoryOrder reference, long xSN, long ySN, long zSN)

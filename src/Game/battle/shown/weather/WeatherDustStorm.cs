@@ -1,4 +1,4 @@
-/// <summary>Dust in front of everything and behind it.</summary>
+/// <summary>A dust storm with a layer in the foreground and one in the background.</summary>
 public class WeatherDustStorm(WeatherDustStormCA ca) : WeatherParticle(ca)
 {
     public new WeatherDustStormCA ca => (WeatherDustStormCA)base.ca;
@@ -38,7 +38,7 @@ public class WeatherDustStormCA : WeatherBaseCA
     [Property("沙暴等级", Columns = "rateOverTime")] public List<WeatherDustStormFVO> dustStormLevel = [];
 }
 
-/// <summary>One strength of a dust storm.</summary>
+/// <summary>One level of a dust storm.</summary>
 public class WeatherDustStormFVO
 {
     [Property("粒子数")] public int rateOverTime;

@@ -20,7 +20,7 @@ public class WeatherFogCA : WeatherBaseCA
     [Property("雾等级", Columns = "rateOverTime")] public List<WeatherFogFVO> fogLevel = [];
 }
 
-/// <summary>One strength of a fog.</summary>
+/// <summary>One level of a fog.</summary>
 public class WeatherFogFVO
 {
     [Property("粒子数量")] public int rateOverTime;

@@ -1,9 +1,9 @@
-/// <summary>A weather made of particles. Once stopped, it is recycled when its last particles have gone.</summary>
+/// <summary>A weather with particles. Once stopped, it is recycled when the last particles have disappeared.</summary>
 public abstract class WeatherParticle : WeatherBase
 {
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
-    /// <summary>The present strength and the one that it changes to, from 0 on; -1 before the first.</summary>
+    /// <summary>The current level and the one that it changes to, from 0; -1 before the first.</summary>
     protected int curLvIndex = -1;
     protected int finalLvIndex = -1;
 
@@ -14,7 +14,7 @@ public abstract class WeatherParticle : WeatherBase
 
     protected WeatherParticle(WeatherBaseCA ca) : base(ca) { }
 
-    /// <summary>The number of strengths in the record.</summary>
+    /// <summary>The number of levels in the record.</summary>
     protected abstract int LevelCount { get; }
 
     public override void Init()
@@ -107,16 +107,16 @@ public abstract class WeatherParticle : WeatherBase
 
     public override void SetParent(SceneObject? parent) => _weather?.SetParent(parent);
 
-    public override void SetPostion(Vector3 pos)
+    public override void SetPostion(Vector3 position)
     {
         if (_weather is not null)
-            _weather.Position = pos;
+            _weather.Position = position;
     }
 
-    public override void SetLocalPostion(Vector3 pos)
+    public override void SetLocalPostion(Vector3 position)
     {
         if (_weather is not null)
-            _weather.LocalPosition = pos;
+            _weather.LocalPosition = position;
     }
 
     public override void SetActive(bool isActive)
@@ -127,10 +127,10 @@ public abstract class WeatherParticle : WeatherBase
 
     protected abstract void FindLayers(SceneObject weather);
 
-    /// <summary>Applies a strength.</summary>
+    /// <summary>Applies a level.</summary>
     protected abstract void ShowLevel(int index);
 
-    /// <summary>Changes to the chosen strength at once; some weathers take their time.</summary>
+    /// <summary>Changes to the final level immediately; overrides may do so gradually.</summary>
     protected virtual void ChangeLevel(int waitFrame)
     {
         ShowLevel(finalLvIndex);

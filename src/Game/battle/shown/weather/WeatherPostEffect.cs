@@ -1,4 +1,4 @@
-/// <summary>A weather that changes the whole picture.</summary>
+/// <summary>A weather with a post-processing effect.</summary>
 public class WeatherPostEffect(WeatherPostEffectCA ca) : WeatherBase(ca)
 {
     private PostProcessBase? _postEffect;
@@ -30,14 +30,14 @@ public class WeatherPostEffect(WeatherPostEffectCA ca) : WeatherBase(ca)
     }
 }
 
-/// <summary>The record of a weather that changes the whole picture.</summary>
+/// <summary>The record of a weather with a post-processing effect.</summary>
 public class WeatherPostEffectCA : WeatherBaseCA
 {
     [Property("特效名字")] public string postEffectName = "";
     [Property("浮点数值列表", Columns = "key#value")] public List<PostEffectPropertyFloatFVO> floatValueList = [];
 }
 
-/// <summary>A number that a change of the whole picture takes.</summary>
+/// <summary>A parameter of the post-processing effect.</summary>
 public class PostEffectPropertyFloatFVO
 {
     [Property("关键字")] public string key = "";

@@ -25,7 +25,7 @@ public class WeatherRain(WeatherRainCA ca) : WeatherParticle(ca)
     {
         _rainFront = AddLayer(weather.Find("ParticleFront"));
         _rainBack = AddLayer(weather.Find("ParticleBack"));
-        // Not among the layers: it goes on splashing until the last drop has fallen.
+        // Not added to the layers: it continues until the last drop has fallen.
         _rainSplash = weather.Find("ParticleSplash")?.Get<ParticleSystem>();
     }
 
@@ -38,7 +38,7 @@ public class WeatherRain(WeatherRainCA ca) : WeatherParticle(ca)
             _rainSplash.Settings.Rate = row.rateOverTimeSplash;
     }
 
-    // Strong wind carries the drops away, so they start further upwind.
+    // Strong wind blows the drops away, so they are emitted further upwind.
     private static void Blow(ParticleSystem? layer, int wind, int rate)
     {
         if (layer is null)
@@ -55,7 +55,7 @@ public class WeatherRainCA : WeatherBaseCA
     [Property("下雨等级", Columns = "windForce#rateOverTimeFront#rateOverTimeBack")] public List<WeatherRainFVO> rainLevel = [];
 }
 
-/// <summary>One strength of a rain.</summary>
+/// <summary>One level of a rain.</summary>
 public class WeatherRainFVO
 {
     [Property("风力")] public int windForce;

@@ -1,4 +1,4 @@
-/// <summary>Snow in layers, with drifting fog. It can change gradually from strength to strength.</summary>
+/// <summary>Snow in layers, with drifting fog. It can change gradually from level to level.</summary>
 public sealed class WeatherSnow(WeatherSnowCA ca) : WeatherParticle(ca)
 {
     private readonly Dictionary<string, ParticleSystem> _snow = [];
@@ -8,7 +8,7 @@ public sealed class WeatherSnow(WeatherSnowCA ca) : WeatherParticle(ca)
     private bool _isLevelChanged;
     private int _frameAverage;
 
-    /// <summary>Frames until the next strength is reached.</summary>
+    /// <summary>The frames until the next level is reached.</summary>
     private int _count;
 
     public new WeatherSnowCA ca => (WeatherSnowCA)base.ca;
@@ -106,7 +106,7 @@ public sealed class WeatherSnow(WeatherSnowCA ca) : WeatherParticle(ca)
             AimAtNext();
     }
 
-    // Computes the change in each frame on the way to the next strength.
+    // Calculates the change per frame towards the next level.
     private void AimAtNext()
     {
         _count = _frameAverage;
@@ -170,7 +170,7 @@ public class WeatherSnowCA : WeatherBaseCA
     [Property("等级细节")] public List<WeatherSnowFVO> snowLevel = [];
 }
 
-/// <summary>One strength of a snowfall.</summary>
+/// <summary>One level of a snowfall.</summary>
 public class WeatherSnowFVO
 {
     [Property("前后层最小速度")] public double mainVelocityMin;
@@ -181,7 +181,7 @@ public class WeatherSnowFVO
     [Property("发射位置")] public double EmissionPosX;
     [Property("雪抖动频率")] public double noiseStrength;
 
-    /// <summary>The layer that is switched off at this strength.</summary>
+    /// <summary>The layer that is switched off at this level.</summary>
     [Property("无效粒子序号，序列化")] public string invalidParticle = "";
 
     [Property("最小雾速度")] public double fogSpeedMin;

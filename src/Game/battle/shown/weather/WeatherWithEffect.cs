@@ -1,4 +1,4 @@
-/// <summary>A weather that is shown by effects: one as it comes, one as long as it stays, one as it goes.</summary>
+/// <summary>A weather that is shown by effects: one at its start, one while it lasts, one at its end.</summary>
 public class WeatherWithEffect(WeatherWithEffectCA ca) : WeatherBase(ca)
 {
     private EffectBase? _effect;
@@ -10,11 +10,11 @@ public class WeatherWithEffect(WeatherWithEffectCA ca) : WeatherBase(ca)
 
     public long xSN => _x_SN;
 
-    public override void SetPostion(Vector3 pos)
+    public override void SetPostion(Vector3 position)
     {
-        _x_SN = SafeMath.FloatToSafeNumber(pos.x) + ca.offsetXSN;
-        _y_SN = SafeMath.FloatToSafeNumber(pos.y) + ca.offsetYSN;
-        _z_SN = SafeMath.FloatToSafeNumber(pos.z) + ca.offsetZSN;
+        _x_SN = SafeMath.FloatToSafeNumber(position.x) + ca.offsetXSN;
+        _y_SN = SafeMath.FloatToSafeNumber(position.y) + ca.offsetYSN;
+        _z_SN = SafeMath.FloatToSafeNumber(position.z) + ca.offsetZSN;
         _effect?.SetPosition(SafeMath.SafeNumberToFloat(_x_SN), SafeMath.SafeNumberToFloat(_y_SN), SafeMath.SafeNumberToFloat(_z_SN));
     }
 

@@ -1,2 +1,2 @@
-/// <summary>A buff that comes with an action, and its level.</summary>
+/// <summary>An additional buff of an action, and its level.</summary>
 public record struct ActionAddBuff(int buffId, int level);

@@ -1,6 +1,6 @@
 public partial class UnitAction
 {
-    /// <summary>What the card adds to the owner's numbers while the action runs.</summary>
+    /// <summary>The attributes that the card adds to the owner's while the action runs.</summary>
     public Dictionary<string, PropertyUnit> cardPropertyDic = null!;
 
     private bool _isCardPropertyAdded;
@@ -11,14 +11,14 @@ public partial class UnitAction
             ChangeOwner(isAdded: true);
     }
 
-    /// <summary>Removes the card's numbers from the owner's, if they were added.</summary>
+    /// <summary>Removes the card's attributes from the owner's, if they were added.</summary>
     public void RemoveCardProperty()
     {
         if (_isCardPropertyAdded)
             ChangeOwner(isAdded: false);
     }
 
-    /// <summary>Copies a card's numbers, except for those about the card itself.</summary>
+    /// <summary>Copies a card's attributes, except for those about the card itself.</summary>
     public void CopyCardProperty(CardProperty card)
     {
         RecycleCardProperty();

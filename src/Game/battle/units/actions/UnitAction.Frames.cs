@@ -1,30 +1,30 @@
 public partial class UnitAction
 {
-    /// <summary>The number of the frame within the running state.</summary>
+    /// <summary>The current frame within the running state.</summary>
     public int currentFrame;
 
-    /// <summary>The number of frames of all states in this run.</summary>
+    /// <summary>The duration of all states in this run, in frames.</summary>
     public int frameTotal;
 
-    /// <summary>From 1 on, replaces the length of every state.</summary>
+    /// <summary>If above 0, overrides the duration of every state.</summary>
     public int _setFrameMax;
 
     public UnitState? currentState;
 
-    /// <summary>How fast a normal attack plays, so that it ends before the next one is due.</summary>
+    /// <summary>The playback speed of a normal attack, so that it ends before the next one is due.</summary>
     public long speedUpFrameRateSN;
 
     private int _currentStateIndex;
-    private int _excuteFrame;
+    private int _executedFrames;
     private long _speedUpFrameSN;
     private long _hastenedFrameSN;
 
-    // For a state that is played several times: the number of the present run, the number of runs, and the state that they belong to.
+    // For a state that is played several times: the number of the current run, the number of runs, and the state that they belong to.
     private int _curStatePlayTimes;
     private int _playTimesValue;
     private int _lastStateIndex;
 
-    public int excuteFrame => _excuteFrame;
+    public int excuteFrame => _executedFrames;
 
     public void SetFrameMax(int frame) => _setFrameMax = frame;
 
@@ -36,17 +36,17 @@ public partial class UnitAction
 
     public long GetOffsetYSN() => currentState?.GetZeroYOffset(currentFrame) ?? 0;
 
-    /// <summary>The importance of the running state; -1 when it has ended, so that any action may follow.</summary>
+    /// <summary>The level of the running state; -1 when it has ended, so that any action may follow.</summary>
     public int GetCurrentActionLevel() => currentState is null || IsCurrentStateFinish() ? -1 : currentState.GetActionLevel();
 
     /// <summary>Whether the action is in its last frames, where another one of the same level may already follow.</summary>
-    public bool IsInBackShake() => ca.backShakeFrame > 0 && _excuteFrame >= 0 && ca.backShakeFrame >= frameTotal - _excuteFrame;
+    public bool IsInBackShake() => ca.backShakeFrame > 0 && _executedFrames >= 0 && ca.backShakeFrame >= frameTotal - _executedFrames;
 
     /// <summary>Starts the first state that can be played. Returns true when there is none.</summary>
     public bool Excute()
     {
         isForceChange = false;
-        _currentStateIndex = _excuteFrame = 0;
+        _currentStateIndex = _executedFrames = 0;
         _lastStateIndex = -1;
         _hastenedFrameSN = speedUpFrameRateSN = SafeMath.safeNumberTime;
         return ChangeState();
@@ -82,13 +82,13 @@ public partial class UnitAction
         if (!isNormalAttack)
         {
             currentFrame++;
-            _excuteFrame++;
+            _executedFrames++;
             return;
         }
         _speedUpFrameSN += speedUpFrameRateSN;
         _hastenedFrameSN += speedUpFrameRateSN;
         currentFrame = SafeMath.SafeNumberToInt(_speedUpFrameSN);
-        _excuteFrame = SafeMath.SafeNumberToInt(_hastenedFrameSN);
+        _executedFrames = SafeMath.SafeNumberToInt(_hastenedFrameSN);
     }
 
     // Starts the state at the index, or the next one that can be played. Returns true when there is none.

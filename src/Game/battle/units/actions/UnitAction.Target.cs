@@ -17,22 +17,22 @@ public partial class UnitAction
 
     public long targetX_SN => TargetX_SN;
 
-    /// <summary>The targets that the action's filter has chosen.</summary>
+    /// <summary>The targets that the action's filter has selected.</summary>
     public List<Unit> targetList { get; private set; } = null!;
 
-    /// <summary>The bits of the sides that the action may touch.</summary>
+    /// <summary>The mask of the sides that the action may affect.</summary>
     public int targetMask { get; private set; }
 
     public bool isUseFixedDirection { get; private set; }
 
     public Enum_Unit.Direction direction { get; private set; }
 
-    /// <summary>With a fixed direction: how far ahead of the owner the target is.</summary>
+    /// <summary>With a fixed direction: the distance of the target ahead of the owner.</summary>
     public long targetXOffsetSN { get; private set; }
 
     public void SyncHitMask() => targetMask = TargetFilter.CountMask(ca.targetType, _owner!) ?? targetMask;
 
-    /// <summary>Aims at a unit, or without one at a place, and chooses the action's other targets.</summary>
+    /// <summary>Sets the target unit, or without one the target position, and selects the action's other targets.</summary>
     public void SetTarget(Unit? target, long targetXSN, long targetYSN, long targetZSN)
     {
         Target = target;
@@ -45,7 +45,7 @@ public partial class UnitAction
         Units.Choose(ca.Search with { TagType = "Or" }, candidates, targetList, targetXSN, _owner, false);
     }
 
-    /// <summary>Fixes the owner's direction, and aims at a place so far ahead.</summary>
+    /// <summary>Fixes the owner's direction, and aims at the given distance ahead.</summary>
     public void SetDirection(Enum_Unit.Direction direction, long targetXOffSetSN)
     {
         this.direction = direction;
@@ -68,7 +68,7 @@ public partial class UnitAction
         return _createBulletIterator;
     }
 
-    // A place behind the owner is replaced by the owner's own.
+    // A position behind the owner is replaced by the owner's own.
     private void AimAhead(Unit owner)
     {
         var isBehind = direction == Enum_Unit.Direction.right ? targetXOffsetSN < 0 : targetXOffsetSN > 0;

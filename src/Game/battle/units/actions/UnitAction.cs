@@ -1,4 +1,4 @@
-/// <summary>What a unit does, as a sequence of states. A pooled action keeps its states.</summary>
+/// <summary>An action of a unit: a sequence of states. Pooled actions keep their states.</summary>
 public partial class UnitAction(UnitActionCA ca) : Product(ca)
 {
     private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
@@ -8,21 +8,21 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
     /// <summary>The data shared by the buffs and bullets of this run.</summary>
     public ActionData? actionData;
 
-    /// <summary>The owner's numbers as they were when the action began.</summary>
+    /// <summary>The owner's attributes at the start of the action.</summary>
     public Snapshot? snapshot;
 
-    /// <summary>Started by the leader's card.</summary>
+    /// <summary>The action was started by the leader's card.</summary>
     public bool isLeaderCard;
 
-    /// <summary>Takes all of the unit's energy when it starts.</summary>
+    /// <summary>The action consumes all of the unit's energy when it starts.</summary>
     public bool isClearEnergy;
 
-    /// <summary>The controller starts the action whatever the unit is doing.</summary>
+    /// <summary>The action interrupts any running one.</summary>
     public bool isForceChange;
 
     public bool isNormalAttack;
 
-    /// <summary>Part of the unit's entrance.</summary>
+    /// <summary>The action is part of the unit's entrance.</summary>
     public bool isShowUp;
 
     /// <summary>Buffs that the owner gets when the action starts.</summary>
@@ -92,7 +92,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        _lastStateIndex = _excuteFrame = _setFrameMax = -1;
+        _lastStateIndex = _executedFrames = _setFrameMax = -1;
         skillLv = 1;
         isSkill = ca.isSkill;
         _comboId = ca.isUseBigNumber ? $"{ca.id}{CBus.Instance.currentFrame}" : "";
@@ -116,7 +116,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
         actionData = null;
         snapshot?.Recycle();
         snapshot = null;
-        // Callers that are still in the action's step see by this that it has ended.
+        // Tells callers that are still in the action's step that it has ended.
         currentState = null;
         base.RecyclePrivate();
     }
@@ -136,13 +136,13 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
 
     public void SetSkillLv(SkillBaseCA? skillCA, int skillLv) => (this.skillCA, this.skillLv) = (skillCA, skillLv);
 
-    /// <summary>Adds a buff for every unit that the action damages.</summary>
+    /// <summary>Adds a buff that every unit damaged by the action gets.</summary>
     public void AddHitBuffAfterDamage(int buffId) => actionData!.tempDamageHitBuffList.Add(buffId);
 
-    /// <summary>Adds a buff for every unit that the action heals.</summary>
+    /// <summary>Adds a buff that every unit healed by the action gets.</summary>
     public void AddHitBuffAfterHeal(int buffId) => actionData!.tempHealHitBuffList.Add(buffId);
 
-    /// <summary>Takes a snapshot of the owner's numbers and prepares every state for this run.</summary>
+    /// <summary>Takes a snapshot of the owner's attributes and prepares all states for this run.</summary>
     public void HandleSnapShot(bool isCrit)
     {
         snapshot?.Recycle();
@@ -158,7 +158,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
         }
     }
 
-    /// <summary>Ends the action, whether or not it has been played to its end, and recycles it.</summary>
+    /// <summary>Ends the action, whether or not it is complete, and recycles it.</summary>
     public void Stop()
     {
         targetList.Clear();
@@ -167,7 +167,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
         Recycle();
     }
 
-    /// <summary>Copies the card's numbers, the use of energy, the target and the direction from the action that this one replaces.</summary>
+    /// <summary>Copies the card's attributes, the use of energy, the target and the direction from the action that this one replaces.</summary>
     internal void TakeOver(UnitAction from)
     {
         (Target, TargetX_SN, TargetY_SN, TargetZ_SN) = (from.Target, from.TargetX_SN, from.TargetY_SN, from.TargetZ_SN);
@@ -259,7 +259,7 @@ public class UnitActionCA : CABase
     }
 }
 
-/// <summary>One state of an action, and how often it is played.</summary>
+/// <summary>One state of an action, and the number of times that it is played.</summary>
 public class ActionStateFVO
 {
     [Reference<UnitStateFactory>("状态")] public FactoryOrder stateId = new();

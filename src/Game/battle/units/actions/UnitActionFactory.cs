@@ -29,7 +29,7 @@ public class UnitActionFactory : FactoryBase
 
     public string ShowDetail(XmlElement row) => RecordText.NameOf(row, "stateId", nameof(UnitStateFactory));
 
-    /// <summary>Sets the cooldown to the frames of all states.</summary>
+    /// <summary>Sets the cooldown to the duration of all states.</summary>
     public void CountTotalFrame(XmlElement item)
     {
         var total = 0;

@@ -11,7 +11,7 @@ public partial class UnitState
     private int _currentEffectIndex;
     private int _currentSoundIndex;
 
-    // What the lists were made from. They are kept as long as the next run needs the same.
+    // The source of the cached lists, which are reused as long as it stays the same.
     private object? _madeFrom;
     private bool _madeForCrit;
 
@@ -47,7 +47,7 @@ public partial class UnitState
             RunFrameEvent(_currentEventIndex++);
     }
 
-    /// <summary>Runs the events that are left when the state ends early.</summary>
+    /// <summary>Runs the remaining events when the state ends early.</summary>
     public void ExcuteAllFrameEvent(int frame)
     {
         for (var index = 0; index < _frameEventList.Count; index++)

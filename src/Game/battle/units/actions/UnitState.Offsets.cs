@@ -1,10 +1,10 @@
 public partial class UnitState
 {
-    // The last result, since there are many calls for the same frame.
+    // Caches the last result, since there are many calls for the same frame.
     private int _lastGetOffsetFrame;
-    private long _lastXRt_SN;
-    private long _lastYRt_SN;
-    private Dictionary<int, PointSN> _zeroBonePos = null!;
+    private long _lastX_SN;
+    private long _lastY_SN;
+    private Dictionary<int, PointSN> _rootPositions = null!;
 
     /// <summary>The height at a frame from the record's list.</summary>
     public long GetOffsetYSN(int frame)
@@ -24,25 +24,25 @@ public partial class UnitState
     public long GetZeroYOffset(int frame)
     {
         CountOffsets(frame);
-        return _lastYRt_SN;
+        return _lastY_SN;
     }
 
-    /// <summary>How far the animation has moved the unit along the lane at a frame, in the direction it faces.</summary>
+    /// <summary>The animation's offset along the lane at a frame, in the direction of the unit.</summary>
     public long GetZeroXOffset(int frame)
     {
         CountOffsets(frame);
-        return _lastXRt_SN * (int)(_owner?.direction ?? Enum_Unit.Direction.right);
+        return _lastX_SN * (int)(_owner?.direction ?? Enum_Unit.Direction.right);
     }
 
-    /// <summary>Stores the place of the picture at a frame.</summary>
+    /// <summary>Stores the view's position at a frame.</summary>
     public void SetOffsetSN(int frame)
     {
         var place = _owner?.view?.GetCurrentPos() ?? Vector3.Zero;
-        if (place != Vector3.Zero && !_zeroBonePos.ContainsKey(frame))
-            _zeroBonePos.Add(frame, new PointSN(SafeMath.FloatToSafeNumber(place.x), SafeMath.FloatToSafeNumber(place.y), SafeMath.FloatToSafeNumber(place.z)));
+        if (place != Vector3.Zero && !_rootPositions.ContainsKey(frame))
+            _rootPositions.Add(frame, new PointSN(SafeMath.FloatToSafeNumber(place.x), SafeMath.FloatToSafeNumber(place.y), SafeMath.FloatToSafeNumber(place.z)));
     }
 
-    public PointSN GetOffsetSN(int frame) => _zeroBonePos.GetValueOrDefault(frame);
+    public PointSN GetOffsetSN(int frame) => _rootPositions.GetValueOrDefault(frame);
 
     private void CountOffsets(int frame)
     {
@@ -58,10 +58,10 @@ public partial class UnitState
             if (from.keyFrame > frame || frame >= to.keyFrame)
                 continue;
             var (passed, frames) = (frame - from.keyFrame, to.keyFrame - from.keyFrame);
-            _lastXRt_SN = from.x_SN + (to.x_SN - from.x_SN) / frames * passed;
-            _lastYRt_SN = from.y_SN + (to.y_SN - from.y_SN) / frames * passed;
+            _lastX_SN = from.x_SN + (to.x_SN - from.x_SN) / frames * passed;
+            _lastY_SN = from.y_SN + (to.y_SN - from.y_SN) / frames * passed;
             return;
         }
-        (_lastXRt_SN, _lastYRt_SN) = (keys[^1].x_SN, keys[^1].y_SN);
+        (_lastX_SN, _lastY_SN) = (keys[^1].x_SN, keys[^1].y_SN);
     }
 }

@@ -3,7 +3,7 @@ public partial class UnitState(UnitStateCA ca) : Product(ca)
 {
     public UnitAction? action;
 
-    /// <summary>The view hasn't started the animation yet.</summary>
+    /// <summary>The view still has to start the animation.</summary>
     public bool bPlayAni;
 
     private Unit? _owner;
@@ -27,7 +27,7 @@ public partial class UnitState(UnitStateCA ca) : Product(ca)
         base.Init();
         _actionLevel = (int)Enum.Parse<Enum_Unit.ActionLevel>(ca.actionLevel);
         InitEvents();
-        _zeroBonePos = [];
+        _rootPositions = [];
     }
 
     public override void InitParams()
@@ -35,7 +35,7 @@ public partial class UnitState(UnitStateCA ca) : Product(ca)
         base.InitParams();
         _currentEventIndex = _currentEffectIndex = _currentSoundIndex = 0;
         _lastGetOffsetFrame = 0;
-        _lastXRt_SN = _lastYRt_SN = 0;
+        _lastX_SN = _lastY_SN = 0;
         bPlayAni = true;
     }
 
@@ -44,15 +44,15 @@ public partial class UnitState(UnitStateCA ca) : Product(ca)
         base.Destroy();
         _owner = null;
         RecycleEvents();
-        _zeroBonePos.Clear();
+        _rootPositions.Clear();
     }
 
-    /// <summary>How important the state is while it runs.</summary>
+    /// <summary>The level of the state while it runs.</summary>
     public virtual int GetActionLevel() => _actionLevel;
 
     public void SetAction(UnitAction? action) => this.action = action;
 
-    /// <summary>The state's length; a value of the action can replace the record's.</summary>
+    /// <summary>The state's duration; a value of the action can override the record's.</summary>
     public int GetTotalFrame()
     {
         if (ca.customFrameTag == "" || action?.snapshot is not { } snapshot)
@@ -66,7 +66,7 @@ public partial class UnitState(UnitStateCA ca) : Product(ca)
     public long GetSpeedSN(int frame) => ca.speed_SN;
 }
 
-/// <summary>The record of a state: its animation, and what happens at which frame.</summary>
+/// <summary>The record of a state: its animation, and its events, effects and sounds by frame.</summary>
 public class UnitStateCA : CABase
 {
     [Choice<Enum_Unit.ActionLevel>("动作等级")] public string actionLevel = nameof(Enum_Unit.ActionLevel.Stand);
@@ -155,7 +155,7 @@ public class StateYFVO
     [Property("触发帧数")] public long offsetY_SN = 10000;
 }
 
-/// <summary>The place of a figure's root at a frame.</summary>
+/// <summary>The position of a skeleton's root at a frame.</summary>
 [ByFactory]
 public class UnitSkelFrameFVO
 {

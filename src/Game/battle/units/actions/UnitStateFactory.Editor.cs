@@ -28,7 +28,7 @@ public partial class UnitStateFactory
 
     public void triggerFrameOnEdit(XmlElement item) => SetTime(item, "triggerFrame", "triggerTime_SN");
 
-    /// <summary>Writes down where the animation carries the root of the figure.</summary>
+    /// <summary>Records the positions of the animation's root.</summary>
     public void ShowKeyFrame(XmlElement item)
     {
         if (FindFigure(item) is not { } figure || figure.FindAnimation(item["aniName"]?.InnerText) is not { } animation || item["keyFrameList"] is not { } list)

@@ -1,6 +1,6 @@
 using System.Xml;
 
-/// <summary>The records of the states that actions are made of. States live as long as their actions, so they aren't pooled.</summary>
+/// <summary>The records of actions' states. States live as long as their actions, so they aren't pooled.</summary>
 public partial class UnitStateFactory : FactoryBase
 {
     internal const string Spatial = "3D状态";
@@ -40,7 +40,7 @@ public partial class UnitStateFactory : FactoryBase
         }
     }
 
-    // Editors show these places as stored numbers, which the attributes on fields can't express.
+    // Editors show these positions as stored numbers, which the attributes on fields can't express.
     private void RegKeyFrames(ModSchema schema)
     {
         schema.List<UnitSkelFrameFVO>("keyFrameList", "关键帧列表", summary: ShowKeyFrameDetail);

@@ -3,7 +3,7 @@ public class UnitStateTransition(UnitStateTransitionCA ca) : UnitState(ca)
 {
     public new UnitStateTransitionCA ca => (UnitStateTransitionCA)base.ca;
 
-    /// <summary>As important as the whole action.</summary>
+    /// <summary>The level of the whole action.</summary>
     public override int GetActionLevel() => action!.actionLevel;
 
     /// <summary>Whether the state may follow an action.</summary>

@@ -20,11 +20,11 @@ public partial class Property
         _ => long.MaxValue,
     };
 
-    /// <summary>Whether an attribute starts at 1 and takes changes as factors.</summary>
+    /// <summary>Whether an attribute starts at 1 and is changed by factors.</summary>
     public static bool CheckIsMultiplier(string type) => type
         is "MakeDamageMultiplier" or "GetDamageMultiplier" or "MakeHealMultiplier" or "GetHealMultiplier"
         or "MakeRecoverMultiplier" or "GetRecoverMultiplier" or "MakeHitHealMultiplier" or "GetHitHealMultiplier";
 
     /// <summary>Whether a change of an attribute is a factor.</summary>
-    public static bool IsMultiplied(string type, string numType) => numType == "Multiplier" || CheckIsMultiplier(type);
+    public static bool IsMultiplied(string type, string numberType) => numberType == "Multiplier" || CheckIsMultiplier(type);
 }

@@ -1,8 +1,8 @@
 public partial class Property
 {
     // By skill, then by tag; the key -1 is for all skills.
-    private readonly Dictionary<int, Dictionary<string, long>> _skillParamDic = [];
-    private readonly HashSet<int> _skillParamsLoadList = [];
+    private readonly Dictionary<int, Dictionary<string, long>> _skillParameters = [];
+    private readonly HashSet<int> _loadedSkills = [];
     private int _skill1Lv = 1;
     private int _skill2Lv = 1;
     private int _skill3Lv = 1;
@@ -17,11 +17,11 @@ public partial class Property
         _ => 1,
     };
 
-    public void SetSkillParamSN(int skillId, string tag, long valueSN) => _skillParamDic.GetNewIfNo(skillId)[tag] = valueSN;
+    public void SetSkillParamSN(int skillId, string tag, long valueSN) => _skillParameters.GetNewIfNo(skillId)[tag] = valueSN;
 
     public void AddSkillParamSN(int skillId, string tag, long valueSN)
     {
-        var parameters = _skillParamDic.GetNewIfNo(skillId);
+        var parameters = _skillParameters.GetNewIfNo(skillId);
         parameters[tag] = parameters.GetValueOrDefault(tag) + valueSN;
     }
 
@@ -45,25 +45,25 @@ public partial class Property
                 AddSkillParamSN(ca.id, tag, row[tag]);
     }
 
-    /// <summary>The parameters of a skill, or none. They are loaded for level 1 if they haven't been loaded yet.</summary>
+    /// <summary>The parameters of a skill, or null. They are loaded for level 1 if necessary.</summary>
     public Dictionary<string, long>? GetSkillParam(int skillId)
     {
-        if (skillId > 0 && !_skillParamsLoadList.Contains(skillId))
+        if (skillId > 0 && !_loadedSkills.Contains(skillId))
             AddSkillParamSN(Partner.Factory<SkillFactory>().GetCA<SkillBaseCA>(skillId)!, 1);
-        return _skillParamDic.GetValueOrDefault(skillId);
+        return _skillParameters.GetValueOrDefault(skillId);
     }
 
     public long GetSkillParam(int skillId, string tag) => GetSkillParam(skillId)?.GetValueOrDefault(tag) ?? 0;
 
     public void ClearAllSkillParam()
     {
-        _skillParamsLoadList.Clear();
-        _skillParamDic.Clear();
+        _loadedSkills.Clear();
+        _skillParameters.Clear();
     }
 
     private SkillParamFVO? Load(SkillBaseCA ca, int skillLv)
     {
-        if (!_skillParamsLoadList.Add(ca.id) || skillLv > ca.skillParamList.Count)
+        if (!_loadedSkills.Add(ca.id) || skillLv > ca.skillParamList.Count)
             return null;
         return ca.skillParamList[skillLv - 1];
     }

@@ -1,12 +1,12 @@
-/// <summary>The numbers of a unit, a side or a card, by name.</summary>
+/// <summary>The attributes of a unit, a side or a card, by name.</summary>
 public partial class Property
 {
     private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
 
-    /// <summary>In the order in which the names were added.</summary>
+    /// <summary>In the order of their registration.</summary>
     public Dictionary<string, PropertyUnit> propertyDic = [];
 
-    /// <summary>The numbers that actions and buffs copy; updated once a frame.</summary>
+    /// <summary>The attributes that actions and buffs copy; updated once per frame.</summary>
     public Snapshot snapshot;
 
     /// <summary>The buff whose value is shown as the bar of a unit that can be staggered.</summary>
@@ -19,7 +19,7 @@ public partial class Property
         snapshot = Snapshots.NewSnapshot();
     }
 
-    /// <summary>Adds an attribute, or resets the one of that name.</summary>
+    /// <summary>Registers an attribute, or resets the one of that name.</summary>
     public void AddType(string type)
     {
         if (propertyDic.TryGetValue(type, out var unit))
@@ -51,32 +51,32 @@ public partial class Property
     }
 
     /// <summary>Sets one part of an attribute. Only base attributes store percentages separately.</summary>
-    public void SetAttributeBase(long numSN, string type, string numType)
+    public void SetAttributeBase(long valueSN, string type, string numberType)
     {
         if (!propertyDic.TryGetValue(type, out var unit))
             return;
-        if (!Enum_Unit.IsBaseAttribute(type) && numType != "Multiplier")
-            numType = "Number";
-        _isChanged |= unit.SetValue(numSN, numType);
+        if (!Enum_Unit.IsBaseAttribute(type) && numberType != "Multiplier")
+            numberType = "Number";
+        _isChanged |= unit.SetValue(valueSN, numberType);
     }
 
-    public void AddAttributeBase(long numSN, string type, string numType) => AddAttributeBase(numSN, type, numType, 1);
+    public void AddAttributeBase(long valueSN, string type, string numberType) => AddAttributeBase(valueSN, type, numberType, 1);
 
     /// <summary>
-    /// Adds a number to an attribute so many times, or removes it when the count is negative; some attributes are multiplied instead. When the
-    /// maximum of the hit points changes, their share stays the same.
+    /// Adds a number to an attribute the given number of times, or removes it for a negative count; multipliers are multiplied instead. When the
+    /// maximum of the hit points changes, their share is kept.
     /// </summary>
-    public void AddAttributeBase(long numSN, string type, string numType, int times)
+    public void AddAttributeBase(long valueSN, string type, string numberType, int times)
     {
         if (!propertyDic.TryGetValue(type, out var unit))
             return;
         if (type != "HpMax")
         {
-            Add(unit, numSN, type, numType, times);
+            Add(unit, valueSN, type, numberType, times);
             return;
         }
         var shareSN = GetHpPercentSN();
-        Add(unit, numSN, type, numType, times);
+        Add(unit, valueSN, type, numberType, times);
         if (_isChanged)
             SetAttributeBase(SafeMath.Multiplication(unit.GetValueSN(), shareSN), "CurrentHp", "Number");
     }
@@ -85,7 +85,7 @@ public partial class Property
 
     public bool ContainValueType(string type) => propertyDic.ContainsKey(type);
 
-    /// <summary>The share of hit points that is left; less than one point is none.</summary>
+    /// <summary>The remaining share of hit points; 0 for less than one point.</summary>
     public long GetHpPercentSN()
     {
         var hpSN = GetValueSN("CurrentHp");
@@ -98,7 +98,7 @@ public partial class Property
 
     public long GetSteakBarPercentSN() => energyBuff?.GetSEValuePercentSN() ?? 0;
 
-    /// <summary>Scales a fresh unit to its level.</summary>
+    /// <summary>Scales a new unit's attributes to its level.</summary>
     public void SetPowerRate(long atkRateSN, long defRateSN, long hpRateSN, UnitCA ca)
     {
         if (Scale("HpMax", hpRateSN))
@@ -119,7 +119,7 @@ public partial class Property
         (_skill1Lv, _skill2Lv, _skill3Lv) = (other._skill1Lv, other._skill2Lv, other._skill3Lv);
     }
 
-    /// <summary>Brings the snapshot up to date.</summary>
+    /// <summary>Updates the snapshot.</summary>
     public void handleSnapshot()
     {
         snapshot.SetParams(propertyDic, _isChanged);
@@ -134,15 +134,15 @@ public partial class Property
         ClearAllSkillParam();
     }
 
-    private void Add(PropertyUnit unit, long numSN, string type, string numType, int times)
+    private void Add(PropertyUnit unit, long valueSN, string type, string numberType, int times)
     {
         var isMultiplier = CheckIsMultiplier(type);
-        if (numType != "Multiplier" && !Enum_Unit.IsBaseAttribute(type))
-            numType = "Number";
-        if (isMultiplier || numType == "Multiplier")
-            _isChanged |= unit.Multiply(numSN, numType, times);
+        if (numberType != "Multiplier" && !Enum_Unit.IsBaseAttribute(type))
+            numberType = "Number";
+        if (isMultiplier || numberType == "Multiplier")
+            _isChanged |= unit.Multiply(valueSN, numberType, times);
         else
-            _isChanged |= unit.AddValue(numSN * times, numType);
+            _isChanged |= unit.AddValue(valueSN * times, numberType);
     }
 
     private bool Scale(string type, long rateSN)
@@ -153,7 +153,7 @@ public partial class Property
         return true;
     }
 
-    // Always so for cards, whose values are then reused.
+    // Always true for cards, whose value objects can then be reused.
     private bool HasNamesOf(Property other)
     {
         if (propertyDic.Count != other.propertyDic.Count)

@@ -1,14 +1,14 @@
-/// <summary>One attribute: its fixed, relative and multiplied parts, and the value that results from them.</summary>
+/// <summary>One attribute: its flat, percentage and multiplier parts, and the resulting value.</summary>
 public class PropertyUnit : Product
 {
     private string _type = "";
     private bool _isChanged;
 
-    // The number of factors that are 0. They are counted, since a division can't undo them.
+    // The number of factors of 0. They are counted, since a division can't undo them.
     private int _silencers;
     private long _value_SN;
 
-    // Finding the bounds of a name takes long, and values are reset all the time.
+    // Cached, since looking up the bounds by name is slow, and values are reset often.
     private long _lowestSN = long.MinValue;
     private long _highestSN = long.MaxValue;
 
@@ -48,51 +48,51 @@ public class PropertyUnit : Product
         ResetBounds();
     }
 
-    /// <summary>Sets one part; returns whether the value has to be computed again.</summary>
-    public bool SetValue(long numSN, string numType)
+    /// <summary>Sets one part; returns whether the value has to be recalculated.</summary>
+    public bool SetValue(long valueSN, string numberType)
     {
-        switch (numType)
+        switch (numberType)
         {
-            case "Number" when baseNumber_SN != numSN:
-                baseNumber_SN = numSN;
+            case "Number" when baseNumber_SN != valueSN:
+                baseNumber_SN = valueSN;
                 return _isChanged = true;
-            case "Percent" when basePercent_SN != numSN:
-                basePercent_SN = numSN;
+            case "Percent" when basePercent_SN != valueSN:
+                basePercent_SN = valueSN;
                 return _isChanged = true;
-            case "PercentDown" when basePercentDown_SN != numSN:
-                basePercentDown_SN = numSN;
+            case "PercentDown" when basePercentDown_SN != valueSN:
+                basePercentDown_SN = valueSN;
                 return _isChanged = true;
-            case "Multiplier" when baseMultiplier_SN != numSN:
-                baseMultiplier_SN = numSN;
+            case "Multiplier" when baseMultiplier_SN != valueSN:
+                baseMultiplier_SN = valueSN;
                 return _isChanged = true;
             default:
                 return _isChanged;
         }
     }
 
-    /// <summary>Adds to one part, or multiplies it; returns whether the value has to be computed again.</summary>
-    public bool AddValue(long numSN, string numType) => numType switch
+    /// <summary>Adds to one part, or multiplies it; returns whether the value has to be recalculated.</summary>
+    public bool AddValue(long valueSN, string numberType) => numberType switch
     {
-        "Number" => SetValue(baseNumber_SN + numSN, numType),
-        "Percent" => SetValue(basePercent_SN + numSN, numType),
-        "PercentDown" => SetValue(basePercentDown_SN + numSN, numType),
-        "Multiplier" => Multiply(numSN, numType, 1),
+        "Number" => SetValue(baseNumber_SN + valueSN, numberType),
+        "Percent" => SetValue(basePercent_SN + valueSN, numberType),
+        "PercentDown" => SetValue(basePercentDown_SN + valueSN, numberType),
+        "Multiplier" => Multiply(valueSN, numberType, 1),
         _ => _isChanged,
     };
 
-    /// <summary>Multiplies one part so many times, or divides it when the count is negative; returns whether the value has to be computed again.</summary>
-    public bool Multiply(long numSN, string numType, int times)
+    /// <summary>Multiplies one part the given number of times, or divides it for a negative one. Returns whether to recalculate the value.</summary>
+    public bool Multiply(long valueSN, string numberType, int times)
     {
-        if (numSN == SafeMath.safeNumberTime || times == 0)
+        if (valueSN == SafeMath.safeNumberTime || times == 0)
             return _isChanged;
         // A multiplication by 0 can't be undone by a division.
-        if (numSN == 0)
+        if (valueSN == 0)
             _silencers += times;
         else
             for (var time = Math.Abs(times); time > 0; time--)
             {
-                var partSN = numType == "Multiplier" ? baseMultiplier_SN : baseNumber_SN;
-                SetValue(times > 0 ? SafeMath.Multiplication(partSN, numSN) : SafeMath.Division(partSN, numSN), numType);
+                var partSN = numberType == "Multiplier" ? baseMultiplier_SN : baseNumber_SN;
+                SetValue(times > 0 ? SafeMath.Multiplication(partSN, valueSN) : SafeMath.Division(partSN, valueSN), numberType);
             }
         return _isChanged = true;
     }

@@ -40,7 +40,7 @@ public partial class AIController
     /// <summary>Starts the change to the next phase, which follows when the running action ends. The unit takes no damage until the new phase's entrance is over.</summary>
     public void ShapShiftStart() => shapeShiftState = ShapeShiftState.start;
 
-    /// <summary>Hands over to the controller of the next phase.</summary>
+    /// <summary>Activates the controller of the next phase.</summary>
     public void ShapeShift()
     {
         var next = (AIController)ca.shapeShiftList[_shapeShiftIndex].controllerID.factory.Produce(ca.shapeShiftList[_shapeShiftIndex].controllerID.id)!;

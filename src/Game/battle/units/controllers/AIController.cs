@@ -1,10 +1,10 @@
 /// <summary>The controller of most units: normal attacks, a chain of skills, an entrance, phases and commands.</summary>
 public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
 {
-    /// <summary>Some units are hidden until their entrance.</summary>
+    /// <summary>False for units that are hidden until their entrance.</summary>
     public bool isVisible;
 
-    /// <summary>This is the unit's own controller, which hands over to those of later phases.</summary>
+    /// <summary>The unit's own controller, not that of a later phase.</summary>
     public bool isMainController;
 
     private UnitAction? _setAction;
@@ -16,7 +16,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
     /// <summary>The commanded action, until it ends.</summary>
     public UnitAction? setAction => Acting._setAction;
 
-    /// <summary>The controller of the running phase.</summary>
+    /// <summary>The controller of the current phase.</summary>
     internal AIController Acting => _shapeShiftController?.Acting ?? this;
 
     public override void InitParams()
@@ -67,7 +67,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
         owner!.property.snapshot.target = Target;
     }
 
-    /// <summary>Offers a normal attack when the interval is over and the target is in range.</summary>
+    /// <summary>Makes a normal attack available when the interval is over and the target is in range.</summary>
     public override void InputAction()
     {
         if (_setAction is not null || Target is null || ca.actionList.Count == 0 || !IsAttackReady || Holds("BanNormalAttack"))
@@ -86,7 +86,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
             _bestAction = _setAction;
     }
 
-    /// <summary>Commands an action, which has priority over the unit's own choice.</summary>
+    /// <summary>Queues an action, which has priority over the unit's own choice.</summary>
     public virtual void SetAction(UnitAction action, Unit? target, long targetXSN, long targetYSN, long targetZSN)
     {
         if (_shapeShiftController is not null)
@@ -108,7 +108,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
         acting.SetAction(acting.owner!.GetAction(actionId), target, targetXSN, targetYSN, targetZSN);
     }
 
-    /// <summary>Replaces the commanded action, when the unit carries out another one in its place.</summary>
+    /// <summary>Replaces the commanded action when the unit performs another one in its place.</summary>
     public void UpdateSetAction(UnitAction sourceAction, UnitAction? targetAction)
     {
         var acting = Acting;
@@ -148,14 +148,14 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
         owner!.buffSystem.Dispel();
     }
 
-    /// <summary>Commands one of the record's actions, unless it is under way.</summary>
+    /// <summary>Queues one of the record's commands, unless it is already running.</summary>
     public void ExcuteCommand(int index)
     {
         if (ca.commandList.Get(index) is { actionID.id: var id } && setAction?.ca.id != id)
             SetAction(owner!.GetAction(id), Target, 0, 0, 0);
     }
 
-    // Recycles an earlier command that was never carried out.
+    // Recycles an earlier command that was never executed.
     private void Command(UnitAction? action)
     {
         if (_setAction is { } waiting && waiting != action && waiting != owner?.currentAction)
@@ -200,7 +200,7 @@ public class AIEnergySkillFVO
     [Property("范围-1无效")] public long rangeSN = -10000;
 }
 
-/// <summary>The controller that takes over below a share of hit points.</summary>
+/// <summary>The controller of a phase, and the share of hit points below which it starts.</summary>
 public class AIShapeShiftingFVO
 {
     [Property("血量百分比")] public long hpPercentSN;
@@ -213,7 +213,7 @@ public class AIShowUpActionFVO
     [Reference<UnitActionFactory>("技能动作")] public FactoryOrder actionId = new();
 }
 
-/// <summary>A skill of the chain, its frame and its reach.</summary>
+/// <summary>A skill of the chain, its frame and its range.</summary>
 public class AISkillFVO
 {
     [Obsolete("use activeFrame"), Property("触发时间")] public double activeTime = 1;

@@ -17,7 +17,7 @@ public partial class ControllerBase
     public bool isArriveOrderDest;
     public bool isOrderDirRight;
 
-    /// <summary>Gives an order; the dead take none.</summary>
+    /// <summary>Gives an order; dead units ignore it.</summary>
     public void SetOrder(Order order, long param1_SN, long param2_SN)
     {
         currentOrder = owner is { isAlive: true } ? order : Order.Null;

@@ -10,10 +10,10 @@ public partial class ControllerBase
 
     protected long _AimTargetXSN;
 
-    /// <summary>Frames until the next search.</summary>
+    /// <summary>The frames until the next search.</summary>
     protected int _findTargetIndex;
 
-    // Recycled units are dropped as targets, and a reused action counts as another one.
+    // Pooled objects: a recycled unit is no longer a target, and a reused action isn't the same one.
     private Held<Unit> _target;
     private Held<Unit> _enemyTarget;
     private Held<UnitAction> _targetInvisibleAction;
@@ -30,7 +30,7 @@ public partial class ControllerBase
 
     public long targetZ_SN { get; private set; }
 
-    /// <summary>Drops a target that can't be aimed at any more.</summary>
+    /// <summary>Drops a target that is no longer valid.</summary>
     public virtual void FindTarget()
     {
         if (Target is not { } lost || IsTargetCanAim(lost))
@@ -64,12 +64,12 @@ public partial class ControllerBase
     public bool IsTargetCanAim(Unit unit) =>
         unit.isAlive && (HitTests.IsAlly(owner!, unit) ? !unit.isImmuneAlly : !unit.isImmuneEnemy && !unit.isCantBeHit && !unit.isInvisible);
 
-    /// <summary>Whether the near edge of a unit lies within a distance.</summary>
-    public bool IsTargetInRange(Unit unit, long disSN)
+    /// <summary>Whether the near edge of a unit is within a distance.</summary>
+    public bool IsTargetInRange(Unit unit, long distanceSN)
     {
         var rect = unit.hitRect;
         var gapSN = rect.x_SN > owner!.x_SN ? rect.left_SN - owner.x_SN : owner.x_SN - rect.right_SN;
-        return gapSN < disSN;
+        return gapSN < distanceSN;
     }
 
     public bool IsTargetInNARange(Unit unit) => IsTargetInRange(unit, normalAttackDistance_SN);
@@ -100,7 +100,7 @@ public partial class ControllerBase
         return null;
     }
 
-    // A unit in a row further in front comes before a nearer one. The comparison starts anew for each side.
+    // Units in a row further in front are preferred to nearer ones. The comparison restarts for each side.
     private void FindNearest(List<Unit> side)
     {
         var nearest = long.MaxValue;

@@ -1,4 +1,4 @@
-/// <summary>Decides, frame after frame, what a unit does: it follows orders, keeps a target and picks attacks.</summary>
+/// <summary>The AI of a unit: follows orders, keeps a target and selects actions in every frame.</summary>
 public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
 {
     protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
@@ -9,16 +9,16 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
 
     public Unit? owner;
 
-    /// <summary>How far a normal attack reaches.</summary>
+    /// <summary>The range of a normal attack.</summary>
     public long normalAttackDistance_SN;
 
-    /// <summary>The unit's distance behind the front of its side, in the line-up and on the march.</summary>
+    /// <summary>The unit's distance behind the front of its side, in the line-up and while moving.</summary>
     public long teamDis_SN;
 
     /// <summary>The records of the actions that could be started in this frame.</summary>
     protected readonly List<int> _actionAvailable = [];
 
-    /// <summary>The action to start in this frame, or none to go on as before.</summary>
+    /// <summary>The action to start in this frame, or null to continue the running one.</summary>
     protected UnitAction? _bestAction;
 
     private int _normalAttackInterval;
@@ -26,7 +26,7 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
 
     public new ControllerBaseCA ca => (ControllerBaseCA)base.ca;
 
-    /// <summary>Frames until the next normal attack may begin.</summary>
+    /// <summary>The frames until the next normal attack may start.</summary>
     internal int AttackPause => _normalAttackIntervalIndex;
 
     /// <summary>Whether the interval after the last attack is over.</summary>
@@ -57,7 +57,7 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
 
     public virtual void SetOwner(Unit owner) => this.owner = owner;
 
-    /// <summary>One frame of the battle.</summary>
+    /// <summary>Runs one battle frame.</summary>
     public virtual void Update()
     {
         if (_levelManager.IsGameOver)
@@ -79,7 +79,7 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
 
     public virtual void InputAction() { }
 
-    /// <summary>Picks the most important of the offered actions; without any, the unit walks to its target or stands.</summary>
+    /// <summary>Selects the available action with the highest level; without any, the unit walks to its target or stands.</summary>
     public virtual void FindBestAction()
     {
         if (TakeOfferedAction() is { } id)
@@ -108,7 +108,7 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
         owner!.ChangeAction(action, action.isForceChange);
     }
 
-    /// <summary>Frames from one normal attack to the next.</summary>
+    /// <summary>Sets the interval between normal attacks in frames.</summary>
     public void SetNormalAttackInterval(int frames) => _normalAttackInterval = frames;
 
     public void ResetNormalAttack() => _normalAttackIntervalIndex = _normalAttackInterval;
@@ -118,7 +118,7 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
     public void SetTeamDisSN(long distance_SN) => teamDis_SN = distance_SN;
 
     /// <summary>
-    /// Chooses a base action. An action that the running one would refuse isn't created at all, since that happens to
+    /// Selects a base action. An action that can't interrupt the running one isn't created at all, since that is the case for
     /// nearly every unit in every frame.
     /// </summary>
     protected void Choose(Enum_Unit.BaseAction baseAction, bool isForce, Unit? target, long xSN, long ySN, long zSN)

@@ -1,4 +1,4 @@
-/// <summary>What an action does to the battle at one of its frames: it gives buffs and sends bullets.</summary>
+/// <summary>An event at a frame of an action, which gives buffs or fires bullets.</summary>
 public abstract class FrameEventBase : Product
 {
     protected static BuffFactory _buffFactory => Partner.Factory<BuffFactory>();
@@ -8,7 +8,7 @@ public abstract class FrameEventBase : Product
     public Unit? owner;
     public UnitAction? action;
 
-    /// <summary>The numbers for the event's last run.</summary>
+    /// <summary>The snapshot of the event's last run.</summary>
     public Snapshot? snapshot;
 
     protected long _x_SN;
@@ -28,8 +28,8 @@ public abstract class FrameEventBase : Product
         base.RecyclePrivate();
     }
 
-    /// <summary>Half the size of the area that the event reaches.</summary>
-    public virtual void SetParams(long wHalf_SN, long hHalf_SN) => (_wHalf_SN, _hHalf_SN) = (wHalf_SN, hHalf_SN);
+    /// <summary>Sets half the size of the event's area.</summary>
+    public virtual void SetParams(long halfWidth_SN, long halfHeight_SN) => (_wHalf_SN, _hHalf_SN) = (halfWidth_SN, halfHeight_SN);
 
     /// <summary>Runs the event at a point.</summary>
     public virtual void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN)
@@ -50,7 +50,7 @@ public abstract class FrameEventBase : Product
         RecordSkillFindTimesAndTargets(false);
     }
 
-    /// <summary>Updates the card's statistics: that it found a target, and how many units got a buff.</summary>
+    /// <summary>Updates the card's statistics: successful searches, and the number of units that got a buff.</summary>
     protected void RecordSkillFindTimesAndTargets(bool isBullet)
     {
         if (owner?.Side != Enum_Unit.Side.Team1 || battleControlManager.currentPlayerTeamData?.battleData is not { } statistics || snapshot?.targetCard is not { } card)

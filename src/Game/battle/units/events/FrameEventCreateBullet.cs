@@ -1,4 +1,4 @@
-/// <summary>Sends a bullet to each chosen target.</summary>
+/// <summary>Fires a bullet at each selected target.</summary>
 public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTargeted(ca)
 {
     private static BulletFactory Bullets => Partner.Factory<BulletFactory>();
@@ -23,7 +23,7 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
             UseTargets(ca.targetType, list);
     }
 
-    /// <summary>Sends one bullet. Most kinds need a unit to fly to.</summary>
+    /// <summary>Fires one bullet. Most kinds need a target unit.</summary>
     public virtual void CreateBullet(Unit? target, long targetXSN, long targetYSN, long targetZSN, int targetMask)
     {
         var id = owner?.GetViewExchangeBullet(ca.bulletId.id) ?? ca.bulletId.id;
@@ -33,7 +33,7 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
         bullet.isSkill = isSkill;
         bullet.SetOwner(owner);
         bullet.action = action;
-        // A little in front of the shooter, so that it is drawn over it.
+        // Slightly in front of the owner, so that it is drawn over it.
         bullet.SetPositionSN(_x_SN, _y_SN, _z_SN + 10);
         bullet.SetSnapshot(snapshot!);
         bullet.SetTarget(target, targetXSN, targetYSN, targetZSN, targetMask);

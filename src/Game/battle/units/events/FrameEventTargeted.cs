@@ -31,7 +31,7 @@ public abstract class FrameEventTargeted : FrameEventBase
         }
     }
 
-    // Units with a mark come first. If there is only one of them, no random number is drawn.
+    // Marked units are preferred. If there is only one of them, no random number is drawn.
     private Unit? Draw(List<Unit> list)
     {
         _tempTargetList.Clear();

@@ -1,4 +1,4 @@
-/// <summary>Makes a zone that acts on the units in it.</summary>
+/// <summary>Creates a zone that acts on the units in it.</summary>
 public class BuffAddEnv(BuffAddEnvCA ca) : BuffBase(ca)
 {
     public new BuffAddEnvCA ca => (BuffAddEnvCA)base.ca;
@@ -23,7 +23,7 @@ public class BuffAddEnv(BuffAddEnvCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a buff that makes a zone.</summary>
+/// <summary>The record of a buff that creates a zone.</summary>
 public class BuffAddEnvCA : BuffBaseCA
 {
     [Reference<WeatherFactory>("环境")] public FactoryOrder envId = new();

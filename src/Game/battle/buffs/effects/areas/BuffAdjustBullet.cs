@@ -1,11 +1,11 @@
-/// <summary>Makes its holder's bullets faster or slower, and waves longer or shorter.</summary>
+/// <summary>Changes the speed of its holder's bullets and the duration of its waves.</summary>
 public class BuffAdjustBullet(BuffAdjustBulletCA ca) : BuffSustain(ca, "AdjustBullet")
 {
     public new BuffAdjustBulletCA ca => (BuffAdjustBulletCA)base.ca;
 
     public long adjustSpeedSN { get; private set; }
 
-    /// <summary>Frames by which waves run longer.</summary>
+    /// <summary>The frames added to the duration of waves.</summary>
     public long adjustDurationSN { get; private set; }
 
     public override void CountSkillParam()
@@ -26,7 +26,7 @@ public class BuffAdjustBulletCA : BuffSustainCA
     [Property("速度")] public long speedSkillParamSN;
     [Property("速度标签")] public string speedSkillParamTag = "";
 
-    /// <summary>By how many frames bullets fly longer.</summary>
+    /// <summary>The frames added to a bullet's flight.</summary>
     [Property("持续时间")] public long durationSkillParamSN;
 
     [Property("持续时间标签")] public string durationSkillParamTag = "";

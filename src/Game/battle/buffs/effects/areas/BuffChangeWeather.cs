@@ -1,4 +1,4 @@
-/// <summary>Changes the weather for a while.</summary>
+/// <summary>Changes the weather for a limited time.</summary>
 public class BuffChangeWeather(BuffChangeWeatherCA ca) : BuffBase(ca)
 {
     public new BuffChangeWeatherCA ca => (BuffChangeWeatherCA)base.ca;

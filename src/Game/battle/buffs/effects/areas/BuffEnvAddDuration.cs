@@ -1,4 +1,4 @@
-/// <summary>Lets the zones nearby last longer.</summary>
+/// <summary>Extends the duration of nearby zones.</summary>
 public class BuffEnvAddDuration(BuffEnvAddDurationCA ca) : BuffBase(ca)
 {
     public new BuffEnvAddDurationCA ca => (BuffEnvAddDurationCA)base.ca;
@@ -13,7 +13,7 @@ public class BuffEnvAddDuration(BuffEnvAddDurationCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of zones that last longer.</summary>
+/// <summary>The record of extended zones.</summary>
 public class BuffEnvAddDurationCA : BuffBaseCA
 {
     [Property("增加帧数")] public int frameAdd;

@@ -1,4 +1,4 @@
-/// <summary>Lets zones act in quick succession.</summary>
+/// <summary>Changes the interval of zones; the number of times that they still act stays the same.</summary>
 public class BuffEnvAtOnce(BuffEnvAtOnceCA ca) : BuffBase(ca)
 {
     public new BuffEnvAtOnceCA ca => (BuffEnvAtOnceCA)base.ca;
@@ -11,7 +11,7 @@ public class BuffEnvAtOnce(BuffEnvAtOnceCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of zones that act in quick succession.</summary>
+/// <summary>The record of an interval for zones.</summary>
 public class BuffEnvAtOnceCA : BuffBaseCA
 {
     [Reference<WeatherFactory>("环境")] public FactoryOrder env = new();

@@ -1,4 +1,4 @@
-/// <summary>Chooses new targets for the rest of the action.</summary>
+/// <summary>Selects new targets for the rest of the action.</summary>
 public class BuffFindTargets(BuffFindTargetsCA ca) : BuffBase(ca)
 {
     public new BuffFindTargetsCA ca => (BuffFindTargetsCA)base.ca;

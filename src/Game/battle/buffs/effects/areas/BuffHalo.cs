@@ -1,4 +1,4 @@
-/// <summary>Gives a buff to the units around its holder, again and again.</summary>
+/// <summary>Periodically gives a buff to the units around its holder.</summary>
 public class BuffHalo(BuffHaloCA ca) : BuffSustain(ca)
 {
     private readonly List<Unit> _targetList = [];
@@ -56,7 +56,6 @@ public class BuffHaloCA : BuffSustainCA
     [Obsolete, Property("半宽")] public long halfWidth_SN;
     [Property("检索半径")] public long radius_SN;
 
-    /// <summary>Frames between two times.</summary>
     [Property("间隔帧数")] public int intervalFrame;
 
     [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();

@@ -53,7 +53,7 @@ public class CardBuffAddBuffByTagCA : BuffBaseCA
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
     [Property("数量")] public int cardNum;
 
-    /// <summary>A card may get it more than once.</summary>
+    /// <summary>A card may get the buff more than once.</summary>
     [Property("可重复")] public bool isRepeatable;
 
     /// <summary>The name of an <see cref="Enum_Buff.TargetType"/>: whose cards.</summary>

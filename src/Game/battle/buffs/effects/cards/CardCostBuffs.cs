@@ -10,7 +10,7 @@ public class CardBuffLockCostCA : BuffSustainCA
     [Property("锁定费用")] public long lockCost_SN;
 }
 
-/// <summary>Changes what the card that holds it costs.</summary>
+/// <summary>Changes the cost of the card that holds it.</summary>
 public class CardBuffSetCost(CardBuffSetCostCA ca) : BuffBase(ca)
 {
     public new CardBuffSetCostCA ca => (CardBuffSetCostCA)base.ca;
@@ -33,7 +33,7 @@ public class CardBuffSetCostCA : BuffBaseCA
     [Property("临时费用")] public bool isTempCost = true;
 }
 
-/// <summary>Keeps one card of the hand and discards the others.</summary>
+/// <summary>Keeps one card in the hand and discards the others.</summary>
 public class CardBuffReserveCardByCost(CardBuffReserveCardByCostCA ca) : BuffBase(ca)
 {
     public new CardBuffReserveCardByCostCA ca => (CardBuffReserveCardByCostCA)base.ca;
@@ -48,7 +48,7 @@ public class CardBuffReserveCardByCost(CardBuffReserveCardByCostCA ca) : BuffBas
         var costSN = ca.condition is "Max" or "Min" ? CardPick.CostOf(playable, ca.condition, 0) : ca.cost_SN;
         var candidates = playable.FindAll(card => CardPick.HasExactCost(card, ca.condition, costSN));
         var discarded = hand.FindAll(card => !candidates.Contains(card));
-        // Draws a number in any case, so that the battle's generator stays in step.
+        // Always draws a random number, so that the battle's generator stays in sync.
         var kept = CardPick.Draw(candidates.Count);
         if (candidates.Count > 0)
             candidates.RemoveAt(kept);
@@ -63,7 +63,7 @@ public class CardBuffReserveCardByCost(CardBuffReserveCardByCostCA ca) : BuffBas
     }
 }
 
-/// <summary>The record of a buff that keeps one card of the hand.</summary>
+/// <summary>The record of a buff that keeps one card in the hand.</summary>
 public class CardBuffReserveCardByCostCA : BuffBaseCA
 {
     [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);

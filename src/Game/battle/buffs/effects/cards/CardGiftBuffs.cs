@@ -42,7 +42,7 @@ public class CardBuffAddBuffByCostCA : BuffBaseCA
     [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
 }
 
-/// <summary>Gives a buff to the card in one place of the hand.</summary>
+/// <summary>Gives a buff to the card at one position in the hand.</summary>
 public class CardBuffAddBuffByIndex(CardBuffAddBuffByIndexCA ca) : CardBuffAddBuff(ca)
 {
     public new CardBuffAddBuffByIndexCA ca => (CardBuffAddBuffByIndexCA)base.ca;
@@ -60,10 +60,10 @@ public class CardBuffAddBuffByIndex(CardBuffAddBuffByIndexCA ca) : CardBuffAddBu
     }
 }
 
-/// <summary>The record of a buff for one place of the hand.</summary>
+/// <summary>The record of a buff for one position in the hand.</summary>
 public class CardBuffAddBuffByIndexCA : BuffBaseCA
 {
-    /// <summary>The place from 0, or from -1 for the last card backwards.</summary>
+    /// <summary>The index from 0, or from -1 for the last card backwards.</summary>
     [Heading("手牌序列号从左往右-1至-6")]
     [Heading("或者从右往左0至5")]
     [Property("手牌位置")] public int handIndex;
@@ -71,7 +71,7 @@ public class CardBuffAddBuffByIndexCA : BuffBaseCA
     [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
 }
 
-/// <summary>Gives a buff to random cards of the hand.</summary>
+/// <summary>Gives a buff to random cards in the hand.</summary>
 public class CardBuffAddBuffByRandom(CardBuffAddBuffByRandomCA ca) : CardBuffAddBuff(ca)
 {
     public new CardBuffAddBuffByRandomCA ca => (CardBuffAddBuffByRandomCA)base.ca;
@@ -104,7 +104,7 @@ public class CardBuffAddBuffByRandom(CardBuffAddBuffByRandomCA ca) : CardBuffAdd
     }
 }
 
-/// <summary>The record of a buff for random cards of the hand.</summary>
+/// <summary>The record of a buff for random cards in the hand.</summary>
 public class CardBuffAddBuffByRandomCA : BuffBaseCA
 {
     [Heading("手牌数量上限6")]

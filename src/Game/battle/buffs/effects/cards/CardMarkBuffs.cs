@@ -1,10 +1,10 @@
-/// <summary>Gives a buff to the unit that begins the card's action.</summary>
+/// <summary>Gives a buff to the unit that starts the card's action.</summary>
 public class CardBuffSetStartAction(CardBuffSetStartActionCA ca) : BuffSustain(ca, "ActionStartBuff")
 {
     public new CardBuffSetStartActionCA ca => (CardBuffSetStartActionCA)base.ca;
 }
 
-/// <summary>The record of a buff for the unit that begins a card's action.</summary>
+/// <summary>The record of a buff for the unit that starts a card's action.</summary>
 public class CardBuffSetStartActionCA : BuffSustainCA
 {
     [Reference<BuffFactory>("buff")] public FactoryOrder buffId = new();
@@ -60,7 +60,7 @@ public class CardBuffTopByIdCA : BuffBaseCA
     [Reference<EffectFactory>("出现特效")] public FactoryOrder appearEffect = new();
 }
 
-/// <summary>Gives its holder more or fewer cards of a skill.</summary>
+/// <summary>Changes the number of cards that its holder has of a skill.</summary>
 public class CardBuffChangeNum(CardBuffChangeNumCA ca) : BuffSustain(ca, "ExchangeCardNum")
 {
     public int skill1NumOffset;
@@ -78,7 +78,7 @@ public class CardBuffChangeNum(CardBuffChangeNumCA ca) : BuffSustain(ca, "Exchan
     }
 }
 
-/// <summary>The record of a change to how many cards skills have.</summary>
+/// <summary>The record of a change to the number of a skill's cards.</summary>
 public class CardBuffChangeNumCA : BuffSustainCA
 {
     [Heading(" 改变技能数量 ")]
@@ -91,7 +91,7 @@ public class CardBuffChangeNumCA : BuffSustainCA
     [Property("技能3数量标签")] public string numSkillTag3 = "";
 }
 
-/// <summary>Charges a card: it becomes the next one of its chain.</summary>
+/// <summary>Charges a card, which turns it into the next one of its chain.</summary>
 public class CardBuffCharge(CardBuffChargeCA ca) : BuffBase(ca)
 {
     private int _chargeTime;

@@ -1,4 +1,4 @@
-/// <summary>Gives a buff to a card's picture.</summary>
+/// <summary>Gives a buff to a card's view.</summary>
 public class CardViewBuffAddBuffById(CardViewBuffAddBuffByIdCA ca) : BuffBase(ca)
 {
     public new CardViewBuffAddBuffByIdCA ca => (CardViewBuffAddBuffByIdCA)base.ca;
@@ -17,7 +17,7 @@ public class CardViewBuffAddBuffById(CardViewBuffAddBuffByIdCA ca) : BuffBase(ca
     }
 }
 
-/// <summary>The record of a buff for a card's picture.</summary>
+/// <summary>The record of a buff for a card's view.</summary>
 public class CardViewBuffAddBuffByIdCA : BuffBaseCA
 {
     [BuffOf("指定buff", BuffFactory.Group.OnCardView)] public FactoryOrder buff = new();
@@ -38,7 +38,7 @@ public class CardViewBuffBanUseCard(CardViewBuffBanUseCardCA ca) : BuffSustain(c
 /// <summary>The record of a card that can't be used.</summary>
 public class CardViewBuffBanUseCardCA : BuffSustainCA;
 
-/// <summary>Takes a buff from a card's picture.</summary>
+/// <summary>Removes a buff from a card's view.</summary>
 public class CardViewBuffDispelBuffById(CardViewBuffDispelBuffByIdCA ca) : BuffBase(ca)
 {
     public new CardViewBuffDispelBuffByIdCA ca => (CardViewBuffDispelBuffByIdCA)base.ca;
@@ -55,7 +55,7 @@ public class CardViewBuffDispelBuffById(CardViewBuffDispelBuffByIdCA ca) : BuffB
     }
 }
 
-/// <summary>The record of a buff that is taken from a card's picture.</summary>
+/// <summary>The record of a buff that is removed from a card's view.</summary>
 public class CardViewBuffDispelBuffByIdCA : BuffBaseCA
 {
     [BuffOf("指定buff", BuffFactory.Group.OnCardView)] public FactoryOrder buff = new();

@@ -1,4 +1,4 @@
-/// <summary>Lets its holder play another card in place of one.</summary>
+/// <summary>Replaces its holder's cards of one skill by those of another while it lasts.</summary>
 public class BuffChangeCardLasting(BuffChangeCardLastingCA ca) : BuffSustain(ca, "ExchangeCard")
 {
     public new BuffChangeCardLastingCA ca => (BuffChangeCardLastingCA)base.ca;
@@ -11,7 +11,7 @@ public class BuffChangeCardLastingCA : BuffSustainCA
     [Reference<SkillFactory>("目标技能")] public FactoryOrder destinationCardID = new();
 }
 
-/// <summary>Turns cards back into those of the skills from which they were made.</summary>
+/// <summary>Changes cards back into those of their original skills.</summary>
 public class BuffChangeCardToOriginal(BuffChangeCardToOriginalCA ca) : BuffBase(ca)
 {
     public new BuffChangeCardToOriginalCA ca => (BuffChangeCardToOriginalCA)base.ca;
@@ -25,7 +25,7 @@ public class BuffChangeCardToOriginal(BuffChangeCardToOriginalCA ca) : BuffBase(
     }
 }
 
-/// <summary>The record of cards that are turned back.</summary>
+/// <summary>The record of cards that are changed back.</summary>
 public class BuffChangeCardToOriginalCA : CardExchangeCA;
 
 /// <summary>Turns the cards of one skill into those of another.</summary>
@@ -47,10 +47,10 @@ public class BuffExchangeCardCA : CardExchangeCA
 {
     [Reference<SkillFactory>("目标技能", After = nameof(originalCardID))] public FactoryOrder destinationCardID = new();
 
-    /// <summary>Compares the skill from which a card was made, not its present one.</summary>
+    /// <summary>Compares a card's original skill, not its current one.</summary>
     [Property("检索初始卡牌")] public bool isFindOriginalCard;
 
-    /// <summary>The card doesn't turn back later.</summary>
+    /// <summary>The change is permanent: the card doesn't change back later.</summary>
     [Property("改变初始卡牌", After = nameof(isDispelAll))] public bool isChangeOrigin;
 }
 
@@ -76,7 +76,7 @@ public class BuffExchangeCardByIdCA : BuffBaseCA
     [Property("改变初始卡牌")] public bool isChangeOrigin;
 }
 
-/// <summary>The record of which cards change: the pile in which they lie, and what else happens to them.</summary>
+/// <summary>The record of which cards change: their pile, and what else happens to them.</summary>
 public class CardExchangeCA : BuffBaseCA
 {
     [Reference<SkillFactory>("原技能")] public FactoryOrder originalCardID = new();

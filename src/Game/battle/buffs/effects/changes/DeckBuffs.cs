@@ -1,17 +1,17 @@
-/// <summary>Lets the player choose a card of the deck.</summary>
+/// <summary>Lets the player choose a card from the deck.</summary>
 public class BuffChooseDeckCard(BuffChooseDeckCardCA ca) : BuffBase(ca)
 {
-    private int _cardNum;
+    private int _count;
 
     public new BuffChooseDeckCardCA ca => (BuffChooseDeckCardCA)base.ca;
 
-    public override void CountSkillParam() => _cardNum = snapshot?.GetSkillParamSN(ca.cardNumTag) is >= 1 and var numSN ? SafeMath.SafeNumberToInt(numSN) : ca.cardNum;
+    public override void CountSkillParam() => _count = snapshot?.GetSkillParamSN(ca.cardNumTag) is >= 1 and var countSN ? SafeMath.SafeNumberToInt(countSN) : ca.cardNum;
 
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
         var battle = Partner.Manager<BattleControlManager>();
-        (battle.isOpenCardChoosePanel, battle.chooseCardPanelCardNum) = (true, _cardNum);
+        (battle.isOpenCardChoosePanel, battle.chooseCardPanelCardNum) = (true, _count);
         return 0;
     }
 }

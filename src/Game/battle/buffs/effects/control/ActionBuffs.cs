@@ -1,4 +1,4 @@
-/// <summary>Makes a unit flinch, and shows that it was interrupted.</summary>
+/// <summary>Makes a unit flinch, and plays the effect of an interruption.</summary>
 public class BuffBreakAction(BuffBreakActionCA ca) : BuffStrikeAction(ca)
 {
     public new BuffBreakActionCA ca => (BuffBreakActionCA)base.ca;
@@ -53,7 +53,7 @@ public class BuffChangeActionCA : BuffBaseCA
     [Property("强制切换")] public bool isForceChange;
 }
 
-/// <summary>Makes a unit flinch, unless a shield takes the blow or it is doing something more important.</summary>
+/// <summary>Makes a unit flinch, unless it has a shield or its current action is more important.</summary>
 public class BuffStrikeAction(BuffStrikeActionCA ca) : BuffBase(ca)
 {
     public new BuffStrikeActionCA ca => (BuffStrikeActionCA)base.ca;
@@ -83,16 +83,16 @@ public class BuffStrikeAction(BuffStrikeActionCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a blow that makes a unit flinch.</summary>
+/// <summary>The record of a buff that makes a unit flinch.</summary>
 public class BuffStrikeActionCA : BuffBaseCA
 {
     [Choice<Enum_Unit.ActionType>("受击类型")] public string actionType = nameof(Enum_Unit.ActionType.StaggerFront);
 
-    /// <summary>The most frames for which the unit flinches; below 1 the action plays in full.</summary>
+    /// <summary>The maximum duration in frames; below 1 the action plays in full.</summary>
     [Property("最大持续帧数")] public int stateFrameMax;
 }
 
-/// <summary>Makes its holder's figure tremble as long as the attacker lives.</summary>
+/// <summary>Shakes its holder's view as long as the attacker lives.</summary>
 public class BuffStrikeShake(BuffStrikeShakeCA ca) : BuffSustain(ca, "Stagger")
 {
     private int _shakeFrame;
@@ -142,7 +142,7 @@ public class BuffStrikeShake(BuffStrikeShakeCA ca) : BuffSustain(ca, "Stagger")
     }
 }
 
-/// <summary>The record of a tremble: how far, and in how many frames.</summary>
+/// <summary>The record of a shake: its amplitude, and the frames of a half swing.</summary>
 public class BuffStrikeShakeCA : BuffSustainCA
 {
     [Property("最大偏移")] public double shakeOffsetX;
@@ -154,7 +154,7 @@ public class BuffExchangeTargetAction(BuffExchangeTargetActionCA ca) : BuffSusta
 {
     public new BuffExchangeTargetActionCA ca => (BuffExchangeTargetActionCA)base.ca;
 
-    /// <summary>The replacement for an action, or none.</summary>
+    /// <summary>The replacement for an action, or null.</summary>
     public BuffExchangeActionVO? Judge(int actionId)
     {
         foreach (var row in ca.changeActionList)

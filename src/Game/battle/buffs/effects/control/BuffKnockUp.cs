@@ -1,4 +1,4 @@
-/// <summary>Throws a unit into the air.</summary>
+/// <summary>Knocks a unit up into the air.</summary>
 public class BuffKnockUp(BuffKnockUpCA ca) : BuffBase(ca)
 {
     public new BuffKnockUpCA ca => (BuffKnockUpCA)base.ca;
@@ -23,16 +23,16 @@ public class BuffKnockUp(BuffKnockUpCA ca) : BuffBase(ca)
     };
 }
 
-/// <summary>The record of a throw into the air.</summary>
+/// <summary>The record of a knock-up.</summary>
 public class BuffKnockUpCA : BuffBaseCA
 {
     [Property("Y轴速度")] public long speedYSN;
     [Property("X轴速度")] public long speedXSN;
 
-    /// <summary>The name of an <see cref="Enum_Buff.RepelledType"/>: which way.</summary>
+    /// <summary>The name of an <see cref="Enum_Buff.RepelledType"/>: the direction.</summary>
     [Choice<Enum_Buff.RepelledType>("击退方向")] public string repelledType = nameof(Enum_Buff.RepelledType.OwnerDriction);
 
-    /// <summary>The unit comes down at a certain place.</summary>
+    /// <summary>The unit lands at a fixed position.</summary>
     [Property("击飞到固定位置")] public bool toFixedX;
 
     [Property("固定位置X")] public long posXSN;

@@ -1,4 +1,4 @@
-/// <summary>Gives its holder another form for a while.</summary>
+/// <summary>Gives its holder another form while it lasts.</summary>
 public class BuffPolymorph(BuffPolymorphCA ca) : BuffSustain(ca, "Polymorph")
 {
     public new BuffPolymorphCA ca => (BuffPolymorphCA)base.ca;

@@ -1,9 +1,9 @@
-/// <summary>Shows effects at units.</summary>
+/// <summary>Plays effects at units.</summary>
 internal static class EffectPlace
 {
     private const float Ground = 2.5f;
 
-    /// <summary>Shows an effect, or the one with which the skin of its source replaces it.</summary>
+    /// <summary>Plays an effect, or its replacement by the source unit's skin.</summary>
     public static EffectBase? Show(Unit? from, Unit unit, int effectId, string pointType, double offsetX, double offsetY)
     {
         if (effectId < 1 || Partner.FactoryOrNone<EffectFactory>()?.Produce(from?.GetViewExchangeEffect(effectId) ?? effectId) is not EffectBase effect)

@@ -15,25 +15,25 @@ public class BuffCantMove(BuffCantMoveCA ca) : BuffSustain(ca, "BanMove");
 /// <summary>The record of a ban on walking.</summary>
 public class BuffCantMoveCA : BuffSustainCA;
 
-/// <summary>Its holder makes no normal attacks.</summary>
+/// <summary>Its holder can't make normal attacks.</summary>
 public class BuffCantNormalAttack(BuffCantNormalAttackCA ca) : BuffSustain(ca, "BanNormalAttack");
 
 /// <summary>The record of a ban on normal attacks.</summary>
 public class BuffCantNormalAttackCA : BuffSustainCA;
 
-/// <summary>Its holder uses no skills.</summary>
+/// <summary>Its holder can't use skills.</summary>
 public class BuffCantSkill(BuffCantSkillCA ca) : BuffSustain(ca, "BanSkill");
 
 /// <summary>The record of a ban on skills.</summary>
 public class BuffCantSkillCA : BuffSustainCA;
 
-/// <summary>Its holder doesn't turn round.</summary>
+/// <summary>Its holder can't turn round.</summary>
 public class BuffCantTurn(BuffCantTurnCA ca) : BuffSustain(ca, "BanTurn");
 
 /// <summary>The record of a ban on turning.</summary>
 public class BuffCantTurnCA : BuffSustainCA;
 
-/// <summary>Makes its holder's cards dearer.</summary>
+/// <summary>Raises the cost of its holder's cards.</summary>
 public class BuffImprison(BuffImprisonCA ca) : BuffSustain(ca, "Imprison")
 {
     public new BuffImprisonCA ca => (BuffImprisonCA)base.ca;
@@ -49,7 +49,7 @@ public class BuffImprison(BuffImprisonCA ca) : BuffSustain(ca, "Imprison")
     public bool Compare(Card card) => CompareTool.CardTagCompare(card, ca.tagList, ca.tagType, false);
 }
 
-/// <summary>The record of dearer cards.</summary>
+/// <summary>The record of a higher card cost.</summary>
 public class BuffImprisonCA : BuffSustainCA
 {
     [Property("增加费用")] public long cost_SN;
@@ -93,7 +93,7 @@ public class BuffSuperArmor(BuffSuperArmorCA ca) : BuffSustain(ca, "SuperArmor")
     }
 }
 
-/// <summary>The record of armour, and of the line around its holder.</summary>
+/// <summary>The record of super armour, and of the outline around its holder.</summary>
 public class BuffSuperArmorCA : BuffSustainCA
 {
     [Property("启用描边")] public bool enableOutline;

@@ -1,4 +1,4 @@
-/// <summary>Marks its holder as stunned, and tells how often that happened.</summary>
+/// <summary>Marks its holder as stunned, and raises an event each time it is applied.</summary>
 public abstract class StunBase(BuffSustainCA ca) : BuffSustain(ca, "Stun")
 {
     public override int OnStart(IBuffSystem target)
@@ -25,7 +25,7 @@ public abstract class StunBase(BuffSustainCA ca) : BuffSustain(ca, "Stun")
     }
 }
 
-/// <summary>Stops its holder.</summary>
+/// <summary>Interrupts its holder's action and stuns it.</summary>
 public class BuffStun(BuffStunCA ca) : StunBase(ca)
 {
     public override bool CheckCanAddBuff(Unit target) => !target.buffSystem.Holds("SuperArmor");
@@ -36,19 +36,19 @@ public class BuffStun(BuffStunCA ca) : StunBase(ca)
 /// <summary>The record of a stun.</summary>
 public class BuffStunCA : BuffSustainCA;
 
-/// <summary>Stops its holder once it has done what it is doing. Armour is no help.</summary>
+/// <summary>Stuns its holder without interrupting the current action. Super armour doesn't prevent it.</summary>
 public class BuffSpecialStun(BuffSpecialStunCA ca) : StunBase(ca);
 
-/// <summary>The record of a stun that armour doesn't stop.</summary>
+/// <summary>The record of a stun that super armour doesn't prevent.</summary>
 public class BuffSpecialStunCA : BuffSustainCA;
 
-/// <summary>Its holder stands as if frozen.</summary>
+/// <summary>Freezes its holder.</summary>
 public class BuffFreeze(BuffFreezeCA ca) : BuffSustain(ca, "Freeze");
 
 /// <summary>The record of a freeze.</summary>
 public class BuffFreezeCA : BuffSustainCA;
 
-/// <summary>Takes the damage that shields have left, until it breaks.</summary>
+/// <summary>A stagger bar: damage that passes the shields drains it until it breaks.</summary>
 public class BuffEnergyBar(BuffEnergyBarCA ca) : BuffSustainWithValue(ca, "StaggerBar");
 
 /// <summary>The record of a bar that breaks.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Sets a flag of its holder for as long as a buff of this kind lasts.</summary>
+/// <summary>Sets a flag on its holder as long as it has a buff of this kind.</summary>
 public abstract class UnitFlagBuff(BuffSustainCA ca, string effectType = "Null") : BuffSustain(ca, effectType)
 {
     public override int OnStart(IBuffSystem target)
@@ -18,7 +18,7 @@ public abstract class UnitFlagBuff(BuffSustainCA ca, string effectType = "Null")
 
     protected abstract ref bool Flag(Unit unit);
 
-    /// <summary>Whether the unit's record sets the flag by itself.</summary>
+    /// <summary>Whether the unit's record sets the flag permanently.</summary>
     protected abstract bool IsBorn(UnitCA record);
 
     private bool HasAnother(Unit unit)

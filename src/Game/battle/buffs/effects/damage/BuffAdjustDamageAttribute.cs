@@ -1,11 +1,11 @@
-/// <summary>Changes the numbers from which certain hits are worked out.</summary>
+/// <summary>Changes the attributes from which certain hits are calculated.</summary>
 public class BuffAdjustDamageAttributeBase(BuffAdjustDamageAttributeBaseCA ca) : BuffSustain(ca, "AdjustAttribute")
 {
     public new BuffAdjustDamageAttributeBaseCA ca => (BuffAdjustDamageAttributeBaseCA)base.ca;
 
     public void AdjustAttribute(BuffDamage damage)
     {
-        // Compare comes first: a judge runs for every hit, even if the numbers have already changed.
+        // Compare comes first: a judge runs for every hit, even if the attributes have already been changed.
         if (!Compare(damage) || damage.GetSnapshot() is not { isAdjustOnlyOne: true } values)
             return;
         foreach (var row in ca.attributeList)
@@ -16,16 +16,16 @@ public class BuffAdjustDamageAttributeBase(BuffAdjustDamageAttributeBaseCA ca) :
     public virtual bool Compare(BuffDamage damage) => false;
 }
 
-/// <summary>The record of changed numbers for hits.</summary>
+/// <summary>The record of changed attributes for hits.</summary>
 public class BuffAdjustDamageAttributeBaseCA : BuffSustainCA
 {
     [Property("属性列表", Columns = "attributeType")] public List<BuffAdjustDamageAttributeBaseFVO> attributeList = [];
 
-    /// <summary>For hits that the holder deals; otherwise for those that the holder takes.</summary>
+    /// <summary>For hits by the holder, otherwise for hits on the holder.</summary>
     [Property("释放者")] public bool isAimSelfMakeDammage = true;
 }
 
-/// <summary>A changed number, and by how much it changes.</summary>
+/// <summary>A changed attribute, and the amount of the change.</summary>
 public class BuffAdjustDamageAttributeBaseFVO
 {
     [Choice<Enum_Unit.AttributeType, Enum_Unit.TeamAttritebuteType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
@@ -42,7 +42,7 @@ public class BuffAdjustDamageAttributeByDamageId(BuffAdjustDamageAttributeByDama
     public override bool Compare(BuffDamage damage) => damage.ca.id == ca.buff.id;
 }
 
-/// <summary>The record of changed numbers for hits of one record.</summary>
+/// <summary>The record of changed attributes for hits of one record.</summary>
 public class BuffAdjustDamageAttributeByDamageIdCA : BuffAdjustDamageAttributeBaseCA
 {
     [Reference<BuffFactory>("指定伤害buff", "伤害")] public FactoryOrder buff = new();
@@ -56,13 +56,13 @@ public class BuffAdjustDamageAttributeByDamageType(BuffAdjustDamageAttributeByDa
     public override bool Compare(BuffDamage damage) => damage.ca.type == ca.damageType;
 }
 
-/// <summary>The record of changed numbers for hits of one type.</summary>
+/// <summary>The record of changed attributes for hits of one type.</summary>
 public class BuffAdjustDamageAttributeByDamageTypeCA : BuffAdjustDamageAttributeBaseCA
 {
     [Choice<Enum_Buff.DamageType>("伤害类型")] public string damageType = nameof(Enum_Buff.DamageType.Magic);
 }
 
-/// <summary>For hits from near or from afar.</summary>
+/// <summary>For hits from below or above a distance.</summary>
 public class BuffAdjustDamageAttributeByDistance(BuffAdjustDamageAttributeByDistanceCA ca) : BuffAdjustDamageAttributeBase(ca)
 {
     public new BuffAdjustDamageAttributeByDistanceCA ca => (BuffAdjustDamageAttributeByDistanceCA)base.ca;
@@ -81,7 +81,7 @@ public class BuffAdjustDamageAttributeByDistance(BuffAdjustDamageAttributeByDist
     }
 }
 
-/// <summary>The record of changed numbers for hits from a distance.</summary>
+/// <summary>The record of changed attributes for hits by distance.</summary>
 public class BuffAdjustDamageAttributeByDistanceCA : BuffAdjustDamageAttributeBaseCA
 {
     [Choice<Enum_Buff.JudgeType>("判断")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
@@ -96,7 +96,7 @@ public class BuffAdjustDamageAttributeByOwner(BuffAdjustDamageAttributeByOwnerCA
     public override bool Compare(BuffDamage damage) => damage.owner?.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null;
 }
 
-/// <summary>The record of changed numbers for hits by units that hold a buff.</summary>
+/// <summary>The record of changed attributes for hits by units that hold a buff.</summary>
 public class BuffAdjustDamageAttributeByOwnerCA : BuffAdjustDamageAttributeBaseCA
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder buff = new();
@@ -110,7 +110,7 @@ public class BuffAdjustDamageAttributeByTarget(BuffAdjustDamageAttributeByTarget
     public override bool Compare(BuffDamage damage) => (damage.target as Unit)?.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null;
 }
 
-/// <summary>The record of changed numbers for hits on units that hold a buff.</summary>
+/// <summary>The record of changed attributes for hits on units that hold a buff.</summary>
 public class BuffAdjustDamageAttributeByTargetCA : BuffAdjustDamageAttributeBaseCA
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder buff = new();
@@ -129,7 +129,7 @@ public class BuffAdjustDamageAttributeCombineJudgeBuff(BuffAdjustDamageAttribute
     }
 }
 
-/// <summary>The record of changed numbers for hits that a judge accepts.</summary>
+/// <summary>The record of changed attributes for hits that a judge accepts.</summary>
 public class BuffAdjustDamageAttributeCombineJudgeBuffCA : BuffAdjustDamageAttributeBaseCA
 {
     [BuffOf("指定判断buff", BuffFactory.Group.Question)] public FactoryOrder judgeBuff = new();

@@ -1,4 +1,4 @@
-// What follows from a hit.
+// Applying a hit, and its consequences.
 public partial class BuffDamage
 {
     private static readonly Dictionary<string, (string Made, string Total)> Totals = new()
@@ -11,7 +11,7 @@ public partial class BuffDamage
         ["Physic"] = ("MakeDamagePhysical", "PhysicalDamageTotal"),
     };
 
-    /// <summary>If the target shares its hits, gives one share to each unit of its side that does, too. True if it did.</summary>
+    /// <summary>Splits the hit evenly among the units of the target's side that share damage. False if the target doesn't.</summary>
     private bool Share(Unit unit)
     {
         if (!Has(unit, "InjureToShare"))
@@ -29,7 +29,7 @@ public partial class BuffDamage
         return _sharers.Count > 0;
     }
 
-    // Owners of protecting buffs take over parts of the hit: whole points, each part a share of the full amount.
+    // Owners of protecting buffs take a share of the full amount each, in whole points.
     private long TakeOver(Unit unit, long amountSN)
     {
         foreach (BuffSefTriggerSetDamage trigger in All(owner, "SetDamage"))

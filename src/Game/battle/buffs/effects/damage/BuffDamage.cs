@@ -4,10 +4,10 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
     private const string Custom = "CustomData";
     private const string Fixed = "FixedValue";
 
-    /// <summary>A factor for the amount.</summary>
+    /// <summary>A multiplier for the amount.</summary>
     public int level = 1;
 
-    /// <summary>A periodic buff deals the hit.</summary>
+    /// <summary>The hit comes from a periodic buff.</summary>
     public bool isDotUpdate;
 
     private readonly List<Unit> _sharers = [];
@@ -47,7 +47,7 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
 
     public void SetLevel(int level) => this.level = level;
 
-    /// <summary>Makes this hit one of several equal shares.</summary>
+    /// <summary>Divides this hit by the number of units that share it.</summary>
     public void SetInjureToShare(int count) => _injureToShareCount = count;
 
     public override int OnStart(IBuffSystem target)
@@ -66,7 +66,7 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
         return Hit(unit, amountSN);
     }
 
-    /// <summary>The amount that the hit takes from a unit.</summary>
+    /// <summary>The damage that the hit deals to a unit; negative for a heal.</summary>
     public long CalculateDamage(Unit? victim)
     {
         if (victim is null)
@@ -86,10 +86,10 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
         return Cap(victim, OffsetNormalAttack(amountSN));
     }
 
-    private bool IsIgnoreDamageReduce(Unit tTarget) => ca.type switch
+    private bool IsIgnoreDamageReduce(Unit unit) => ca.type switch
     {
-        "Physic" => Has(tTarget, "IgnorePhysicalReduce"),
-        "Magic" => Has(tTarget, "IgnoreMagicReduce"),
+        "Physic" => Has(unit, "IgnorePhysicalReduce"),
+        "Magic" => Has(unit, "IgnoreMagicReduce"),
         _ => false,
     };
 
@@ -97,7 +97,7 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
 
     private static BuffWalk All(Unit? unit, string effectType) => unit?.buffSystem.All(effectType) ?? default;
 
-    // The rate may come from another skill of the player's unit.
+    // The multiplier may come from another skill of the player's unit.
     private void TakeRateOfSkill()
     {
         if (ca.skillSelect == "Default" || ca.skillRateTag == "" || (owner as Player ?? (owner as Summon)?.owner as Player) is not { } player)
@@ -107,7 +107,7 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
             _skillRate_SN = player.property.GetSkillParam(-1, ca.skillRateTag) + player.property.GetSkillParam(player.ca.skillList[place].skillId.id, ca.skillRateTag);
     }
 
-    // Only the first hit of an action changes its numbers; later hits use the changed ones.
+    // Only the first hit of an action changes its attributes; later hits use the changed ones.
     private void AdjustAttributes(Unit victim)
     {
         foreach (BuffAdjustDamageAttributeBase adjuster in All(owner, "AdjustAttribute"))
@@ -157,7 +157,7 @@ public class BuffDamageCA : BuffBaseCA
     [Property("技能倍率系数")] public long skillRateFactorSN = 10000;
     [Property("调整倍率标签")] public string skillRateTag = "";
 
-    /// <summary>The action's own rate multiplies the record's in place of replacing it.</summary>
+    /// <summary>The action's own multiplier is multiplied by the record's instead of replacing it.</summary>
     [Property("复合倍率")] public bool skillMultTag;
 
     [Choice<Enum_Buff.SkillSelect>("技能选择")] public string skillSelect = "Default";

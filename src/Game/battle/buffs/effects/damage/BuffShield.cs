@@ -1,4 +1,4 @@
-/// <summary>Takes hits in place of its holder.</summary>
+/// <summary>Absorbs damage to its holder.</summary>
 public class BuffShield(BuffShieldCA ca) : BuffSustainWithValue(ca, "Shield")
 {
     private const float InFront = 0.5f;
@@ -13,7 +13,7 @@ public class BuffShield(BuffShieldCA ca) : BuffSustainWithValue(ca, "Shield")
         return 0;
     }
 
-    /// <summary>Shows that the shield was hit.</summary>
+    /// <summary>Plays the effect of a hit on the shield.</summary>
     public void SetHitEffect()
     {
         if (ca.hitEffect.id < 1 || target is not Unit unit)

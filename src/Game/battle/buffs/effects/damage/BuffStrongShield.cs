@@ -1,4 +1,4 @@
-/// <summary>Caps each single hit.</summary>
+/// <summary>Caps the damage of each hit.</summary>
 public class BuffStrongShield(BuffStrongShieldCA ca) : BuffSustain(ca, "StrongShield")
 {
     private long _skillParamSN;
@@ -11,7 +11,7 @@ public class BuffStrongShield(BuffStrongShieldCA ca) : BuffSustain(ca, "StrongSh
         _skillParamSN = ParamOr(ca.skillParamTag, ca.skillParamSN);
     }
 
-    /// <summary>The part of a hit that gets through.</summary>
+    /// <summary>The damage that passes the cap.</summary>
     public long Count(long damageSN, long hpMaxSN, BuffDamage buff)
     {
         var capSN = SafeMath.Multiplication(hpMaxSN, _skillParamSN);
@@ -32,6 +32,6 @@ public class BuffStrongShieldCA : BuffSustainCA
     [Property("标签参数")] public string skillParamTag = "";
     [Reference<BuffFactory>("触发Buff")] public FactoryOrder buffId = new();
 
-    /// <summary>A hit above the cap does nothing at all.</summary>
+    /// <summary>A hit above the cap deals no damage.</summary>
     [Property("免疫本次伤害")] public bool isImmune;
 }

@@ -1,16 +1,16 @@
-/// <summary>Its holder's reduction of magic damage doesn't count.</summary>
+/// <summary>Disables its holder's reduction of magic damage.</summary>
 public class BuffIgnoreMagicReduce(BuffIgnoreMagicReduceCA ca) : BuffSustain(ca, "IgnoreMagicReduce");
 
 /// <summary>The record of a buff that ignores the reduction of magic damage.</summary>
 public class BuffIgnoreMagicReduceCA : BuffSustainCA;
 
-/// <summary>Its holder's reduction of physical damage doesn't count.</summary>
+/// <summary>Disables its holder's reduction of physical damage.</summary>
 public class BuffIgnorePhysicalReduce(BuffIgnorePhysicalReduceCA ca) : BuffSustain(ca, "IgnorePhysicalReduce");
 
 /// <summary>The record of a buff that ignores the reduction of physical damage.</summary>
 public class BuffIgnorePhysicalReduceCA : BuffSustainCA;
 
-/// <summary>Limits the amount of each hit on its holder.</summary>
+/// <summary>Caps the damage of each hit on its holder by a calculated value.</summary>
 public class BuffTSetMaxDamage(BuffTSetMaxDamageCA ca) : BuffSustain(ca, "SetMaxDamage")
 {
     public new BuffTSetMaxDamageCA ca => (BuffTSetMaxDamageCA)base.ca;
@@ -26,7 +26,7 @@ public class BuffTSetMaxDamage(BuffTSetMaxDamageCA ca) : BuffSustain(ca, "SetMax
     }
 }
 
-/// <summary>The record of a limit for hits.</summary>
+/// <summary>The record of a calculated damage cap.</summary>
 public class BuffTSetMaxDamageCA : BuffSustainCA
 {
     [Choice<Enum_Buff.DamageSource>("来源")] public string source = nameof(Enum_Buff.DamageSource.CurrentHp);
@@ -35,13 +35,13 @@ public class BuffTSetMaxDamageCA : BuffSustainCA
     [Property("调整倍率标签")] public string skillRateTag = "";
 }
 
-/// <summary>Its owner takes over a share of the hits on its holder.</summary>
+/// <summary>Redirects a share of its holder's damage to its owner.</summary>
 public class BuffTakeDamage(BuffTakeDamageCA ca) : BuffSustain(ca, "TakeDamage")
 {
     public new BuffTakeDamageCA ca => (BuffTakeDamageCA)base.ca;
 }
 
-/// <summary>The record of the share of hits that the owner takes over.</summary>
+/// <summary>The record of the share of damage that is redirected to the owner.</summary>
 public class BuffTakeDamageCA : BuffSustainCA
 {
     [Property("承担百分比")] public long takeDamagePercent_SN;

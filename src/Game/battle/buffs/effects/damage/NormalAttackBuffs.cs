@@ -1,4 +1,4 @@
-/// <summary>Makes its holder's normal attacks stronger or weaker.</summary>
+/// <summary>Changes the damage of its holder's normal attacks.</summary>
 public class BuffNAOffset(BuffNAOffsetCA ca) : BuffSustain(ca, "NAOffset")
 {
     public new BuffNAOffsetCA ca => (BuffNAOffsetCA)base.ca;
@@ -12,7 +12,7 @@ public class BuffNAOffset(BuffNAOffsetCA ca) : BuffSustain(ca, "NAOffset")
     }
 }
 
-/// <summary>The record of stronger or weaker normal attacks.</summary>
+/// <summary>The record of a change to the damage of normal attacks.</summary>
 public class BuffNAOffsetCA : BuffSustainCA
 {
     [Property("伤害修正加法")] public long valueSN;
@@ -33,7 +33,7 @@ public class BuffNormalAttackAddHitBuffCA : BuffSustainCA
     [Property("治疗后添加")] public bool isHeal;
 }
 
-/// <summary>Adds attacks to those of its holder.</summary>
+/// <summary>Adds follow-up attacks to its holder's attacks.</summary>
 public class BuffAdditionalAttack(BuffAdditionalAttackCA ca) : BuffSustain(ca, "ExtraAttack")
 {
     public new BuffAdditionalAttackCA ca => (BuffAdditionalAttackCA)base.ca;

@@ -1,9 +1,9 @@
-/// <summary>Gives its owner a further buff when the discard button is pressed.</summary>
+/// <summary>Gives its owner another buff when the discard button is pressed.</summary>
 public class BuffDiscardBtnExtra(BuffDiscardBtnExtraCA ca) : BuffSustain(ca, "DiscardBtnExtra")
 {
     public new BuffDiscardBtnExtraCA ca => (BuffDiscardBtnExtraCA)base.ca;
 
-    /// <summary>Gives the buff. True if no new hand is to be drawn.</summary>
+    /// <summary>Gives the buff. True if no new hand should be drawn.</summary>
     public bool Excute(int time)
     {
         for (var left = ca.isDrawCard ? time : 1; left > 0 && ca.buffId.id > 0; left--)
@@ -12,7 +12,7 @@ public class BuffDiscardBtnExtra(BuffDiscardBtnExtraCA ca) : BuffSustain(ca, "Di
     }
 }
 
-/// <summary>The record of a further buff for the discard button.</summary>
+/// <summary>The record of another buff for the discard button.</summary>
 public class BuffDiscardBtnExtraCA : BuffSustainCA
 {
     [Reference<BuffFactory>("目标添加buff")] public FactoryOrder buffId = new();

@@ -1,11 +1,11 @@
-/// <summary>Discards random cards of the hand.</summary>
+/// <summary>Discards random cards from the hand.</summary>
 public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
 {
-    private int _cardNum;
+    private int _count;
 
     public new BuffDiscardCardCA ca => (BuffDiscardCardCA)base.ca;
 
-    public override void CountSkillParam() => _cardNum = SafeMath.SafeNumberToInt(snapshot?.GetSkillParamSN(ca.cardNumTag) ?? -1) is >= 1 and var num ? num : ca.cardNum;
+    public override void CountSkillParam() => _count = SafeMath.SafeNumberToInt(snapshot?.GetSkillParamSN(ca.cardNumTag) ?? -1) is >= 1 and var tagged ? tagged : ca.cardNum;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -18,8 +18,8 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
     protected virtual void Discard(CardSystem cards)
     {
         var chosen = CardPick.Of(cards.hand);
-        if (_cardNum < chosen.Count)
-            chosen = DrawSome(chosen, _cardNum);
+        if (_count < chosen.Count)
+            chosen = DrawSome(chosen, _count);
         foreach (var card in CardPick.InPlace(chosen))
             Discard(card);
         Note(chosen.Count);
@@ -64,7 +64,7 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
 /// <summary>The record of discarded cards.</summary>
 public class BuffDiscardCardCA : BuffRecordDataBaseCA
 {
-    /// <summary>The cards go onto the graveyard; otherwise back onto the deck.</summary>
+    /// <summary>The cards move to the graveyard, otherwise back onto the deck.</summary>
     [Property("进入墓地", Except = BuffFactory.DiscardFromDeckByTag)] public bool isToGraveyard = true;
 
     [Reference<BuffFactory>("弃牌添加buff", Except = BuffFactory.DiscardFromDeckByTag)] public FactoryOrder discardBuff = new();

@@ -1,4 +1,4 @@
-/// <summary>Discards the card in one place of the hand.</summary>
+/// <summary>Discards the card at one position in the hand.</summary>
 public class BuffDiscardCardByIndex(BuffDiscardCardByIndexCA ca) : BuffDiscardCard(ca)
 {
     public new BuffDiscardCardByIndexCA ca => (BuffDiscardCardByIndexCA)base.ca;
@@ -26,10 +26,10 @@ public class BuffDiscardCardByIndex(BuffDiscardCardByIndexCA ca) : BuffDiscardCa
     }
 }
 
-/// <summary>The record of one place of the hand.</summary>
+/// <summary>The record of a discard by position.</summary>
 public class BuffDiscardCardByIndexCA : BuffDiscardCardCA
 {
-    /// <summary>The place from 0, or from -1 for the last card backwards.</summary>
+    /// <summary>The index from 0, or from -1 for the last card backwards.</summary>
     [Property("手牌位置")] public int handIndex;
 
     [Property("排除自身卡牌")] public bool isExcludeSelf;

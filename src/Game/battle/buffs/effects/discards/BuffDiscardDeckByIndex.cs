@@ -1,4 +1,4 @@
-/// <summary>Discards cards of the deck from one place on.</summary>
+/// <summary>Discards cards from the deck, starting at one position.</summary>
 public class BuffDiscardDeckByIndex(BuffDiscardDeckByIndexCA ca) : BuffRecordDataBase(ca)
 {
     public new BuffDiscardDeckByIndexCA ca => (BuffDiscardDeckByIndexCA)base.ca;
@@ -22,12 +22,12 @@ public class BuffDiscardDeckByIndex(BuffDiscardDeckByIndexCA ca) : BuffRecordDat
     }
 }
 
-/// <summary>The record of a place in the deck.</summary>
+/// <summary>The record of a discard from a position in the deck.</summary>
 public class BuffDiscardDeckByIndexCA : BuffRecordDataBaseCA
 {
     [Property("数量")] public int cardNum = 1;
     [Reference<BuffFactory>("目标添加buff")] public FactoryOrder buffId = new();
 
-    /// <summary>The place from 1 for the top card, or from -1 for the bottom card upwards.</summary>
+    /// <summary>The position from 1 for the top card, or from -1 for the bottom card upwards.</summary>
     [Property("牌库位置")] public int deckIndex = 1;
 }

@@ -1,4 +1,4 @@
-/// <summary>Discards cards of the deck with certain tags.</summary>
+/// <summary>Discards cards with certain tags from the deck.</summary>
 public class BuffDiscardDeckCardByTag(BuffDiscardDeckCardByTagCA ca) : BuffDiscardCardByTag(ca)
 {
     public new BuffDiscardDeckCardByTagCA ca => (BuffDiscardDeckCardByTagCA)base.ca;
@@ -17,5 +17,5 @@ public class BuffDiscardDeckCardByTag(BuffDiscardDeckCardByTagCA ca) : BuffDisca
     }
 }
 
-/// <summary>The record of cards of the deck that are discarded by their tags.</summary>
+/// <summary>The record of cards that are discarded from the deck by their tags.</summary>
 public class BuffDiscardDeckCardByTagCA : BuffDiscardCardByTagCA;

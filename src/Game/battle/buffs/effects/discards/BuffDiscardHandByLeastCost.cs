@@ -1,11 +1,11 @@
-/// <summary>Discards the cheapest cards of the hand.</summary>
+/// <summary>Discards the cheapest cards in the hand.</summary>
 public class BuffDiscardHandByLeastCost(BuffDiscardHandByLeastCostCA ca) : BuffRecordDataBase(ca)
 {
     private int _count;
 
     public new BuffDiscardHandByLeastCostCA ca => (BuffDiscardHandByLeastCostCA)base.ca;
 
-    public override void CountSkillParam() => _count = SafeMath.SafeNumberToInt(snapshot?.GetSkillParamSN(ca.countType) ?? -1) is >= 1 and var num ? num : ca.count;
+    public override void CountSkillParam() => _count = SafeMath.SafeNumberToInt(snapshot?.GetSkillParamSN(ca.countType) ?? -1) is >= 1 and var tagged ? tagged : ca.count;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -52,6 +52,6 @@ public class BuffDiscardHandByLeastCostCA : BuffRecordDataBaseCA
     [Reference<BuffFactory>("卡牌添加buff")] public FactoryOrder cardBuff = new();
     [Reference<BuffFactory>("目标添加buff")] public FactoryOrder targetBuff = new();
 
-    /// <summary>Goes on with dearer cards until there are enough.</summary>
+    /// <summary>Continues with the next cheapest cards until enough are discarded.</summary>
     [Property("弃足数量")] public bool isEnough;
 }

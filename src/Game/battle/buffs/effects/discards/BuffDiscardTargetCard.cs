@@ -1,4 +1,4 @@
-/// <summary>Discards the card at which the action is aimed.</summary>
+/// <summary>Discards the card that the action targets.</summary>
 public class BuffDiscardTargetCard(BuffDiscardTargetCardCA ca) : BuffBase(ca)
 {
     public override int OnStart(IBuffSystem target)

@@ -1,14 +1,14 @@
-/// <summary>Brings cards into the hand: from the top of the deck, or those that it looks for.</summary>
+/// <summary>Draws cards: from the top of the deck, or those that match a filter.</summary>
 public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
 {
-    private long _cardNumRateSN;
+    private long _countSN;
     private bool _isDrawCard;
 
     public new BuffDrawCardBaseCA ca => (BuffDrawCardBaseCA)base.ca;
 
     protected CardSystem Cards { get; private set; } = null!;
 
-    public override void CountSkillParam() => _cardNumRateSN = ParamOr(ca.cardNumRateTag, ca.cardNum_SN);
+    public override void CountSkillParam() => _countSN = ParamOr(ca.cardNumRateTag, ca.cardNum_SN);
 
     public override int OnStart(IBuffSystem target)
     {
@@ -26,33 +26,33 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
 
     protected virtual void DrawCard()
     {
-        var num = CountWanted();
-        // Searches once more if the deck was refilled meanwhile.
-        for (var pass = 0; pass < 2 && num > 0; pass++)
+        var count = CountWanted();
+        // Searches again if the deck may have been refilled by a draw.
+        for (var pass = 0; pass < 2 && count > 0; pass++)
         {
             var hasDrawn = ca.cardSource == "StandardDraw";
-            num = ca.cardSource switch
+            count = ca.cardSource switch
             {
-                "StandardDraw" => DrawStandard(num),
-                "PrecedenceDeck" => SearchCard(SearchCard(num, true), false),
-                "PrecedenceGraveyard" => SearchCard(SearchCard(num, false), true),
-                "OnlyDeck" => SearchCard(num, true),
-                "OnlyGraveyard" => SearchCard(num, false),
-                _ => num,
+                "StandardDraw" => DrawStandard(count),
+                "PrecedenceDeck" => SearchCard(SearchCard(count, true), false),
+                "PrecedenceGraveyard" => SearchCard(SearchCard(count, false), true),
+                "OnlyDeck" => SearchCard(count, true),
+                "OnlyGraveyard" => SearchCard(count, false),
+                _ => count,
             };
-            if (num > 0 && ca.isRandomDeck)
+            if (count > 0 && ca.isRandomDeck)
             {
-                num = DrawStandard(num);
+                count = DrawStandard(count);
                 hasDrawn = true;
             }
             if (!hasDrawn)
                 break;
         }
-        if (num > 0 && ca.isRandomGrave)
-            RandomDrawCardFromGrave(num);
+        if (count > 0 && ca.isRandomGrave)
+            RandomDrawCardFromGrave(count);
     }
 
-    /// <summary>Whether the buff looks for this card.</summary>
+    /// <summary>Whether a card matches the filter.</summary>
     protected virtual bool Compare(LinkNode<CardProperty> node) => CardPick.HasCost(node.item!, ca.condition, ca.cost_SN);
 
     protected void DealCardToHand(LinkNode<CardProperty> node, Enum_Cards.CardViewState state)
@@ -80,13 +80,13 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
         if (ca.isCardNumFillHand)
             return room;
         var isCustom = ca.source == "CustomData";
-        var num = SafeMath.SafeNumberToInt(Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, _cardNumRateSN, snapshot!, isCustom, owner, null));
-        return ca.isOverHandNum ? num : Math.Min(num, room);
+        var count = SafeMath.SafeNumberToInt(Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, _countSN, snapshot!, isCustom, owner, null));
+        return ca.isOverHandNum ? count : Math.Min(count, room);
     }
 
-    private int DrawStandard(int num) => Cards.DrawCard(num, AddBuff, true, true, true, ca.isOverHandNum);
+    private int DrawStandard(int count) => Cards.DrawCard(count, AddBuff, true, true, true, ca.isOverHandNum);
 
-    // Skips the card that was just played, which lies on top of the graveyard.
+    // Skips the card that was just played, which is on top of the graveyard.
     private LinkNode<CardProperty>? GetCard(bool isFromDeck)
     {
         if (!isFromDeck)
@@ -95,20 +95,20 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
         return Cards.deck.first;
     }
 
-    private int SearchCard(int num, bool isFromDeck)
+    private int SearchCard(int count, bool isFromDeck)
     {
-        if (num < 1)
-            return num;
+        if (count < 1)
+            return count;
         var found = CardPick.From(GetCard(isFromDeck)).FindAll(node => Compare(node) && (ca.isReturnInHand || !snapshot!.IsSourceCard(node)));
-        CardPick.Keep(found, num, ca.isRandom);
+        CardPick.Keep(found, count, ca.isRandom);
         Take(found, isFromDeck ? Enum_Cards.CardViewState.SearchFromDeck : Enum_Cards.CardViewState.SearchFromGrave);
-        return num - found.Count;
+        return count - found.Count;
     }
 
-    private void RandomDrawCardFromGrave(int num)
+    private void RandomDrawCardFromGrave(int count)
     {
         var found = CardPick.From(Cards.graveyard.first).FindAll(node => !snapshot!.IsSourceCard(node));
-        CardPick.Keep(found, num, true);
+        CardPick.Keep(found, count, true);
         Take(found, Enum_Cards.CardViewState.SearchFromGrave);
     }
 
@@ -135,7 +135,7 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of cards for the hand: from where, how many, and which.</summary>
+/// <summary>The record of a draw: its source, the number of cards, and the filter.</summary>
 public class BuffDrawCardBaseCA : BuffBaseCA
 {
     [Choice<Enum_Buff.CardSource>("抽卡来源")] public string cardSource = nameof(Enum_Buff.CardSource.OnlyDeck);
@@ -146,17 +146,17 @@ public class BuffDrawCardBaseCA : BuffBaseCA
     [Choice<Enum_Buff.Condition>("费用条件")] public string condition = nameof(Enum_Buff.Condition.All);
     [Property("比较费用")] public long cost_SN = 10000;
 
-    /// <summary>Missing cards come from the top of the deck.</summary>
+    /// <summary>Missing cards are drawn from the top of the deck.</summary>
     [Property("不足时随机抽牌库")] public bool isRandomDeck;
 
-    /// <summary>Cards that are still missing come from the graveyard, at random.</summary>
+    /// <summary>Cards that are still missing are drawn at random from the graveyard.</summary>
     [Property("不足时随机抽墓地")] public bool isRandomGrave;
 
     [Property("抽满手牌")] public bool isCardNumFillHand;
     [BuffOf("卡牌添加buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
     [Reference<BuffFactory>("目标添加buff")] public FactoryOrder targetBuffId = new();
 
-    /// <summary>A tree of buffs branches by whether a card was drawn.</summary>
+    /// <summary>A buff tree branches by whether a card was drawn.</summary>
     [Property("兼容判断")] public bool isJudge;
 
     [Property("随机选择")] public bool isRandom;
@@ -167,13 +167,13 @@ public class BuffDrawCardBaseCA : BuffBaseCA
     [Property("可超过手牌上限")] public bool isOverHandNum;
 }
 
-/// <summary>Looks for its owner's own cards.</summary>
+/// <summary>Draws its owner's own cards.</summary>
 public class BuffDrawCardBelongToSelf(BuffDrawCardBaseCA ca) : BuffDrawCardBase(ca)
 {
     protected override bool Compare(LinkNode<CardProperty> node) => base.Compare(node) && owner is not null && node.item!.card?.owner == owner;
 }
 
-/// <summary>Looks for the cards of one skill.</summary>
+/// <summary>Draws the cards of one skill.</summary>
 public class BuffDrawCardById(BuffDrawCardByIdCA ca) : BuffDrawCardBase(ca)
 {
     public new BuffDrawCardByIdCA ca => (BuffDrawCardByIdCA)base.ca;
@@ -181,13 +181,13 @@ public class BuffDrawCardById(BuffDrawCardByIdCA ca) : BuffDrawCardBase(ca)
     protected override bool Compare(LinkNode<CardProperty> node) => base.Compare(node) && node.item!.card?.skillCA?.id == ca.skillId.id;
 }
 
-/// <summary>The record of the cards of one skill.</summary>
+/// <summary>The record of a draw by skill.</summary>
 public class BuffDrawCardByIdCA : BuffDrawCardBaseCA
 {
     [Reference<SkillFactory>("技能")] public FactoryOrder skillId = new();
 }
 
-/// <summary>Looks for the cards of one of its owner's skills.</summary>
+/// <summary>Draws the cards of one of its owner's skills.</summary>
 public class BuffDrawCardBySkill(BuffDrawCardBySkillCA ca) : BuffDrawCardBase(ca)
 {
     public new BuffDrawCardBySkillCA ca => (BuffDrawCardBySkillCA)base.ca;
@@ -199,13 +199,13 @@ public class BuffDrawCardBySkill(BuffDrawCardBySkillCA ca) : BuffDrawCardBase(ca
     }
 }
 
-/// <summary>The record of the cards of a skill by its place.</summary>
+/// <summary>The record of a draw by the index of a skill.</summary>
 public class BuffDrawCardBySkillCA : BuffDrawCardBaseCA
 {
     [Choice<Enum_Buff.SkillSelect>("技能选择")] public string skillSelect = nameof(Enum_Buff.SkillSelect.Default);
 }
 
-/// <summary>Looks for cards with certain tags.</summary>
+/// <summary>Draws cards with certain tags.</summary>
 public class BuffDrawCardByTags(BuffDrawCardByTagsCA ca) : BuffDrawCardBase(ca)
 {
     public new BuffDrawCardByTagsCA ca => (BuffDrawCardByTagsCA)base.ca;
@@ -214,7 +214,7 @@ public class BuffDrawCardByTags(BuffDrawCardByTagsCA ca) : BuffDrawCardBase(ca)
         (!ca.isSelf || node.item!.card?.owner == owner) && base.Compare(node) && CardPick.HasTags(node.item!, ca.tagList, ca.tagType);
 }
 
-/// <summary>The record of cards with certain tags.</summary>
+/// <summary>The record of a draw by tag.</summary>
 public class BuffDrawCardByTagsCA : BuffDrawCardBaseCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
@@ -224,7 +224,7 @@ public class BuffDrawCardByTagsCA : BuffDrawCardBaseCA
     [Property("仅自身卡牌")] public bool isSelf;
 }
 
-/// <summary>Brings the dearest card of a pile.</summary>
+/// <summary>Draws the most expensive card of a pile.</summary>
 public class BuffDrawCardWithMaxCost(BuffDrawCardWithMaxCostCA ca) : BuffDrawCardBase(ca)
 {
     public new BuffDrawCardWithMaxCostCA ca => (BuffDrawCardWithMaxCostCA)base.ca;
@@ -253,7 +253,7 @@ public class BuffDrawCardWithMaxCost(BuffDrawCardWithMaxCostCA ca) : BuffDrawCar
     }
 }
 
-/// <summary>The record of the dearest card.</summary>
+/// <summary>The record of a draw of the most expensive card.</summary>
 public class BuffDrawCardWithMaxCostCA : BuffDrawCardBaseCA;
 
 /// <summary>Puts one of its holder's team cards into the deck.</summary>

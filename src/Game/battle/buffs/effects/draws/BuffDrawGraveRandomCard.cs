@@ -1,4 +1,4 @@
-/// <summary>Takes cards back from the graveyard.</summary>
+/// <summary>Returns cards from the graveyard.</summary>
 public class BuffDrawGraveRandomCard(BuffDrawGraveRandomCardCA ca) : BuffBase(ca)
 {
     private long _drawCardCount;
@@ -61,7 +61,7 @@ public class BuffDrawGraveRandomCard(BuffDrawGraveRandomCardCA ca) : BuffBase(ca
     }
 }
 
-/// <summary>The record of cards that are taken back from the graveyard.</summary>
+/// <summary>The record of cards that return from the graveyard.</summary>
 public class BuffDrawGraveRandomCardCA : BuffBaseCA
 {
     [Reference<CardFactory>("指定卡牌")] public FactoryOrder maskCard = new();
@@ -77,7 +77,7 @@ public class BuffDrawGraveRandomCardCA : BuffBaseCA
     [BuffOf("卡牌添加buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
     [Reference<BuffFactory>("目标添加buff")] public FactoryOrder targetBuffId = new();
 
-    /// <summary>The name of an <see cref="Enum_Buff.SearchGrave"/>: where the cards go.</summary>
+    /// <summary>The name of an <see cref="Enum_Buff.SearchGrave"/>: the cards' destination.</summary>
     [Choice<Enum_Buff.SearchGrave>("去向")] public string where2Search = nameof(Enum_Buff.SearchGrave.ToHand);
 
     [Property("置顶")] public bool isTop;

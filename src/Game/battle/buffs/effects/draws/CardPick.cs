@@ -1,21 +1,21 @@
-/// <summary>Helps buffs to choose among cards.</summary>
+/// <summary>Helper methods for buffs that select cards.</summary>
 internal static class CardPick
 {
-    /// <summary>The cards of the holder's side, or none.</summary>
+    /// <summary>The cards of the holder's side, or null.</summary>
     public static CardSystem? CardsOf(IBuffSystem? holder) =>
         holder is null ? null : Partner.Manager<BattleControlManager>().GetTeamData(holder.GetTeamNO())?.cardSystem;
 
-    /// <summary>Draws an index below a count from the battle's generator.</summary>
+    /// <summary>Draws a random index below a count.</summary>
     public static int Draw(int count) => SafeMath.SafeNumberToInt(SafeMath.RandomSN() * count);
 
-    /// <summary>Shortens a list to a count: keeps random entries, or the first ones.</summary>
+    /// <summary>Truncates a list to a count: keeps random entries, or the first ones.</summary>
     public static void Keep<T>(List<T> list, int count, bool isRandom)
     {
         while (list.Count > Math.Max(0, count))
             list.RemoveAt(isRandom ? Draw(list.Count) : list.Count - 1);
     }
 
-    /// <summary>Copies the nodes of a pile from one on, so that a loop may change the pile.</summary>
+    /// <summary>Copies the nodes of a pile, starting at the given one, so that a loop may change the pile.</summary>
     public static List<LinkNode<CardProperty>> From(LinkNode<CardProperty>? node)
     {
         var nodes = new List<LinkNode<CardProperty>>();
@@ -31,7 +31,7 @@ internal static class CardPick
 
     public static IEnumerable<LinkNode<CardProperty>> InPlace(List<LinkNode<CardProperty>> chosen) => InPlace(chosen, static node => node.item);
 
-    /// <summary>Whether a card costs what a buff asks for.</summary>
+    /// <summary>Whether a card's cost meets a condition.</summary>
     public static bool HasCost(CardProperty card, string condition, long costSN) => condition switch
     {
         "All" or "Max" or "Min" => true,

@@ -1,4 +1,4 @@
-/// <summary>Takes the cards of one unit out of the battle.</summary>
+/// <summary>Removes the cards of one unit from the battle.</summary>
 public class BuffDestoryCardByUnit(BuffDestoryCardByUnitCA ca) : DestroyCards(ca)
 {
     public new BuffDestoryCardByUnitCA ca => (BuffDestoryCardByUnitCA)base.ca;

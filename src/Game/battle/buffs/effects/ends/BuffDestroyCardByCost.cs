@@ -1,4 +1,4 @@
-/// <summary>Takes cards of a certain cost out of the battle.</summary>
+/// <summary>Removes cards of a certain cost from the battle.</summary>
 public class BuffDestroyCardByCost(BuffDestroyCardByCostCA ca) : DestroyCards(ca)
 {
     public new BuffDestroyCardByCostCA ca => (BuffDestroyCardByCostCA)base.ca;
@@ -25,6 +25,6 @@ public class BuffDestroyCardByCostCA : DestroyCardsCA
     [Choice<Enum_Buff.Condition>("条件")] public string conditionType = nameof(Enum_Buff.Condition.Max);
     [Property("比较费用")] public long cost_SN = 10000;
 
-    /// <summary>The most cards to remove from each pile.</summary>
+    /// <summary>The maximum number of cards to remove from each pile.</summary>
     [Property("数量")] public int count = 1;
 }

@@ -1,4 +1,4 @@
-/// <summary>Takes cards with certain tags out of the battle.</summary>
+/// <summary>Removes cards with certain tags from the battle.</summary>
 public class BuffDestroyCardByTag(BuffDestroyCardByTagCA ca) : BuffBase(ca)
 {
     public new BuffDestroyCardByTagCA ca => (BuffDestroyCardByTagCA)base.ca;
@@ -79,7 +79,7 @@ public class BuffDestroyCardByTagCA : DestroyCardsCA
     /// <summary>The name of an <see cref="Enum_Buff.TargetType"/>: whose cards.</summary>
     [Choice<Enum_Buff.TargetType>("目标")] public string targetType = nameof(Enum_Buff.TargetType.Everyone);
 
-    /// <summary>Cards of the hand are removed only if they hold this buff.</summary>
+    /// <summary>Cards in the hand are removed only if they hold this buff.</summary>
     [Reference<BuffFactory>("手牌需持有buff")] public FactoryOrder handBuffId = new();
 
     [Property("不足时随机")] public bool isRandomMakeUp;

@@ -1,4 +1,4 @@
-/// <summary>Removes a card from the battle as soon as it is in the hand.</summary>
+/// <summary>Removes a card from the battle as soon as it enters the hand.</summary>
 public class BuffDestroyCardInHand(BuffDestroyCardInHandCA ca) : BuffSustain(ca, "DestroyCardInHand")
 {
     public new BuffDestroyCardInHandCA ca => (BuffDestroyCardInHandCA)base.ca;

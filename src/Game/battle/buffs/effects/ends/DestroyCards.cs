@@ -1,4 +1,4 @@
-/// <summary>Takes cards of the chosen piles out of the battle.</summary>
+/// <summary>Removes cards in the selected piles from the battle.</summary>
 public abstract class DestroyCards(DestroyCardsCA ca) : BuffBase(ca)
 {
     public new DestroyCardsCA ca => (DestroyCardsCA)base.ca;

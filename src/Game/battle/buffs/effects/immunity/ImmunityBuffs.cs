@@ -1,4 +1,4 @@
-/// <summary>Allies don't choose its holder as a target.</summary>
+/// <summary>Allies don't target its holder.</summary>
 public class BuffImmuneAlly(BuffImmuneAllyCA ca) : UnitFlagBuff(ca)
 {
     protected override ref bool Flag(Unit unit) => ref unit.isImmuneAlly;
@@ -6,10 +6,10 @@ public class BuffImmuneAlly(BuffImmuneAllyCA ca) : UnitFlagBuff(ca)
     protected override bool IsBorn(UnitCA record) => record.isImmuneAlly;
 }
 
-/// <summary>The record of a buff that keeps allies from choosing its holder.</summary>
+/// <summary>The record of a buff that keeps allies from targeting its holder.</summary>
 public class BuffImmuneAllyCA : BuffSustainCA;
 
-/// <summary>Keeps one buff away from its holder.</summary>
+/// <summary>Makes its holder immune to one buff.</summary>
 public class BuffImmuneById(BuffImmuneByIdCA ca) : BuffSustain(ca, "ImmuneBuff")
 {
     public new BuffImmuneByIdCA ca => (BuffImmuneByIdCA)base.ca;
@@ -23,12 +23,12 @@ public class BuffImmuneByIdCA : BuffSustainCA
     [Reference<BuffFactory>("指定buff")] public FactoryOrder buff = new();
 }
 
-/// <summary>Keeps hits away from its holder, and may answer each with a buff.</summary>
+/// <summary>Makes its holder immune to damage, and may give its owner a buff for each blocked hit.</summary>
 public class BuffImmuneDamage(BuffImmuneDamageCA ca) : BuffSustain(ca, "ImmuneDamage")
 {
     public new BuffImmuneDamageCA ca => (BuffImmuneDamageCA)base.ca;
 
-    /// <summary>Whether a hit is blocked. The buff's own answer gets through.</summary>
+    /// <summary>Whether a hit is blocked. Hits that this buff causes itself aren't.</summary>
     public bool TryImmuneDamage(BuffDamage buff)
     {
         if (buff.ca.id == ca.buff.id)
@@ -58,14 +58,14 @@ public class BuffImmuneDamageCA : BuffSustainCA
 {
     [Property("仅免疫一次")] public bool isImmuneOnlyOne;
 
-    /// <summary>The answer uses the hit's owner and numbers.</summary>
+    /// <summary>The buff uses the hit's owner and snapshot.</summary>
     [Property("Buff来源为自身")] public bool isFromSelf;
 
     [Reference<BuffFactory>("添加buff")] public FactoryOrder buff = new();
     [Property("显示免疫数字")] public bool isShowImmune = true;
 }
 
-/// <summary>Answers only certain hits.</summary>
+/// <summary>Makes its holder immune to damage, and reacts only to hits of one record.</summary>
 public class BuffImmuneDamageAddBuffById(BuffImmuneDamageAddBuffByIdCA ca) : BuffImmuneDamage(ca)
 {
     public new BuffImmuneDamageAddBuffByIdCA ca => (BuffImmuneDamageAddBuffByIdCA)base.ca;
@@ -77,13 +77,13 @@ public class BuffImmuneDamageAddBuffById(BuffImmuneDamageAddBuffByIdCA ca) : Buf
     }
 }
 
-/// <summary>The record of an answer to certain hits.</summary>
+/// <summary>The record of a reaction to hits of one record.</summary>
 public class BuffImmuneDamageAddBuffByIdCA : BuffImmuneDamageCA
 {
     [Reference<BuffFactory>("指定伤害", "伤害")] public FactoryOrder specificBuff = new();
 }
 
-/// <summary>Keeps good buffs away from its holder, or bad ones.</summary>
+/// <summary>Makes its holder immune to all good or all bad buffs.</summary>
 public class BuffImmuneEffect(BuffImmuneEffectCA ca, string effectType) : BuffSustain(ca, effectType)
 {
     public BuffImmuneEffect(BuffImmuneEffectCA ca) : this(ca, "ImmuneEffect") { }
@@ -91,7 +91,7 @@ public class BuffImmuneEffect(BuffImmuneEffectCA ca, string effectType) : BuffSu
     public new BuffImmuneEffectCA ca => (BuffImmuneEffectCA)base.ca;
 }
 
-/// <summary>The record of an immunity to good buffs, or to bad ones.</summary>
+/// <summary>The record of an immunity to all good or all bad buffs.</summary>
 public class BuffImmuneEffectCA : BuffSustainCA
 {
     /// <summary>The name of an <see cref="Enum_Buff.BaseEffect"/>, or of an effect type.</summary>
@@ -100,7 +100,7 @@ public class BuffImmuneEffectCA : BuffSustainCA
     public string immuneEffect = "";
 }
 
-/// <summary>Enemies don't choose its holder as a target.</summary>
+/// <summary>Enemies don't target its holder.</summary>
 public class BuffImmuneEnemy(BuffImmuneEnemyCA ca) : UnitFlagBuff(ca)
 {
     protected override ref bool Flag(Unit unit) => ref unit.isImmuneEnemy;
@@ -108,7 +108,7 @@ public class BuffImmuneEnemy(BuffImmuneEnemyCA ca) : UnitFlagBuff(ca)
     protected override bool IsBorn(UnitCA record) => record.isImmuneEnemy;
 }
 
-/// <summary>The record of a buff that keeps enemies from choosing its holder.</summary>
+/// <summary>The record of a buff that keeps enemies from targeting its holder.</summary>
 public class BuffImmuneEnemyCA : BuffSustainCA;
 
 /// <summary>Blocks a hit that would kill its holder.</summary>
@@ -130,7 +130,7 @@ public class BuffImmuneLethalDamageCA : BuffSustainCA
     [Property("展示免疫伤害")] public bool isShowImmuneDamage = true;
 }
 
-/// <summary>Keeps buffs of one effect type away from its holder.</summary>
+/// <summary>Makes its holder immune to buffs of one effect type.</summary>
 public class BuffImmuneSpecialEffect(BuffImmuneSpecialEffectCA ca) : BuffImmuneEffect(ca, "ImmuneSpecialEffect");
 
 /// <summary>The record of an immunity to an effect type.</summary>

@@ -1,9 +1,9 @@
-/// <summary>Answers hits on its holder with a buff for the attacker.</summary>
+/// <summary>Gives a buff to units that hit its holder.</summary>
 public class BuffAntiInjure(BuffAntiInjureCA ca) : BuffSustain(ca, "AntiInjure")
 {
     public new BuffAntiInjureCA ca => (BuffAntiInjureCA)base.ca;
 
-    /// <summary>Gives the attacker a buff that knows the amount of the hit.</summary>
+    /// <summary>Gives the attacker a buff, and passes it the damage of the hit.</summary>
     public void Reflect(Unit attacker, long amountSN)
     {
         if (ca.buff.id < 1)
@@ -18,12 +18,12 @@ public class BuffAntiInjureCA : BuffSustainCA
 {
     [Reference<BuffFactory>("反伤buff", "伤害")] public FactoryOrder buff = new();
 
-    /// <summary>The name under which the answer finds the amount.</summary>
+    /// <summary>The name under which that buff reads the damage.</summary>
     [Property("反伤标签")] public string customTag = "";
 }
 
-/// <summary>Splits hits among all units of a side that hold this buff.</summary>
+/// <summary>Splits damage among all units of a side that hold this buff.</summary>
 public class BuffInjureToShare(BuffInjureToShareCA ca) : BuffSustain(ca, "InjureToShare");
 
-/// <summary>The record of shared hits.</summary>
+/// <summary>The record of shared damage.</summary>
 public class BuffInjureToShareCA : BuffSustainCA;

@@ -1,4 +1,4 @@
-/// <summary>Revives its holder, or else the first fallen unit of its team.</summary>
+/// <summary>Revives its holder if it has fallen, otherwise the first fallen unit of its team.</summary>
 public class BuffRevive(BuffReviveCA ca) : BuffBase(ca)
 {
     private const long FarthestSN = 130000;
@@ -17,7 +17,7 @@ public class BuffRevive(BuffReviveCA ca) : BuffBase(ca)
         return ca.isReviveCondition ? 1 : 0;
     }
 
-    // The fight may have moved on since the unit fell.
+    // The unit may have fallen in an earlier fight, far behind the current one.
     private void Place(Unit revived)
     {
         if (!ca.isUseTargetPosition)
@@ -37,7 +37,7 @@ public class BuffReviveCA : BuffBaseCA
 {
     [Reference<BuffFactory>("对复活目标施放Buff")] public FactoryOrder buffId = new();
 
-    /// <summary>A tree of buffs branches by whether a unit was revived.</summary>
+    /// <summary>A buff tree branches by whether a unit was revived.</summary>
     [Property("勾选兼容判断")] public bool isReviveCondition;
 
     [Property("复活在目标位置")] public bool isUseTargetPosition;

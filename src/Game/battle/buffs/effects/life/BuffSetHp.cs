@@ -1,4 +1,4 @@
-/// <summary>Sets a unit's hit points. That is neither a hit nor a heal.</summary>
+/// <summary>Sets a unit's hit points directly, without a hit or a heal.</summary>
 public class BuffSetHp(BuffSetHpCA ca) : BuffBase(ca)
 {
     public new BuffSetHpCA ca => (BuffSetHpCA)base.ca;

@@ -1,4 +1,4 @@
-/// <summary>The more cards of one kind a deck has, the stronger are those of another.</summary>
+/// <summary>Strengthens cards with certain tags by the number of cards with other tags in the deck.</summary>
 public class BuffCombineCard(BuffCombineCardCA ca) : BuffCombineCardBase(ca)
 {
     private int _count;

@@ -20,5 +20,5 @@ public class BuffCombineCardBase(BuffCombineCardBaseCA ca) : BuffSustain(ca)
     public virtual void OnCopyCard(CardProperty cardProperty) { }
 }
 
-/// <summary>The record of cards that go together.</summary>
+/// <summary>The record of cards that affect each other.</summary>
 public class BuffCombineCardBaseCA : BuffSustainCA;

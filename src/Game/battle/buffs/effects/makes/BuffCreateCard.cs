@@ -1,4 +1,4 @@
-/// <summary>Makes cards of a skill.</summary>
+/// <summary>Creates cards of a skill.</summary>
 public class BuffCreateCard(BuffCreateCardCA ca) : BuffCreateCardBase(ca)
 {
     public new BuffCreateCardCA ca => (BuffCreateCardCA)base.ca;
@@ -11,7 +11,7 @@ public class BuffCreateCard(BuffCreateCardCA ca) : BuffCreateCardBase(ca)
     }
 }
 
-/// <summary>The record of a skill whose cards are made.</summary>
+/// <summary>The record of a skill whose cards are created.</summary>
 public class BuffCreateCardCA : BuffCreateCardBaseCA
 {
     [Reference<SkillFactory>("技能")] public FactoryOrder drawCardId = new();

@@ -1,7 +1,7 @@
-/// <summary>Makes copies of the card that holds it.</summary>
+/// <summary>Creates copies of the card that holds it.</summary>
 public class BuffCreateCardBase(BuffCreateCardBaseCA ca) : BuffBase(ca)
 {
-    private int _cardNum;
+    private int _countLeft;
 
     public new BuffCreateCardBaseCA ca => (BuffCreateCardBaseCA)base.ca;
 
@@ -9,7 +9,7 @@ public class BuffCreateCardBase(BuffCreateCardBaseCA ca) : BuffBase(ca)
     {
         base.SetSnapshot(snapshot);
         var isCustom = ca.source == "CustomData";
-        _cardNum = snapshot is null ? 0
+        _countLeft = snapshot is null ? 0
             : Math.Max(0, SafeMath.SafeNumberToInt(Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, ca.rateFactorSN, snapshot, isCustom, null, null)));
     }
 
@@ -21,17 +21,17 @@ public class BuffCreateCardBase(BuffCreateCardBaseCA ca) : BuffBase(ca)
         return 0;
     }
 
-    /// <summary>Makes all cards of the buff; a second call finds none left to make.</summary>
+    /// <summary>Creates all cards of the buff. Further calls do nothing.</summary>
     protected void DealCard(int skillLv, SkillActiveCA? skill)
     {
         if (skill is null || CardPick.CardsOf(target) is not { } cards)
             return;
         if (ca.destination == "Hand")
-            _cardNum = Math.Min(_cardNum, cards.GetHandCardNumLeft());
+            _countLeft = Math.Min(_countLeft, cards.GetHandCardNumLeft());
         var place = ca.destination is "Deck" or "DeckBottom" or "DeckTop" or "Grave" ? Enum.Parse<Enum_Cards.CardPositionType>(ca.destination) : Enum_Cards.CardPositionType.Hand;
         var factory = Partner.Factory<CardFactory>();
         cards.InHandStart();
-        for (; _cardNum > 0; _cardNum--)
+        for (; _countLeft > 0; _countLeft--)
             if (factory.ProduceCard(skill, ca.isTarget ? OwnerOfTarget() : owner) is { } card)
             {
                 if (ca.isChangeCardType)

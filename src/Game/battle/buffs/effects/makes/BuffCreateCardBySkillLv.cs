@@ -1,4 +1,4 @@
-/// <summary>Makes cards with the level of one of its holder's skills.</summary>
+/// <summary>Creates cards with the level of one of its holder's skills.</summary>
 public class BuffCreateCardBySkillLv(BuffCreateCardBySkillLvCA ca) : BuffCreateCard(ca)
 {
     public new BuffCreateCardBySkillLvCA ca => (BuffCreateCardBySkillLvCA)base.ca;

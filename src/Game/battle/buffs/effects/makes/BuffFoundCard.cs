@@ -1,4 +1,4 @@
-/// <summary>Offers the player new cards to choose one from.</summary>
+/// <summary>Offers the player a choice of new cards.</summary>
 public class BuffFoundCard(BuffFoundCardCA ca) : BuffBase(ca)
 {
     public new BuffFoundCardCA ca => (BuffFoundCardCA)base.ca;
@@ -28,7 +28,7 @@ public class BuffFoundCard(BuffFoundCardCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of new cards to choose from.</summary>
+/// <summary>The record of a choice of new cards.</summary>
 public class BuffFoundCardCA : BuffBaseCA
 {
     [ByFactory] public List<UnitCardFVO> skillList = [];

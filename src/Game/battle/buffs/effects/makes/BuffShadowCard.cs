@@ -1,4 +1,4 @@
-/// <summary>Plays the card at which the action is aimed once more, without paying.</summary>
+/// <summary>Plays a copy of the card that the action targets, at no cost.</summary>
 public class BuffShadowCard(BuffShadowCardCA ca) : BuffBase(ca)
 {
     public override int OnStart(IBuffSystem target)
@@ -22,5 +22,5 @@ public class BuffShadowCard(BuffShadowCardCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a card that is played once more.</summary>
+/// <summary>The record of a card that is played again.</summary>
 public class BuffShadowCardCA : BuffBaseCA;

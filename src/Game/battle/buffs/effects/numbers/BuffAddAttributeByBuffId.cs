@@ -1,4 +1,4 @@
-/// <summary>Changes its holder's numbers while the holder has another buff.</summary>
+/// <summary>Changes its holder's attributes while the holder has another buff.</summary>
 public class BuffAddAttributeByBuffId(BuffAddAttributeByBuffIdCA ca) : BuffSustain(ca, "AddAttributeByBuffId")
 {
     private bool _isAddAttribute;
@@ -17,7 +17,7 @@ public class BuffAddAttributeByBuffId(BuffAddAttributeByBuffIdCA ca) : BuffSusta
     {
         if (IsEnd || target is null || _isAddAttribute == isAddAttribute)
             return;
-        // Added numbers are removed even if the other buff has already ended.
+        // Added attributes are removed even if the other buff has already ended.
         if (isAddAttribute)
         {
             if (target.buffSystem.GetSpecifiedBuff(ca.buff.id) is not { } present)
@@ -31,14 +31,14 @@ public class BuffAddAttributeByBuffId(BuffAddAttributeByBuffIdCA ca) : BuffSusta
     }
 }
 
-/// <summary>The record of numbers that come with another buff.</summary>
+/// <summary>The record of attributes that depend on another buff.</summary>
 public class BuffAddAttributeByBuffIdCA : BuffSustainCA
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder buff = new();
     [Property("属性列表", Columns = "attributeType")] public List<BuffAddAttributeByBuffIdFVO> attributeList = [];
 }
 
-/// <summary>A number that is added at a level of the other buff.</summary>
+/// <summary>An attribute that is added at one level of the other buff.</summary>
 public class BuffAddAttributeByBuffIdFVO
 {
     [Choice<Enum_Unit.AttributeType, Enum_Unit.TeamAttritebuteType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);

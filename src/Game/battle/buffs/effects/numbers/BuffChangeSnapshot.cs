@@ -1,4 +1,4 @@
-/// <summary>Changes one number for the rest of the action.</summary>
+/// <summary>Changes one value of the snapshot for the rest of the action.</summary>
 public class BuffChangeSnapshot(BuffChangeSnapshotCA ca) : BuffBase(ca)
 {
     public new BuffChangeSnapshotCA ca => (BuffChangeSnapshotCA)base.ca;
@@ -11,7 +11,7 @@ public class BuffChangeSnapshot(BuffChangeSnapshotCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of another number for an action.</summary>
+/// <summary>The record of a changed value in the snapshot.</summary>
 public class BuffChangeSnapshotCA : BuffBaseCA
 {
     public string attributeType = "";

@@ -1,4 +1,4 @@
-/// <summary>Lets the rest of the action use the numbers of a buff that its target holds.</summary>
+/// <summary>Replaces the action's snapshot by that of a buff on its target.</summary>
 public class BuffCopyTargetSnapshot(BuffCopyTargetSnapshotCA ca) : BuffBase(ca)
 {
     public new BuffCopyTargetSnapshotCA ca => (BuffCopyTargetSnapshotCA)base.ca;
@@ -12,7 +12,7 @@ public class BuffCopyTargetSnapshot(BuffCopyTargetSnapshotCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of the buff whose numbers are used.</summary>
+/// <summary>The record of the buff whose snapshot is used.</summary>
 public class BuffCopyTargetSnapshotCA : BuffBaseCA
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder targetBuffId = new();

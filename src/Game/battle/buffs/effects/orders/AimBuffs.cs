@@ -1,4 +1,4 @@
-/// <summary>Makes its owner aim at a fixed place on the ground.</summary>
+/// <summary>Makes its owner aim at a fixed position on the ground.</summary>
 public class BuffAimGround(BuffAimGroundCA ca) : BuffSustain(ca)
 {
     public new BuffAimGroundCA ca => (BuffAimGroundCA)base.ca;
@@ -10,7 +10,7 @@ public class BuffAimGround(BuffAimGroundCA ca) : BuffSustain(ca)
     }
 }
 
-/// <summary>The record of a fixed place to aim at.</summary>
+/// <summary>The record of a fixed position to aim at.</summary>
 public class BuffAimGroundCA : BuffSustainCA
 {
     [Property("普攻无视距离")] public bool isNANoRange = true;
@@ -35,7 +35,7 @@ public class BuffAimTargetCA : BuffSustainCA
     [Property("普攻无视距离")] public bool isNANoRange = true;
 }
 
-/// <summary>Attacks choose its holder before other targets.</summary>
+/// <summary>Attacks prefer its holder to other targets.</summary>
 public class BuffMarkTarget(BuffMarkTargetCA ca) : BuffSustain(ca, "MarkTarget");
 
 /// <summary>The record of a preferred target.</summary>

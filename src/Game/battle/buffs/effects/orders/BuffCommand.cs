@@ -1,4 +1,4 @@
-/// <summary>Sends its holder to a place, and gives it another buff in the end.</summary>
+/// <summary>Orders its holder to move to a position, and gives it another buff when it ends.</summary>
 public class BuffCommand(BuffCommandCA ca) : BuffSustain(ca, "MoveCommand")
 {
     public new BuffCommandCA ca => (BuffCommandCA)base.ca;
@@ -22,7 +22,7 @@ public class BuffCommand(BuffCommandCA ca) : BuffSustain(ca, "MoveCommand")
 
     public override void OnEnd()
     {
-        // At the end of a battle, orders that call each other would otherwise never run out.
+        // Without these checks, orders that trigger each other would recurse endlessly at the end of a battle.
         if (IsStart && !IsEnd && !isRecycled && ca.buffId.id > 0 && target is Unit)
             AddNext(ca.buffId.id, target);
         base.OnEnd();
@@ -31,7 +31,7 @@ public class BuffCommand(BuffCommandCA ca) : BuffSustain(ca, "MoveCommand")
     private long Offset(string tag, long otherwiseSN) => tag == "" ? otherwiseSN : snapshot!.GetValueSN(tag, true);
 }
 
-/// <summary>The record of a place to go to, relative to the middle of the fight, to the holder or to the holder's target.</summary>
+/// <summary>The record of a destination, relative to the centre of the fight, to the holder or to the holder's target.</summary>
 public class BuffCommandCA : BuffSustainCA
 {
     [Property("以战场中心为基准")] public bool isBasedOnBattleAreaCenter;

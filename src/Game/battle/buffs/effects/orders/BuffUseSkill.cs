@@ -1,4 +1,4 @@
-/// <summary>Makes a member of the crew use a skill at once.</summary>
+/// <summary>Makes a member of the crew use a skill immediately.</summary>
 public class BuffUseSkill(BuffUseSkillCA ca) : BuffBase(ca)
 {
     public new BuffUseSkillCA ca => (BuffUseSkillCA)base.ca;
@@ -28,7 +28,7 @@ public class BuffUseSkill(BuffUseSkillCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a skill that is used at once.</summary>
+/// <summary>The record of a skill that is used immediately.</summary>
 public class BuffUseSkillCA : BuffBaseCA
 {
     [Choice<Enum_Buff.SkillSelect>("技能选择")] public string skillSelect = nameof(Enum_Buff.SkillSelect.Default);

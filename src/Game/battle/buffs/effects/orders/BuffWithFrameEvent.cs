@@ -1,4 +1,4 @@
-/// <summary>Runs frame events, which otherwise belong to a frame of an action.</summary>
+/// <summary>Runs frame events, which normally belong to a frame of an action.</summary>
 public class BuffWithFrameEvent(BuffWithFrameEventCA ca) : BuffBase(ca)
 {
     public new BuffWithFrameEventCA ca => (BuffWithFrameEventCA)base.ca;
@@ -52,6 +52,6 @@ public class BuffWithFrameEventFVO
     [Property("半高")] public long hHalf_SN;
     [Property("使用目标位置")] public bool isUseTargetPosition;
 
-    /// <summary>Happens where the played card was on the screen.</summary>
+    /// <summary>The event happens at the played card's position on the screen.</summary>
     [Property("使用卡牌位置")] public bool isUseCardViewPosition;
 }

@@ -1,4 +1,4 @@
-/// <summary>Makes a unit carry out one of the commands of its controller.</summary>
+/// <summary>Makes a unit execute one of its controller's commands.</summary>
 public class BuffCommandTarget(BuffCommandTargetCA ca) : BuffBase(ca)
 {
     public new BuffCommandTargetCA ca => (BuffCommandTargetCA)base.ca;

@@ -1,4 +1,4 @@
-/// <summary>Moves its owner at once to a place near its own, or near the holder's.</summary>
+/// <summary>Teleports its owner by an offset from its own position, or from the holder's.</summary>
 public class BuffMove(BuffMoveCA ca) : BuffBase(ca)
 {
     public new BuffMoveCA ca => (BuffMoveCA)base.ca;
@@ -12,7 +12,7 @@ public class BuffMove(BuffMoveCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a move by an offset.</summary>
+/// <summary>The record of a teleport by an offset.</summary>
 public class BuffMoveCA : BuffBaseCA
 {
     /// <summary>The name of an <see cref="Enum_Buff.BuffMoveRef"/>.</summary>
@@ -22,7 +22,7 @@ public class BuffMoveCA : BuffBaseCA
     public long offSetZ_SN;
 }
 
-/// <summary>Exchanges the places of its owner and its holder.</summary>
+/// <summary>Swaps the positions of its owner and its holder.</summary>
 public class BuffChangeOfPosition(BuffChangeOfPositionCA ca) : BuffBase(ca)
 {
     public override int OnStart(IBuffSystem target)
@@ -37,7 +37,7 @@ public class BuffChangeOfPosition(BuffChangeOfPositionCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of an exchange of places.</summary>
+/// <summary>The record of a swap of positions.</summary>
 public class BuffChangeOfPositionCA : BuffBaseCA;
 
 /// <summary>Moves its holder at a constant speed.</summary>
@@ -77,7 +77,7 @@ public class BuffCoordinateMoveCA : BuffSustainCA
     [Property("Z轴随机")] public long randomZ_SN;
 }
 
-/// <summary>Moves its owner at once to a place next to the target.</summary>
+/// <summary>Teleports its owner next to the target.</summary>
 public class BuffBlink(BuffBlinkCA ca) : BuffBase(ca)
 {
     public new BuffBlinkCA ca => (BuffBlinkCA)base.ca;
@@ -100,10 +100,10 @@ public class BuffBlink(BuffBlinkCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a move next to the target.</summary>
+/// <summary>The record of a teleport next to the target.</summary>
 public class BuffBlinkCA : BuffBaseCA
 {
-    /// <summary>The place is relative to the middle of the fight.</summary>
+    /// <summary>The position is relative to the centre of the fight.</summary>
     [Property("固定位置")] public bool isFixedPosition;
 
     [Property("Z轴不变")] public bool isZNotChange = true;

@@ -12,7 +12,7 @@ public class BuffResteCD(BuffResteCDCA ca) : BuffBase(ca)
 /// <summary>The record of a buff that ends the cooldown of the discard button.</summary>
 public class BuffResteCDCA : BuffBaseCA;
 
-/// <summary>Restores the cost that a card's record names.</summary>
+/// <summary>Resets a card's cost to that of its record.</summary>
 public class BuffRestoreSkillCost(BuffRestoreSkillCostCA ca) : BuffBase(ca)
 {
     public new BuffRestoreSkillCostCA ca => (BuffRestoreSkillCostCA)base.ca;
@@ -25,13 +25,13 @@ public class BuffRestoreSkillCost(BuffRestoreSkillCostCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a card whose cost is restored.</summary>
+/// <summary>The record of a card whose cost is reset.</summary>
 public class BuffRestoreSkillCostCA : BuffBaseCA
 {
     [Reference<CardFactory>("卡牌")] public FactoryOrder cardId = new();
 }
 
-/// <summary>Changes for a whole side what certain cards cost.</summary>
+/// <summary>Changes the cost of certain cards for a whole side.</summary>
 public class BuffSetSkillCost(BuffSetSkillCostCA ca) : BuffBase(ca)
 {
     public new BuffSetSkillCostCA ca => (BuffSetSkillCostCA)base.ca;
@@ -52,7 +52,7 @@ public class BuffSetSkillCostCA : BuffBaseCA
     [Property("费用列表", Columns = "cardId")] public List<BuffSetSkillCostFVO> adjustCostList = [];
 }
 
-/// <summary>A card, and how much more it costs.</summary>
+/// <summary>A card, and the change of its cost.</summary>
 public class BuffSetSkillCostFVO
 {
     [Reference<CardFactory>("卡牌")] public FactoryOrder cardId = new();

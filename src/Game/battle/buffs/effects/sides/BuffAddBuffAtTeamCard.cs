@@ -1,4 +1,4 @@
-/// <summary>Gives buffs to the cards of the hand, and takes them back when a card leaves it.</summary>
+/// <summary>Gives buffs to the cards in the hand, and removes them when a card leaves it.</summary>
 public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
 {
     public new BuffAddBuffAtTeamCardCA ca => (BuffAddBuffAtTeamCardCA)base.ca;
@@ -67,7 +67,7 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
             AddBuff(card, true);
     }
 
-    private void Discard(Card card, bool isSkill, bool isDiscardBtn)
+    private void Discard(Card card, bool isSkill, bool isDiscardButton)
     {
         if (card.cardProperty is { } held)
             AfterUseCard(held);
@@ -90,7 +90,7 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
     }
 }
 
-/// <summary>The record of buffs for the cards of the hand.</summary>
+/// <summary>The record of buffs for the cards in the hand.</summary>
 public class BuffAddBuffAtTeamCardCA : BuffSustainCA
 {
     [Property("buff列表", Columns = "buff")] public List<BuffAddBuffAtTeamCardFVO> list = [];

@@ -1,4 +1,4 @@
-/// <summary>Gives a buff to the card at which the action is aimed.</summary>
+/// <summary>Gives a buff to the card that the action targets.</summary>
 public class BuffAddToCard(BuffAddToCardCA ca) : BuffBase(ca)
 {
     public new BuffAddToCardCA ca => (BuffAddToCardCA)base.ca;

@@ -1,7 +1,7 @@
 /// <summary>Changes the card rules of its holder's side.</summary>
 public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain(ca)
 {
-    // Keeps the added values, since the number behind a tag may change meanwhile.
+    // Stores the added values, since a tag's value may change before they are removed.
     private readonly List<(TeamBuffAdjustAttributeFVO, long)> _changes = [];
 
     public new BuffAdjustTeamAttributeCA ca => (BuffAdjustTeamAttributeCA)base.ca;
@@ -28,12 +28,12 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
     }
 
     /// <summary>Applies the changes of a buff, this one or another, or undoes all that were applied.</summary>
-    public void AdjustAttribute(bool addAttribute, BuffAdjustTeamAttribute? sBuff)
+    public void AdjustAttribute(bool addAttribute, BuffAdjustTeamAttribute? other)
     {
         if (target is null || Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO()) is not { } team)
             return;
         if (addAttribute)
-            (sBuff ?? this).AddChangesTo(_changes, team.property);
+            (other ?? this).AddChangesTo(_changes, team.property);
         else
             foreach (var (row, valueSN) in _changes)
                 Change(team.property, row, valueSN, !row.isAddAttribute);
@@ -65,7 +65,7 @@ public class BuffAdjustTeamAttributeCA : BuffSustainCA
     [Property("小队属性列表", Columns = "attributeType")] public List<TeamBuffAdjustAttributeFVO> adjustTeamAttribute = [];
 }
 
-/// <summary>One of a side's numbers.</summary>
+/// <summary>One of a side's attributes.</summary>
 public class TeamBuffAdjustAttributeFVO
 {
     [Choice<Enum_Unit.TeamAttritebuteType>("属性类型")] public string attributeType = nameof(Enum_Unit.TeamAttritebuteType.DrawCardAfterDiscardBtn);
@@ -73,6 +73,6 @@ public class TeamBuffAdjustAttributeFVO
     [Property("属性值")] public long value_SN;
     [Property("属性值标签")] public string rateTag = "";
 
-    /// <summary>The number rises while the buff lasts; otherwise it falls.</summary>
+    /// <summary>The value is added while the buff lasts, otherwise subtracted.</summary>
     [Property("增加属性")] public bool isAddAttribute = true;
 }

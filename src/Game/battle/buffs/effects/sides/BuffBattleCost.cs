@@ -1,4 +1,4 @@
-/// <summary>Gives the holder's side energy for cards, or takes it.</summary>
+/// <summary>Adds or removes energy of the holder's side.</summary>
 public class BuffBattleCost(BuffBattleCostCA ca) : BuffBase(ca)
 {
     public new BuffBattleCostCA ca => (BuffBattleCostCA)base.ca;
@@ -21,7 +21,7 @@ public class BuffBattleCost(BuffBattleCostCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of energy for cards.</summary>
+/// <summary>The record of a change to a side's energy.</summary>
 public class BuffBattleCostCA : BuffBaseCA
 {
     [Choice<Enum_Buff.DamageSource>("费用来源")] public string costSource = nameof(Enum_Buff.DamageSource.CurrentHp);

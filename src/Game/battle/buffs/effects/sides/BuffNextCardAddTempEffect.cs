@@ -1,9 +1,9 @@
-/// <summary>Gives a buff to the next cards of the hand, until a number of them were played.</summary>
+/// <summary>Gives a buff to the cards in the hand, until the given number of them have been played.</summary>
 public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSustain(ca)
 {
-    private readonly OrderedDictionary<string, CardProperty> _tDic = [];
+    private readonly OrderedDictionary<string, CardProperty> _markedCards = [];
 
-    private int _index;
+    private int _usedCount;
     private Unit? _master;
 
     public new BuffNextCardAddTempEffectCA ca => (BuffNextCardAddTempEffectCA)base.ca;
@@ -12,9 +12,9 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
 
     public override int OnStart(IBuffSystem target)
     {
-        _index = 0;
+        _usedCount = 0;
         _master = target as Unit ?? (target as CardProperty)?.card?.owner;
-        _tDic.Clear();
+        _markedCards.Clear();
         base.OnStart(target);
         foreach (var card in CardPick.CardsOf(target) is { } cards ? CardPick.Of(cards.hand) : [])
             if (card.state == Enum_Cards.CardViewState.InHand)
@@ -25,8 +25,8 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
     public override void OnEnd()
     {
         base.OnEnd();
-        var marked = _tDic.ToArray();
-        _tDic.Clear();
+        var marked = _markedCards.ToArray();
+        _markedCards.Clear();
         foreach (var (id, card) in marked)
             if (card.uniqueId == id && card.buffSystem.GetSpecifiedBuff(ca.buff.id) is { } mark)
                 mark.Dispel(mark.levelMax, true);
@@ -49,7 +49,7 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
         if (IsEnd || card.card is null || !CheckIsOnlyMineAndCardCost(card) || !CompareTool.CardTagCompare(card.card, ca.tagList, ca.tagType, false))
             return;
         AddNext(ca.buff.id, card);
-        _tDic.TryAdd(card.uniqueId, card);
+        _markedCards.TryAdd(card.uniqueId, card);
     }
 
     private bool CheckIsOnlyMineAndCardCost(CardProperty card)
@@ -69,12 +69,12 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
 
     private void AfterUseCard(CardProperty card)
     {
-        if (_tDic.Remove(card.uniqueId) && card.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null && ++_index == ca.times)
+        if (_markedCards.Remove(card.uniqueId) && card.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null && ++_usedCount == ca.times)
             Dispel(levelMax, true);
     }
 }
 
-/// <summary>The record of a buff for the next cards.</summary>
+/// <summary>The record of a buff for the next played cards.</summary>
 public class BuffNextCardAddTempEffectCA : BuffSustainCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
@@ -85,7 +85,7 @@ public class BuffNextCardAddTempEffectCA : BuffSustainCA
     [Property("比较费用")] public long cost_SN = 10000;
     [Property("仅自身卡牌")] public bool isOnlyMine;
 
-    /// <summary>-1 for as long as the buff lasts.</summary>
+    /// <summary>The number of cards; -1 for no limit.</summary>
     [Property("使用次数")] public int times = -1;
 
     [BuffOf("添加buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buff = new();

@@ -1,4 +1,4 @@
-/// <summary>Plays all cards like the one at which the action is aimed.</summary>
+/// <summary>Plays all cards with the same record as the one that the action targets.</summary>
 public class BuffUseCard(BuffUseCardCA ca) : BuffBase(ca)
 {
     public new BuffUseCardCA ca => (BuffUseCardCA)base.ca;
@@ -17,7 +17,7 @@ public class BuffUseCard(BuffUseCardCA ca) : BuffBase(ca)
 
     private void Play(LinkHead<CardProperty> pile, Card model, bool isHand)
     {
-        // The targeted card may be among them, and be recycled.
+        // Copied, since the targeted card may be among them and be recycled.
         var (id, xSN, zSN) = (model.ca.id, model.targetXSN, model.targetZSN);
         foreach (var card in CardPick.InPlace(CardPick.Of(pile)))
             if (card.card?.ca.id == id)
@@ -25,7 +25,7 @@ public class BuffUseCard(BuffUseCardCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of cards that are played at once.</summary>
+/// <summary>The record of cards that are played together.</summary>
 public class BuffUseCardCA : BuffBaseCA
 {
     [Property("包含牌库")] public bool isContainDeck;

@@ -11,13 +11,13 @@ public class BuffAddEnergy(BuffAddEnergyCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of energy.</summary>
+/// <summary>The record of a change to a unit's energy.</summary>
 public class BuffAddEnergyCA : BuffBaseCA
 {
     [Property("能量")] public long energySN;
 }
 
-/// <summary>Gives a unit as much energy as it gains in some frames.</summary>
+/// <summary>Gives a unit the energy that it regenerates in the given number of frames.</summary>
 public class BuffAddEnergyByRevertSpeed(BuffAddEnergyByRevertSpeedCA ca) : BuffBase(ca)
 {
     public new BuffAddEnergyByRevertSpeedCA ca => (BuffAddEnergyByRevertSpeedCA)base.ca;
@@ -31,7 +31,7 @@ public class BuffAddEnergyByRevertSpeed(BuffAddEnergyByRevertSpeedCA ca) : BuffB
     }
 }
 
-/// <summary>The record of energy by frames.</summary>
+/// <summary>The record of energy by regeneration.</summary>
 public class BuffAddEnergyByRevertSpeedCA : BuffBaseCA
 {
     [Property("倍率")] public long rateSN = 10000;
@@ -61,7 +61,7 @@ public class BuffUseAllCostCA : BuffBaseCA
     [Property("记录")] public bool isRecord;
 }
 
-/// <summary>Notes that a skill was used, for skills that continue a chain.</summary>
+/// <summary>Adds the running action to the chain, which other cards trigger.</summary>
 public class BuffAddChain(BuffAddChainCA ca) : BuffBase(ca)
 {
     public override int OnStart(IBuffSystem target)
@@ -74,5 +74,5 @@ public class BuffAddChain(BuffAddChainCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a link in a chain.</summary>
+/// <summary>The record of an action in the chain.</summary>
 public class BuffAddChainCA : BuffBaseCA;

@@ -1,4 +1,4 @@
-/// <summary>Changes the cost of cards by their place in the hand.</summary>
+/// <summary>Changes the cost of cards by their position in the hand.</summary>
 public class BuffAdjustHandCardByIndex(BuffAdjustHandCardByIndexCA ca) : BuffAdjustHandCost(ca)
 {
     public new BuffAdjustHandCardByIndexCA ca => (BuffAdjustHandCardByIndexCA)base.ca;
@@ -15,7 +15,7 @@ public class BuffAdjustHandCardByIndex(BuffAdjustHandCardByIndexCA ca) : BuffAdj
     }
 }
 
-/// <summary>The record of changed costs for cards by their place.</summary>
+/// <summary>The record of changed costs by position.</summary>
 public class BuffAdjustHandCardByIndexCA : BuffAdjustHandCostCA
 {
     /// <summary>From 1, counted from the right, or from -1, counted from the left.</summary>
@@ -38,7 +38,7 @@ public class BuffAdjustHandCostCA : BuffSustainCA
     [Property("费用")] public long cost_SN;
 }
 
-/// <summary>Changes the cost of dear cards, or of cheap ones.</summary>
+/// <summary>Changes the cost of cards above, below or at a certain cost.</summary>
 public class BuffAdjustHandCostByCost(BuffAdjustHandCostByCostCA ca) : BuffAdjustHandCost(ca)
 {
     public new BuffAdjustHandCostByCostCA ca => (BuffAdjustHandCostByCostCA)base.ca;
@@ -52,7 +52,7 @@ public class BuffAdjustHandCostByCost(BuffAdjustHandCostByCostCA ca) : BuffAdjus
     };
 }
 
-/// <summary>The record of changed costs for cards by their cost.</summary>
+/// <summary>The record of changed costs by cost.</summary>
 public class BuffAdjustHandCostByCostCA : BuffAdjustHandCostCA
 {
     [Property("比较费用")] public long target_Cost_SN;
@@ -67,7 +67,7 @@ public class BuffAdjustHandCostByTag(BuffAdjustHandCostByTagCA ca) : BuffAdjustH
     public override bool Compare(CardProperty card) => card.card is { } held && CompareTool.CardTagCompare(held, ca.tagList, ca.tagType, false);
 }
 
-/// <summary>The record of changed costs for cards by their tags.</summary>
+/// <summary>The record of changed costs by tag.</summary>
 public class BuffAdjustHandCostByTagCA : BuffAdjustHandCostCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]

@@ -1,10 +1,10 @@
-/// <summary>Its holder gains no energy.</summary>
+/// <summary>Prevents its holder from gaining energy.</summary>
 public class BuffBanCharge(BuffBanChargeCA ca) : BuffSustain(ca, "BanCharge");
 
-/// <summary>The record of a ban on energy.</summary>
+/// <summary>The record of a ban on gaining energy.</summary>
 public class BuffBanChargeCA : BuffSustainCA;
 
-/// <summary>Charges the leader's card.</summary>
+/// <summary>Adds progress to a condition that charges the leader's card.</summary>
 public class LeaderBuffAddProcessById(LeaderBuffAddProcessByIdCA ca) : BuffBase(ca)
 {
     public new LeaderBuffAddProcessByIdCA ca => (LeaderBuffAddProcessByIdCA)base.ca;
@@ -17,14 +17,14 @@ public class LeaderBuffAddProcessById(LeaderBuffAddProcessByIdCA ca) : BuffBase(
     }
 }
 
-/// <summary>The record of a charge.</summary>
+/// <summary>The record of progress for the leader's card.</summary>
 public class LeaderBuffAddProcessByIdCA : BuffBaseCA
 {
     [Reference<LeaderCardConditionFactory>("队长技条件")] public FactoryOrder leaderId = new();
     [Property("进度")] public int progress = 1;
 }
 
-/// <summary>The leader's card can't be played, nor charged.</summary>
+/// <summary>Prevents the leader's card from being played or charged.</summary>
 public class BuffBanLeaderCard(BuffBanLeaderCardCA ca) : BuffSustain(ca)
 {
     private bool _isRecordEnable;

@@ -1,4 +1,4 @@
-/// <summary>Summons a certain unit, or another one like its holder.</summary>
+/// <summary>Summons a certain unit, or a copy of its holder.</summary>
 public class BuffCallSummon(BuffCallSummonCA ca) : BuffCallSummonBase(ca)
 {
     public new BuffCallSummonCA ca => (BuffCallSummonCA)base.ca;
@@ -22,7 +22,7 @@ public class BuffCallSummonCA : BuffCallSummonBaseCA
     [Property("皮肤列表", Columns = "ownerSkinId")] public List<SummonSkinFVO> skinList = [];
 }
 
-/// <summary>The skin that a summoned unit has with a skin of its summoner.</summary>
+/// <summary>The skin of a summoned unit for a skin of its summoner.</summary>
 public class SummonSkinFVO
 {
     [Reference<UnitViewFactory>("召唤者皮肤")] public FactoryOrder ownerSkinId = new();

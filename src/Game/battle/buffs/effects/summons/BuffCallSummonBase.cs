@@ -61,7 +61,7 @@ public class BuffCallSummonBase(BuffCallSummonBaseCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of where summoned units appear, and which numbers they get.</summary>
+/// <summary>The record of where summoned units appear, and which attributes they inherit.</summary>
 public class BuffCallSummonBaseCA : BuffBaseCA
 {
     [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();
@@ -73,7 +73,7 @@ public class BuffCallSummonBaseCA : BuffBaseCA
     [Property("属性列表", Columns = "propertyType")] public List<BuffCallSummonBaseFVO> propertyList = [];
 }
 
-/// <summary>A number that a summoned unit gets from its summoner.</summary>
+/// <summary>An attribute that a summoned unit inherits from its summoner.</summary>
 public class BuffCallSummonBaseFVO
 {
     [Choice<Enum_Buff.DamageSource>("属性")] public string propertyType = nameof(Enum_Buff.DamageSource.CurrentHp);

@@ -1,4 +1,4 @@
-/// <summary>Summons one of several units.</summary>
+/// <summary>Summons a random one of several units.</summary>
 public class BuffCallSummonByRandom(BuffCallSummonByRandomCA ca) : BuffCallSummonBase(ca)
 {
     public new BuffCallSummonByRandomCA ca => (BuffCallSummonByRandomCA)base.ca;
@@ -29,7 +29,7 @@ public class BuffCallSummonByRandomFVO
     [Reference<UnitFactory>("召唤物")] public FactoryOrder summonId = new();
 }
 
-/// <summary>The skin that one of the units has with a skin of its summoner.</summary>
+/// <summary>The skin of one of the units for a skin of its summoner.</summary>
 public class SummonUnitSkinFVO
 {
     [Reference<UnitFactory>("召唤物")] public FactoryOrder unitId = new();

@@ -11,9 +11,9 @@ public class CardCountCA : BuffRecordDataBaseCA
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
 
     internal int CountCards(CardSystem cards) =>
-        (isIncludeDeck ? CountCardNumByTag(cards.deck) : 0) + (isIncludeHand ? CountCardNumByTag(cards.hand) : 0) + (isIncludeGrave ? CountCardNumByTag(cards.graveyard) : 0);
+        (isIncludeDeck ? CountCardsByTag(cards.deck) : 0) + (isIncludeHand ? CountCardsByTag(cards.hand) : 0) + (isIncludeGrave ? CountCardsByTag(cards.graveyard) : 0);
 
-    private int CountCardNumByTag(LinkHead<CardProperty> link)
+    private int CountCardsByTag(LinkHead<CardProperty> link)
     {
         var count = 0;
         for (var node = link.first; node is not null; node = node.next)

@@ -1,4 +1,4 @@
-/// <summary>Waits until the same card was played several times in a row.</summary>
+/// <summary>Triggers when the same card has been played several times in a row.</summary>
 public class BuffTriggerUseSameCard(BuffTriggerUseSameCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.AfterUseCard)
 {
     private int _count;
@@ -28,7 +28,7 @@ public class BuffTriggerUseSameCard(BuffTriggerUseSameCardCA ca) : BuffTriggerCa
         EndRow(cardProperty);
     }
 
-    /// <summary>Counts a card that fits; any other card resets the count.</summary>
+    /// <summary>Counts a matching card; any other card resets the count.</summary>
     protected void Count(CardProperty cardProperty, bool isFitting)
     {
         _index = isFitting ? _index + 1 : 0;
@@ -44,7 +44,7 @@ public class BuffTriggerUseSameCard(BuffTriggerUseSameCardCA ca) : BuffTriggerCa
     }
 }
 
-/// <summary>The record of a buff that waits for the same card several times in a row.</summary>
+/// <summary>The record of a trigger for the same card several times in a row.</summary>
 public class BuffTriggerUseSameCardCA : BuffTriggerCardBaseCA
 {
     [Property("数量标签")] public string tag = "";

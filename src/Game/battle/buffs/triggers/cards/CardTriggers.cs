@@ -1,16 +1,16 @@
-/// <summary>Waits until a card is about to be played.</summary>
+/// <summary>Triggers when a card is about to be played.</summary>
 public class BuffTriggerBeforeUseCard(BuffTriggerBeforeUseCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.BeforeUseCard);
 
-/// <summary>The record of a buff that waits until a card is about to be played.</summary>
+/// <summary>The record of a buff that triggers when a card is about to be played.</summary>
 public class BuffTriggerBeforeUseCardCA : BuffTriggerCardBaseCA;
 
-/// <summary>Waits until a card turns into another one.</summary>
+/// <summary>Triggers when a card turns into another one.</summary>
 public class BuffTriggerChangeCard(BuffTriggerChangeCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.GuildanceCondition_ChangeCard);
 
-/// <summary>The record of a buff that waits until a card turns into another one.</summary>
+/// <summary>The record of a buff that triggers when a card turns into another one.</summary>
 public class BuffTriggerChangeCardCA : BuffTriggerCardBaseCA;
 
-/// <summary>Waits until a card is discarded.</summary>
+/// <summary>Triggers when a card is discarded.</summary>
 public class BuffTriggerDiscard(BuffTriggerDiscardCA ca) : BuffTriggerBase(ca, Enum_Event.DiscardCard)
 {
     public new BuffTriggerDiscardCA ca => (BuffTriggerDiscardCA)base.ca;
@@ -19,11 +19,11 @@ public class BuffTriggerDiscard(BuffTriggerDiscardCA ca) : BuffTriggerBase(ca, E
 
     public override void RemoveListener() => eventManager.RemoveListener<Card, bool, bool>(_triggerEvent, ListenerCallBack);
 
-    private void ListenerCallBack(Card card, bool isSkill, bool isDiscardBtn)
+    private void ListenerCallBack(Card card, bool isSkill, bool isDiscardButton)
     {
         if (ca.isIgnoreDeadCard && card.owner is not { isAlive: true })
             return;
-        if (ca.isIncludeSkill != isSkill && ca.isIncludeDiscardBtn != isDiscardBtn)
+        if (ca.isIncludeSkill != isSkill && ca.isIncludeDiscardBtn != isDiscardButton)
             return;
         snapshot!.SetTargetCard(card, -1);
         snapshot.actionData?.SetCard(card);
@@ -31,38 +31,38 @@ public class BuffTriggerDiscard(BuffTriggerDiscardCA ca) : BuffTriggerBase(ca, E
     }
 }
 
-/// <summary>The record of a buff that waits until a card is discarded. One flag that fits is enough.</summary>
+/// <summary>The record of a trigger for discarded cards. One matching flag is enough.</summary>
 public class BuffTriggerDiscardCA : BuffTriggerCardBaseCA
 {
     [Property("包含技能")] public bool isIncludeSkill = true;
     [Property("包含弃牌按钮")] public bool isIncludeDiscardBtn = true;
 }
 
-/// <summary>Waits until a card is made.</summary>
+/// <summary>Triggers when a card is created.</summary>
 public class BuffTriggerDrawCard(BuffTriggerDrawCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.GuildanceCondition_CreateCard);
 
-/// <summary>The record of a buff that waits until a card is made.</summary>
+/// <summary>The record of a trigger for created cards.</summary>
 public class BuffTriggerDrawCardCA : BuffTriggerCardBaseCA;
 
-/// <summary>Waits until a card leaves the battle.</summary>
+/// <summary>Triggers when a card leaves the battle.</summary>
 public class BuffTriggerExiled(BuffTriggerExiledCA ca) : BuffTriggerCardBase(ca, Enum_Event.ExiledCard);
 
-/// <summary>The record of a buff that waits until a card leaves the battle.</summary>
+/// <summary>The record of a buff that triggers when a card leaves the battle.</summary>
 public class BuffTriggerExiledCA : BuffTriggerCardBaseCA;
 
-/// <summary>Waits until a card comes into a hand.</summary>
+/// <summary>Triggers when a card enters a hand.</summary>
 public class BuffTriggerGetCard(BuffTriggerGetCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.GuildanceCondition_GetCardInHand);
 
-/// <summary>The record of a buff that waits until a card comes into a hand.</summary>
+/// <summary>The record of a trigger for cards that enter a hand.</summary>
 public class BuffTriggerGetCardCA : BuffTriggerCardBaseCA;
 
-/// <summary>Waits until a hand gets a new card, or one of its cards changes.</summary>
+/// <summary>Triggers when a hand gets a new card, or one of its cards changes.</summary>
 public class BuffTriggerGetCardInHandByAnyWay(BuffTriggerCardBaseCA ca) : BuffTriggerCardBase(ca, Enum_Event.GetCardInHand_AnyWay);
 
-/// <summary>Waits until a hand loses a card, in any way.</summary>
+/// <summary>Triggers when a hand loses a card in any way.</summary>
 public class BuffTriggerLoseCardFromHandByAnyWay(BuffTriggerCardBaseCA ca) : BuffTriggerCardBase(ca, Enum_Event.LoseCardFromHand_AnyWay);
 
-/// <summary>Waits until its side's hand has several of a card that it has just got, and shows an effect on all of them.</summary>
+/// <summary>Triggers when its side's hand holds several copies of a new card, and plays an effect on all of them.</summary>
 public class BuffTriggerSameCardInHand(BuffTriggerSameCardInHandCA ca) : BuffTriggerCardBase(ca, Enum_Event.GuildanceCondition_GetCardInHand)
 {
     public new BuffTriggerSameCardInHandCA ca => (BuffTriggerSameCardInHandCA)base.ca;
@@ -89,7 +89,7 @@ public class BuffTriggerSameCardInHand(BuffTriggerSameCardInHandCA ca) : BuffTri
     }
 }
 
-/// <summary>The record of a buff that waits for several of one card in the hand.</summary>
+/// <summary>The record of a trigger for several copies of a card in the hand.</summary>
 public class BuffTriggerSameCardInHandCA : BuffTriggerCardBaseCA
 {
     [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
@@ -97,7 +97,7 @@ public class BuffTriggerSameCardInHandCA : BuffTriggerCardBaseCA
     [Reference<BuffFactory>("卡牌特效", "卡牌特效")] public FactoryOrder cardEffect = new();
 }
 
-/// <summary>Waits until a card was played. The card it reacted to last, at first the one that gave the buff, doesn't count.</summary>
+/// <summary>Triggers when a card has been played, except for the card that triggered it last; at first that is the one that gave the buff.</summary>
 public class BuffTriggerUseCard(BuffTriggerUseCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.AfterUseCard)
 {
     public new BuffTriggerUseCardCA ca => (BuffTriggerUseCardCA)base.ca;
@@ -113,7 +113,7 @@ public class BuffTriggerUseCard(BuffTriggerUseCardCA ca) : BuffTriggerCardBase(c
     }
 }
 
-/// <summary>The record of a buff that waits until a card was played.</summary>
+/// <summary>The record of a buff that triggers when a card was played.</summary>
 public class BuffTriggerUseCardCA : BuffTriggerCardBaseCA
 {
     /// <summary>Only leaders' cards count.</summary>
@@ -123,7 +123,7 @@ public class BuffTriggerUseCardCA : BuffTriggerCardBaseCA
     [Property("不使用卡牌属性|不使用卡牌的ActionData")] public bool isNotUseCardActionData;
 }
 
-/// <summary>Waits until several cards with certain tags were played in a row.</summary>
+/// <summary>Triggers when several cards with certain tags have been played in a row.</summary>
 public class BuffTriggerUseSameCardByTag(BuffTriggerUseSameCardByTagCA ca) : BuffTriggerUseSameCard(ca)
 {
     public new BuffTriggerUseSameCardByTagCA ca => (BuffTriggerUseSameCardByTagCA)base.ca;
@@ -132,7 +132,7 @@ public class BuffTriggerUseSameCardByTag(BuffTriggerUseSameCardByTagCA ca) : Buf
         Count(cardProperty, CardPick.HasTags(cardProperty, ca.tagList, ca.tagType));
 }
 
-/// <summary>The record of a buff that waits for cards with certain tags in a row.</summary>
+/// <summary>The record of a trigger for several cards with certain tags in a row.</summary>
 public class BuffTriggerUseSameCardByTagCA : BuffTriggerUseSameCardCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]

@@ -1,17 +1,17 @@
-/// <summary>Answers heals.</summary>
+/// <summary>Triggers when its holder is healed.</summary>
 public class BuffSelfTriggerBeenHealed(BuffSelfTriggerBeenHealedCA ca) : BuffSelfTriggerBase(ca, "GetHealed")
 {
     public new BuffSelfTriggerBeenHealedCA ca => (BuffSelfTriggerBeenHealedCA)base.ca;
 }
 
-/// <summary>The record of an answer to heals.</summary>
+/// <summary>The record of a trigger for heals.</summary>
 public class BuffSelfTriggerBeenHealedCA : BuffSelfTriggerBaseCA
 {
     /// <summary>Automatic recovery doesn't count.</summary>
     [Property("无视秒回")] public bool ignoreRecover;
 }
 
-/// <summary>Gives its buff whenever a certain buff starts on any holder.</summary>
+/// <summary>Triggers when a certain buff starts on any holder.</summary>
 public class BuffSelfTriggerByID(BuffSelfTriggerByIDCA ca) : BuffSelfTriggerBase(ca)
 {
     public new BuffSelfTriggerByIDCA ca => (BuffSelfTriggerByIDCA)base.ca;
@@ -29,7 +29,7 @@ public class BuffSelfTriggerByID(BuffSelfTriggerByIDCA ca) : BuffSelfTriggerBase
     }
 }
 
-/// <summary>The record of a buff that is given when another one starts.</summary>
+/// <summary>The record of a trigger for the start of a buff.</summary>
 public class BuffSelfTriggerByIDCA : BuffSelfTriggerBaseCA
 {
     [Reference<BuffFactory>("指定buff")] public FactoryOrder buff = new();
@@ -38,13 +38,13 @@ public class BuffSelfTriggerByIDCA : BuffSelfTriggerBaseCA
     [Property("仅检索自身")] public bool isSelf;
 }
 
-/// <summary>Answers the hit that would kill; a heal then saves its holder.</summary>
+/// <summary>Triggers on a lethal hit; a heal can still save its holder.</summary>
 public class BuffSelfTriggerGetDeadlyDamage(BuffSelfTriggerGetDeadlyDamageCA ca) : BuffSelfTriggerBase(ca, "DeadlyDamage");
 
-/// <summary>The record of an answer to the hit that would kill.</summary>
+/// <summary>The record of a trigger for lethal hits.</summary>
 public class BuffSelfTriggerGetDeadlyDamageCA : BuffSelfTriggerBaseCA;
 
-/// <summary>Gives its buff when its holder, or another unit of the same record on the player's side, has killed a unit.</summary>
+/// <summary>Triggers when its holder, or another unit of the same record on the player's side, has killed a unit.</summary>
 public class BuffSelfTriggerKillWithSkill(BuffSelfTriggerKillWithSkillCA ca) : BuffSelfTriggerBase(ca)
 {
     public new BuffSelfTriggerKillWithSkillCA ca => (BuffSelfTriggerKillWithSkillCA)base.ca;
@@ -66,7 +66,7 @@ public class BuffSelfTriggerKillWithSkill(BuffSelfTriggerKillWithSkillCA ca) : B
     }
 }
 
-/// <summary>The record of a buff that is given after a kill.</summary>
+/// <summary>The record of a trigger for kills.</summary>
 public class BuffSelfTriggerKillWithSkillCA : BuffSelfTriggerBaseCA
 {
     [Property("只击杀敌人触发")] public bool isEnemyOnly;
@@ -75,19 +75,19 @@ public class BuffSelfTriggerKillWithSkillCA : BuffSelfTriggerBaseCA
     [Property("技能击杀")] public bool isSkill = true;
 }
 
-/// <summary>Gives its buff with its holder's normal attacks.</summary>
+/// <summary>Triggers with its holder's normal attacks.</summary>
 public class BuffSelfTriggerNormalAttack(BuffSelfTriggerNormalAttackCA ca) : BuffSelfTriggerBase(ca, "NormalAttack");
 
-/// <summary>The record of a buff that is given with normal attacks.</summary>
+/// <summary>The record of a trigger for normal attacks.</summary>
 public class BuffSelfTriggerNormalAttackCA : BuffSelfTriggerBaseCA;
 
-/// <summary>Answers hits that its holder has parried.</summary>
+/// <summary>Triggers when its holder parries a hit.</summary>
 public class BuffSelfTriggerParry(BuffSelfTriggerParryCA ca) : BuffSelfTriggerBase(ca, "ParryTrigger");
 
-/// <summary>The record of an answer to parried hits.</summary>
+/// <summary>The record of a trigger for parried hits.</summary>
 public class BuffSelfTriggerParryCA : BuffSelfTriggerBaseCA;
 
-/// <summary>Gives its buff just before its holder dies.</summary>
+/// <summary>Triggers just before its holder dies.</summary>
 public class BuffSelfTriggerUnitKilled(BuffSelfTriggerUnitKilledCA ca) : BuffSelfTriggerBase(ca)
 {
     protected override Enum_Event? TriggerEvent => Enum_Event.UnitKilled;
@@ -103,16 +103,16 @@ public class BuffSelfTriggerUnitKilled(BuffSelfTriggerUnitKilledCA ca) : BuffSel
     }
 }
 
-/// <summary>The record of a buff that is given just before its holder dies.</summary>
+/// <summary>The record of a trigger for its holder's death.</summary>
 public class BuffSelfTriggerUnitKilledCA : BuffSelfTriggerBaseCA;
 
-/// <summary>Gives its buff with its holder's skills.</summary>
+/// <summary>Triggers when its holder uses a skill.</summary>
 public class BuffSelfTriggerUseSkill(BuffSelfTriggerUseSkillCA ca) : BuffSelfTriggerBase(ca, "UseSkillTrigger");
 
-/// <summary>The record of a buff that is given with skills.</summary>
+/// <summary>The record of a trigger for skills.</summary>
 public class BuffSelfTriggerUseSkillCA : BuffSelfTriggerBaseCA;
 
-/// <summary>Gives its buff with each change of the weather.</summary>
+/// <summary>Triggers when the weather changes.</summary>
 public class BuffSelfTriggerWeatherChange(BuffSelfTriggerWeatherChangeCA ca) : BuffSelfTriggerBase(ca)
 {
     protected override Enum_Event? TriggerEvent => Enum_Event.WeatherChange;
@@ -122,10 +122,10 @@ public class BuffSelfTriggerWeatherChange(BuffSelfTriggerWeatherChangeCA ca) : B
     public override void RemoveListener() => eventManager.RemoveListener(Enum_Event.WeatherChange, AddBuff);
 }
 
-/// <summary>The record of a buff that is given with a change of the weather.</summary>
+/// <summary>The record of a trigger for changes of the weather.</summary>
 public class BuffSelfTriggerWeatherChangeCA : BuffSelfTriggerBaseCA;
 
-/// <summary>Answers hits, or only those of certain kinds.</summary>
+/// <summary>Triggers when its holder is hit, optionally only by certain damage types.</summary>
 public class BuffSefTriggerGetDamage(BuffSefTriggerGetDamageCA ca) : BuffSelfTriggerBase(ca, "GetDamage")
 {
     public new BuffSefTriggerGetDamageCA ca => (BuffSefTriggerGetDamageCA)base.ca;
@@ -145,7 +145,7 @@ public class BuffSefTriggerGetDamage(BuffSefTriggerGetDamageCA ca) : BuffSelfTri
     }
 }
 
-/// <summary>The record of an answer to hits.</summary>
+/// <summary>The record of a trigger for hits.</summary>
 public class BuffSefTriggerGetDamageCA : BuffSelfTriggerBaseCA
 {
     [Property("伤害类型列表", Columns = "type")] public List<DamageTypeFVO> typeList = [];
@@ -157,7 +157,7 @@ public class DamageTypeFVO
     [Choice<Enum_Buff.DamageType>("伤害类型")] public string type = nameof(Enum_Buff.DamageType.Magic);
 }
 
-/// <summary>Adds to its holder's hits: a buff for the holder, and one for the target.</summary>
+/// <summary>Triggers when its holder hits a unit: gives one buff to the holder, and one to the target.</summary>
 public class BuffSefTriggerSetDamage(BuffSefTriggerSetDamageCA ca) : BuffSelfTriggerBase(ca, "SetDamage")
 {
     public new BuffSefTriggerSetDamageCA ca => (BuffSefTriggerSetDamageCA)base.ca;
@@ -171,7 +171,7 @@ public class BuffSefTriggerSetDamage(BuffSefTriggerSetDamageCA ca) : BuffSelfTri
     }
 }
 
-/// <summary>The record of an addition to hits.</summary>
+/// <summary>The record of a trigger for dealt hits.</summary>
 public class BuffSefTriggerSetDamageCA : BuffSelfTriggerBaseCA
 {
     [Reference<BuffFactory>("伤害目标buff")] public FactoryOrder targetBuffId = new();

@@ -1,4 +1,4 @@
-/// <summary>Waits until a certain buff of a unit reaches a level, its start and end included.</summary>
+/// <summary>Triggers when the level of a unit's buff changes and meets a condition; start and end of the buff count, too.</summary>
 public class BuffTriggerBuffLevel(BuffTriggerBuffLevelCA ca) : BuffTriggerByTargetTypeBase(ca, Enum_Event.BuffLevelChange)
 {
     public new BuffTriggerBuffLevelCA ca => (BuffTriggerBuffLevelCA)base.ca;
@@ -7,20 +7,20 @@ public class BuffTriggerBuffLevel(BuffTriggerBuffLevelCA ca) : BuffTriggerByTarg
 
     public override void RemoveListener() => eventManager.RemoveListener<BuffSustain, int>(_triggerEvent, Check);
 
-    public virtual void Check(BuffSustain buff, int buffLvDiff)
+    public virtual void Check(BuffSustain buff, int levelChange)
     {
         if (buff.target is Unit unit)
             Compare(unit, buff.ca.id, buff.Level);
     }
 
-    public void Compare(Unit tUnit, int id, int level)
+    public void Compare(Unit unit, int id, int level)
     {
-        if (id == ca.judgeBuffId.id && CheckTargetType(tUnit) && Comparison.Holds(ca.judgeType, level, ca.judgeLevel))
+        if (id == ca.judgeBuffId.id && CheckTargetType(unit) && Comparison.Holds(ca.judgeType, level, ca.judgeLevel))
             AddBuff();
     }
 }
 
-/// <summary>The record of a buff that waits for another one's level.</summary>
+/// <summary>The record of a trigger by the level of a buff.</summary>
 public class BuffTriggerBuffLevelCA : BuffTriggerByTargetTypeBaseCA
 {
     [Reference<BuffFactory>("指定buff", For = BuffFactory.WaitForLevel)]
@@ -31,20 +31,20 @@ public class BuffTriggerBuffLevelCA : BuffTriggerByTargetTypeBaseCA
     [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
 }
 
-/// <summary>Waits until any buff of a group reaches a level.</summary>
+/// <summary>Triggers when the level of any buff of a group changes and meets a condition.</summary>
 public class BuffTriggerBuffLevelByType(BuffTriggerBuffLevelByTypeCA ca) : BuffTriggerBuffLevel(ca)
 {
-    public override void Check(BuffSustain buff, int buffLvDiff)
+    public override void Check(BuffSustain buff, int levelChange)
     {
         if (buff.target is Unit unit)
             Compare(unit, buff.ca.buffTypeFO.id, unit.buffSystem.GetBuffLevel(buff.ca.id));
     }
 }
 
-/// <summary>The record of a buff that waits for the level of a group's buff.</summary>
+/// <summary>The record of a trigger by the level of a group's buff.</summary>
 public class BuffTriggerBuffLevelByTypeCA : BuffTriggerBuffLevelCA;
 
-/// <summary>Waits until a number of units of a side have left the field.</summary>
+/// <summary>Triggers when a number of units of a side have left the field.</summary>
 public class BuffTriggerDead(BuffTriggerDeadCA ca) : BuffTriggerBase(ca, Enum_Event.UnregUnit)
 {
     private int _deadCount;
@@ -70,7 +70,7 @@ public class BuffTriggerDead(BuffTriggerDeadCA ca) : BuffTriggerBase(ca, Enum_Ev
     }
 }
 
-/// <summary>The record of a buff that counts the fallen units of a side.</summary>
+/// <summary>The record of a trigger for fallen units of a side.</summary>
 public class BuffTriggerDeadCA : BuffTriggerBaseCA
 {
     [Choice<Enum_Unit.Side>("阵营")] public string side = nameof(Enum_Unit.Side.Team1);
@@ -86,7 +86,7 @@ public class BuffTriggerDeadCA : BuffTriggerBaseCA
     }
 }
 
-/// <summary>Waits until its holder has left the field, or another unit has.</summary>
+/// <summary>Triggers when its holder has left the field, or another unit has.</summary>
 public class BuffTriggerDeadByCamp(BuffTriggerDeadByCampCA ca) : BuffTriggerBase(ca, Enum_Event.UnregUnit)
 {
     public new BuffTriggerDeadByCampCA ca => (BuffTriggerDeadByCampCA)base.ca;
@@ -102,19 +102,19 @@ public class BuffTriggerDeadByCamp(BuffTriggerDeadByCampCA ca) : BuffTriggerBase
     }
 }
 
-/// <summary>The record of a buff that waits until its holder, or another unit, has left the field.</summary>
+/// <summary>The record of a buff that triggers when its holder, or another unit, has left the field.</summary>
 public class BuffTriggerDeadByCampCA : BuffTriggerBaseCA
 {
     [Choice<Enum_Buff.TargetType>("阵营")] public string camp = nameof(Enum_Buff.TargetType.Everyone);
 }
 
-/// <summary>Waits until a unit gets its first shield.</summary>
+/// <summary>Triggers when a unit gets its first shield.</summary>
 public class BuffTriggerGetShield(BuffTriggerGetShieldCA ca) : BuffTriggerLoseShield(ca, Enum_Event.GetShield);
 
-/// <summary>The record of a buff that waits for a first shield.</summary>
+/// <summary>The record of a trigger for a first shield.</summary>
 public class BuffTriggerGetShieldCA : BuffTriggerLoseShieldCA;
 
-/// <summary>Waits until a hit, or a heal, leaves a unit with few hit points.</summary>
+/// <summary>Triggers when a unit's hit points are below a share after a hit or a heal.</summary>
 public class BuffTriggerHpBelow(BuffTriggerHpBelowCA ca) : BuffTriggerByTargetTypeBase(ca, Enum_Event.GuildanceCondition_HP)
 {
     public new BuffTriggerHpBelowCA ca => (BuffTriggerHpBelowCA)base.ca;
@@ -130,13 +130,13 @@ public class BuffTriggerHpBelow(BuffTriggerHpBelowCA ca) : BuffTriggerByTargetTy
     }
 }
 
-/// <summary>The record of a buff that waits for few hit points.</summary>
+/// <summary>The record of a trigger for few hit points.</summary>
 public class BuffTriggerHpBelowCA : BuffTriggerByTargetTypeBaseCA
 {
     [Property("血量小于百分比")] public long percent_SN = 10000;
 }
 
-/// <summary>Waits until a unit with a job has fallen.</summary>
+/// <summary>Triggers when a unit with a job has fallen.</summary>
 public class BuffTriggerJobKilled(BuffTriggerJobKilledCA ca) : BuffTriggerBase(ca, Enum_Event.JobKilled)
 {
     public new BuffTriggerJobKilledCA ca => (BuffTriggerJobKilledCA)base.ca;
@@ -152,13 +152,13 @@ public class BuffTriggerJobKilled(BuffTriggerJobKilledCA ca) : BuffTriggerBase(c
     }
 }
 
-/// <summary>The record of a buff that waits until a unit with a job has fallen.</summary>
+/// <summary>The record of a buff that triggers when a unit with a job has fallen.</summary>
 public class BuffTriggerJobKilledCA : BuffTriggerBaseCA
 {
     [Reference<TagFactory>("Buff", "职业")] public FactoryOrder jobId = new();
 }
 
-/// <summary>Waits until a unit loses its last shield.</summary>
+/// <summary>Triggers when a unit loses its last shield.</summary>
 public class BuffTriggerLoseShield(BuffTriggerLoseShieldCA ca, Enum_Event triggerEvent) : BuffTriggerByTargetTypeBase(ca, triggerEvent)
 {
     public BuffTriggerLoseShield(BuffTriggerLoseShieldCA ca) : this(ca, Enum_Event.LoseShield) { }
@@ -174,10 +174,10 @@ public class BuffTriggerLoseShield(BuffTriggerLoseShieldCA ca, Enum_Event trigge
     }
 }
 
-/// <summary>The record of a buff that waits for the loss of a shield.</summary>
+/// <summary>The record of a trigger for the loss of a shield.</summary>
 public class BuffTriggerLoseShieldCA : BuffTriggerByTargetTypeBaseCA;
 
-/// <summary>Gives its holder a buff when a unit gets a buff of an effect type, and removes a level when a unit loses one.</summary>
+/// <summary>Triggers when a unit gets a buff of an effect type, and removes a level of the given buff when a unit loses one.</summary>
 public class BuffTriggerSpecialEffect(BuffTriggerSpecialEffectCA ca) : BuffTriggerBase(ca, Enum_Event.SetSpecialEffect)
 {
     public new BuffTriggerSpecialEffectCA ca => (BuffTriggerSpecialEffectCA)base.ca;
@@ -197,7 +197,7 @@ public class BuffTriggerSpecialEffect(BuffTriggerSpecialEffectCA ca) : BuffTrigg
     }
 }
 
-/// <summary>The record of a buff that waits for an effect type.</summary>
+/// <summary>The record of a trigger for an effect type.</summary>
 public class BuffTriggerSpecialEffectCA : BuffTriggerBaseCA
 {
     [Choice<Enum_Buff.SpecialEffect>("特殊效果")] public string specialEffect = nameof(Enum_Buff.SpecialEffect.Null);

@@ -1,22 +1,22 @@
-/// <summary>Gives its holder a buff when a zone of a kind appears on the ground, and another when one disappears.</summary>
+/// <summary>Gives its holder one buff when a zone of one record appears, and another one when it disappears.</summary>
 public class BuffEnvTriggerByID(BuffEnvTriggerByIDCA ca) : BuffSustain(ca)
 {
     public new BuffEnvTriggerByIDCA ca => (BuffEnvTriggerByIDCA)base.ca;
 
     protected override Enum_Event? TriggerEvent => Enum_Event.OnEnvTrigger;
 
-    public override void AddListener() => eventManager.AddListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
+    public override void AddListener() => eventManager.AddListener<int, bool>(Enum_Event.OnEnvTrigger, OnZoneChange);
 
-    public override void RemoveListener() => eventManager.RemoveListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
+    public override void RemoveListener() => eventManager.RemoveListener<int, bool>(Enum_Event.OnEnvTrigger, OnZoneChange);
 
-    private void OnEnvTrigger(int envID, bool isAddEnv)
+    private void OnZoneChange(int zoneId, bool isAddEnv)
     {
-        if (envID == ca.env.id)
+        if (zoneId == ca.env.id)
             AddNext(isAddEnv ? ca.addEnvBuff.id : ca.removeEnvBuff.id, target);
     }
 }
 
-/// <summary>The record of buffs that come with zones on the ground.</summary>
+/// <summary>The record of a trigger for zones.</summary>
 public class BuffEnvTriggerByIDCA : BuffSustainCA
 {
     [Reference<WeatherFactory>("指定环境", "基础环境")] public FactoryOrder env = new();

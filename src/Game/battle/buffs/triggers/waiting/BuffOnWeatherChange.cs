@@ -1,4 +1,4 @@
-/// <summary>Gives its holder, one of the crew, a buff for as long as a weather lasts.</summary>
+/// <summary>Gives its holder, one of the crew, a buff as long as a certain weather lasts.</summary>
 public class BuffOnWeatherChange(BuffOnWeatherChangeCA ca) : BuffSustain(ca)
 {
     private static WeatherManager? Weathers => Partner.ManagerOrNone<WeatherManager>();
@@ -31,7 +31,7 @@ public class BuffOnWeatherChange(BuffOnWeatherChangeCA ca) : BuffSustain(ca)
     }
 }
 
-/// <summary>The record of a buff that comes and goes with a weather.</summary>
+/// <summary>The record of a buff that lasts as long as a weather.</summary>
 public class BuffOnWeatherChangeCA : BuffSustainCA
 {
     [Reference<WeatherFactory>("天气Id")] public FactoryOrder weatherId = new();

@@ -1,7 +1,7 @@
-/// <summary>Gives its owner a buff some time after each time that a certain buff is given; one a frame at most.</summary>
+/// <summary>Gives its owner a buff with a delay after each time that a certain buff is given; at most one per frame.</summary>
 public class BuffSelfTriggerResetSustain(BuffSelfTriggerResetSustainCA ca) : BuffSustain(ca)
 {
-    // The frames of this buff in which its answers are due.
+    // The frames, counted from the start of this buff, in which the other buff is due.
     private readonly Queue<int> _due = [];
     private int _frame;
 
@@ -37,7 +37,7 @@ public class BuffSelfTriggerResetSustain(BuffSelfTriggerResetSustainCA ca) : Buf
     }
 }
 
-/// <summary>The record of a buff that is given some time after another one.</summary>
+/// <summary>The record of a buff that follows another one with a delay.</summary>
 public class BuffSelfTriggerResetSustainCA : BuffSustainCA
 {
     [Reference<BuffFactory>("目标buff")] public FactoryOrder targetBuff = new();

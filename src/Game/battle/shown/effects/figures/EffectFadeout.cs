@@ -1,4 +1,4 @@
-/// <summary>Turns its owner's figure into shimmering air until the effect is removed.</summary>
+/// <summary>Replaces its owner's view by a distortion shader until the effect is removed.</summary>
 public class EffectFadeout(EffectFadeoutCA ca) : EffectSkelAlphaBase(ca)
 {
     private int _curFrame;
@@ -29,7 +29,7 @@ public class EffectFadeout(EffectFadeoutCA ca) : EffectSkelAlphaBase(ca)
     }
 }
 
-/// <summary>The record of a figure that dissolves into shimmering air.</summary>
+/// <summary>The record of a distorted view.</summary>
 public class EffectFadeoutCA : EffectCA
 {
     [Property("强度")] public double strength = 1;

@@ -1,4 +1,4 @@
-/// <summary>Shows its owner's figure frozen until the effect is removed.</summary>
+/// <summary>Shows its owner's view frozen until the effect is removed.</summary>
 public class EffectFrozen(EffectFrozenCA ca) : EffectSkelAlphaBase(ca)
 {
     public new EffectFrozenCA ca => (EffectFrozenCA)base.ca;
@@ -17,7 +17,7 @@ public class EffectFrozen(EffectFrozenCA ca) : EffectSkelAlphaBase(ca)
     public override void UpdatePrivate() => Sort();
 }
 
-/// <summary>The record of a frozen figure.</summary>
+/// <summary>The record of a frozen view.</summary>
 public class EffectFrozenCA : EffectCA
 {
     [Property("透明度")] public double alpha = 1;

@@ -1,29 +1,29 @@
 using Plume;
 
-/// <summary>Shows its owner's figure as one picture, which can be changed as a whole. The figure itself is hidden meanwhile.</summary>
+/// <summary>Renders its owner's skeleton to a texture, to which a shader is applied. The skeleton itself is hidden meanwhile.</summary>
 public abstract class EffectSkelAlphaBase : EffectViewBase
 {
     private const int MaxRenderTextureSize = 4096;
 
     private SkeletonRenderer? _ownerMeshRenderer;
     private FigurePicture? _picture;
-    private Material? _mat;
+    private Material? _material;
 
     protected EffectSkelAlphaBase(EffectCA ca) : base(ca) { }
 
-    /// <summary>The path of the material that draws the picture.</summary>
+    /// <summary>The path of the material that draws the texture.</summary>
     protected abstract string matResUrl { get; }
 
-    /// <summary>The picture's own values for its shader, once there is one.</summary>
+    /// <summary>The shader's uniforms, or null before the first rendering.</summary>
     protected ShaderValues? Values => _picture?.Shown.Values;
 
     public override void Init()
     {
         base.Init();
-        _mat = resManager.GetRes<Material>(matResUrl, this);
+        _material = resManager.GetRes<Material>(matResUrl, this);
     }
 
-    /// <summary>Binds the effect to the unit, or to its present action when the record says so.</summary>
+    /// <summary>Binds the effect to the unit, or to its current action if the record says so.</summary>
     public override void SetOwner(Unit? owner)
     {
         base.SetOwner(owner);
@@ -46,23 +46,23 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
     {
         resManager.UnloadResByType(matResUrl, ResManager.ResType.Material, this);
         base.Destroy();
-        _mat = null;
+        _material = null;
     }
 
-    /// <summary>Replaces the owner's figure by a picture of it; false when the owner has none.</summary>
+    /// <summary>Replaces the owner's skeleton by its texture; false if the owner has none.</summary>
     protected bool TakeFigure()
     {
         _ownerMeshRenderer = (_owner?.view as IFadeoutEffect)?.GetMeshRenderer();
         if (!Alive(_ownerMeshRenderer))
             return false;
         _picture = new(_ownerMeshRenderer, Partner.ManagerOrNone<CameraManager>()?.MainCamera);
-        _picture.Shown.Material = _mat;
+        _picture.Shown.Material = _material;
         _picture.Shown.Owner.Layer = _ownerMeshRenderer.Owner.Layer;
         Render();
         return true;
     }
 
-    /// <summary>Renders the picture again, as the figure stands now.</summary>
+    /// <summary>Renders the texture again with the skeleton's current pose.</summary>
     protected void Render()
     {
         if (!Alive(_ownerMeshRenderer) || _picture is null)
@@ -71,7 +71,7 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
         Sort();
     }
 
-    /// <summary>Gives the picture the figure's sorting order.</summary>
+    /// <summary>Copies the skeleton's sorting order.</summary>
     protected void Sort()
     {
         if (Alive(_ownerMeshRenderer) && _picture is not null)

@@ -1,6 +1,6 @@
-/// <summary>A figure that effects can show in another way.</summary>
+/// <summary>A view whose skeleton effects can render in another way.</summary>
 public interface IFadeoutEffect
 {
-    /// <summary>The renderer of the figure, or none.</summary>
+    /// <summary>The renderer of the skeleton, or null.</summary>
     SkeletonRenderer? GetMeshRenderer();
 }

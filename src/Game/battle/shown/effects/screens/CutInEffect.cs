@@ -1,13 +1,13 @@
 using Plume;
 
-/// <summary>Shows over the battle who plays which skill. Newer ones push the older ones aside.</summary>
+/// <summary>A cut-in over the battle with the portrait and name of a played skill. Newer ones push the older ones aside.</summary>
 public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
 {
     private const float PosYTweenTime = 0.16f;
 
     private Label? _skillName;
-    private UISkel? _bg;
-    private Image? _headImg;
+    private UISkel? _background;
+    private Image? _portrait;
     private string _currentHeadPath = "";
 
     public new CutInEffectCA ca => (CutInEffectCA)base.ca;
@@ -16,9 +16,9 @@ public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
     {
         base.Init();
         _skillName = templateInstance?.Find(ca.skillNameNodeName)?.Get<Label>();
-        _headImg = templateInstance?.Find(ca.headNodeName)?.Get<Image>();
-        _bg = templateInstance?.Find(ca.bgSkelNodeName)?.Get<UISkel>();
-        _bg?.LoadDefaultRes();
+        _portrait = templateInstance?.Find(ca.headNodeName)?.Get<Image>();
+        _background = templateInstance?.Find(ca.bgSkelNodeName)?.Get<UISkel>();
+        _background?.LoadDefaultRes();
         templateInstance?.Find("skillNameE")?.Get<UIImg>()?.LoadDefaultRes();
     }
 
@@ -42,19 +42,19 @@ public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
     }
 
     /// <summary>Sets the background's animation for the colour of a card.</summary>
-    public void SetBGType(string cardColor) => _bg?.SetAction(ActionOf(cardColor), true, true);
+    public void SetBGType(string cardColor) => _background?.SetAction(ActionOf(cardColor), true, true);
 
     /// <summary>Shows the portrait at a path.</summary>
     public void SetHeadView(string path)
     {
         ReleaseHead();
-        if (_headImg is null)
+        if (_portrait is null)
             return;
-        _headImg.Sprite = resManager.GetRes<Sprite>(path);
+        _portrait.Sprite = resManager.GetRes<Sprite>(path);
         _currentHeadPath = path;
     }
 
-    /// <summary>Sets the height of the cut-in, at once or sliding.</summary>
+    /// <summary>Sets the height of the cut-in, optionally with a tween.</summary>
     public void SetPosition(int y, bool isTween)
     {
         Tweens.Kill(_container);

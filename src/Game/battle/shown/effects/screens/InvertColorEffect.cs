@@ -1,4 +1,4 @@
-/// <summary>Inverts the colours of the screen for a moment. A newer one ends the one before.</summary>
+/// <summary>Inverts the colours of the screen for a moment. A newer one replaces the previous one.</summary>
 public class InvertColorEffect(EffectShineCA ca) : PostEffectBase(ca)
 {
     private static PostEffectManager PostEffects => Partner.Manager<PostEffectManager>();

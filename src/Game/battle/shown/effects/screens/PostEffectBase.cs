@@ -1,4 +1,4 @@
-/// <summary>An effect on the whole picture of the battle's camera.</summary>
+/// <summary>A post-processing effect of the battle's camera.</summary>
 public abstract class PostEffectBase : EffectBase
 {
     protected PostProcessBase? postEffect;
@@ -8,7 +8,7 @@ public abstract class PostEffectBase : EffectBase
 
     protected PostEffectBase(EffectCA ca) : base(ca) { }
 
-    /// <summary>The post-processing that the effect drives.</summary>
+    /// <summary>The type of post-processing that the effect controls.</summary>
     protected abstract Enum_PostProcess.EffectType Type { get; }
 
     public override void Init()

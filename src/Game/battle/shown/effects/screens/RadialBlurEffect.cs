@@ -1,4 +1,4 @@
-/// <summary>Blurs the screen outwards from its middle and clears it again. A newer one ends the one before.</summary>
+/// <summary>A radial blur that fades in and out. A newer one replaces the previous one.</summary>
 public class RadialBlurEffect(RadialBlurEffectCA ca) : PostEffectBase(ca)
 {
     private static PostEffectManager PostEffects => Partner.Manager<PostEffectManager>();
@@ -48,12 +48,12 @@ public class RadialBlurEffect(RadialBlurEffectCA ca) : PostEffectBase(ca)
     }
 }
 
-/// <summary>The record of a blur that rushes outwards.</summary>
+/// <summary>The record of a radial blur.</summary>
 public class RadialBlurEffectCA : EffectCA
 {
     [Property("持续帧数")] public int duration;
     [Property("淡出帧数")] public int fadeOutFrame;
 
-    /// <summary>How fast the blur comes and goes.</summary>
+    /// <summary>How fast the blur fades in and out.</summary>
     [Property("模糊强度")] public double strength;
 }

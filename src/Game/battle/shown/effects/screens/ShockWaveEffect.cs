@@ -1,9 +1,9 @@
-/// <summary>A wave that runs over the screen from the effect's place. There is only one wave at a time: a newer effect takes it over.</summary>
+/// <summary>A shock wave that runs across the screen from the effect's position. There is only one at a time: a newer effect takes it over.</summary>
 public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
 {
     protected float frameSlice;
     private float _force;
-    private float _atten;
+    private float _attenuation;
 
     public new ShockWaveEffectCA ca => (ShockWaveEffectCA)base.ca;
 
@@ -28,7 +28,7 @@ public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
         _force = StartForce;
         _currentTime = (float)ca.startTime;
         frameSlice = (1 - _currentTime) / Math.Max(1, ca.duration);
-        _atten = (float)ca.atten;
+        _attenuation = (float)ca.atten;
     }
 
     public virtual void SetShaderProperties()
@@ -53,9 +53,9 @@ public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
     {
         if (_currentTime >= 1)
             OnEnd();
-        if (_atten > 0)
+        if (_attenuation > 0)
         {
-            _force = MathF.Max(_force - _atten, 0);
+            _force = MathF.Max(_force - _attenuation, 0);
             postEffect?.SetPropertyFloat("_Force", _force);
         }
         ShowTime();
@@ -65,7 +65,7 @@ public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
     protected void ShowTime() => postEffect?.SetPropertyFloat("_DeltaTime", _currentTime);
 }
 
-/// <summary>The record of a wave that runs over the screen.</summary>
+/// <summary>The record of a shock wave.</summary>
 public class ShockWaveEffectCA : EffectCA
 {
     /// <summary>The progress at which the wave begins, from 0 to 1.</summary>
@@ -73,12 +73,12 @@ public class ShockWaveEffectCA : EffectCA
 
     [Property("持续帧数")] public int duration;
 
-    /// <summary>How much wider than high the wave is.</summary>
+    /// <summary>The ratio of the wave's width to its height.</summary>
     [Property("椭圆形变")] public double shape = 1;
 
-    /// <summary>How far the wave gets, as a share of the screen.</summary>
+    /// <summary>The wave's maximum radius, as a share of the screen.</summary>
     [Property("范围")] public double radius = 1;
 
-    /// <summary>How much force the wave loses in each frame.</summary>
+    /// <summary>The force that the wave loses in each frame.</summary>
     [Property("衰减值")] public double atten;
 }

@@ -1,4 +1,4 @@
-/// <summary>A wave that runs back to where it came from.</summary>
+/// <summary>A shock wave that runs inwards.</summary>
 public class ShockWaveEffectInverse : ShockWaveEffectVariant
 {
     public ShockWaveEffectInverse(ShockWaveEffectCA ca) : base(ca) { }

@@ -1,4 +1,4 @@
-/// <summary>A broader and softer wave.</summary>
+/// <summary>A broader and softer shock wave.</summary>
 public class ShockWaveEffectVariant : ShockWaveEffect
 {
     public ShockWaveEffectVariant(ShockWaveEffectCA ca) : base(ca) { }

@@ -1,4 +1,4 @@
-/// <summary>A whirl that draws in what lies behind it.</summary>
+/// <summary>A twirl distortion of everything behind it.</summary>
 public class TwirlEffect(TwirlEffectCA ca) : EffectViewBase(ca)
 {
     private const string ResUrl = "CommonEffect/TwirlEffect/Twirl";
@@ -61,13 +61,13 @@ public class TwirlEffect(TwirlEffectCA ca) : EffectViewBase(ca)
     }
 }
 
-/// <summary>The record of a whirl that draws in what lies behind it.</summary>
+/// <summary>The record of a twirl distortion of everything behind it.</summary>
 public class TwirlEffectCA : EffectCA
 {
-    /// <summary>Degrees at the middle.</summary>
+    /// <summary>The rotation at the centre, in degrees.</summary>
     [Property("强度[0-120]")] public double strength;
 
-    /// <summary>How far the whirl turns in each frame.</summary>
+    /// <summary>The rotation in each frame.</summary>
     [Property("速度倍率[0-1]")] public double velocity;
 
     [Property("淡入帧数")] public int fadeInFrame = 1;

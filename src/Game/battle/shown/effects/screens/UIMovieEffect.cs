@@ -1,12 +1,12 @@
 using Plume;
 
-/// <summary>A film in a panel of its own, which comes and goes softly.</summary>
+/// <summary>A film in its own panel, which fades in and out.</summary>
 public class UIMovieEffect(UIMovieEffectCA ca) : EffectViewBase(ca)
 {
     private SceneObject? _effect;
     private UIVideo? _videoController;
-    private RawImage? _rawImg;
-    private Vector3 _videoPos;
+    private RawImage? _image;
+    private Vector3 _videoPosition;
     private float _maxAlpha;
     private Swell _alpha;
 
@@ -17,9 +17,9 @@ public class UIMovieEffect(UIMovieEffectCA ca) : EffectViewBase(ca)
         base.Init();
         _effect = resManager.GetRes<Template>(ca.resUrl, this)?.Instantiate(_view);
         _videoController = _effect?.GetBelow<UIVideo>(includeInactive: true);
-        _rawImg = _videoController?.Owner.GetBelow<RawImage>(includeInactive: true);
-        _videoPos = _videoController?.Owner.LocalPosition ?? default;
-        _maxAlpha = _rawImg?.Color.a ?? 1;
+        _image = _videoController?.Owner.GetBelow<RawImage>(includeInactive: true);
+        _videoPosition = _videoController?.Owner.LocalPosition ?? default;
+        _maxAlpha = _image?.Color.a ?? 1;
     }
 
     public override void InitParams()
@@ -67,19 +67,19 @@ public class UIMovieEffect(UIMovieEffectCA ca) : EffectViewBase(ca)
     {
         resManager.UnloadRes(ca.resUrl, true, this);
         base.Destroy();
-        (_effect, _videoController, _rawImg) = (null, null, null);
+        (_effect, _videoController, _image) = (null, null, null);
     }
 
     private void SetVideoOffSet(float x, float y)
     {
         if (Alive(_videoController))
-            _videoController.Owner.LocalPosition = _videoPos + new Vector3(x, y, 0);
+            _videoController.Owner.LocalPosition = _videoPosition + new Vector3(x, y, 0);
     }
 
     private void SetAlpha(float value)
     {
-        if (Alive(_rawImg))
-            _rawImg.Color = _rawImg.Color.WithAlpha(value);
+        if (Alive(_image))
+            _image.Color = _image.Color.WithAlpha(value);
     }
 }
 

@@ -1,12 +1,12 @@
-/// <summary>Shakes the camera or the battle's screen along one axis: out, back, to the other side and back, each swing smaller than the last.</summary>
+/// <summary>Shakes the camera or the battle's UI along one axis: a damped oscillation.</summary>
 public class ShakeEffectBase(ShakeEffectBaseCA ca) : EffectBase(ca)
 {
     private static ShakeManager Shakes => Partner.Manager<ShakeManager>();
 
-    /// <summary>The picture's present offset.</summary>
+    /// <summary>The current offset.</summary>
     public double shake;
 
-    /// <summary>The largest offset of the present swing.</summary>
+    /// <summary>The amplitude of the current swing.</summary>
     public double shakeMax;
 
     private double _speedPerFrame;
@@ -58,17 +58,17 @@ public class ShakeEffectBase(ShakeEffectBaseCA ca) : EffectBase(ca)
     }
 }
 
-/// <summary>The record of a shake that swings along one axis and dies away.</summary>
+/// <summary>The record of a damped shake along one axis.</summary>
 public class ShakeEffectBaseCA : EffectCA
 {
     [Choice<Enum_Common.Axis>("震动轴")] public string axis = nameof(Enum_Common.Axis.x);
 
     [Property("振幅")] public double amplitude;
 
-    /// <summary>How many swings.</summary>
+    /// <summary>The number of swings.</summary>
     [Property("震动次数")] public int time;
 
-    /// <summary>Frames from rest to the farthest point.</summary>
+    /// <summary>The frames of a quarter swing, from rest to the peak.</summary>
     [Property("到达峰值帧数")] public int duration;
 
     [Property("是否影响UI")] public bool isUIShake;

@@ -1,9 +1,9 @@
-/// <summary>Shakes the camera or the battle's screen as its record says frame by frame.</summary>
+/// <summary>Shakes the camera or the battle's UI by an offset for each frame.</summary>
 public class ShakeEffectPreFrame(ShakeEffectPreFrameCA ca) : EffectBase(ca)
 {
     private static ShakeManager Shakes => Partner.Manager<ShakeManager>();
 
-    /// <summary>The picture's present offset, by axis.</summary>
+    /// <summary>The current offset by axis.</summary>
     public Dictionary<string, double> shakeDic = null!;
 
     private int _currentFrame;
@@ -43,7 +43,7 @@ public class ShakeEffectPreFrame(ShakeEffectPreFrameCA ca) : EffectBase(ca)
     }
 }
 
-/// <summary>The record of a shake that is written down frame by frame.</summary>
+/// <summary>The record of a shake with an offset for each frame.</summary>
 public class ShakeEffectPreFrameCA : EffectCA
 {
     [Property("是否影响UI")] public bool isUIShake;
@@ -51,7 +51,7 @@ public class ShakeEffectPreFrameCA : EffectCA
     [Property("震动列表", Columns = "shakeX#shakeY#shakeZ")] public List<ShakeEffectPreFrameFVO> shakeList = [];
 }
 
-/// <summary>The picture's offset in one frame.</summary>
+/// <summary>The offset in one frame.</summary>
 public class ShakeEffectPreFrameFVO
 {
     [Property("X偏移值")] public double shakeX;

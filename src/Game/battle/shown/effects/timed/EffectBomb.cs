@@ -1,4 +1,4 @@
-/// <summary>Plays one effect again and again at random places around its own. Effects that have started don't depend on it.</summary>
+/// <summary>A bombardment: plays one effect repeatedly at random positions around its own. Effects that have started don't depend on it.</summary>
 public class EffectBomb(EffectBombCA ca) : EffectBase(ca)
 {
     private static EffectFactory Effects => Partner.Factory<EffectFactory>();
@@ -40,7 +40,7 @@ public class EffectBomb(EffectBombCA ca) : EffectBase(ca)
         drop.Excute();
     }
 
-    // Either the circle lies flat on the ground and the height varies, or it stands in the plane of the picture and the depth varies.
+    // Either a horizontal circle with a random height, or a vertical one in the view plane with a random depth.
     private Vector3 Scatter()
     {
         var vertical = EffectVariation.Draw(0, ca.radiusVertical);
@@ -52,22 +52,22 @@ public class EffectBomb(EffectBombCA ca) : EffectBase(ca)
 
     private (float X, float Other) Circle(float radius, bool isOnlyOther)
     {
-        var lot = EffectVariation.Draw(0, 1);
-        var side = lot > 0.5f ? radius : -radius;
+        var random = EffectVariation.Draw(0, 1);
+        var side = random > 0.5f ? radius : -radius;
         if (ca.isOnlyX)
             return (side, 0);
-        return isOnlyOther ? (0, side) : (radius * Sine(lot * 360 + 90), radius * Sine(lot * 360));
+        return isOnlyOther ? (0, side) : (radius * Sine(random * 360 + 90), radius * Sine(random * 360));
     }
 
     private static float Sine(float angle) => SafeMath.SafeNumberToFloat(SafeMath.GetSinSN(angle));
 }
 
-/// <summary>The record of an effect that is repeated around a place. The colours and movements apply to the repeated effect.</summary>
+/// <summary>The record of a bombardment. The colours and tweens apply to the repeated effect.</summary>
 public class EffectBombCA : StyledEffectCA
 {
     [Reference<EffectFactory>("特效", After = nameof(isFollowByFootPoint))] public FactoryOrder effectId = new();
 
-    /// <summary>Scatters over the ground; otherwise in the plane of the picture.</summary>
+    /// <summary>Scatters the effects over the ground, otherwise in the view plane.</summary>
     [Property("以水平半径分布为主")] public bool isHorizontal;
 
     [Property("只随机X轴|随机分布在X轴上")] public bool isOnlyX;
@@ -76,9 +76,9 @@ public class EffectBombCA : StyledEffectCA
     [Property("垂直半径")] public double radiusVertical;
     [Property("水平半径")] public double radiusHorizontal;
 
-    /// <summary>Frames between two of the effects.</summary>
+    /// <summary>The frames between two effects.</summary>
     [Property("特效间隔")] public int intervalFrame = 1;
 
-    /// <summary>How many effects are played; at least one.</summary>
+    /// <summary>The number of effects; at least one.</summary>
     [Property("出现次数")] public int playTime;
 }

@@ -1,4 +1,4 @@
-/// <summary>Moves the battle's camera towards a place and back. A newer one takes over from the one before.</summary>
+/// <summary>Moves the battle's camera towards a position and back. A newer one takes over from the previous one.</summary>
 public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
 {
     private static CameraManager Cameras => Partner.Manager<CameraManager>();
@@ -84,7 +84,7 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
             EndAtHome();
     }
 
-    /// <summary>Moves the camera one step; true when it had already come near enough.</summary>
+    /// <summary>Moves the camera one step; true if it was already close enough.</summary>
     private bool Glide(Vector3 to, float near)
     {
         var from = Cameras.GetPosition();
@@ -101,17 +101,17 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
     private void SetCamera(Vector3 place) => Cameras.SetPosition(place.x, place.y, place.z, false, 0);
 }
 
-/// <summary>The record of a camera movement: the way there, the stay and the way back.</summary>
+/// <summary>The record of a camera movement to a position and back.</summary>
 public class EffectCameraFocusCA : EffectCA
 {
     [Property("镜头移动帧数")] public int moveFrame;
     [Property("持续帧数")] public int duration;
     [Property("镜头返回帧数")] public int backFrame;
 
-    /// <summary>How much of the distance in depth the camera covers, in percent.</summary>
+    /// <summary>The share of the distance in depth that the camera covers, in percent.</summary>
     [Property("比例[0-100]")] public int focusPercent;
 
-    /// <summary>Moves smoothly, with damping, in place of even steps.</summary>
+    /// <summary>Moves with damping instead of at constant speed.</summary>
     [Property("使用阻尼")] public bool useDamp;
 
     [Property("阻尼值")] public double smoothTime;

@@ -55,7 +55,7 @@ public class EffectGroup(EffectGroupCA ca) : EffectBase(ca)
 
     private void Play(EffectBase child, EffectGroupFVO row)
     {
-        // A flash covers the screen wherever the group is.
+        // A flash covers the whole screen, so it has no position.
         if (child is not EffectShine)
             child.SetParent(_view);
         child.SetDelayFrame(row.delayFrame);
@@ -93,12 +93,12 @@ public class EffectGroupCA : EffectCA
     }
 }
 
-/// <summary>One effect of a group. The row's offsets, colours and movements apply on top of those of the effect's own record.</summary>
+/// <summary>One effect of a group. The row's offsets, colours and tweens are added to those of the effect's own record.</summary>
 [ByFactory]
 public class EffectGroupFVO : StyledEffectCA
 {
     public FactoryOrder effectId = new();
 
-    /// <summary>How many frames after the start of the round it begins.</summary>
+    /// <summary>The delay from the start of the round, in frames.</summary>
     public int delayFrame;
 }

@@ -54,7 +54,7 @@ public class EffectShine(EffectShineCA ca) : EffectViewBase(ca)
     private void Show() => _renderer.Color = ca.Color.WithAlpha(_alpha.Value);
 }
 
-/// <summary>The record of a flash over the whole screen, or of a moment in which its colours are turned round.</summary>
+/// <summary>The record of a flash over the whole screen, or of a moment with inverted colours.</summary>
 public class EffectShineCA : EffectCA
 {
     [Property("R")] public int r = 255;

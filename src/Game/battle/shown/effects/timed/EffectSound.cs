@@ -1,4 +1,4 @@
-/// <summary>Starts a sound, which then plays on by itself.</summary>
+/// <summary>Starts a sound, which continues independently.</summary>
 public class EffectSound(EffectSoundCA ca) : EffectBase(ca)
 {
     private static SoundManager Sounds => Partner.Manager<SoundManager>();
@@ -17,7 +17,7 @@ public class EffectSound(EffectSoundCA ca) : EffectBase(ca)
     }
 }
 
-/// <summary>The record of a sound among effects.</summary>
+/// <summary>The record of a sound effect.</summary>
 public class EffectSoundCA : EffectCA
 {
     [Reference<SoundFactory>("音效")] public FactoryOrder soundId = new();

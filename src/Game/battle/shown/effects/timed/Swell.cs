@@ -1,4 +1,4 @@
-/// <summary>A number that rises from 0, stays and falls back, each for a given number of steps.</summary>
+/// <summary>An envelope: a value that rises from 0, holds and falls back, each for a given number of steps.</summary>
 internal struct Swell(float most, int rise, int stay, int fall)
 {
     private int _rise = rise;

@@ -1,4 +1,4 @@
-/// <summary>Shows on the ground where a card will act.</summary>
+/// <summary>Marks the area of a card's effect on the ground.</summary>
 public class AttackAreaEffect(AttackAreaEffectCA ca) : EffectBase(ca)
 {
     private const int FirstOrder = -9;
@@ -41,7 +41,7 @@ public class AttackAreaEffect(AttackAreaEffectCA ca) : EffectBase(ca)
     public void SetOrder(int order) => _render.SortingOrder = order;
 }
 
-/// <summary>The record of a sign on the ground.</summary>
+/// <summary>The record of a marked area.</summary>
 public class AttackAreaEffectCA : EffectCA
 {
     [Path("材质路径")] public string materialUrl = "";

@@ -1,4 +1,4 @@
-/// <summary>A picture of a unit that stays where it was and fades.</summary>
+/// <summary>An afterimage: a copy of a unit's pose that stays in place and fades out.</summary>
 public class GhostEffect(GhostEffectCA ca) : EffectViewBase(ca)
 {
     private static GhostEffectManager? Ghosts => Partner.ManagerOrNone<GhostEffectManager>();
@@ -44,7 +44,7 @@ public class GhostEffect(GhostEffectCA ca) : EffectViewBase(ca)
         base.Destroy();
     }
 
-    /// <summary>Copies the unit's present picture, if its view supports that.</summary>
+    /// <summary>Copies the unit's current pose, if its view supports that.</summary>
     public override void SetOwner(Unit? owner)
     {
         base.SetOwner(owner);
@@ -52,7 +52,7 @@ public class GhostEffect(GhostEffectCA ca) : EffectViewBase(ca)
             SetMesh(figure.GetMeshFilter(), figure.GetSharedMaterials());
     }
 
-    /// <summary>Sets how many times as fast as usual it fades.</summary>
+    /// <summary>Sets the factor by which it fades faster.</summary>
     public void SetMultiple(int multiple) => _playMultiple = multiple;
 
     public override void UpdatePrivate()
@@ -99,12 +99,12 @@ public class GhostEffectCA : EffectCA
     [Property("遮罩颜色G")] public int maskColorG;
     [Property("遮罩颜色B")] public int maskColorB;
 
-    /// <summary>How much of the picture the mask's colour takes.</summary>
+    /// <summary>The opacity of the mask's colour.</summary>
     [Property("遮罩透明度")] public double textureFade;
 
     [Property("残影透明度")] public double alpha = 1;
 
-    /// <summary>The path of another shader; without one the mask's colour lies over the picture.</summary>
+    /// <summary>The path of another shader; the default one blends the mask's colour over the texture.</summary>
     [Path("shader路径")] public string shaderPath = "";
 
     [Counted] public float colorR;

@@ -1,4 +1,4 @@
-/// <summary>Lets afterimages fade faster when there are many.</summary>
+/// <summary>Makes afterimages fade faster when there are many.</summary>
 public class GhostEffectManager : ManagerBase
 {
     private readonly List<GhostEffect> _ghosts = [];

@@ -1,4 +1,4 @@
-/// <summary>Pushes the picture of a unit that was hit, and lets it come back.</summary>
+/// <summary>Pushes the view of a unit that was hit, and moves it back.</summary>
 public class RoleShakeEffect(RoleShakeEffectCA ca) : EffectBase(ca)
 {
     private bool _isFinishHalf;
@@ -7,10 +7,10 @@ public class RoleShakeEffect(RoleShakeEffectCA ca) : EffectBase(ca)
 
     public new RoleShakeEffectCA ca => (RoleShakeEffectCA)base.ca;
 
-    /// <summary>The picture's present offset, in the direction of the hit.</summary>
+    /// <summary>The view's current offset, in the direction of the hit.</summary>
     public float xOffSet => _xOffsetBase * direction;
 
-    /// <summary>Frames of each half, out and back.</summary>
+    /// <summary>The frames of each half, out and back.</summary>
     public int duration { get; private set; }
 
     public float xPerFrame { get; private set; }
@@ -48,6 +48,6 @@ public class RoleShakeEffectCA : EffectCA
 {
     [Property("X每帧偏移|单位是米，100倍像素")] public double xPerFrame = 1;
 
-    /// <summary>Frames of each half, out and back.</summary>
+    /// <summary>The frames of each half, out and back.</summary>
     [Property("半程帧数")] public int duration = 1;
 }

@@ -1,4 +1,4 @@
-/// <summary>A sequence of pictures. It shows nothing itself; others read the pictures from its record.</summary>
+/// <summary>A sequence of pictures. It isn't visible itself; others read the pictures from its record.</summary>
 public class EffectFrameSequence(EffectFrameSequenceCA ca) : EffectBase(ca)
 {
     public new EffectFrameSequenceCA ca => (EffectFrameSequenceCA)base.ca;

@@ -1,4 +1,4 @@
-/// <summary>An effect of particles. It ends when the last particle has disappeared.</summary>
+/// <summary>A particle effect. It ends when the last particle has disappeared.</summary>
 public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
 {
     private const float SlowMotion = 0.3f;
@@ -79,7 +79,7 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
         _curFrame++;
     }
 
-    /// <summary>Sets after how many frames no more particles are emitted.</summary>
+    /// <summary>Sets the number of frames after which no more particles are emitted.</summary>
     public void SetTotalFrame(int totalFrame)
     {
         if (totalFrame > 0)
@@ -106,7 +106,7 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
 
     public virtual void PlaySlowParticle() => SetSpeed(SlowMotion);
 
-    /// <summary>Stops emitting particles; the existing ones fly on.</summary>
+    /// <summary>Stops emitting particles; the existing ones continue.</summary>
     public virtual void StopParticle()
     {
         foreach (var system in _systems)
@@ -129,13 +129,13 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
     }
 }
 
-/// <summary>The record of an effect of particles.</summary>
+/// <summary>The record of a particle effect.</summary>
 public class EffectParticleBaseCA : EffectCA
 {
     /// <summary>The template with the particles.</summary>
     [Path("预设体路径")] public string prefabUrl = "";
 
-    /// <summary>After so many frames no more particles are emitted; below 1 they stop by themselves.</summary>
+    /// <summary>The number of frames after which no more particles are emitted; below 1 they stop by themselves.</summary>
     [Property("持续帧数|>=0才生效", For = EffectFactory.Particles, After = nameof(loopFrame))] public int duration = -1;
 
     [Property("z轴缩放", After = nameof(randomScaleY))] public double scaleZ = 1;

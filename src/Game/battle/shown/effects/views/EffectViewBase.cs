@@ -1,4 +1,4 @@
-/// <summary>An effect with a picture of its own, which is sorted among the pictures of the battle.</summary>
+/// <summary>A visible effect, which takes part in the battle's sorting order.</summary>
 public class EffectViewBase : EffectBase, ISetSortOrder
 {
     protected static BattleControlManager? _battleControlManager => Partner.ManagerOrNone<BattleControlManager>();
@@ -11,7 +11,7 @@ public class EffectViewBase : EffectBase, ISetSortOrder
 
     protected bool IsBulletTime => _battleControlManager is { isBulletTime: true };
 
-    /// <summary>In slow motion: this pass only moves pictures, and the battle and all frame counters wait.</summary>
+    /// <summary>In slow motion: this step only moves views, without the battle and the frame counters.</summary>
     protected bool IsBetweenFrames => _battleControlManager is { isBulletTime: true, isLogicalFrame: false };
 
     public override void InitParams()

@@ -1,4 +1,4 @@
-/// <summary>A number of an effect that grows between two of the effect's frames and then stays.</summary>
+/// <summary>A value that grows at constant speed between two frames of an effect and then stays.</summary>
 internal struct FrameDrift
 {
     private int _start;

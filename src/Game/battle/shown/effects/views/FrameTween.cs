@@ -1,4 +1,4 @@
-/// <summary>A number of an effect that goes from one value to another between two of the effect's frames.</summary>
+/// <summary>A linear tween of a value between two frames of an effect.</summary>
 internal struct FrameTween
 {
     private int _start;
@@ -23,7 +23,7 @@ internal struct FrameTween
         return tween;
     }
 
-    /// <summary>Multiplies its frames by a factor and starts it again.</summary>
+    /// <summary>Multiplies the frames by a factor and restarts the tween.</summary>
     public void Stretch(float frameScale)
     {
         (_first, _last) = ((int)(_start * frameScale), (int)(_end * frameScale));

@@ -9,7 +9,7 @@ public partial class SkelEffect
     private bool _isTweenPosition;
     private bool _isTweenRotation;
 
-    /// <summary>Fades the figure between two of its frames.</summary>
+    /// <summary>Fades the skeleton between two of its frames.</summary>
     public void SetAlphaTween(int startFrame, int endFrame, float startAlpha, float endAlpha)
     {
         _alpha = FrameTween.Between(startFrame, endFrame, startAlpha, endAlpha, _frameScale);
@@ -17,7 +17,7 @@ public partial class SkelEffect
             SetAlpha(startAlpha);
     }
 
-    /// <summary>Changes the figure's size between two of its frames, on top of its own scale.</summary>
+    /// <summary>Scales the skeleton between two of its frames, in addition to its own scale.</summary>
     public void SetScaleTween(int startFrame, int endFrame, float startScaleX, float endScaleX, float startScaleY, float endScaleY)
     {
         _scaleX = FrameTween.Between(startFrame, endFrame, startScaleX, endScaleX, _frameScale);
@@ -26,7 +26,7 @@ public partial class SkelEffect
             HandleScaleTween();
     }
 
-    /// <summary>Moves the figure by a speed in each frame between two of them; the random part adds up to its range.</summary>
+    /// <summary>Moves the skeleton between two of its frames, at a speed per frame with a random part.</summary>
     public void SetPositionTween(int startFrame, int endFrame, float startSpeedX, float randomSpeedX, float startSpeedY, float randomSpeedY)
     {
         _isTweenPosition = true;
@@ -34,7 +34,7 @@ public partial class SkelEffect
         _positionY = FrameDrift.Between(startFrame, endFrame, EffectVariation.Draw(startSpeedY, randomSpeedY), _frameScale);
     }
 
-    /// <summary>Rotates the figure by so many degrees in each frame between two of them.</summary>
+    /// <summary>Rotates the skeleton between two of its frames, by degrees per frame with a random part.</summary>
     public void SetRotationTween(int startFrame, int endFrame, float startRotation, float randomRotation)
     {
         _isTweenRotation = true;

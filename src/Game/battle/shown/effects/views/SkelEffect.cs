@@ -1,6 +1,6 @@
 using static EffectFactory;
 
-/// <summary>An effect that is a figure of bones: it plays an animation once, or again and again.</summary>
+/// <summary>An effect with a skeletal animation, which is played once or in a loop.</summary>
 public partial class SkelEffect(SkelEffectCA ca) : EffectViewBase(ca)
 {
     private static readonly Material Additive = new("") { IsAdditive = true };
@@ -56,7 +56,7 @@ public partial class SkelEffect(SkelEffectCA ca) : EffectViewBase(ca)
             OnEnd();
     }
 
-    /// <summary>Stretches the whole effect to so many frames. Below 1 it stays as it is.</summary>
+    /// <summary>Stretches the whole effect to a duration in frames. Below 1 it is unchanged.</summary>
     public void SetScaleFrame(int scaleFrame)
     {
         if (scaleFrame < 1)
@@ -66,7 +66,7 @@ public partial class SkelEffect(SkelEffectCA ca) : EffectViewBase(ca)
         StretchTweens();
     }
 
-    /// <summary>Sets how many frames the effect lasts; its animation keeps its speed.</summary>
+    /// <summary>Sets the duration in frames, without changing the animation's speed.</summary>
     public void SetTotalFrame(int totalFrame)
     {
         if (totalFrame > 0)
@@ -82,7 +82,7 @@ public partial class SkelEffect(SkelEffectCA ca) : EffectViewBase(ca)
     public override void SetSortOrder(int order) => _render.SortingOrder = order;
 }
 
-/// <summary>The record of an effect that is a figure of bones, in the world or on a canvas.</summary>
+/// <summary>The record of an effect with a skeletal animation, in the world or on a canvas.</summary>
 public class SkelEffectCA : StyledEffectCA
 {
     [Property("水平翻转", For = Figures, After = nameof(sortOrder))] public bool isTurn;
@@ -99,7 +99,7 @@ public class SkelEffectCA : StyledEffectCA
     [WithoutField("刷新时间", "refreshButton", Enum_System.PropertyType.SysButton)]
     [Obsolete("use totalFrame"), Property("动画时长", For = Figures)] public long aniTime_SN;
 
-    /// <summary>How many frames it lasts when it doesn't loop.</summary>
+    /// <summary>The duration in frames when it doesn't loop.</summary>
     [Property("帧数")] public int totalFrame = 1;
 
     [Property("起始帧数", For = Figures)]

@@ -1,11 +1,11 @@
-/// <summary>A figure of bones on a canvas. It moves on while the battle stands still.</summary>
+/// <summary>A skeletal animation on a canvas. It continues while the battle is paused.</summary>
 public class SkelUIEffect(SkelEffectCA ca) : EffectBase(ca)
 {
     private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
 
-    private const string MatPath = "Shader/Skel/SkeletonGraphicDefault";
+    private const string MaterialPath = "Shader/Skel/SkeletonGraphicDefault";
 
-    private SkeletonGraphic _ani = null!;
+    private SkeletonGraphic _graphic = null!;
 
     private int _currentFrame;
 
@@ -14,28 +14,28 @@ public class SkelUIEffect(SkelEffectCA ca) : EffectBase(ca)
     public override void Init()
     {
         base.Init();
-        _ani = _view.Add<SkeletonGraphic>();
-        (_ani.IsAutomatic, _ani.CatchesPointer) = (false, false);
-        _ani.Material = resManager.GetRes<Material>(MatPath, this);
-        _ani.Data = resManager.GetRes<SkeletonData>(ca.resUrl, this);
+        _graphic = _view.Add<SkeletonGraphic>();
+        (_graphic.IsAutomatic, _graphic.CatchesPointer) = (false, false);
+        _graphic.Material = resManager.GetRes<Material>(MaterialPath, this);
+        _graphic.Data = resManager.GetRes<SkeletonData>(ca.resUrl, this);
     }
 
     public override void InitParams()
     {
         base.InitParams();
-        _ani.Skeleton?.Play(ca.aniName, ca.isLoop, 0);
+        _graphic.Skeleton?.Play(ca.aniName, ca.isLoop, 0);
         // In front of its siblings.
         _container.SetAsLastSibling();
         _currentFrame = 1;
         if (ca.startFrame <= 0)
             return;
         _currentFrame = Math.Min(ca.totalFrame, ca.startFrame);
-        _ani.Skeleton?.Advance(GameSetting.Instance.frameTime * _currentFrame);
+        _graphic.Skeleton?.Advance(GameSetting.Instance.frameTime * _currentFrame);
     }
 
     public override void Destroy()
     {
-        resManager.UnloadResByType(MatPath, ResManager.ResType.Material, this);
+        resManager.UnloadResByType(MaterialPath, ResManager.ResType.Material, this);
         resManager.UnloadRes(ca.resUrl, false, this);
         base.Destroy();
     }
@@ -43,7 +43,7 @@ public class SkelUIEffect(SkelEffectCA ca) : EffectBase(ca)
     public override void UpdateUIEffectPrivate()
     {
         var battle = Battle;
-        _ani.Skeleton?.Advance(battle is { isBulletTime: true } ? battle.bulletTimeTweenTime : GameSetting.Instance.frameTime);
+        _graphic.Skeleton?.Advance(battle is { isBulletTime: true } ? battle.bulletTimeTweenTime : GameSetting.Instance.frameTime);
         if (battle is { isBulletTime: true, isLogicalFrame: false } || ca is { isLoop: true, loopFrame: < 1 })
             return;
         if (++_currentFrame > (ca.isLoop ? ca.loopFrame : ca.totalFrame))

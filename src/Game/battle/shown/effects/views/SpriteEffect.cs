@@ -1,4 +1,4 @@
-/// <summary>An effect that is one picture, such as a unit's shadow.</summary>
+/// <summary>An effect that consists of one sprite, such as a unit's shadow.</summary>
 public class SpriteEffect(SpriteEffectCA ca) : EffectViewBase(ca)
 {
     private static readonly int SignLayer = Layers.Number("AttackSign");
@@ -24,7 +24,7 @@ public class SpriteEffect(SpriteEffectCA ca) : EffectViewBase(ca)
     public override void SetSortOrder(int order) => _render.SortingOrder = order;
 }
 
-/// <summary>The record of an effect that is one picture, such as a shadow.</summary>
+/// <summary>The record of an effect that consists of one sprite.</summary>
 public class SpriteEffectCA : EffectCA
 {
     [Path("素材路径")] public string resUrl = "";

@@ -1,4 +1,4 @@
-/// <summary>An effect that is a copy of a template, which moves by its own animator in real time.</summary>
+/// <summary>An effect that is instantiated from a template, whose own animator runs in real time.</summary>
 public class TemplateEffect(TemplateEffectCA ca) : EffectViewBase(ca)
 {
     protected SceneObject? templateInstance;
@@ -63,7 +63,7 @@ public class TemplateEffect(TemplateEffectCA ca) : EffectViewBase(ca)
         (templateInstance, _animator, _renderers) = (null, null, []);
     }
 
-    // Moves the whole template among other pictures; its parts keep their order among themselves.
+    // Shifts all parts of the template together, so that they keep their relative order.
     public override void SetSortOrder(int order)
     {
         if (_renderers.Length > 0)
@@ -78,7 +78,7 @@ public class TemplateEffect(TemplateEffectCA ca) : EffectViewBase(ca)
     }
 }
 
-/// <summary>The record of an effect that is a copy of a template.</summary>
+/// <summary>The record of an effect that is instantiated from a template.</summary>
 public class TemplateEffectCA : EffectCA
 {
     [ForBattle, Property("预制件路径", After = nameof(customSortOrder))] public string resUrl = "";
@@ -86,10 +86,10 @@ public class TemplateEffectCA : EffectCA
     /// <summary>The state that the template's animator begins with.</summary>
     [Property("动画名称")] public string aniName = "";
 
-    /// <summary>How many frames it lasts; below 1 its creator has to end it.</summary>
+    /// <summary>The duration in frames; below 1 the creator has to end it.</summary>
     [Property("持续帧数")] public int duration;
 
-    /// <summary>Makes it as large as the screen.</summary>
+    /// <summary>Scales it to the size of the screen.</summary>
     [Property("自适应", For = EffectFactory.Template)] public bool selfAdaptive;
 
     /// <summary>The animation stops during pauses of the game.</summary>

@@ -5,7 +5,7 @@ public class TrailEffect(TrailEffectCA ca) : EffectParticleBase(ca)
 
     private Action _pause = null!;
 
-    /// <summary>Steps left after the bullet has been removed, or -1 while it flies.</summary>
+    /// <summary>The remaining steps after the bullet has been removed, or -1 during its flight.</summary>
     private int _keepFrame;
 
     public new TrailEffectCA ca => (TrailEffectCA)base.ca;
@@ -41,13 +41,13 @@ public class TrailEffect(TrailEffectCA ca) : EffectParticleBase(ca)
             _keepFrame--;
     }
 
-    /// <summary>One below the given order, so that the trail lies just behind its bullet.</summary>
+    /// <summary>One below the given order, so that the trail is drawn just behind its bullet.</summary>
     public override void SetSortOrder(int order) => base.SetSortOrder(order - 1);
 }
 
 /// <summary>The record of a bullet's trail.</summary>
 public class TrailEffectCA : EffectParticleBaseCA
 {
-    /// <summary>How many steps the trail still grows after its bullet has been removed.</summary>
+    /// <summary>The number of steps for which the trail continues to grow after its bullet has been removed.</summary>
     [Property("延迟帧数")] public int keepFrameAfterHit;
 }
