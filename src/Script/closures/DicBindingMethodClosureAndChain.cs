@@ -4,7 +4,6 @@ namespace as3;
 public class DicBindingMethodClosureAndChain
 {
     private readonly Dictionary<object, Dictionary<string, DicObjectAndChainNode>> _nodesByReceiver = [];
-    private readonly Dictionary<object, DicObjectAndChainNode> _nodesByOwner = [];
 
     public DicObjectAndChainNode? firstNode;
     public DicObjectAndChainNode? lastNode;
@@ -24,7 +23,7 @@ public class DicBindingMethodClosureAndChain
         else
             lastNode.next = node;
         lastNode = node;
-        _nodesByOwner[owner] = functions[name] = node;
+        functions[name] = node;
     }
 
     public void remove(MethodClosure listener, object owner)
@@ -33,10 +32,7 @@ public class DicBindingMethodClosureAndChain
         if (!_nodesByReceiver.TryGetValue(receiver, out var functions))
             return;
         if (functions.Remove(name, out var node))
-        {
-            _nodesByOwner.Remove(owner);
             Unlink(node);
-        }
         if (functions.Count == 0)
             _nodesByReceiver.Remove(receiver);
     }
