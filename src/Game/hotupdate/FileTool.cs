@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Reads, writes, moves and fetches whole files.</summary>
+/// <summary>Reads, writes, moves and downloads whole files.</summary>
 public partial class FileTool
 {
     public const ulong fileSizeKB = 1 << 10;
@@ -13,7 +13,7 @@ public partial class FileTool
     /// <summary>A file and the folder that it is to be copied into.</summary>
     public readonly record struct FileCopyVO(string sourceFilePath, string destFolderPath);
 
-    /// <summary>The bytes of a file; a missing one is logged and gives none.</summary>
+    /// <summary>The bytes of a file; a missing one is logged and returns null.</summary>
     public static byte[]? Read(string path)
     {
         if (File.Exists(path))
@@ -22,7 +22,7 @@ public partial class FileTool
         return null;
     }
 
-    /// <summary>Calls back on the main thread; with nothing when the file is missing.</summary>
+    /// <summary>Reads in the background and calls back on the main thread; with null when the file is missing.</summary>
     public static void ReadAsync(string path, Action<byte[]?> callBack)
     {
         if (File.Exists(path))
@@ -54,7 +54,7 @@ public partial class FileTool
 
     public static void CreateDirectory(string path) => Directory.CreateDirectory(path);
 
-    /// <summary>Copies a folder without what only the editors need.</summary>
+    /// <summary>Copies a folder without its .meta files, which only editors need.</summary>
     public static void CopyFolder(string sourcePath, string targetPath)
     {
         if (!Directory.Exists(sourcePath))
@@ -68,7 +68,7 @@ public partial class FileTool
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
     }
 
-    /// <summary>Lists what <see cref="CopyFolder"/> would copy, and makes the folders for it.</summary>
+    /// <summary>Lists what <see cref="CopyFolder"/> would copy, and creates the folders for it.</summary>
     public static void GetCopyFileList(string sourcePath, string targetPath, List<FileCopyVO> tList)
     {
         CreateDirectory(targetPath);
@@ -132,7 +132,7 @@ public partial class FileTool
         DeleteFile(sourcePath);
     }
 
-    /// <summary>A size such as "1.50KB", cut off after two digits.</summary>
+    /// <summary>A size such as "1.50KB", truncated to two decimals.</summary>
     public static string GetFileSizeStr(ulong length)
     {
         var (unit, name) = length >= fileSizeGBLimit ? (fileSizeGB, "GB") : length < fileSizeMBLimit ? (fileSizeKB, "KB") : (fileSizeMB, "MB");

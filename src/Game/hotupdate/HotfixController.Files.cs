@@ -1,11 +1,11 @@
 /// <summary>Which files are missing, and which are no longer needed.</summary>
 public partial class HotfixController
 {
-    // A file is known by its version's folder and its path.
+    // Keyed by the version's folder and the file's path.
     private readonly Dictionary<string, VO_hotfixDescFileInfo> _packageFileInfoDic = [];
     private readonly Dictionary<string, VO_hotfixDescFileInfo> _patchFileInfoDic = [];
 
-    /// <summary>What the publisher has signed, by version.</summary>
+    /// <summary>The files that the publisher has signed, by version.</summary>
     internal readonly Dictionary<string, SignedList> signedLists = [];
 
     public List<string> toDownloadPatchList = [];
@@ -38,7 +38,7 @@ public partial class HotfixController
     public ulong GetPatchDownloadSize(bool countPatch, bool countPackage) =>
         (countPatch ? Sum(toDownloadPatchList, _patchFileInfoDic) : 0) + (countPackage ? Sum(toDownloadPackageList, _packageFileInfoDic) : 0);
 
-    /// <summary>Lists what is missing, or differs from a description.</summary>
+    /// <summary>Lists the files that are missing, or differ from a description.</summary>
     public void CompareFileList(VO_hotfixDesc? patchDesc, VO_hotfixDesc? packageDesc)
     {
         toDownloadPatchList.Clear();
@@ -58,8 +58,8 @@ public partial class HotfixController
             Log.Info($"patch={toDownloadPatchList.Count}, package={toDownloadPackageList.Count}, {GetPatchDownloadSize(true, true)}B");
     }
 
-    /// <summary>Checks everything that has arrived, and only then installs it: the program's own packs first, the newer patches over them.</summary>
-    /// <exception cref="InvalidDataException">Something isn't what the publisher has signed, or is no pack.</exception>
+    /// <summary>Verifies all downloads, and only then installs them: the program's own packs first, the newer patches over them.</summary>
+    /// <exception cref="InvalidDataException">A file isn't what the publisher has signed, or is no pack.</exception>
     public void InstallPacks()
     {
         var keys = _packageFileInfoDic.Keys.Concat(_patchFileInfoDic.Keys).ToArray();
@@ -71,7 +71,7 @@ public partial class HotfixController
         FileTool.CleanDirectory(_setting.tempDownloadPath_l);
     }
 
-    /// <summary>Whether the disk can take what is missing: the packs, and beside them what they hold.</summary>
+    /// <summary>Whether the disk has room for the missing packs and for their contents.</summary>
     public bool HasRoom()
     {
         try
@@ -80,7 +80,7 @@ public partial class HotfixController
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
         {
-            // Not every system can tell for every folder.
+            // The free space of some folders can't be determined.
             return true;
         }
     }
@@ -111,7 +111,7 @@ public partial class HotfixController
 
     private VO_hotfixDescFileInfo Find(string key) => _patchFileInfoDic.TryGetValue(key, out var file) ? file : _packageFileInfoDic.GetValueOrDefault(key);
 
-    // What an interrupted update has fetched needn't come again.
+    // Files that an interrupted update has downloaded are kept.
     private void Schedule(string version, VO_hotfixDescFileInfo file, List<string> keys, Dictionary<string, VO_hotfixDescFileInfo> files)
     {
         var key = $"{version}/{file.path}";
@@ -121,7 +121,7 @@ public partial class HotfixController
 
     private bool IsHere(string path, int size, uint crc) => IsWhole(_setting.localPatchPath_l + path, size, crc);
 
-    // Only bundles have a fingerprint in their pack's list. All else counts as changed.
+    // Only bundles have a checksum in their pack's list. All other files count as changed.
     private static bool IsWhole(string path, int size, uint crc) =>
         crc != 0 && new FileInfo(path) is { Exists: true } file && file.Length == size && HashTool.CreateTarnCRCByFilePath(path) == crc;
 
@@ -147,7 +147,7 @@ public partial class HotfixController
         }
     }
 
-    // A pack is fetched whole when one of its files is missing.
+    // A pack is downloaded as a whole when one of its files is missing.
     private void SchedulePacks(VO_hotfixDesc? patch, VO_hotfixDesc package)
     {
         var missing = (package.jabItemInfoDic?.Values ?? Enumerable.Empty<JABProcessor.VO_JABFileItemInfo>())

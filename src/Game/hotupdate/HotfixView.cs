@@ -1,18 +1,18 @@
-/// <summary>Shows what the update does and how far it is.</summary>
+/// <summary>Shows the current step of the update and its progress.</summary>
 public partial class HotfixView : Component
 {
     private const string DigitFolder = "OriginPack/UI/Loading/UI_jiazai_shuzi/SZ_";
 
-    /// <summary>What is shown grows in steps of this share.</summary>
+    /// <summary>The smallest change of progress that is shown.</summary>
     private const float Step = 0.01f;
 
-    /// <summary>The train glides after the bar: this share of it in a second at most.</summary>
+    /// <summary>The train follows the progress bar: this share of it in a second at most.</summary>
     private const float Speed = 1.6f;
 
-    /// <summary>After one tile of it the snow looks as before.</summary>
+    /// <summary>The snow's texture repeats after this distance.</summary>
     private static readonly Vector2 SnowTile = new(480, 360);
 
-    /// <summary>The signal's colours: from which percentage on, the digits' mark, the animation, and the sound's object.</summary>
+    /// <summary>The signal's colours: the lowest percentage, the prefix of the digits, the animation, and the sound's object.</summary>
     private static readonly (int From, string Digits, string Animation, string Sound)[] Colours =
         [(0, "r_", "jiazai1", "Sound_Red"), (75, "y_", "jiazai3", "Sound_Yellow"), (100, "g_", "jiazai5", "Sound_Green")];
 
@@ -31,7 +31,7 @@ public partial class HotfixView : Component
     /// <summary>Whether the player has seen the train reach the end of the bar.</summary>
     public bool IsAtEnd => _arrived >= 1;
 
-    /// <param name="progress">From 0 to 1. Steps that are too small to see wait for the next ones.</param>
+    /// <param name="progress">From 0 to 1. Changes that are too small to see are skipped.</param>
     public void ShowProgress(float progress)
     {
         progress = Math.Min(1, progress);
@@ -105,7 +105,7 @@ public partial class HotfixView : Component
         if (threads.CalcProgressStatus(out var progress) is { } text)
             _txt_state!.Text = text;
         ShowProgress(progress);
-        // The last step may be the end of this view.
+        // This may end the update, and this view with it.
         threads.UpdateProgressStatus(_txt_state!.Text, progress);
         threads.DownloadingError(update.DownloadFail);
     }

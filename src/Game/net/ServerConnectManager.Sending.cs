@@ -61,7 +61,7 @@ public partial class ServerConnectManager
         _currentRequest = null;
     }
 
-    // Repeats all requests that have failed while the question was open.
+    // Retries all requests that have failed while the question was open.
     private void SendUnanswered()
     {
         foreach (var protocol in _unanswered)

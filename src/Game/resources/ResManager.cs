@@ -7,7 +7,7 @@ public partial class ResManager : ManagerBase
     private IResLoader? _resloader;
     private Dictionary<string, Material>? _builtInMaterials;
 
-    /// <summary>What kind of thing a path names, which decides where it lies.</summary>
+    /// <summary>The kind of resource that a path names, which decides its bundle.</summary>
     public enum ResType
     {
         Template = 0,
@@ -54,7 +54,7 @@ public partial class ResManager : ManagerBase
         _preloadList = null;
     }
 
-    /// <summary>Loads a resource, or none. Without a key the path itself holds it, unless the caller doesn't want that.</summary>
+    /// <summary>Loads a resource, or returns null. By default its path is the holder.</summary>
     public T? GetRes<T>(string? path, string? gcKey = null, bool useDefaultGCKey = true) where T : class
     {
         if (_cbus is null)
@@ -67,13 +67,13 @@ public partial class ResManager : ManagerBase
     public T? GetRes<T>(string? path, IResGCKey? gcKey) where T : class =>
         _cbus is null ? null : _resloader?.GetRes<T>(InLanguage(path), gcKey);
 
-    /// <summary>Whether there is such a resource; a missing one is not logged.</summary>
+    /// <summary>Whether a resource exists; a missing one isn't logged.</summary>
     public bool HasRes<T>(string path) where T : class => _cbus is not null && _resloader?.HasRes<T>(InLanguage(path)) == true;
 
     public SkeletonData? GetSkeletonData(string? path, object? gcKey = null, bool useDefaultGCKey = true) =>
         string.IsNullOrEmpty(path) ? null : _resloader?.GetRes<SkeletonData>(path, gcKey ?? (useDefaultGCKey ? path : null));
 
-    /// <summary>Loads in steps and calls back with the resource, or none.</summary>
+    /// <summary>Loads asynchronously, and calls back with the resource or null.</summary>
     public ABUnit? GetResAsync<T>(string path, bool isTemplate, Action<object?>? action, object? gcKey = null, bool useDefaultGCKey = true) where T : class =>
         _resloader?.LoadAsync<T>(path, isTemplate, action, gcKey ?? (useDefaultGCKey ? path : null));
 
@@ -110,7 +110,7 @@ public partial class ResManager : ManagerBase
         _resloader?.BatchRelease(true, true, null);
     }
 
-    /// <summary>Adds a holder to a bundle that is there already.</summary>
+    /// <summary>Adds a holder to a known bundle.</summary>
     public void AssignGCKeyByAssetUrl(string url, ResType resType, object gcKey)
     {
         if (_resloader is ResLoaderBundle bundles)
@@ -128,14 +128,14 @@ public partial class ResManager : ManagerBase
             bundles.ReleaseGCKeyOnAB(bundles.FindBundle(url.ToLowerInvariant(), resType), gcKey);
     }
 
-    /// <summary>Keeps a material by name; the first one stays.</summary>
+    /// <summary>Registers a material by name; the first one stays.</summary>
     public void AddBuildInMaterial(string name, Material material) => _builtInMaterials!.TryAdd(name, material);
 
     public bool CheckBuildInMaterial(string name) => _builtInMaterials!.ContainsKey(name);
 
     public Material GetBuildInMaterial(string name) => _builtInMaterials![name];
 
-    /// <summary>Resources that look different in another language lie in that language's folder.</summary>
+    /// <summary>The path in the current language's folder, for resources that have a version there.</summary>
     [return: NotNullIfNotNull(nameof(path))]
     private static string? InLanguage(string? path) =>
         path is not null && Partner.ManagerOrNone<TranslateManager>() is { } translations && translations.IsResInLanguagePack(path)

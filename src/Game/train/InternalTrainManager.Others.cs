@@ -1,9 +1,9 @@
 namespace Plume;
 
-// The other trains, and what is shown of everything on the road.
+// The other trains, and the models of everything on the road.
 public partial class InternalTrainManager
 {
-    /// <summary>Readies a train that runs beside the player's, along with it or towards it.</summary>
+    /// <summary>Prepares a train that runs beside the player's, in the same direction or towards it.</summary>
     public void InitBasicDisplayTrainEnv(int[] skinIds, bool isSameDirection, float currSpeed, float targetSpeed, float speedAdd, float speedDec, float triggerPos, int bornPathIndex, float bornPos, string text)
     {
         var train = DisplayTrainCtrl;
@@ -18,7 +18,7 @@ public partial class InternalTrainManager
         (train.SpeedAdd, train.SpeedDec) = (speedAdd / SpeedRatio, speedDec / SpeedRatio);
     }
 
-    /// <summary>Readies a train that comes from behind; its speeds count in the world's units.</summary>
+    /// <summary>Prepares a train that comes from behind; its speeds are in world units.</summary>
     public void InitBasicTrailerTrain(int[] skinIds, float currSpeed, float targetSpeed, float speedAdd, float speedDec, float helpDis)
     {
         var last = InnerTrainCtrl.LastTrain!;

@@ -1,6 +1,6 @@
 namespace Plume;
 
-// The road of the journey, and who is where on it.
+// The road of the journey, and where the trains are on it.
 public partial class InternalTrainManager
 {
     private readonly List<PathInfo> _pathInfos = [];
@@ -55,7 +55,7 @@ public partial class InternalTrainManager
         }
     }
 
-    /// <summary>How far the head of the player's train is from the end of the present piece; below 0 while only its tail is still there.</summary>
+    /// <summary>The distance from the head of the player's train to the end of the current piece; below 0 while only its tail is still there.</summary>
     internal float HeadRemain
     {
         get
@@ -101,13 +101,13 @@ public partial class InternalTrainManager
         throw failure;
     }
 
-    /// <summary>A coach goes on to the next piece.</summary>
+    /// <summary>Moves a coach on to the next piece.</summary>
     public void GetNextInfo(SplineFollower controller) => ChangePiece(controller, 1);
 
-    /// <summary>A coach goes back to the piece before.</summary>
+    /// <summary>Moves a coach back to the previous piece.</summary>
     public void GetBeforeInfo(SplineFollower controller) => ChangePiece(controller, -1);
 
-    /// <summary>A coach of the train beside the player's goes on to its next piece.</summary>
+    /// <summary>Moves a coach of the train beside the player's on to its next piece.</summary>
     public void GetDisplayNextInfo(SplineFollower controller)
     {
         var train = DisplayTrainCtrl.GetTrainByController(controller);

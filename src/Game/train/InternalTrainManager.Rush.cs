@@ -1,22 +1,21 @@
 namespace Plume;
 
-// How a rush looks: the view widens, colours part at the edges and the picture bulges, and all of that fades again. Each is moved
-// on by one step at a time.
+// The visual effects of a rush: a wider field of view, chromatic aberration and lens distortion, which build up and fade again step by step.
 public partial class InternalTrainManager
 {
     public TrainConfigCA? trainConfigCa;
 
-    /// <summary>The look builds up.</summary>
+    /// <summary>The effects are building up.</summary>
     public bool isSpeed;
 
-    /// <summary>The look fades.</summary>
+    /// <summary>The effects are fading.</summary>
     public bool isReduce;
 
     public int _count;
     public float _changeTime;
     public float _viewTime = 60;
 
-    /// <summary>The view is one of those that widen with the speed.</summary>
+    /// <summary>Whether the selected view widens with the speed.</summary>
     public bool _isRushView;
 
     /// <summary>The field of view before the rush.</summary>
@@ -28,7 +27,7 @@ public partial class InternalTrainManager
     public double _lensIntensity1, _chromatismTime1, _lensIntensity2, _chromatismTime2;
     public double _viewField1, _viewFieldTime1, _viewField2, _viewFieldTime2;
 
-    /// <summary>Takes the look from the train's record.</summary>
+    /// <summary>Takes the effects' strengths and times from the train's record.</summary>
     public void SetDefalutValue()
     {
         var ca = trainConfigCa = TrainCA!;
@@ -44,7 +43,7 @@ public partial class InternalTrainManager
         _viewTime = GameSetting.Instance.currentVisualTrainFPSNum;
     }
 
-    /// <summary>Builds the look up by a step.</summary>
+    /// <summary>Builds the effects up by a step.</summary>
     public void SetPostProcessVolume()
     {
         if (!Alive(PostProcessVol) || !isSpeed)
@@ -66,7 +65,7 @@ public partial class InternalTrainManager
             (isSpeed, _count) = (false, 0);
     }
 
-    /// <summary>Lets the look fade by a step.</summary>
+    /// <summary>Fades the effects by a step.</summary>
     public void ResertPostProcessVolume()
     {
         // A train may slow down before it has ever rushed.
@@ -83,17 +82,15 @@ public partial class InternalTrainManager
             EndLook();
     }
 
-    /// <summary>The look begins to build up.</summary>
     internal void StirUp() => (isSpeed, isReduce, _count) = (true, false, 0);
 
-    /// <summary>The look begins to fade.</summary>
     internal void CalmDown() => (isSpeed, isReduce, _changeTime) = (false, true, 0);
 
     private void BeginLook()
     {
         _chromatismIntensityBase = trainConfigCa!.chromatismInit;
         _lensIntensityBase = PostProcessVol!.LensDistortion.intensity;
-        // A ram may come before the first rush.
+        // The ram may be used before the first rush.
         _viewFieldBase = _fieldViewBase > 0 ? _fieldViewBase : MainCamera?.FieldOfView ?? 0;
         PostProcessVol.isEnableLD |= trainConfigCa.isOpenLens;
         (_cIntensityValue, _lIntensityValue, _viewFielValue) = (_chromatismIntensityBase, _lensIntensityBase, _viewFieldBase);
@@ -116,7 +113,7 @@ public partial class InternalTrainManager
         : _changeTime <= _viewFieldTime1 + _viewFieldTime2 ? Towards(_viewFielValue, _viewField1, _viewField2, _viewFieldTime2)
         : _viewField2;
 
-    /// <summary>One step of a way from one value to another, but never past it.</summary>
+    /// <summary>Moves a value one step towards another, but never past it.</summary>
     private double Towards(double now, double from, double to, double seconds)
     {
         now += (to - from) / _viewTime / seconds;

@@ -2,7 +2,7 @@ using KxEffect;
 
 namespace Plume;
 
-// The camera and the things at the train's head that show how fast it is.
+// The camera, and the effects at the train's head that show its speed.
 public partial class InternalTrainManager
 {
     /// <summary>The rig that carries the camera.</summary>
@@ -22,10 +22,10 @@ public partial class InternalTrainManager
 
     public SceneObject? GoSpeedEffect { get; private set; }
 
-    /// <summary>Hidden while the speed shows.</summary>
+    /// <summary>Hidden while the speed effect is shown.</summary>
     public SceneObject? GoSpeedHide { get; private set; }
 
-    /// <summary>Takes over what the map has for the train.</summary>
+    /// <summary>Takes over the map's camera and its effects for the train.</summary>
     public void InitBase(SceneObject? go_brakeEffect, SceneObject? goSpeedEffect, SceneObject? goSpeedHide, SceneObject tranCamera, SceneObject? goCar, SceneObject? goLightingEffect)
     {
         GoBrakeEffect = go_brakeEffect;

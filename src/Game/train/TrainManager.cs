@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>The scripts' way to the train's journey.</summary>
+/// <summary>The scripts' interface to the train's journey.</summary>
 public partial class TrainManager : ManagerBase
 {
     private bool _isInit;
@@ -47,7 +47,7 @@ public partial class TrainManager : ManagerBase
             InternalTrainManager.Owner.Destroy();
     }
 
-    /// <summary>Readies the train once, when the player first comes to the title screen.</summary>
+    /// <summary>Prepares the train once, when the player first reaches the title screen.</summary>
     public void StartInit()
     {
         if (_isInit)

@@ -1,4 +1,4 @@
-/// <summary>Steps by their numbers; each says which comes next, and -1 ends the run.</summary>
+/// <summary>Runs steps by their numbers; each names the next one, and -1 ends the run.</summary>
 public class ProcessGroup(string name)
 {
     private readonly Dictionary<int, ProcessBase> _processDic = [];

@@ -3,10 +3,10 @@ using System.Globalization;
 using System.Net.Http.Headers;
 using System.Security.Cryptography;
 
-/// <summary>Fetches the files of a list with up to five threads; files that are here in part go on where they stopped. The game doesn't use this.</summary>
+/// <summary>Downloads the files of a list with up to five threads, and resumes partial files. The game doesn't use this.</summary>
 public static class MultiThreadAndContinueDowload
 {
-    /// <summary>A file, and the byte to go on at.</summary>
+    /// <summary>A file, and the offset at which to resume.</summary>
     public record DownloadInfo(string filePath, long startPos);
 
     private const int TimeOut = 5000;
@@ -49,7 +49,7 @@ public static class MultiThreadAndContinueDowload
             new Thread(() => Work(stop)) { IsBackground = true, Name = $"{nameof(MultiThreadAndContinueDowload)} {i}" }.Start();
     }
 
-    /// <summary>The MD5 of a file in lower-case letters.</summary>
+    /// <summary>The MD5 hash of a file in lower-case letters.</summary>
     public static string GetMD5Value(string file)
     {
         try
@@ -69,7 +69,7 @@ public static class MultiThreadAndContinueDowload
         _downloadList = [];
     }
 
-    /// <summary>Fetches a text.</summary>
+    /// <summary>Downloads a text.</summary>
     public static IEnumerator DownloadFile(string url, Action<string>? success, Action<string>? fail)
     {
         using var request = WebRequest.Get(url).Send();
@@ -124,7 +124,7 @@ public static class MultiThreadAndContinueDowload
         reply.EnsureSuccessStatusCode();
         using var body = reply.Content.ReadAsStream(waiting.Token);
         using var target = new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write);
-        // The rest of a longer old copy has to go.
+        // An older copy may be longer.
         target.SetLength(info.startPos);
         target.Position = info.startPos;
         var buffer = new byte[BuffSize];

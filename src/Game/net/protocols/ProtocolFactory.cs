@@ -1,6 +1,6 @@
 namespace ServerConnect.Protocol;
 
-/// <summary>Makes requests. Its records are made here, not read.</summary>
+/// <summary>Creates requests. Its records are defined in code.</summary>
 public class ProtocolFactory : FactoryBase
 {
     private int _factoryId = -1;

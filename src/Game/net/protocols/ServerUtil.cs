@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ServerConnect.Protocol;
 
-/// <summary>Signs requests, so that the server can tell them from others. Both secrets are the server's and are given when the game is built.</summary>
+/// <summary>Signs requests, so that the server can authenticate them. Both salts are the server's and are set when the game is built.</summary>
 public static class ServerUtil
 {
     private const int ArgLength = 10;
@@ -13,7 +13,7 @@ public static class ServerUtil
     /// <summary>Seconds by which this machine's clock is ahead of the server's.</summary>
     public static int TimeOffset => CBus.Instance.luaEnv?.Get<int>("PlayerData.serverTimeOffset") ?? 0;
 
-    /// <summary>Parameters in the order of their names, over which both sides sign.</summary>
+    /// <summary>Parameters sorted by name, the order in which both sides sign them.</summary>
     public static SortedDictionary<string, object> NewParams(ScriptTable? values = null)
     {
         var result = new SortedDictionary<string, object>(StringComparer.Ordinal);
@@ -22,7 +22,7 @@ public static class ServerUtil
         return result;
     }
 
-    /// <summary>Completes the parameters with time, check value and signature, and gives them as a form.</summary>
+    /// <summary>Adds the time, a check value and the signature to the parameters, and returns them as a form.</summary>
     public static IEnumerable<KeyValuePair<string, string>> GetData(
         SortedDictionary<string, object> paramDic, string pid, string platform, double rty, string methodName)
     {

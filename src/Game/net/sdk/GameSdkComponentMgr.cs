@@ -1,7 +1,7 @@
 using SDKS;
 using SDKS.Protocol;
 
-/// <summary>The game's side of the shop through which it was got: hands answers to scripts.</summary>
+/// <summary>Connects scripts with the SDK of the distribution channel.</summary>
 public class GameSdkComponentMgr : Component, ISdkCallback
 {
     private static GameSdkComponentMgr? _instance;
@@ -9,10 +9,10 @@ public class GameSdkComponentMgr : Component, ISdkCallback
     private ScriptFunction? _lfLogin;
     private ScriptFunction? _lfAccountUnregister;
 
-    /// <summary>Runs when the system has said what the player allows.</summary>
+    /// <summary>Called when the player has answered the system's request for permissions.</summary>
     public Action? IosAuthAction;
 
-    /// <summary>Made by the first use; outlives scenes.</summary>
+    /// <summary>Created on first use; survives scene changes.</summary>
     public static GameSdkComponentMgr Instance
     {
         get
@@ -23,7 +23,7 @@ public class GameSdkComponentMgr : Component, ISdkCallback
             if (_instance is null)
             {
                 _instance = new SceneObject(nameof(GameSdkComponentMgr)).Add<GameSdkComponentMgr>();
-                // The shop's program may answer at any time, and finds this object by its name.
+                // The SDK may call back at any time, and finds this object by its name.
                 _instance.Owner.Add<ChannelCallbackListener>();
                 _instance.Owner.KeepOverScenes();
             }
@@ -35,7 +35,7 @@ public class GameSdkComponentMgr : Component, ISdkCallback
     public IThirdSDK? CurChannelSdk => SDKsManager.Inst?.CurChannelSDK;
     public IThirdSDK? CurDataSdk => SDKsManager.Inst?.CurDataSDK;
 
-    /// <summary>There is nothing to ask on a desktop.</summary>
+    /// <summary>A desktop has no such request, so this calls back at once.</summary>
     public void StartIOSAuth(Action? finish) => finish?.Invoke();
 
     public void InitSdk()

@@ -1,4 +1,4 @@
-/// <summary>What scripts ask of the shop through which the game was got. The game doesn't use this.</summary>
+/// <summary>The scripts' interface to the distribution channel. The game doesn't use this.</summary>
 public static class GameSdkLuaface
 {
     private static GameSdkComponentMgr Bridge => GameSdkComponentMgr.Instance;
@@ -15,7 +15,7 @@ public static class GameSdkLuaface
 
     public static void AccountUnregister(ScriptFunction cb, string jsonStr) => Bridge.AccountUnregister(cb, jsonStr);
 
-    /// <summary>Testers of a shop leave a file.</summary>
+    /// <summary>The channel's testers leave a file.</summary>
     public static bool IsChannelASelfTest() => File.Exists(Folders.Persistent + "/Patch/ChannelASelfTest.txt");
 
     public static void TrackBuy(ScriptTable table) => Bridge.TrackBuy(table);

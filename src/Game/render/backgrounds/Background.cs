@@ -1,4 +1,4 @@
-/// <summary>A place that is a template; the pictures below its "FRONT" fade out during a fight.</summary>
+/// <summary>A battle background that is a template; the sprites below its "FRONT" fade out during a fight.</summary>
 public class Background(BackgroundCA record) : BackgroundBase(record)
 {
     private readonly List<SpriteRenderer> _frontRenderList = [];

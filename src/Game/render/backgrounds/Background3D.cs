@@ -1,7 +1,4 @@
-/// <summary>
-/// A place that is a scene beside the battle's. Its camera shows the fighters too, so that scenery can stand before and behind them;
-/// the battle moves it, and its own camera rests until the place goes.
-/// </summary>
+/// <summary>A battle background that is a scene of its own, whose camera also draws the fighters in the midst of the scenery.</summary>
 public class Background3D(Background3DCA record) : BackgroundBase(record)
 {
     private SceneObject? _env;
@@ -12,7 +9,7 @@ public class Background3D(Background3DCA record) : BackgroundBase(record)
     public override void InitParams()
     {
         base.InitParams();
-        // Fights without a screen need no place.
+        // Battles without a screen need no background.
         if (Partner.ManagerOrNone<ResManager>() is null)
             return;
         if (World.Get(ca.resStr) is { IsLoaded: true } scene)

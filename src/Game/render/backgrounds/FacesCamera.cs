@@ -1,16 +1,16 @@
 /// <summary>
-/// Turns painted scenery to the battle's camera, wherever that looks from, since the pictures were made for one view. The ground stays
-/// below the fighters.
+/// Turns painted scenery towards the battle's camera, wherever that is, since the sprites were painted for a single view. The ground stays below the
+/// fighters.
 /// </summary>
 public class FacesCamera : Component
 {
-    /// <summary>How high the camera stands in the view for which the scenery was painted.</summary>
+    /// <summary>The camera's height in the view that the scenery was painted for.</summary>
     public float Height { get; set; }
 
-    /// <summary>How far in front of the world's middle it stands there.</summary>
+    /// <summary>The camera's position along z in that view.</summary>
     public float Depth { get; set; }
 
-    /// <summary>Where the middle of the lane is.</summary>
+    /// <summary>The position of the lane's middle along z.</summary>
     public float Lane { get; set; }
 
     protected override void OnAfterFrame()
@@ -24,6 +24,5 @@ public class FacesCamera : Component
         Owner.LocalPosition = place - rotation * new Vector3(place.x, Height, Depth);
     }
 
-    // How many degrees below the horizon the lane is.
     private static float Fall(float height, float distance) => MathF.Atan2(height, distance) * 180 / MathF.PI;
 }

@@ -1,6 +1,6 @@
 namespace Common.Display;
 
-/// <summary>Switches objects off that are farther from a camera than the player wants to see, a part of them every second step.</summary>
+/// <summary>Deactivates objects that are beyond the player's view distance from a camera, a part of them every second step.</summary>
 public class GOCullingWatcher
 {
     public static float s_defaultEnableDistance = 1000;
@@ -10,13 +10,13 @@ public class GOCullingWatcher
     public SceneObject? cameraGo;
     public Camera? camera;
 
-    /// <summary>For objects that come without a distance and without a mesh.</summary>
+    /// <summary>For objects that have neither a distance of their own nor a mesh.</summary>
     public float defaultEnableDistance = s_defaultEnableDistance;
 
-    /// <summary>How many objects a cycle checks, once all have been checked.</summary>
+    /// <summary>The number of objects that a cycle checks, once all have been checked.</summary>
     public int iterationSpeed = s_iterationSpeed;
 
-    /// <summary>How many objects a cycle checks until then.</summary>
+    /// <summary>The number of objects that a cycle checks until then.</summary>
     public int startIterationSpeed = s_iterationSpeed;
 
     public List<DisplayManagerWatchee> watchees = [];
@@ -71,7 +71,7 @@ public class GOCullingWatcher
             UpdateWatchee(added, cameraGo.Position.x, cameraGo.Position.z, Far);
     }
 
-    /// <summary>Adds the first objects on each way down that the filter accepts.</summary>
+    /// <summary>Adds the topmost objects in each branch that the filter accepts.</summary>
     public void AddGORecursive(SceneObject root, Func<SceneObject, bool> filter, float enableDisOffset, bool recursive = true, bool checkDuplicateFirst = false, bool updateNow = false)
     {
         if (filter(root))
@@ -111,7 +111,7 @@ public class GOCullingWatcher
             ActivateGOShell(watchee.go);
     }
 
-    /// <summary>Looks at every object at once and tells how many are on.</summary>
+    /// <summary>Checks every object at once, and returns how many are active.</summary>
     public int Debug_FullUpdate(bool printLog)
     {
         if (!Alive(cameraGo))
@@ -124,7 +124,7 @@ public class GOCullingWatcher
         return active;
     }
 
-    /// <summary>Switches an object on, and lets its meshes come.</summary>
+    /// <summary>Activates an object and loads its meshes.</summary>
     public void ActivateGOShell(SceneObject go)
     {
         go.SetActive(true);
@@ -142,7 +142,7 @@ public class GOCullingWatcher
             }
     }
 
-    /// <summary>How much too far an object is, as a difference of squares on the ground.</summary>
+    /// <summary>How far an object is beyond its limit, as a difference of squared distances on the ground.</summary>
     private static float Difference(DisplayManagerWatchee watchee, float cameraX, float cameraZ, float far)
     {
         var (place, limit) = (watchee.go.Position, watchee.enableDis + far);

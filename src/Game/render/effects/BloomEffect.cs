@@ -1,4 +1,4 @@
-/// <summary>A simple glow of a single camera: bright parts are blurred and added.</summary>
+/// <summary>A simple bloom for a single camera: bright areas are blurred and added to the image.</summary>
 public class BloomEffect : ImageEffect
 {
     private const int BoxDownPrefilterPass = 0;
@@ -15,10 +15,10 @@ public class BloomEffect : ImageEffect
     public float threshold = 1;
     public float softThreshold = 0.5f;
 
-    /// <summary>Shows only the glow.</summary>
+    /// <summary>Shows only the bloom.</summary>
     public bool debug;
 
-    /// <summary>The sizes of the ever smaller pictures.</summary>
+    /// <summary>The sizes of the downsampled textures.</summary>
     public static IEnumerable<(int Width, int Height)> Sizes(int width, int height, int iterations)
     {
         (width, height) = (width / 2, height / 2);

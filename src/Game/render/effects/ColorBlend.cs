@@ -1,4 +1,4 @@
-/// <summary>Lays a place's colours over the picture, one after the other.</summary>
+/// <summary>Blends a background's colour layers over the image, one after the other.</summary>
 public class ColorBlend : ImageEffect
 {
     private readonly List<Material> _matList = [];
@@ -50,7 +50,7 @@ public class ColorBlend : ImageEffect
     }
 }
 
-/// <summary>The same for scenes, which bring their colours with them. The game doesn't use this.</summary>
+/// <summary>The same for scenes that have layers of their own. The game doesn't use this.</summary>
 public class ColorBlendBG : ColorBlend
 {
     public List<BackgroundBlendFVO> blendDataList = [];

@@ -1,7 +1,4 @@
-/// <summary>
-/// Lets a camera make its picture in a target of its own and shows every shader, as "_DepthTex", how far away the solid things in it
-/// are. Image effects on the same object go on from that picture.
-/// </summary>
+/// <summary>Renders its camera into a texture, from which image effects start, and gives all shaders its depth as "_DepthTex".</summary>
 public class DepthTexureManager : Component
 {
     private static readonly int DepthTexId = ShaderNames.IdOf("_DepthTex");
@@ -13,10 +10,10 @@ public class DepthTexureManager : Component
     /// <summary>The last one started.</summary>
     public static DepthTexureManager? Instance { get; private set; }
 
-    /// <summary>The picture before any effect.</summary>
+    /// <summary>The image before any effect.</summary>
     public Texture? CameraRenderTex => _cameraRenderTex;
 
-    /// <summary>Makes the targets anew in another size.</summary>
+    /// <summary>Recreates the render textures in another size.</summary>
     public void Refresh(int w, int h)
     {
         Release();
@@ -62,7 +59,7 @@ public class DepthTexureManager : Component
     {
         if (_depthTex is null)
             return;
-        // Another camera's may have taken its place.
+        // Another camera's depth texture may have replaced it.
         if (Graphics.Globals.GetTexture(DepthTexId) == _depthTex)
             Graphics.Globals.Set(DepthTexId, (Texture?)null);
         if (Alive(_camera))

@@ -1,6 +1,6 @@
 namespace KxEffect;
 
-/// <summary>Bloom, colours, darker corners and lens faults in one pass over a camera's picture.</summary>
+/// <summary>Bloom, colour grading, vignette, chromatic aberration and lens distortion in one pass over a camera's image.</summary>
 public class KXUBer : UberEffect
 {
     private const float AberrationScale = 0.05f;
@@ -30,7 +30,7 @@ public class KXUBer : UberEffect
         }
     }
 
-    /// <summary>Takes the profile's settings; what it doesn't name stays.</summary>
+    /// <summary>Applies the profile; settings that it doesn't name keep their value.</summary>
     public void Refresh()
     {
         if (_profile is not null)
@@ -38,7 +38,7 @@ public class KXUBer : UberEffect
         _table.CatchSpline(ColorGrading);
     }
 
-    /// <summary>Writes the settings into the profile.</summary>
+    /// <summary>Stores the settings in the profile.</summary>
     public void Save()
     {
         if (_profile is not null)

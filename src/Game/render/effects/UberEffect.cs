@@ -1,13 +1,13 @@
 namespace KxEffect;
 
-/// <summary>Base of the effects that share one last pass over the picture; each sets its own values of it.</summary>
+/// <summary>Base of the effects that share the final pass; each sets its own uniforms of it.</summary>
 public abstract class UberEffect : ImageEffect
 {
     protected UberEffect() => Material = new("Hidden/Kx/UBer");
 
     protected abstract void SetValues(Texture source, ShaderValues values);
 
-    /// <summary>Runs when the picture is made.</summary>
+    /// <summary>Called after the image has been rendered.</summary>
     protected virtual void Clean() { }
 
     protected override void Apply(Texture source, Texture target)
@@ -17,7 +17,7 @@ public abstract class UberEffect : ImageEffect
         Clean();
     }
 
-    /// <summary>The shader's pass that does what is wanted and nothing else.</summary>
+    /// <summary>The shader pass with only those effects that are in use.</summary>
     internal static int PartsOf(ShaderValues values)
     {
         var (lens, light) = (values.GetVector(LocalShaderIDs.Distortion_Amount), values.GetVector(LocalShaderIDs.Bloom_Settings));

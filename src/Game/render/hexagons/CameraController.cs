@@ -1,6 +1,6 @@
 namespace GenWorld;
 
-/// <summary>A free camera: W, A, S and D move it, the wheel brings it nearer, the right button turns it.</summary>
+/// <summary>A free camera: W, A, S and D move it, the wheel zooms, the right button rotates it.</summary>
 public class CameraController : Component
 {
     private float _currentZoom = 1;

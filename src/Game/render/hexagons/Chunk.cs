@@ -1,6 +1,6 @@
 namespace GenWorld;
 
-/// <summary>A cell of the land: its ground, and what grows on it.</summary>
+/// <summary>A cell of the terrain: its ground, and what grows on it.</summary>
 public class Chunk
 {
     public SceneObject? chunk { get; }
@@ -38,7 +38,7 @@ public class Tile : Component
     /// <summary>From the first child to the middle of its upper side.</summary>
     public Vector3 truePivotOffset;
 
-    /// <summary>Where an object stands on the tile.</summary>
+    /// <summary>The position for objects on the tile.</summary>
     public Vector3 TruePivot => Owner.Position + truePivotOffset * Owner.LocalScale.x;
 
     /// <summary>Whether planting is done, even if nothing grows here.</summary>

@@ -1,12 +1,12 @@
 namespace GenWorld;
 
-/// <summary>Chooses each cell's ground: which kind of land lies there, how high, and with what on top.</summary>
+/// <summary>Chooses each cell's ground by its biome and height.</summary>
 public class World
 {
-    /// <summary>The land's random numbers, seeded anew for each land.</summary>
+    /// <summary>Seeded anew for each terrain.</summary>
     internal Random Lots = new();
 
-    /// <summary>The land sinks towards its edge.</summary>
+    /// <summary>The terrain sinks towards its edge.</summary>
     public bool useFalloff;
 
     public float falloffImmunity = 15;
@@ -18,7 +18,7 @@ public class World
 
     public float CalculateFalloff(float distance) => Math.Clamp(1 - (distance - falloffImmunity) / falloffDistance, 0, 1);
 
-    /// <summary>The kind of land that is strongest at a place.</summary>
+    /// <summary>The strongest biome at a position.</summary>
     public int GenerateBiomeOutput(Vector2 coord)
     {
         var (best, most) = (0, float.MinValue);

@@ -1,7 +1,7 @@
 using LODGroupIJob;
 using Bounds = LODGroupIJob.Bounds;
 
-/// <summary>The levels of detail of a thing, whose meshes come and go with its distance.</summary>
+/// <summary>The levels of detail of an object, whose meshes are streamed by distance.</summary>
 public class KXMLoaderGroup : Component
 {
     private readonly Dictionary<int, List<KXMSimpleMesh>> _lodKXMSimpleMeshDic = [];
@@ -11,18 +11,18 @@ public class KXMLoaderGroup : Component
     public LODGroup? lodGroup;
     public List<KXMeshLodData> data = [];
 
-    /// <summary>The cube that holds the thing.</summary>
+    /// <summary>The object's bounding cube.</summary>
     public Bounds bounds = new(Vector3.Zero, 1);
 
     public string gcKey = "";
     public bool isActived { get; private set; }
 
-    /// <summary>Called when a level is complete.</summary>
+    /// <summary>Called when a level's meshes have loaded.</summary>
     public Action? callback;
 
     public bool artState;
 
-    /// <summary>Begins to take part in the choice of levels; with everything below it if need be.</summary>
+    /// <summary>Makes the object, or everything below it as well, choose its level of detail by distance.</summary>
     public void Execute(bool isRecursive)
     {
         isActived = true;
@@ -55,7 +55,6 @@ public class KXMLoaderGroup : Component
         }
     }
 
-    /// <summary>The coarsest level.</summary>
     public void LoadMaxLod() => LoadLod(data.Count - 1, false);
 
     public void OnResLoaded(int lodIndex)

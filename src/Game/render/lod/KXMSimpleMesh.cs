@@ -1,7 +1,7 @@
 using LODGroupIJob;
 using LODGroupIJob.Streaming;
 
-/// <summary>Shows a loader's mesh, and gives it back when it isn't needed.</summary>
+/// <summary>Shows a loader's mesh, and releases it when it isn't needed.</summary>
 public class KXMSimpleMesh : Component
 {
     private static LodAssetLoadManager? Counter => Partner.ManagerOrNone<LodAssetLoadManager>();
@@ -14,7 +14,7 @@ public class KXMSimpleMesh : Component
     private Material?[] _materials = [];
     private MeshRenderer? _mr;
 
-    /// <summary>Its number among the meshes that the loading screen waits for.</summary>
+    /// <summary>Its id among the meshes that the loading screen waits for.</summary>
     public int id;
 
     public KXMeshLoader? data;
@@ -27,7 +27,7 @@ public class KXMSimpleMesh : Component
 
     public LoadState state { get; private set; }
 
-    /// <summary>Excludes it from switching by distance.</summary>
+    /// <summary>Marks it for culling by distance, even if it is inactive.</summary>
     public bool artState;
 
     public string gcKey = "";
@@ -55,7 +55,7 @@ public class KXMSimpleMesh : Component
         OnResLoaded();
     }
 
-    /// <summary>Loads while the game goes on. An unload that comes before the end is done at the end.</summary>
+    /// <summary>Loads in the background. An unload in the meantime takes effect at the end.</summary>
     public void LoadAsync(int lodIndex)
     {
         if (!Begin(lodIndex))
@@ -114,7 +114,7 @@ public class KXMSimpleMesh : Component
     private Mesh? FindIn(SceneObject? model) =>
         model?.GetAllBelow<MeshRenderer>(includeInactive: true).FirstOrDefault(part => part.Mesh?.Name == data!.objName)?.Mesh;
 
-    /// <summary>Whether a load has to start: one that was to be given up may still be under way.</summary>
+    /// <summary>Whether a load has to start: one that was cancelled may still be running.</summary>
     private bool Begin(int lodIndex)
     {
         _lodIndex = lodIndex;
@@ -141,7 +141,7 @@ public class KXMSimpleMesh : Component
 
     private void OnResLoaded()
     {
-        // What is missing has been logged; the rest of the map goes on.
+        // A missing mesh has already been logged.
         if (_mesh is null)
             return;
         _mr = Owner.GetOrAdd<MeshRenderer>();

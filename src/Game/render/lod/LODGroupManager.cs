@@ -1,8 +1,8 @@
 namespace LODGroupIJob.JobSystem;
 
 /// <summary>
-/// Chooses how each thing of the world map is shown, before the map's camera draws: at most ten times a second, and only when the
-/// camera has moved or a thing has come or gone.
+/// Chooses the level of detail of each object on the world map before the map's camera draws: at most ten times a second, and only when the camera
+/// has moved or an object was added or removed.
 /// </summary>
 public class LODGroupManager
 {
@@ -30,10 +30,10 @@ public class LODGroupManager
 
     public static LODGroupManager Instance => _instance ??= new();
 
-    /// <summary>The next pass looks at all things anew.</summary>
+    /// <summary>The next pass measures all objects anew.</summary>
     public bool Dirty { get; set; } = true;
 
-    /// <summary>The camera whose distance counts.</summary>
+    /// <summary>The camera from which distances are measured.</summary>
     public Camera? MainCamera
     {
         get
@@ -46,7 +46,7 @@ public class LODGroupManager
         }
     }
 
-    /// <summary>Above 1, finer levels stay longer.</summary>
+    /// <summary>Above 1, finer levels are kept at greater distances.</summary>
     public static float lodBias = 1;
 
     public void SetLODGroup(LODGroupBase group) => ForceDirty |= _allLODGroup.Add(group);
@@ -77,7 +77,7 @@ public class LODGroupManager
             Choose(camera);
     }
 
-    /// <summary>Forgets everything; the next use makes a fresh one.</summary>
+    /// <summary>Removes everything; the next use creates a new instance.</summary>
     public void Clean()
     {
         foreach (var group in _allLODGroup.ToArray())

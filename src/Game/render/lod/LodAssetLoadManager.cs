@@ -4,7 +4,7 @@ using Scenes.Protocol;
 
 namespace LODGroupIJob.Streaming;
 
-/// <summary>Counts the meshes that the world map streams in while the player waits for it, and starts single loads in the order of their need.</summary>
+/// <summary>Counts the world map's streamed meshes for the loading screen, and runs a queue of single loads by priority.</summary>
 public class LodAssetLoadManager : ManagerBase
 {
     private static LoadingManager? Loading => Partner.ManagerOrNone<LoadingManager>();
@@ -23,10 +23,10 @@ public class LodAssetLoadManager : ManagerBase
     private int _safePer;
     private int _cid;
 
-    /// <summary>What the loading screen counts the map's streamed meshes under.</summary>
+    /// <summary>The loading screen's entry for the map's streamed meshes.</summary>
     public ISceneInfo? sceneInfo;
 
-    /// <summary>The loads that wait: the lowest priority number first, then the nearest.</summary>
+    /// <summary>The queued loads: the lowest priority number first, then the nearest.</summary>
     public readonly List<LODLoadHandle> loadQueue = [];
 
     public override void Init()
@@ -50,7 +50,7 @@ public class LodAssetLoadManager : ManagerBase
         Partner.ManagerOrNone<ResManager>()?.BatchUnload(true, true, Environment);
     }
 
-    /// <summary>The player begins to wait for the map.</summary>
+    /// <summary>Starts to report progress to the loading screen.</summary>
     public void StartLoading()
     {
         _safePer = LocalSafePer;
@@ -58,7 +58,7 @@ public class LodAssetLoadManager : ManagerBase
         Tell(state == LoadState.Loaded ? 1 : 0);
     }
 
-    /// <summary>Lets the player wait once more when meshes are still on their way.</summary>
+    /// <summary>Shows the loading screen again when meshes are still loading.</summary>
     public void DelayLoading()
     {
         if (state is LoadState.Loading or LoadState.None)
@@ -84,7 +84,7 @@ public class LodAssetLoadManager : ManagerBase
         _cid = 0;
     }
 
-    /// <returns>The number under which the mesh counts, or -1 for one that is being unloaded.</returns>
+    /// <returns>The mesh's id, or -1 for one that is being unloaded.</returns>
     public int AddLoadingItem(KXMSimpleMesh mesh)
     {
         if (mesh.state is LoadState.UnLoading or LoadState.Unload)
@@ -103,7 +103,7 @@ public class LodAssetLoadManager : ManagerBase
 
     public LODLoadHandle LoadAsset(LOD controller, string address, int priority, float distance) => new(controller, address, priority, distance);
 
-    /// <summary>Begins a load, or lets it wait for its turn.</summary>
+    /// <summary>Queues a load, and starts it as soon as possible.</summary>
     public void Start(LODLoadHandle handle)
     {
         var place = loadQueue.FindIndex(other => (other.Priority, other.Distance).CompareTo((handle.Priority, handle.Distance)) >= 0);
@@ -138,7 +138,7 @@ public class LodAssetLoadManager : ManagerBase
     {
         if (state != LoadState.Loading || !FindCamera())
             return;
-        // Levels are chosen only while the map is being drawn.
+        // Levels of detail are chosen only while the map's camera draws.
         _watchCamera!.SetActive(true);
         if (_loadingDic.Count == 0)
         {

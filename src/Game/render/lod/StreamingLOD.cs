@@ -1,6 +1,6 @@
 namespace LODGroupIJob;
 
-/// <summary>Shows levels by loading their meshes.</summary>
+/// <summary>Shows levels of detail by loading their meshes.</summary>
 public static class StreamingLOD
 {
     public static bool SetState(bool active, LOD lod, LODGroupBase group, float distance, int willLOD)
@@ -35,7 +35,7 @@ public static class StreamingLOD
     }
 }
 
-/// <summary>Shows levels whose meshes are always there by switching their renderers. The game doesn't use this.</summary>
+/// <summary>Shows levels whose meshes are always loaded by enabling their renderers. The game doesn't use this.</summary>
 public static class NormalLOD
 {
     public static void SetState(bool active, LOD lod, LODGroup group, int willLOD)

@@ -1,9 +1,9 @@
-/// <summary>A hoarding whose pictures change, each blown away by the next. It begins when the board's mesh has come.</summary>
+/// <summary>A billboard whose images change, each blown away by the next. It starts when the board's mesh has loaded.</summary>
 public class AdBoardView : Component, IKXMMeshLoaderBehavior
 {
     private float _durationTime;
 
-    /// <summary>Seconds that a picture stays.</summary>
+    /// <summary>Seconds for which an image is shown.</summary>
     public float intervalTime = 1;
 
     public List<Texture> imgList = [];

@@ -1,6 +1,6 @@
 public partial class ResLoaderBundle
 {
-    /// <summary>Something was loaded or released since the last collection.</summary>
+    /// <summary>Something was loaded or released since the last garbage collection.</summary>
     private bool _assetChangedFlag;
 
     private int _gcCycle = 1;

@@ -26,7 +26,7 @@ public partial class ResLoaderBundle
             ReleaseGCKeyOnAB(FindUnit(GetBundleName(Normalise(path), resType)!), andReleaseGCKey);
     }
 
-    /// <summary>Adds a holder. Objects and texts with "#" hold once, other texts once for each time.</summary>
+    /// <summary>Adds a holder. Objects and strings with "#" hold once, other strings are reference-counted.</summary>
     public void AssignGCKeyOnAB(ABUnit? ab, object? gcKey)
     {
         if (ab is null)
@@ -42,7 +42,7 @@ public partial class ResLoaderBundle
         ab.gcToken = _gcCycle;
     }
 
-    /// <summary>Adds a holder to a bundle by name; a lasting one also to bundles that come later.</summary>
+    /// <summary>Adds a holder to a bundle by name; a persistent one also to bundles that are loaded later.</summary>
     public bool AssignGCKeyOnABName(string abName, object gcKey, bool persistent)
     {
         if (persistent)
@@ -72,7 +72,7 @@ public partial class ResLoaderBundle
         ForgetName(gcKey);
     }
 
-    /// <summary>Releases a key from every bundle and every name.</summary>
+    /// <summary>Removes a holder from every bundle and every name.</summary>
     public void ReleaseGCKeyBroadCast(object gcKey, bool clearABRef, bool clearNameRef)
     {
         if (clearABRef)

@@ -8,7 +8,7 @@ public partial class ResLoaderBundle
         return LoadBundleAsync(name, resPath, true, typeof(T), callback, gcKey);
     }
 
-    /// <summary>Begins to load all assets at a path, of any type. A missing one is logged only when it is requested.</summary>
+    /// <summary>Starts to load all assets at a path, of any type. A missing one is logged only when it is requested.</summary>
     public IEnumerable<AssetLoading> LoadAhead(string givenPath, object gcKey)
     {
         var path = Normalise(givenPath);
@@ -55,7 +55,7 @@ public partial class ResLoaderBundle
     {
         if (unit.bundle is null)
             LetGo(unit);
-        // Without a callback only the bundle was wanted, such as for a dependency.
+        // Without a callback only the bundle was requested, such as for a dependency.
         foreach (var asset in unit.assetUnitWait.Where(asset => asset.callBackList.Count > 0))
         {
             asset.assetRequest = unit.bundle?.LoadInSteps(asset.type == typeof(Material) ? asset.fileName + ".mat" : asset.fileName, asset.type);
@@ -71,17 +71,17 @@ public partial class ResLoaderBundle
             unit.bundle = request.Bundle;
             unit.request = null;
         }
-        // A file that failed in steps is tried again by the next request, others once they are collected.
+        // The next request retries a failed asynchronous load; a failed synchronous load stays until it is garbage-collected.
         if (!_loadingAsyncDic.Remove(unit.bundleName) || unit.bundle is not null)
             _loadedAssetDic.TryAdd(unit.bundleName, unit);
         StartLoadAssetAsync(unit);
     }
 
-    /// <summary>Each step: starts what waits, finishes what has loaded, and collects now and then.</summary>
+    /// <summary>Runs each step: starts waiting loads, finishes loaded ones, and runs the garbage collection at intervals.</summary>
     private void Update()
     {
         StartWaiting();
-        // Bundles that have loaded leave the list.
+        // AfterLoaded removes the bundle from the list.
         for (var index = 0; index < _loadingAsyncDic.Count;)
             if (_loadingAsyncDic.GetAt(index).Value is { request.IsDone: true } done)
                 AfterLoaded(done);
@@ -98,7 +98,7 @@ public partial class ResLoaderBundle
         {
             var (name, unit) = _loadAsyncWaitDic.GetAt(0);
             _loadAsyncWaitDic.RemoveAt(0);
-            // The last collection found no holder for it.
+            // The last garbage collection found no holder for it.
             if (unit.gcToken != _gcCycle)
             {
                 unit.Destroy();
@@ -129,7 +129,7 @@ public partial class ResLoaderBundle
     {
         if (asset.holding is not var (unit, key))
             return;
-        // What was unloaded meanwhile isn't missing.
+        // A bundle that was unloaded meanwhile isn't missing the asset.
         if (unit.bundle is not null)
             Miss(unit.bundleName, asset.type!, asset.fileName);
         TakeBack(unit, key);

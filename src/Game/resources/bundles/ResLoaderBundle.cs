@@ -1,13 +1,13 @@
 using System.Text;
 
-/// <summary>Loads resources out of bundles: finds the bundle of a path, loads what it depends on, and unloads bundles without holders.</summary>
+/// <summary>Loads resources from bundles: finds the bundle of a path, loads its dependencies, and unloads bundles without holders.</summary>
 public partial class ResLoaderBundle : IResLoader
 {
     public static string abExtension = "asset";
 
     private const string DisposeRestartKey = "#disposRestartTypeList";
 
-    /// <summary>The installation holds every bundle; patched ones go first.</summary>
+    /// <summary>The installation holds every bundle; patched ones take precedence.</summary>
     public bool isBigPackage = GameSetting.Instance.isBigPackage;
 
     private readonly OrderedDictionary<string, ABUnit> _loadAsyncWaitDic = [];
@@ -54,14 +54,14 @@ public partial class ResLoaderBundle : IResLoader
 
     public void LoadAB(string path, ResManager.ResType resType, IResGCKey? gcKey) => LoadAB(path, resType, (object?)gcKey);
 
-    /// <summary>The bundle of a path, or none when its file can't be opened.</summary>
+    /// <summary>The bundle of a path, or null when its file can't be opened.</summary>
     public Bundle? LoadBundleByType(string? path, ResManager.ResType resType, object? gcKey)
     {
         _assetChangedFlag = true;
         return string.IsNullOrEmpty(path) ? null : LoadBundle(GetBundleName(Normalise(path), resType)!, gcKey, null).bundle;
     }
 
-    /// <summary>Loads a bundle and what it depends on; only what was asked for directly gets the holder.</summary>
+    /// <summary>Loads a bundle and its dependencies; only the requested bundle gets the holder.</summary>
     public ABUnit LoadBundle(string bundleName, object? gcKey, string? parent)
     {
         _assetChangedFlag = true;
@@ -87,7 +87,7 @@ public partial class ResLoaderBundle : IResLoader
         return unit;
     }
 
-    /// <summary>A bundle that is loaded, loading or waiting, or none.</summary>
+    /// <summary>A bundle that is loaded, loading or waiting, or null.</summary>
     public ABUnit? FindBundle(string url, ResManager.ResType resType) => FindUnit(GetBundleName(Normalise(url), resType)!);
 
     public string GetFileName(string bundleName)
@@ -109,7 +109,7 @@ public partial class ResLoaderBundle : IResLoader
 
     private ABUnit? FindUnit(string name) => _loadedAssetDic.Get(name) ?? _loadingAsyncDic.Get(name) ?? _loadAsyncWaitDic.Get(name);
 
-    // The list names indirect dependencies as well, so theirs needn't be followed.
+    // The list includes indirect dependencies, so no recursion is needed.
     private void LoadDependency(ABUnit unit)
     {
         if (unit.dependencyLoadedToken == _gcCycle)

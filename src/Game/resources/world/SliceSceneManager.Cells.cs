@@ -1,6 +1,6 @@
 using System.Globalization;
 
-// Which cells are in view, and how each comes and goes.
+// Determines which cells are in view, and loads and unloads them.
 public partial class SliceSceneManager
 {
     private const string NamePrefix = "crunk";
@@ -8,14 +8,14 @@ public partial class SliceSceneManager
     /// <summary>Cells within this distance of the camera's own are always in view.</summary>
     private const int SafeRange = 2;
 
-    /// <summary>How many cells a look around starts to load.</summary>
+    /// <summary>The number of cells that each update starts to load.</summary>
     private const int LoadsEachLook = 1;
 
     /// <summary>The size of a cell along X and along Z.</summary>
     public float rowSize = 1500;
     public float colSize = 1500;
 
-    /// <summary>The roots of a cell that are shown at once (-1), or from how far beyond the view.</summary>
+    /// <summary>A cell's root objects: -1 for those that are always shown, otherwise how far beyond the view distance they stay active.</summary>
     private static readonly Dictionary<string, float> Strategy = new()
     {
         ["Canvas"] = -1,
@@ -33,7 +33,7 @@ public partial class SliceSceneManager
     private readonly HashSet<int> _notExistScene = [];
     private readonly HashSet<Scene> _sceneViewDic = [];
 
-    /// <summary>The cells that are to come, nearest first.</summary>
+    /// <summary>The cells to load, nearest first.</summary>
     private readonly List<(int X, int Y)> _loadMustScene = [];
 
     public static int Pos2Sceneid(int x, int y) => y + SCENE_SAFE_ID + SCENE_ID_NUM * (x + SCENE_SAFE_ID);
@@ -46,7 +46,7 @@ public partial class SliceSceneManager
             ? Pos2Sceneid(int.Parse(x, CultureInfo.InvariantCulture) - SCENE_SAFE_ID, int.Parse(y, CultureInfo.InvariantCulture) - SCENE_SAFE_ID)
             : 0;
 
-    /// <summary>Looks around: loads the nearest missing cell, and unloads cells that are out of view.</summary>
+    /// <summary>Updates the cells in view: loads the nearest missing cell, and unloads cells that are out of view.</summary>
     public void ThinkBurst()
     {
         if (!Alive(targetCam))
@@ -65,7 +65,7 @@ public partial class SliceSceneManager
             }
     }
 
-    /// <summary>Loads the first cell of the queue that there is.</summary>
+    /// <summary>Loads the first cell in the queue that exists.</summary>
     public void LoadNextScene()
     {
         while (_loadMustScene.Count > 0)
@@ -77,7 +77,7 @@ public partial class SliceSceneManager
         }
     }
 
-    /// <summary>Asks for a cell's scene, and tells whether there is one.</summary>
+    /// <summary>Requests a cell's scene; false when there is none.</summary>
     public bool LoadScene(int x, int y)
     {
         var id = Pos2Sceneid(x, y);
@@ -87,7 +87,7 @@ public partial class SliceSceneManager
             _notExistScene.Add(id);
             return false;
         }
-        // While an earlier scene of this name is still unloading, a new one can't be loaded; the next look around tries again.
+        // While an earlier scene of this name is still unloading, a new one can't be loaded; the next update tries again.
         if (CBus.Instance.scenePool!.GetSceneInfo(name) is not null)
             return true;
         _loadedScene.Add(id);
@@ -96,7 +96,7 @@ public partial class SliceSceneManager
         return true;
     }
 
-    /// <summary>The cell of a place. Before the origin each cell begins half a cell later.</summary>
+    /// <summary>The cell of a position. For negative coordinates the cells are shifted by half a cell.</summary>
     internal (int X, int Y) CellOf(Vector3 place) => (Along(place.x, rowSize), Along(place.z, colSize));
 
     private static int Along(float place, float size)
@@ -127,11 +127,11 @@ public partial class SliceSceneManager
             }
     }
 
-    /// <summary>Lets a cell's scene go.</summary>
+    /// <summary>Unloads a cell's scene.</summary>
     public void UnloadScene(int x, int y)
     {
         var id = Pos2Sceneid(x, y);
-        // One that is still loading goes when it has come.
+        // A scene that is still loading is unloaded afterwards.
         if (_loadingScene.Contains(id) || World.Get(NameOf(id)) is not { } scene)
             return;
         Displays?.RemoveWatcher(scene.Name);

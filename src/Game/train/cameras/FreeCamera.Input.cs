@@ -1,4 +1,4 @@
-// A mouse's wheel does here what two fingers do elsewhere.
+// The mouse wheel replaces the pinch gesture.
 public partial class FreeCamera
 {
     private const float WheelSteps = 100;

@@ -1,6 +1,5 @@
 /// <summary>
-/// The rig that carries the map's camera: the player looks around by pulling and comes nearer by pinching; callers let it follow an
-/// object or shake it.
+/// The rig of the map's camera: the player rotates it by dragging and zooms by pinching; callers can make it follow an object or shake it.
 /// </summary>
 public partial class FreeCamera : Component
 {
@@ -17,21 +16,21 @@ public partial class FreeCamera : Component
     private float _time;
     private bool _isShake;
 
-    /// <summary>The player may move the camera.</summary>
+    /// <summary>Whether the player may move the camera.</summary>
     public bool enableInputCapture = true;
 
-    /// <summary>Holding the button moves the camera; otherwise the other button starts that and Escape ends it.</summary>
+    /// <summary>On: the camera moves while the left button is held. Off: the right button starts that, and Escape ends it.</summary>
     public bool holdRightMouseCapture = true;
 
-    /// <summary>The pointer hides meanwhile, and no edge of the screen stops it.</summary>
+    /// <summary>Hides the pointer meanwhile, and locks it so that no edge of the screen stops it.</summary>
     public bool lockAndHideCursor;
 
-    /// <summary>Also begins on buttons and panels.</summary>
+    /// <summary>The drag may also start on buttons and panels.</summary>
     public bool ignoreUI;
 
     public float mainPosY, mainPosZ;
 
-    /// <summary>Beyond these the camera comes nearer and rises.</summary>
+    /// <summary>Pitch angles beyond which the camera comes nearer and rises.</summary>
     public float minRot = -30, maxRot = 200;
 
     public float heightScale = 0.1f, offsetScale = 0.1f;
@@ -45,13 +44,13 @@ public partial class FreeCamera : Component
 
     public bool IsMoving { get; private set; }
 
-    /// <summary>Where the rig looks.</summary>
+    /// <summary>The rig's direction.</summary>
     public (float Yaw, float Pitch) Angle => (_yaw, _pitch);
 
-    /// <summary>Asks for an angle; the rig takes it when it is laid out next.</summary>
+    /// <summary>Requests an angle, which is applied when the camera is next adjusted.</summary>
     public void SetCameraAngle(float yaw, float pitch) => _asked = (yaw, pitch);
 
-    /// <summary>Places and turns the rig, and puts the camera inside it.</summary>
+    /// <summary>Positions and rotates the rig, and positions the camera inside it.</summary>
     public void SetCamera(Vector3 position_1, Vector3 rotation, Vector3 position_2)
     {
         Owner.LocalPosition = position_1;
@@ -67,12 +66,12 @@ public partial class FreeCamera : Component
         Roll();
     }
 
-    /// <summary>Turns to something and keeps looking at it.</summary>
+    /// <summary>Turns to an object and keeps tracking it.</summary>
     public void BeginTrace(SceneObject target) => (_time, _isTrace, _traceTarget) = (0, true, target);
 
     public void StopTrace() => _isTrace = _isAdjust = false;
 
-    /// <summary>Turns the rig straight ahead, then goes on.</summary>
+    /// <summary>Turns the rig straight ahead, then calls back.</summary>
     public void ChangeCameraBackYaw(Action? action) => Tweens.Value(_yaw, 0, 1, yaw =>
     {
         _yaw = yaw;
@@ -88,13 +87,13 @@ public partial class FreeCamera : Component
 
     public bool IsInCamera(Bounds bounds) => _camera is { } camera && Vector3.Distance(bounds.Centre, camera.Owner.Position) <= camera.Far;
 
-    /// <summary>Near enough to be shown, whatever its height.</summary>
+    /// <summary>Whether a position is near enough for its object to be shown; the height doesn't count.</summary>
     public bool IsInCamera(Vector3 pos) => _tran_camera is { } camera && !Util.CheckOutOfDistance2D(pos, camera.Position, _viewMasterDistance);
 
-    /// <summary>Far enough to be gone.</summary>
+    /// <summary>Whether a position is so far away that its object can be unloaded.</summary>
     public bool IsOutCamera(Vector3 pos) => _tran_camera is not { } camera || Vector3.Distance(pos, camera.Position) > _viewMasterDistance + OutOfView;
 
-    /// <summary>Takes over where the rig has turned to, and the camera's place for following something.</summary>
+    /// <summary>Reads the rig's rotation back, and moves the camera to its position for tracking.</summary>
     public void AdjustChildOffset()
     {
         var angles = Owner.LocalEulerAngles;
@@ -162,7 +161,7 @@ public partial class FreeCamera : Component
         Lay();
     }
 
-    /// <summary>Turns the rig and puts the camera behind it, nearer and higher when it looks far up or down.</summary>
+    /// <summary>Rotates the rig and positions the camera behind it, nearer and higher when it looks far up or down.</summary>
     private void Lay()
     {
         var excess = _pitch < minRot ? MathF.Abs(minRot - _pitch) / minRot : _pitch > maxRot ? MathF.Abs(_pitch - maxRot) / maxRot : 0;

@@ -1,6 +1,6 @@
 using KxEffect;
 
-/// <summary>The camera of scenes that were staged beforehand, with a light of their own.</summary>
+/// <summary>The camera of cutscenes, which have ambient light of their own.</summary>
 public class TimeLineCameraManager : ManagerBase, IResGCKey
 {
     private static ResManager Resources => Partner.Manager<ResManager>();
@@ -12,7 +12,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     private string _profileLocalPath = "";
     private string _cubeMapLocalPath = "";
 
-    /// <summary>False while the map's camera waits to be switched on again.</summary>
+    /// <summary>False while the map's camera is disabled for a cutscene.</summary>
     private bool _isWorldCameraActive = true;
 
     private (Color Sky, Color Equator, Color Ground, Texture? Reflection, AmbientSource Source) _saved;

@@ -43,7 +43,7 @@ public partial class TrainCameraManager : ManagerBase, IResGCKey
 
     public void OpenCamera(int type) => OpenCamera((enCameraType)type);
 
-    /// <summary>Shows one camera and hides the others, at once or when they have come.</summary>
+    /// <summary>Shows one camera and hides the others, at once or when they are created.</summary>
     public void OpenCamera(enCameraType type)
     {
         if (enCameraLock)
@@ -57,7 +57,7 @@ public partial class TrainCameraManager : ManagerBase, IResGCKey
                 camera.SetActive(kind == type);
     }
 
-    /// <summary>Keeps a request, unless it repeats the last one for the same camera.</summary>
+    /// <summary>Adds a request, unless it repeats the last one for the same camera.</summary>
     public void AddRequest(enCameraType t, string? p, enCameraActiveSta a)
     {
         if (cameraPostRequset.FindLast(request => request.type == t) is { } last && last.postPath == p && last.active == a)
@@ -65,7 +65,7 @@ public partial class TrainCameraManager : ManagerBase, IResGCKey
         cameraPostRequset.Add(new() { type = t, postPath = p, active = a });
     }
 
-    /// <summary>Carries out the requests that have waited for a camera.</summary>
+    /// <summary>Executes the requests that were waiting for a camera.</summary>
     public void CheckRequset(enCameraType type, SceneObject cam)
     {
         foreach (var request in cameraPostRequset)
@@ -79,7 +79,7 @@ public partial class TrainCameraManager : ManagerBase, IResGCKey
         cameraPostRequset.RemoveAll(request => request.isUsed);
     }
 
-    /// <summary>Gives a camera's picture its profile; those of all others go.</summary>
+    /// <summary>Sets the post-processing profile of a camera, and releases those of all others.</summary>
     public void SetPostProcessing(int type, string path)
     {
         UnloadPost();

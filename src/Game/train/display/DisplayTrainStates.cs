@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>A state of the train beside the player's.</summary>
 public abstract class DisplayTrainBase(DisplayTrainCtrl owner) : TrainBase<DisplayTrainCtrl>(owner);
 
-/// <summary>No other train is on its way.</summary>
+/// <summary>There is no other train.</summary>
 public class DisplayTrainNone(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
 {
     public override void OnEnter() => Owner.StateCtrl.ClearParam();
@@ -19,7 +19,7 @@ public class DisplayTrainRunning(DisplayTrainCtrl owner) : DisplayTrainBase(owne
     }
 }
 
-/// <summary>The other train stands.</summary>
+/// <summary>The other train has stopped.</summary>
 public class DisplayTrainStop(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
 {
     public override void OnEnter()
@@ -54,10 +54,10 @@ public class DisplayTrainStopping(DisplayTrainCtrl owner) : DisplayTrainBase(own
     }
 }
 
-/// <summary>The other train keeps the speed that it was given until its time has come.</summary>
+/// <summary>The other train keeps its initial speed until it is triggered.</summary>
 public class DisplayTrainWaiting(DisplayTrainCtrl owner) : DisplayTrainBase(owner);
 
-/// <summary>The other train gathers speed.</summary>
+/// <summary>The other train accelerates.</summary>
 public class DisplayTrainAddSpeed(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
 {
     private float _frameAcce;

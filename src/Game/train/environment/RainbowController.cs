@@ -1,4 +1,4 @@
-/// <summary>Lets the map's rainbow appear as the camera comes near and turns to it.</summary>
+/// <summary>Fades the map's rainbow in as the camera approaches and turns towards it.</summary>
 public class RainbowController
 {
     private const float MinDiffAngle = 2.5f;
@@ -11,7 +11,7 @@ public class RainbowController
 
     public void Init() { }
 
-    /// <summary>Takes the rainbow of a part of the map that has come.</summary>
+    /// <summary>Uses the rainbow of a part of the map that has been loaded.</summary>
     public void InitParams(TrainRoadMsgCA ca, SceneObject? mapEffect)
     {
         if (mapEffect is not null)
@@ -57,7 +57,7 @@ public class RainbowController
 
     public float CalculateDistance(Vector3 pos, Vector3 targetPos) => MathF.Max(MathF.Abs(pos.x - targetPos.x), MathF.Abs(pos.z - targetPos.z));
 
-    /// <summary>The angle between where two things look, in degrees.</summary>
+    /// <summary>The angle between the directions of two objects, in degrees.</summary>
     public float CalculateAngle(SceneObject cameraTrans, SceneObject targetTransform) => Angle(cameraTrans.Forward, targetTransform.Forward);
 
     public void Clear()
@@ -71,7 +71,7 @@ public class RainbowController
 
     public void Destroy() => Clear();
 
-    // Only when the camera has turned noticeably.
+    // Recalculated only when the camera has turned noticeably.
     private void Weigh()
     {
         var rotation = _trainCameraTransform!.Rotation;

@@ -11,13 +11,13 @@ public class TrainEffectManager : ManagerBase, IResGCKey
 
     public Dictionary<int, TrainEffectData> TrainEffectDataDic = [];
 
-    /// <summary>On the whole map everything is there at once and stays.</summary>
+    /// <summary>On the whole map all effects are loaded at once and stay loaded.</summary>
     private static bool IsWholeMap => MainManager.TRAIN_MAP_SCENE_NAME == "TrainMap";
 
     public override void InitParams()
     {
         base.InitParams();
-        // The last scene has taken its effects along.
+        // The last scene has destroyed its effects.
         Partner.ManagerOrNone<ResManager>()?.ReleaseGCKey(this);
         TrainEffectDataDic = [];
     }
@@ -51,7 +51,7 @@ public class TrainEffectManager : ManagerBase, IResGCKey
 
     public TrainEffectData AddEffect(string path, string fatherName, Vector3 pos, float distance, Action<TrainEffectData>? cb)
     {
-        // Numbers start anew with each scene, and some effects outlive theirs.
+        // Ids start anew with each scene, and some effects outlive theirs.
         while (TrainEffectDataDic.ContainsKey(_effectId))
             _effectId++;
         var data = new TrainEffectData { id = _effectId++, path = path, position = pos, distance = distance, fatherName = fatherName, callback = cb };
@@ -91,7 +91,7 @@ public class TrainEffectManager : ManagerBase, IResGCKey
         Resources.UnloadRes(data.path, true, this);
     }
 
-    // On the whole map nothing is destroyed before the scene is.
+    // On the whole map effects are only hidden; the scene destroys them.
     private void End(TrainEffectData data)
     {
         UnloadEffect(data);

@@ -11,7 +11,7 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
 
     public new TrainBoxEventCA ca => (TrainBoxEventCA)base.ca;
 
-    /// <summary>The place among the boxes that are left.</summary>
+    /// <summary>The index among the boxes that are left.</summary>
     public int Index { get; set; }
 
     public float Distance { get; private set; }
@@ -19,7 +19,7 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
     /// <summary>Whether the player has taken it.</summary>
     public bool IsClick { get; set; }
 
-    /// <summary>Puts the box beside the road, a little to the side of where it belongs.</summary>
+    /// <summary>Places the box beside the road, with a random offset.</summary>
     public void SetInfo(PathEvent box, int sid, int index, SceneObject parent)
     {
         _info = box;
@@ -39,7 +39,7 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
         if (ObjState == ObjState.Loaded)
             return;
         ObjState = ObjState.Loaded;
-        // A box looks the same whenever it comes back.
+        // Chosen once, so that the box looks the same when it is loaded again.
         if (resPath == "" && ca.boxPathList.Count > 0)
             resPath = ca.boxPathList[KX.Basic.Random.Range(0, ca.boxPathList.Count)].path;
         if (resPath == "")
@@ -68,7 +68,7 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
             Lua.OpenTips?.Invoke(TooFar, false);
     }
 
-    /// <summary>Along the road, from the head of the train.</summary>
+    /// <summary>The distance from the head of the train, along the road.</summary>
     private float HowFar => MathF.Abs(_realTrainManager!.HeadRemain - Distance);
 }
 

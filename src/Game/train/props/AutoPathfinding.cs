@@ -1,4 +1,4 @@
-/// <summary>Lets an animal or a cart wander about the place where it stands.</summary>
+/// <summary>Makes an animal or a cart wander around its starting position.</summary>
 public partial class AutoPathfinding : Component
 {
     private const int Stand = 0, Move = 1, Slow = 2;
@@ -23,7 +23,7 @@ public partial class AutoPathfinding : Component
     /// <summary>Also turns up and down as it moves.</summary>
     public bool isFlipHorizontal;
 
-    /// <summary>May go on in another direction without stopping.</summary>
+    /// <summary>May change its direction without stopping.</summary>
     public bool isMoveTurn = true;
 
     public bool isAnimator;

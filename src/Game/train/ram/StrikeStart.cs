@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The train runs at what stands in its way.</summary>
+/// <summary>The train accelerates to ram what is in its way.</summary>
 public class StrikeStart(InnerTrainCtrl owner) : StrikeBase(owner)
 {
     private bool _isFinishing;

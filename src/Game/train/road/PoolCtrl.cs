@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Keeps coaches for the next train.</summary>
+/// <summary>The pool of coaches.</summary>
 public class PoolCtrl : CtrlBase<InternalTrainManager>
 {
     private readonly Dictionary<string, Stack<SceneObject>> _cacheDic = [];

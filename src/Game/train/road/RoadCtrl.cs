@@ -1,9 +1,9 @@
 namespace Plume;
 
-/// <summary>Keeps the splines of the road, each loaded once.</summary>
+/// <summary>Caches the splines of the road.</summary>
 public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
 {
-    // The road may outlast the resources when the program quits.
+    // The road may outlive the resources when the program quits.
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     private const string Folder = "Path/";
@@ -18,10 +18,10 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
 
     public override void OnUpdate() { }
 
-    // The splines stay for the next journey.
+    // The next journey uses the same splines.
     public override void Dispose() { }
 
-    /// <summary>The spline of a piece of the road, or none when it lacks its template.</summary>
+    /// <summary>The spline of a piece of the road, or null when its template is missing.</summary>
     public Spline? GetSpline(string name)
     {
         if (_splineDic.TryGetValue(name, out var spline))

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Loads what comes into view beside the road, and unloads what has left it.</summary>
+/// <summary>Streams the objects beside the road: loads those that come into view, and unloads those that have left it.</summary>
 public class StreamCtrl(InternalTrainManager owner) : CtrlBase<InternalTrainManager>(owner)
 {
     private const double Pause = 1;
@@ -34,7 +34,7 @@ public class StreamCtrl(InternalTrainManager owner) : CtrlBase<InternalTrainMana
             _currTime = Clock.Now;
             Load();
             Unload();
-            // A script that is called on the way may remove other things.
+            // A script that an object calls may remove other objects.
             foreach (var thing in _loadedObjs.ToArray())
                 if (_loadedObjs.Contains(thing))
                     thing.OnUpdate();

@@ -1,11 +1,11 @@
 using Plume;
 
-/// <summary>Changes what stands behind the main scene's screens: the world map with the train on its way, or another place.</summary>
+/// <summary>Switches the scene behind the panels of the main scene: the world map with the moving train, or another place.</summary>
 public partial class MainManager : ManagerBase
 {
     public static string TRAIN_MAP_SCENE_NAME = "TrainMap";
 
-    /// <summary>The map is so large that it comes in cells.</summary>
+    /// <summary>Whether the map is streamed in cells.</summary>
     public static bool isSliceLoad;
 
     private string _bgSceneName = "";
@@ -22,14 +22,14 @@ public partial class MainManager : ManagerBase
     /// <summary>Whether <see cref="cam"/> is being moved.</summary>
     public bool cameraTween;
 
-    /// <summary>The scene below all others; a new one has nothing behind its screens yet.</summary>
+    /// <summary>The scene below all others; a new one has nothing behind its panels yet.</summary>
     public string bgSceneName
     {
         get => _bgSceneName;
         set => (_bgSceneName, curSceneName) = (value, "");
     }
 
-    /// <summary>The place behind the screens, also while it loads.</summary>
+    /// <summary>The scene behind the panels, also while it is loading.</summary>
     public string curSceneName { get; private set; } = "";
 
     private static InternalTrainManager? Journey => Partner.Manager<TrainManager>().InternalTrainManager;
@@ -47,7 +47,7 @@ public partial class MainManager : ManagerBase
         base.Destroy();
     }
 
-    /// <summary>Shows another place behind the screens, after some steps, and then calls back.</summary>
+    /// <summary>Shows another scene behind the panels after a delay in steps, then calls back.</summary>
     public void SetTrainMode(bool sta, string scene, int delayPer, Action? sceneLoadCallback)
     {
         var arguments = new object?[] { sta, scene, delayPer, sceneLoadCallback };
@@ -75,7 +75,7 @@ public partial class MainManager : ManagerBase
 
     public void DelayLoading(string scene, int delayPer, bool isAdd)
     {
-        // A new request replaces one that still waits.
+        // A new request replaces a pending one.
         (_isAddScene, _readyLoadScene, _curDelayLoadingTime) = (isAdd, scene, delayPer);
         if (delayPer == 0)
             DelayLoadScene(scene, isAdd);
@@ -98,7 +98,7 @@ public partial class MainManager : ManagerBase
             CBus.Instance.ChangeScene(scene, null, null, AfterSceneLoaded);
     }
 
-    /// <summary>Releases what belongs to a place that is being left.</summary>
+    /// <summary>Releases the resources of a scene that is being left.</summary>
     public void UnloadLastScene(string name)
     {
         if (RUZUManager.BDBreak("MainManager", "beforeUnloadLastScene", this, this))
@@ -116,7 +116,7 @@ public partial class MainManager : ManagerBase
 
     private void AfterSceneLoaded(Scene scene, LoadSceneMode mode)
     {
-        // Another place was requested meanwhile.
+        // Another scene was requested meanwhile.
         if (scene.Name != curSceneName)
         {
             CBus.Instance.RemoveSceneAsync(scene.Name);

@@ -1,13 +1,13 @@
 namespace Plume;
 
-/// <summary>A machine that is in one of a few states, with named values through which the states and their owner exchange data.</summary>
+/// <summary>A finite-state machine, with named values through which the states and their owner exchange data.</summary>
 public class Fsm : FsmBase
 {
     private readonly OrderedDictionary<sbyte, FsmState?> _stateDic = [];
     private readonly Dictionary<string, object?> _paramDic = [];
     private FsmState? _currState;
 
-    /// <summary>Each state's key is its place in the array.</summary>
+    /// <summary>The key of each state is its index in the array.</summary>
     public Fsm(FsmState?[] states)
     {
         for (sbyte key = 0; key < states.Length; key++)
@@ -27,7 +27,7 @@ public class Fsm : FsmBase
 
     public void OnUpdate() => _currState?.OnUpdate();
 
-    /// <summary>Leaves the present state for another; for itself only when forced.</summary>
+    /// <summary>Changes to another state; to the current one only when forced.</summary>
     public void ChangeState(sbyte newState, bool force)
     {
         if (newState == CurrStateType && !force)

@@ -7,7 +7,7 @@ public abstract class StateBaseCtrl(TrainBaseCtrl owner) : CtrlBase<TrainBaseCtr
 
     public LuaManager? LuaManager { get; } = Partner.Manager<LuaManager>();
 
-    /// <summary>The first machine stays.</summary>
+    /// <summary>Only the first assignment counts.</summary>
     public Fsm? CurrFsm { get => _currFsm; set => _currFsm ??= value; }
 
     public FsmState? CurrState => _currFsm?.GetState(_currFsm.CurrStateType);
@@ -28,7 +28,7 @@ public abstract class StateBaseCtrl(TrainBaseCtrl owner) : CtrlBase<TrainBaseCtr
 
     public T? GetData<T>(string key) => _currFsm is null ? default : _currFsm.GetData<T>(key);
 
-    /// <summary>Takes a value out.</summary>
+    /// <summary>Removes a value and returns it.</summary>
     internal T? TakeData<T>(string key)
     {
         var data = GetData<T>(key);

@@ -28,10 +28,10 @@ public class TrailerTrainStopping(TrailerTrainCtrl owner) : TrailerTrainBase(own
     public override void OnUpdate() => Owner.CurrSpeed = Owner.CurrSpeed <= 0 ? 0 : Owner.CurrSpeed - _frameAcce;
 }
 
-/// <summary>The train behind waits for its sign.</summary>
+/// <summary>The train behind waits until it is started.</summary>
 public class TrailerTrainWaiting(TrailerTrainCtrl owner) : TrailerTrainBase(owner);
 
-/// <summary>The train behind gathers speed.</summary>
+/// <summary>The train behind accelerates.</summary>
 public class TrailerTrainAddSpeed(TrailerTrainCtrl owner) : TrailerTrainBase(owner)
 {
     private float _frameAcce;

@@ -1,4 +1,4 @@
-/// <summary>Something on a coach against foes. A gun turns to its target and fires at it.</summary>
+/// <summary>A weapon on a coach. A gun turns to its target and fires at it.</summary>
 public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
 {
     private static ResManager Resources => Partner.Manager<ResManager>();

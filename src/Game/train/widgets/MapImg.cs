@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>A picture on the world map ("MapImg").</summary>
+/// <summary>An image on the world map ("MapImg").</summary>
 public sealed class MapImg : MapBase
 {
     private SpriteRenderer? _img;
@@ -25,7 +25,7 @@ public sealed class MapImg : MapBase
 
     public void SetSprite(Sprite sp) { }
 
-    /// <summary>Turns the picture by so many degrees.</summary>
+    /// <summary>Rotates the image by this many degrees.</summary>
     public void Rotate(float speed) => Owner.LocalRotation *= Quaternion.AngleAxis(speed, Vector3.Forward);
 
     public override void Clear()

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Owns the boxes beside the present piece of the road.</summary>
+/// <summary>Owns the boxes beside the current piece of the road.</summary>
 public class BoxCtrl(EventCtrl owner) : BaseEventCtrl(owner)
 {
     private readonly List<TrainBoxEvent> _destroyList = [];

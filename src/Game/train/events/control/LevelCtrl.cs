@@ -26,7 +26,7 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
 
     private static bool IsMapActive => World.Active.Name == MainManager.TRAIN_MAP_SCENE_NAME;
 
-    /// <summary>Makes the foes and puts them on the rails.</summary>
+    /// <summary>Creates the foes and places them on the rails.</summary>
     public void InitSingleRoad(PathEvent currEvent)
     {
         try
@@ -49,7 +49,7 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
         }
     }
 
-    /// <summary>Lets the foes move once the train is near enough.</summary>
+    /// <summary>Changes the foes' animation once the train is near enough.</summary>
     public void SetEventAnim(TrainEventState state)
     {
         if (CurrEvent is { } met && Current is { ca.isPlay: true } shown && Journey.HeadRemain < met.distance + shown.ca.disAnim)
@@ -106,7 +106,7 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
         SetEventAnim(TrainEventState.Stand);
     }
 
-    /// <summary>Readies the ram in time; while it runs, nothing else stops the train.</summary>
+    /// <summary>Prepares the ram in time; while it is in use, nothing else stops the train.</summary>
     private bool IsRamming()
     {
         var ram = Player.StrikeStateCtrl;

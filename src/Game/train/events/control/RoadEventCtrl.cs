@@ -1,16 +1,16 @@
 namespace Plume;
 
-/// <summary>Owns things on the rails, which the train meets one after the other and stops for.</summary>
+/// <summary>Owns events on the rails, which the train reaches one after the other and stops for.</summary>
 public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) where T : TrainBaseEvent
 {
     private readonly Dictionary<(PathInfo Piece, float Distance), T> _dictionary = [];
     private int _eventIndex;
     private PathEvent? _currEvent;
 
-    /// <summary>The one that the train has come to, for which it stops in the next step.</summary>
+    /// <summary>The event that the train has reached, and for which it stops in the next step.</summary>
     private PathEvent? _reached;
 
-    /// <summary>The place of the next one in the list of the present piece.</summary>
+    /// <summary>The index of the next event in the list of the current piece.</summary>
     public virtual int EventIndex
     {
         get => _eventIndex;
@@ -23,7 +23,7 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
         }
     }
 
-    /// <summary>What the train comes to next.</summary>
+    /// <summary>The next event.</summary>
     public PathEvent? CurrEvent
     {
         get => _currEvent;
@@ -49,22 +49,22 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
 
     public float DecelerationDistance => Player.DecelerationDistance;
 
-    /// <summary>What shows the next one.</summary>
+    /// <summary>The product of the next event.</summary>
     protected T? Current { get; set; }
 
-    /// <summary>The names under which the train's states find the next one and its record.</summary>
+    /// <summary>The keys under which the train's states find the next event and its record.</summary>
     protected abstract string EventKey { get; }
 
     protected abstract string RecordKey { get; }
 
     protected abstract List<PathEvent> Events { get; }
 
-    /// <summary>Makes what shows an event.</summary>
+    /// <summary>Creates the product of an event.</summary>
     protected abstract void Make(PathEvent met);
 
     protected void Keep(PathEvent met, T made) => Current = _dictionary[PlaceOf(met)] = made;
 
-    /// <summary>Lets the train brake in time, and stop one step after it has come.</summary>
+    /// <summary>Makes the train brake in time, and stop one step after it has reached the event.</summary>
     protected void WatchTrain()
     {
         var state = Journey.CurrTrainState;
@@ -87,7 +87,7 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
             _reached = _currEvent;
     }
 
-    /// <summary>After some events the train stands a little farther on.</summary>
+    /// <summary>After some events the train is moved on a little.</summary>
     protected void MoveTrain()
     {
         if (_currEvent is not null && Current is { ca: { isMove: true } ca })
@@ -139,6 +139,6 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
         _eventIndex = -1;
     }
 
-    // Another piece may have something else at the same distance.
+    // Another piece may have an event at the same distance.
     private (PathInfo Piece, float Distance) PlaceOf(PathEvent met) => (Player.CurrInfo!, met.distance);
 }

@@ -1,6 +1,6 @@
 namespace R.MapEvent;
 
-// Where the map's camera stands while a view shows.
+// The position of the map's camera in a view.
 public partial class MapSessionManager
 {
     private static readonly Vector3 BehindTrain = new(0, 1.8f, -25);
@@ -10,7 +10,7 @@ public partial class MapSessionManager
 
     private Camera? Eye => Alive(_mainCamera) ? _mainCamera : _mainCamera = TrainCameras.GetCamera(enCameraType.World);
 
-    /// <summary>Takes the camera to the present view, then calls back.</summary>
+    /// <summary>Moves the camera to the current view, then calls back.</summary>
     public void MoveTo(Action? completeCallback)
     {
         if (Eye is null || currentSession is not { } session)
@@ -30,7 +30,7 @@ public partial class MapSessionManager
             OnMoveCompleted();
     }
 
-    /// <summary>Takes the camera to where one of the map's other cameras stands.</summary>
+    /// <summary>Moves the camera to the position of one of the map's other cameras.</summary>
     public void MoveTo(string targetPath, bool useTween, float duration, Action? completeCallback)
     {
         _onCompleted = completeCallback;
@@ -45,7 +45,7 @@ public partial class MapSessionManager
         OnMoveCompleted();
     }
 
-    /// <summary>Takes the camera back behind the train.</summary>
+    /// <summary>Moves the camera back behind the train.</summary>
     public void ResetCamera(bool useTween, float tweenTime)
     {
         if (Eye is not { } eye)
@@ -103,7 +103,7 @@ public partial class MapSessionManager
         (rig.Enabled, rig.enableInputCapture) = (isOn, isOn);
     }
 
-    /// <summary>Lets the player look around a little, as far as the limits say.</summary>
+    /// <summary>Lets the player look around a little, within the limits.</summary>
     public void EnableSessionCameraInput(bool enabled, int rotationMinX, int rotationMaxX, int rotationMinY, int rotationMaxY)
     {
         if (Eye?.Owner.Get<SessionCamera>() is not { } look)
@@ -115,7 +115,7 @@ public partial class MapSessionManager
         look.Enabled = enabled;
     }
 
-    // Called at the end of each part of a move; only the last one counts.
+    // Called at the end of each tween of a move; only the last one counts.
     private void OnMoveCompleted()
     {
         if (Eye is not { } eye || Tweens.Has(eye.Owner) || _onCompleted is not { } completed)
@@ -125,7 +125,7 @@ public partial class MapSessionManager
         currentSession?.OnAfterMove();
     }
 
-    /// <summary>Stops the camera on its way, without calling back.</summary>
+    /// <summary>Stops the camera's move without calling back.</summary>
     private void ForgetMove()
     {
         _onCompleted = null;

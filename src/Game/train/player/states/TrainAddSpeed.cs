@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The train gathers speed; one that runs backwards stops first.</summary>
+/// <summary>The train accelerates; one that runs backwards stops first.</summary>
 public class TrainAddSpeed(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
     private float _frameAcce;

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The train stands at its last station.</summary>
+/// <summary>The train has stopped at its last station.</summary>
 public class TrainArrive(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
     private bool _isCanSendLua;

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The train runs back a little.</summary>
+/// <summary>The train runs backwards for a short distance.</summary>
 public class TrainAstern(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
     private float _reduceAcce;

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The train brakes for the station that it runs back to.</summary>
+/// <summary>The train brakes for the station to which it has run backwards.</summary>
 public class TrainBacking(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
     private float _reduceAcce;

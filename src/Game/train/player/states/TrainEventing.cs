@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The train brakes for something on the road.</summary>
+/// <summary>The train brakes for an event on the road.</summary>
 public class TrainEventing(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
     private float _frameAcce;

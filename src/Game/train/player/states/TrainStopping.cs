@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The train brakes until it stands.</summary>
+/// <summary>The train brakes to a stop.</summary>
 public class TrainStopping(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
     private float _frameAcce;
