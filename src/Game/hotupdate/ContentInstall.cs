@@ -18,7 +18,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
     public static readonly string[] Parts = ["Asset", "Config", "BinaryConfig", "Translate", "Script"];
 
     private long _done;
-    private long _all = 1;
+    private long _total = 1;
 
     /// <param name="Digest">Detects a damaged file. Files are hashed only while something is installed or after a failure.</param>
     private readonly record struct InstalledFile(string Name, long Length, string Digest)
@@ -31,7 +31,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
     private sealed record Installation(string Stamp, string Build, List<InstalledFile> Files);
 
     /// <summary>From 0 to 1; thread-safe.</summary>
-    public float Progress => (float)Interlocked.Read(ref _done) / Interlocked.Read(ref _all);
+    public float Progress => (float)Interlocked.Read(ref _done) / Interlocked.Read(ref _total);
 
     private string List => Path.Combine(to, ListName);
 
@@ -57,7 +57,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
             File.Delete(versionFile);
             RemoveOthers(shipped.Select(file => file.Name).ToHashSet());
         }
-        Interlocked.Exchange(ref _all, missing.Sum(file => file.Length) + 1);
+        Interlocked.Exchange(ref _total, missing.Sum(file => file.Length) + 1);
         foreach (var file in missing)
         {
             var target = Path.Combine(to, file.Name);

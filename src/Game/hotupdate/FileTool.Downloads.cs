@@ -16,29 +16,29 @@ public partial class FileTool
 
     /// <summary>Downloads a file into memory; a checksum of 0 accepts everything.</summary>
     public static IEnumerator Download(
-        string path, Action<byte[]>? onSuccess, Action? failCallBack, uint crc = 0, Action<float>? setProgress = null) =>
-        Fetch(path, bytes => crc == 0 || crc == HashTool.CreateTarnCRC(bytes), onSuccess, failCallBack, setProgress);
+        string path, Action<byte[]>? onSuccess, Action? failCallback, uint crc = 0, Action<float>? setProgress = null) =>
+        Fetch(path, bytes => crc == 0 || crc == HashTool.CreateTarnCRC(bytes), onSuccess, failCallback, setProgress);
 
     /// <summary>Downloads a file, bypassing all caches; an empty hash accepts everything.</summary>
     public static IEnumerator Download(
-        string path, Action<byte[]>? onSuccess, Action? failCallBack, string? md5, Action<float>? setProgress = null) =>
-        Fetch(PastCaches(path), bytes => HasDigest(bytes, md5), onSuccess, failCallBack, setProgress);
+        string path, Action<byte[]>? onSuccess, Action? failCallback, string? md5, Action<float>? setProgress = null) =>
+        Fetch(PastCaches(path), bytes => HasDigest(bytes, md5), onSuccess, failCallback, setProgress);
 
     /// <summary>Downloads the index of versions or another list of the updater, whose length is limited; an empty hash accepts everything.</summary>
-    internal static IEnumerator DownloadList(string path, Action<byte[]> onSuccess, Action failCallBack, string md5 = "") =>
-        Fetch(path, bytes => HasDigest(bytes, md5), onSuccess, failCallBack, null, LongestList);
+    internal static IEnumerator DownloadList(string path, Action<byte[]> onSuccess, Action failCallback, string md5 = "") =>
+        Fetch(path, bytes => HasDigest(bytes, md5), onSuccess, failCallback, null, LongestList);
 
     /// <summary>The address with a random query, so that no cache answers.</summary>
     internal static string PastCaches(string path) => path.Contains('?') ? path : $"{path}?{Rand.Next()}";
 
     /// <summary>The same; the callbacks also get the path.</summary>
     public IEnumerator PrivateDownload(
-        string path, Action<string, byte[]>? onSuccess, Action? failCallBack, uint crc = 0, Action<string, float>? setProgress = null) =>
-        Download(path, bytes => onSuccess?.Invoke(path, bytes), failCallBack, crc, progress => setProgress?.Invoke(path, progress));
+        string path, Action<string, byte[]>? onSuccess, Action? failCallback, uint crc = 0, Action<string, float>? setProgress = null) =>
+        Download(path, bytes => onSuccess?.Invoke(path, bytes), failCallback, crc, progress => setProgress?.Invoke(path, progress));
 
     /// <summary>Downloads a file to disk; optionally resumes an earlier attempt.</summary>
     public static IEnumerator Download(
-        string path, string writePath, Action? onSuccess, Action? failCallBack, Action<float, ulong>? setProgress = null, bool isContinueDownload = false)
+        string path, string writePath, Action? onSuccess, Action? failCallback, Action<float, ulong>? setProgress = null, bool isContinueDownload = false)
     {
         ulong total = 0;
         var failed = false;
@@ -46,7 +46,7 @@ public partial class FileTool
             yield return asking.Current;
         if (failed)
         {
-            failCallBack?.Invoke();
+            failCallback?.Invoke();
             yield break;
         }
         var start = isContinueDownload && File.Exists(writePath) ? (ulong)new FileInfo(writePath).Length : 0;
@@ -66,7 +66,7 @@ public partial class FileTool
             setProgress?.Invoke(total == 0 ? 0 : (float)received / total, received);
             yield return null;
         }
-        (request.Error is null ? onSuccess : failCallBack)?.Invoke();
+        (request.Error is null ? onSuccess : failCallback)?.Invoke();
     }
 
     /// <summary>Requests the length of a file on the web, and how much of it is still missing here.</summary>

@@ -23,22 +23,22 @@ public partial class FileTool
     }
 
     /// <summary>Reads in the background and calls back on the main thread; with null when the file is missing.</summary>
-    public static void ReadAsync(string path, Action<byte[]?> callBack)
+    public static void ReadAsync(string path, Action<byte[]?> callback)
     {
         if (File.Exists(path))
-            Engine.Background.Run(() => File.ReadAllBytes(path), task => callBack(task.GetAwaiter().GetResult()));
+            Engine.Background.Run(() => File.ReadAllBytes(path), task => callback(task.GetAwaiter().GetResult()));
         else
-            callBack(null);
+            callback(null);
     }
 
-    public static void WriteAsync(string path, byte[] bytes, Action? callBack = null) => Engine.Background.Run(() =>
+    public static void WriteAsync(string path, byte[] bytes, Action? callback = null) => Engine.Background.Run(() =>
     {
         Write(path, bytes, FileMode.Create);
         return true;
     }, task =>
     {
         task.GetAwaiter().GetResult();
-        callBack?.Invoke();
+        callback?.Invoke();
     });
 
     public static void CreateFile(string path) => Write(path, [], FileMode.Create);
@@ -69,15 +69,15 @@ public partial class FileTool
     }
 
     /// <summary>Lists what <see cref="CopyFolder"/> would copy, and creates the folders for it.</summary>
-    public static void GetCopyFileList(string sourcePath, string targetPath, List<FileCopyVO> tList)
+    public static void GetCopyFileList(string sourcePath, string targetPath, List<FileCopyVO> files)
     {
         CreateDirectory(targetPath);
         foreach (var file in Directory.EnumerateFiles(sourcePath))
             if (Path.GetExtension(file) != ".meta")
-                tList.Add(new(file, targetPath));
+                files.Add(new(file, targetPath));
         foreach (var folder in Directory.EnumerateDirectories(sourcePath))
             if (Path.GetFileName(folder) != ".idea")
-                GetCopyFileList(folder, Path.Combine(targetPath, Path.GetFileName(folder)), tList);
+                GetCopyFileList(folder, Path.Combine(targetPath, Path.GetFileName(folder)), files);
     }
 
     public static void CopyFile(string sourcePath, string targetPath)
@@ -92,13 +92,13 @@ public partial class FileTool
     }
 
     /// <summary>Empties a folder.</summary>
-    public static void CleanDirectory(string dir)
+    public static void CleanDirectory(string directory)
     {
-        if (!Directory.Exists(dir))
+        if (!Directory.Exists(directory))
             return;
-        foreach (var folder in Directory.GetDirectories(dir))
+        foreach (var folder in Directory.GetDirectories(directory))
             Directory.Delete(folder, recursive: true);
-        foreach (var file in Directory.GetFiles(dir))
+        foreach (var file in Directory.GetFiles(directory))
             File.Delete(file);
     }
 

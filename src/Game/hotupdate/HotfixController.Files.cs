@@ -2,8 +2,8 @@
 public partial class HotfixController
 {
     // Keyed by the version's folder and the file's path.
-    private readonly Dictionary<string, VO_hotfixDescFileInfo> _packageFileInfoDic = [];
-    private readonly Dictionary<string, VO_hotfixDescFileInfo> _patchFileInfoDic = [];
+    private readonly Dictionary<string, VO_hotfixDescFileInfo> _packageFiles = [];
+    private readonly Dictionary<string, VO_hotfixDescFileInfo> _patchFiles = [];
 
     /// <summary>The files that the publisher has signed, by version.</summary>
     internal readonly Dictionary<string, SignedList> signedLists = [];
@@ -36,7 +36,7 @@ public partial class HotfixController
     public int GetPatchSizeByPath(string key) => Find(key).size;
 
     public ulong GetPatchDownloadSize(bool countPatch, bool countPackage) =>
-        (countPatch ? Sum(toDownloadPatchList, _patchFileInfoDic) : 0) + (countPackage ? Sum(toDownloadPackageList, _packageFileInfoDic) : 0);
+        (countPatch ? Sum(toDownloadPatchList, _patchFiles) : 0) + (countPackage ? Sum(toDownloadPackageList, _packageFiles) : 0);
 
     /// <summary>Lists the files that are missing, or differ from a description.</summary>
     public void CompareFileList(VO_hotfixDesc? patchDesc, VO_hotfixDesc? packageDesc)
@@ -44,13 +44,13 @@ public partial class HotfixController
         toDownloadPatchList.Clear();
         toDownloadPackageList.Clear();
         toDeleteList.Clear();
-        _patchFileInfoDic.Clear();
-        _packageFileInfoDic.Clear();
+        _patchFiles.Clear();
+        _packageFiles.Clear();
         WarnOfVersions(patchDesc, packageDesc);
         if (packageDesc is not null)
             FindStaleFiles(patchDesc, packageDesc);
         foreach (var file in patchDesc?.files.Values.Where(file => file.crc != 0 && !IsHere(file.path, file.size, file.crc)) ?? [])
-            Schedule(_setting.serverPatchVersion, file, toDownloadPatchList, _patchFileInfoDic);
+            Schedule(_setting.serverPatchVersion, file, toDownloadPatchList, _patchFiles);
         if (packageDesc is not null)
             SchedulePacks(patchDesc, packageDesc);
         ClearLeftovers();
@@ -62,7 +62,7 @@ public partial class HotfixController
     /// <exception cref="InvalidDataException">A file isn't what the publisher has signed, or is no pack.</exception>
     public void InstallPacks()
     {
-        var keys = _packageFileInfoDic.Keys.Concat(_patchFileInfoDic.Keys).ToArray();
+        var keys = _packageFiles.Keys.Concat(_patchFiles.Keys).ToArray();
         if (PublisherSignature.IsKnown && Array.Find(keys, key => !IsSigned(key)) is { } forged)
             throw new InvalidDataException($"'{forged}' isn't what the publisher has signed.");
         var written = _install.Add(keys.Select(key => _setting.tempDownloadPath_l + key), toDeleteList.Select(NameOf), _setting.tempDownloadPath_l + "Unpacked");
@@ -109,7 +109,7 @@ public partial class HotfixController
     private static ulong Sum(List<string> keys, Dictionary<string, VO_hotfixDescFileInfo> files) =>
         (ulong)keys.Sum(key => (long)files.GetValueOrDefault(key).size);
 
-    private VO_hotfixDescFileInfo Find(string key) => _patchFileInfoDic.TryGetValue(key, out var file) ? file : _packageFileInfoDic.GetValueOrDefault(key);
+    private VO_hotfixDescFileInfo Find(string key) => _patchFiles.TryGetValue(key, out var file) ? file : _packageFiles.GetValueOrDefault(key);
 
     // Files that an interrupted update has downloaded are kept.
     private void Schedule(string version, VO_hotfixDescFileInfo file, List<string> keys, Dictionary<string, VO_hotfixDescFileInfo> files)
@@ -128,7 +128,7 @@ public partial class HotfixController
     private void ClearLeftovers()
     {
         var root = _setting.tempDownloadPath_l;
-        var arrived = _packageFileInfoDic.Keys.Except(toDownloadPackageList).Concat(_patchFileInfoDic.Keys.Except(toDownloadPatchList)).ToHashSet();
+        var arrived = _packageFiles.Keys.Except(toDownloadPackageList).Concat(_patchFiles.Keys.Except(toDownloadPatchList)).ToHashSet();
         foreach (var file in Directory.Exists(root) ? Directory.GetFiles(root, "*", SearchOption.AllDirectories) : [])
             if (!arrived.Contains(Path.GetRelativePath(root, file).Replace('\\', '/')))
                 File.Delete(file);
@@ -156,7 +156,7 @@ public partial class HotfixController
         foreach (var name in missing.Concat(package.compressedJabNames).Distinct().ToArray())
             Schedule(_setting.serverPackageVersion,
                 package.files.TryGetValue(name, out var pack) ? pack : throw new InvalidDataException($"packageDesc格式错误，找不到{name}的文件字典"),
-                toDownloadPackageList, _packageFileInfoDic);
+                toDownloadPackageList, _packageFiles);
     }
 
     private void WarnOfVersions(VO_hotfixDesc? patch, VO_hotfixDesc? package)

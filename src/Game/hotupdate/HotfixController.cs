@@ -11,7 +11,7 @@ public partial class HotfixController
 
     private readonly ContentInstall _install = new(Folders.Installed, HotfixSetting.Instance.localPatchPath_l, HotfixSetting.Instance.versionFilePath);
     private readonly HotfixSetting _setting = HotfixSetting.Instance;
-    private Component _mono = null!;
+    private Component _component = null!;
     private Action? _callback;
     private SceneObject? _loadingCameraGO;
     private bool _isInstalling;
@@ -41,7 +41,7 @@ public partial class HotfixController
     public void InitParams(Component component, Action? callback)
     {
         Instance = this;
-        (_mono, _callback, FileTool.isDownloadAbort) = (component, callback, false);
+        (_component, _callback, FileTool.isDownloadAbort) = (component, callback, false);
         Bundle.Damaged = LookForDamage;
         if (IsInstalled() && !HasServer)
         {
@@ -86,9 +86,9 @@ public partial class HotfixController
     }
 
     /// <summary>Tells the player that the disk is full or not writable, and deletes the update's downloads, since saves need the room.</summary>
-    public void TellOfDisk(string why)
+    public void TellOfDisk(string reason)
     {
-        Log.Error($"The content can't be installed into {Folders.Persistent}: {why}");
+        Log.Error($"The content can't be installed into {Folders.Persistent}: {reason}");
         DiscardDownloads();
         var (otherwise, then) = CanGoWithout ? ("goWithout", (Action)Finish) : ("quit", GameLoop.Quit);
         tipsView!.Tips($"{OriginTexts.Find("installFailed")}\n{Folders.Persistent}", OriginTexts.Find("tryAgain") ?? "", OriginTexts.Find(otherwise) ?? "", Execute, then, false);
@@ -110,9 +110,9 @@ public partial class HotfixController
     }
 
     /// <summary>Rejects the update, tells the player, and starts the game with the installed content.</summary>
-    public void Refuse(string why)
+    public void Refuse(string reason)
     {
-        Log.Error("The update was refused: " + why);
+        Log.Error("The update was refused: " + reason);
         hotfixThread.StopDownload();
         tipsView!.OnlyConformTips(OriginTexts.Find("updateRefused") ?? "", Text(UpdateText.Confirm), Finish);
     }
@@ -132,7 +132,7 @@ public partial class HotfixController
         }
     }
 
-    public void RoutineReg(IEnumerator routine) => _mono.StartRoutine(routine);
+    public void RoutineReg(IEnumerator routine) => _component.StartRoutine(routine);
 
     // A game server may need the newer version.
     private bool CanGoWithout => !GameSetting.Instance.hasServer && IsInstalled();
@@ -200,11 +200,11 @@ public partial class HotfixController
     /// <summary>Both views are loaded from the installed content, through a temporary bus.</summary>
     private void OpenViews()
     {
-        _loadingCameraGO = _mono.Owner.Find("loadingCamera");
+        _loadingCameraGO = _component.Owner.Find("loadingCamera");
         _loadingCameraGO?.SetActive(true);
         resManager = new ResManager();
         CBus.Instance.RegManager("ResManager", resManager, Enum_System.OperationType.Destroy);
-        var canvas = _mono.Owner.Find("loadingCanvas");
+        var canvas = _component.Owner.Find("loadingCanvas");
         hotfixView = Open("OriginPack/UI/Loading/Downloading", canvas).Get<HotfixView>();
         tipsView = Open("OriginPack/UI/Tips/OriginTips", canvas).Get<TipsView>();
         tipsView!.OpenTips(false);

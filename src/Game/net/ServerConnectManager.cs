@@ -20,12 +20,12 @@ public partial class ServerConnectManager : ManagerBase
     private readonly List<ProtocolBase> _unanswered = [];
     private readonly CBus _cBus = CBus.Instance;
 
-    private ProtocolBase? _currProtocol;
+    private ProtocolBase? _currentProtocol;
     private ProtocolBase? _repeatProtocol;
     private WebRequest? _currentRequest;
-    private float _currRequestTime;
+    private float _attemptStart;
     private bool _isOpenWaiting;
-    private double _rty;
+    private double _lastRequestTime;
 
     /// <summary>Seconds after which the player sees that the game is waiting for an answer.</summary>
     public float timeDelta = 0.5f;
@@ -68,7 +68,7 @@ public partial class ServerConnectManager : ManagerBase
     /// <param name="isFail">Keeps it for <see cref="RepeatSpecialProtocol"/> instead.</param>
     public void Add(ScriptTable protocol, bool isFail)
     {
-        var before = _rty;
+        var before = _lastRequestTime;
         var api = Read(protocol);
         if (isFail)
             (api.rty, _repeatProtocol) = (before, api);
@@ -94,7 +94,7 @@ public partial class ServerConnectManager : ManagerBase
 
     public void Reconnect()
     {
-        if (_currProtocol is { } protocol)
+        if (_currentProtocol is { } protocol)
             Send(protocol);
     }
 
@@ -113,7 +113,7 @@ public partial class ServerConnectManager : ManagerBase
         api.SetParams(ServerUtil.NewParams(protocol.Get<ScriptTable>("params")));
         api.SetCallback(protocol.Get<ScriptFunction>("cb"));
         api.url = $"{GameSetting.Instance.serverAdress}:{GameSetting.Instance.serverPort}/api/";
-        api.rty = _rty = TimeTool.UnixMillisecondsTimeStamp() - ServerUtil.TimeOffset * 1000.0;
+        api.rty = _lastRequestTime = TimeTool.UnixMillisecondsTimeStamp() - ServerUtil.TimeOffset * 1000.0;
         return api;
     }
 
@@ -123,7 +123,7 @@ public partial class ServerConnectManager : ManagerBase
             return;
         if (_currentRequest is null && _protocolWaitQueue.Count > 0)
             SendNext();
-        if (!_isOpenWaiting || (float)Clock.RealNow - _currRequestTime < timeDelta)
+        if (!_isOpenWaiting || (float)Clock.RealNow - _attemptStart < timeDelta)
             return;
         _isOpenWaiting = false;
         UI?.Open(WaitingPanel);
@@ -131,8 +131,8 @@ public partial class ServerConnectManager : ManagerBase
 
     private void SendNext()
     {
-        _currProtocol = _protocolWaitQueue.Dequeue();
-        Send(_currProtocol);
+        _currentProtocol = _protocolWaitQueue.Dequeue();
+        Send(_currentProtocol);
     }
 
     private void Send(ProtocolBase protocol)

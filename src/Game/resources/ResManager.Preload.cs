@@ -27,7 +27,7 @@ public partial class ResManager
     {
         var loads = new List<AssetLoading>();
         foreach (var path in _preloadHandler!.GetResList().Distinct())
-            loads.AddRange((_resloader as ResLoaderBundle)?.LoadAhead(path, PreloadKey) ?? []);
+            loads.AddRange((_loader as ResLoaderBundle)?.LoadAhead(path, PreloadKey) ?? []);
         foreach (var load in loads)
             yield return load;
     }

@@ -70,7 +70,7 @@ public partial class InternalTrainManager
     }
 
     /// <summary>Begins a journey: the road, the coaches on it, and the ram in front.</summary>
-    public void InitBasicEnv(int[] skinIds, ScriptTable? strike, ScriptTable path, int pathIndex, float remainDis)
+    public void InitBasicEnv(int[] skinIds, ScriptTable? strike, ScriptTable path, int pathIndex, float remainingDistance)
     {
         try
         {
@@ -81,7 +81,7 @@ public partial class InternalTrainManager
                 _pathInfos.Add(piece);
                 RoadCtrl.GetSpline(piece.name);
             }
-            InnerTrainCtrl.LoadTrainsBasic(skinIds, remainDis, pathIndex);
+            InnerTrainCtrl.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
             if (strike?.Get<string>("u_bid") is { Length: > 0 } uid)
                 InnerTrainCtrl.LoadStrikeBasic(int.Parse(strike.Get<string>("id")!), uid);
             InnerPathIndex = pathIndex;
@@ -116,12 +116,12 @@ public partial class InternalTrainManager
             DisplayPathIndex = train.PathIndex;
     }
 
-    private void ChangePiece(SplineFollower controller, int way)
+    private void ChangePiece(SplineFollower controller, int step)
     {
         var train = InnerTrainCtrl.GetTrainByController(controller);
-        train.PathIndex += way;
+        train.PathIndex += step;
         // The road changes when the whole train has left the piece.
-        if (train == (way > 0 ? InnerTrainCtrl.LastTrain : InnerTrainCtrl.FirstTrain))
+        if (train == (step > 0 ? InnerTrainCtrl.LastTrain : InnerTrainCtrl.FirstTrain))
             InnerPathIndex = train.PathIndex;
     }
 }

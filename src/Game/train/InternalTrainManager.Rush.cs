@@ -49,17 +49,17 @@ public partial class InternalTrainManager
         if (!Alive(PostProcessVol) || !isSpeed)
             return;
         if (_count++ == 0)
-            BeginLook();
+            StoreBaseValues();
         _changeTime += (float)_chromatismIntensity / _viewTime;
         if (trainConfigCa!.isOpenChromatism)
         {
             PostProcessVol.isEnableLD = true;
-            ShowColours(_cIntensityValue < _chromatismIntensity ? _cIntensityValue + _chromatismTime / _viewTime : _chromatismIntensity);
+            SetChromaticAberration(_cIntensityValue < _chromatismIntensity ? _cIntensityValue + _chromatismTime / _viewTime : _chromatismIntensity);
         }
         if (trainConfigCa.isOpenLens)
-            ShowLens(BulgeNow());
+            SetLensDistortion(NextLensDistortion());
         if (trainConfigCa.isOpenViewField)
-            ShowField(_isRushView ? WidthNow() : _viewFieldBase);
+            SetFieldOfView(_isRushView ? NextFieldOfView() : _viewFieldBase);
         if (_changeTime >= _chromatismTime && _changeTime >= _chromatismTime1 + _chromatismTime2 && _cIntensityValue >= _chromatismIntensity
             && _lIntensityValue <= _lensIntensity2 && _viewFielValue >= _viewField2)
             (isSpeed, _count) = (false, 0);
@@ -73,20 +73,20 @@ public partial class InternalTrainManager
             return;
         _changeTime += (float)_chromatismIntensity / _viewTime;
         if (trainConfigCa!.isOpenChromatism)
-            ShowColours(_cIntensityValue > _chromatismIntensityBase ? _cIntensityValue - _chromatismTime / _viewTime : _chromatismIntensityBase);
+            SetChromaticAberration(_cIntensityValue > _chromatismIntensityBase ? _cIntensityValue - _chromatismTime / _viewTime : _chromatismIntensityBase);
         if (trainConfigCa.isOpenLens)
-            ShowLens(_changeTime <= _chromatismTime ? Math.Min(_lIntensityValue - _lensIntensity2 / _viewTime / _chromatismTime, 0) : 0);
+            SetLensDistortion(_changeTime <= _chromatismTime ? Math.Min(_lIntensityValue - _lensIntensity2 / _viewTime / _chromatismTime, 0) : 0);
         if (trainConfigCa.isOpenViewField)
-            ShowField(_isRushView ? Towards(_viewFielValue, _viewField2, _viewFieldBase, _chromatismTime) : _viewFieldBase);
+            SetFieldOfView(_isRushView ? Towards(_viewFielValue, _viewField2, _viewFieldBase, _chromatismTime) : _viewFieldBase);
         if (_changeTime >= _chromatismTime && _cIntensityValue <= _chromatismIntensityBase && _lIntensityValue <= 0)
-            EndLook();
+            ResetRushEffects();
     }
 
-    internal void StirUp() => (isSpeed, isReduce, _count) = (true, false, 0);
+    internal void StartRushEffects() => (isSpeed, isReduce, _count) = (true, false, 0);
 
-    internal void CalmDown() => (isSpeed, isReduce, _changeTime) = (false, true, 0);
+    internal void FadeRushEffects() => (isSpeed, isReduce, _changeTime) = (false, true, 0);
 
-    private void BeginLook()
+    private void StoreBaseValues()
     {
         _chromatismIntensityBase = trainConfigCa!.chromatismInit;
         _lensIntensityBase = PostProcessVol!.LensDistortion.intensity;
@@ -96,20 +96,20 @@ public partial class InternalTrainManager
         (_cIntensityValue, _lIntensityValue, _viewFielValue) = (_chromatismIntensityBase, _lensIntensityBase, _viewFieldBase);
     }
 
-    private void EndLook()
+    private void ResetRushEffects()
     {
-        ShowColours(_chromatismIntensityBase);
-        ShowLens(0);
-        ShowField(_viewFieldBase);
+        SetChromaticAberration(_chromatismIntensityBase);
+        SetLensDistortion(0);
+        SetFieldOfView(_viewFieldBase);
         PostProcessVol!.isEnableLD = false;
         (_changeTime, isSpeed, isReduce) = (0, false, false);
     }
 
-    private double BulgeNow() => _changeTime <= _chromatismTime1 ? Math.Min(_lIntensityValue + _lensIntensity1 / _viewTime / _chromatismTime1, _lensIntensity1)
+    private double NextLensDistortion() => _changeTime <= _chromatismTime1 ? Math.Min(_lIntensityValue + _lensIntensity1 / _viewTime / _chromatismTime1, _lensIntensity1)
         : _changeTime <= _chromatismTime1 + _chromatismTime2 ? Math.Max(_lIntensityValue - (_lensIntensity1 - _lensIntensity2) / _viewTime / _chromatismTime2, _lensIntensity2)
         : _lensIntensity2;
 
-    private double WidthNow() => _changeTime <= _viewFieldTime1 ? Towards(_viewFielValue, _viewFieldBase, _viewField1, _viewFieldTime1)
+    private double NextFieldOfView() => _changeTime <= _viewFieldTime1 ? Towards(_viewFielValue, _viewFieldBase, _viewField1, _viewFieldTime1)
         : _changeTime <= _viewFieldTime1 + _viewFieldTime2 ? Towards(_viewFielValue, _viewField1, _viewField2, _viewFieldTime2)
         : _viewField2;
 
@@ -120,11 +120,11 @@ public partial class InternalTrainManager
         return from < to ? Math.Min(now, to) : from > to ? Math.Max(now, to) : now;
     }
 
-    private void ShowColours(double value) => PostProcessVol!.ChromaticAberration.intensity = (float)(_cIntensityValue = value);
+    private void SetChromaticAberration(double value) => PostProcessVol!.ChromaticAberration.intensity = (float)(_cIntensityValue = value);
 
-    private void ShowLens(double value) => PostProcessVol!.LensDistortion.intensity = (float)(_lIntensityValue = value);
+    private void SetLensDistortion(double value) => PostProcessVol!.LensDistortion.intensity = (float)(_lIntensityValue = value);
 
-    private void ShowField(double value)
+    private void SetFieldOfView(double value)
     {
         _viewFielValue = value;
         if (Alive(MainCamera))

@@ -48,20 +48,20 @@ public partial class InternalTrainManager
     public float GetAccerlationRatio() => InnerTrainCtrl.AccelerationRatio;
 
     /// <summary>The callback is called when the state begins.</summary>
-    public void ChangeState(TrainState state, ScriptFunction? cb)
+    public void ChangeState(TrainState state, ScriptFunction? callback)
     {
-        if (cb is not null)
-            InnerTrainCtrl.StateCtrl.SetData(state.ToString(), cb);
+        if (callback is not null)
+            InnerTrainCtrl.StateCtrl.SetData(state.ToString(), callback);
         InnerTrainCtrl.StateCtrl.ChangeState(state, false);
     }
 
     /// <summary>Restores the train's position, speeds and state.</summary>
-    public void ChangeBasicState(TrainState state, int pathIndex, float remainDis, float currSpeed, float targetSpeed)
+    public void ChangeBasicState(TrainState state, int pathIndex, float remainingDistance, float currentSpeed, float targetSpeed)
     {
         InnerPathIndex = pathIndex;
-        InnerTrainCtrl.CurrSpeed = currSpeed / SpeedRatio;
+        InnerTrainCtrl.CurrSpeed = currentSpeed / SpeedRatio;
         InnerTrainCtrl.TargetSpeed = targetSpeed / SpeedRatio;
-        InnerTrainCtrl.SetTrainInfo(pathIndex, remainDis);
+        InnerTrainCtrl.SetTrainInfo(pathIndex, remainingDistance);
         InnerTrainCtrl.StateCtrl.ChangeState(state, false);
     }
 
@@ -71,7 +71,7 @@ public partial class InternalTrainManager
         InnerTrainCtrl.StateCtrl.ChangeState(TrainState.AddSpeed, false);
     }
 
-    public void Rush(float currSpeed, float targetSpeed, float rushTime, bool isRushView, float fieldView)
+    public void Rush(float currentSpeed, float targetSpeed, float rushTime, bool isRushView, float fieldView)
     {
         InnerTrainCtrl.StateCtrl.SetData("rushTime", rushTime);
         InnerTrainCtrl.StateCtrl.SetData("passTime", rushTime);
@@ -80,9 +80,9 @@ public partial class InternalTrainManager
         InnerTrainCtrl.StateCtrl.ChangeState(TrainState.Rush, false);
     }
 
-    public void SetData(Dictionary<string, object> param)
+    public void SetData(Dictionary<string, object> data)
     {
-        foreach (var (key, value) in param)
+        foreach (var (key, value) in data)
             InnerTrainCtrl.StateCtrl.SetData(key, value);
     }
 

@@ -26,39 +26,40 @@ public partial class InternalTrainManager
     public SceneObject? GoSpeedHide { get; private set; }
 
     /// <summary>Takes over the map's camera and its effects for the train.</summary>
-    public void InitBase(SceneObject? go_brakeEffect, SceneObject? goSpeedEffect, SceneObject? goSpeedHide, SceneObject tranCamera, SceneObject? goCar, SceneObject? goLightingEffect)
+    public void InitBase(
+        SceneObject? brakeEffect, SceneObject? speedEffect, SceneObject? hiddenAtSpeed, SceneObject cameraRig, SceneObject? car, SceneObject? lightingEffect)
     {
-        GoBrakeEffect = go_brakeEffect;
-        GoSpeedEffect = goSpeedEffect;
-        GoSpeedHide = goSpeedHide;
-        GoLightingEffect = goLightingEffect;
-        TranCamera = tranCamera;
-        tranCamera.SetActive(true);
-        FreeCamera = tranCamera.Get<FreeCamera>();
-        MainCamera = tranCamera.GetBelow<Camera>(includeInactive: true);
+        GoBrakeEffect = brakeEffect;
+        GoSpeedEffect = speedEffect;
+        GoSpeedHide = hiddenAtSpeed;
+        GoLightingEffect = lightingEffect;
+        TranCamera = cameraRig;
+        cameraRig.SetActive(true);
+        FreeCamera = cameraRig.Get<FreeCamera>();
+        MainCamera = cameraRig.GetBelow<Camera>(includeInactive: true);
         MainCameraTransform = MainCamera?.Owner;
         PostProcessVol = MainCameraTransform?.Get<KXUBer>();
     }
 
-    public void SetSpeedEffect(bool sta)
+    public void SetSpeedEffect(bool isActive)
     {
-        if (!Alive(GoSpeedEffect) || GoSpeedEffect.ActiveSelf == sta)
+        if (!Alive(GoSpeedEffect) || GoSpeedEffect.ActiveSelf == isActive)
             return;
-        GoSpeedEffect.SetActive(sta);
+        GoSpeedEffect.SetActive(isActive);
         if (Alive(GoSpeedHide))
-            GoSpeedHide.SetActive(!sta);
+            GoSpeedHide.SetActive(!isActive);
     }
 
-    public void SetLightingEffect(bool sta)
+    public void SetLightingEffect(bool isActive)
     {
         if (Alive(GoLightingEffect))
-            GoLightingEffect.SetActive(sta);
+            GoLightingEffect.SetActive(isActive);
     }
 
-    public void SetBrakeEffect(bool sta)
+    public void SetBrakeEffect(bool isActive)
     {
         if (Alive(GoBrakeEffect))
-            GoBrakeEffect.SetActive(sta);
+            GoBrakeEffect.SetActive(isActive);
     }
 
     public void SetSpotLightActive(bool isActive)

@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>The train's journey: it owns the trains, the road and what waits beside it, and runs them step by step.</summary>
 public partial class InternalTrainManager : Component
 {
-    private bool _isAddUpdate;
+    private bool _isRegistered;
 
     /// <summary>The player's train.</summary>
     public InnerTrainCtrl InnerTrainCtrl { get; private set; } = null!;
@@ -76,9 +76,9 @@ public partial class InternalTrainManager : Component
     /// <summary>Ends the journey; the next one begins with a new road.</summary>
     public void TravelOver()
     {
-        if (_isAddUpdate)
+        if (_isRegistered)
             OEF.Instance.Remove(this);
-        _isAddUpdate = false;
+        _isRegistered = false;
         _pathInfos.Clear();
         _innerPathIndex = -1;
         if (!IsStarted)
@@ -115,16 +115,16 @@ public partial class InternalTrainManager : Component
             PoolCtrl.Destroy();
             TrailerTrainCtrl.Destroy();
         }
-        _isAddUpdate = false;
+        _isRegistered = false;
         OEF.Instance.Remove(this);
     }
 
     private void Run()
     {
-        if (_isAddUpdate)
+        if (_isRegistered)
             return;
         OEF.Instance.Add(this, InnerUpdate);
-        _isAddUpdate = true;
+        _isRegistered = true;
     }
 
     private void InnerUpdate()

@@ -46,7 +46,7 @@ public partial class TrainManager
 
     public void SetProfileIsBloom(bool isBloom) => Journey.SetProfileIsBloom(isBloom);
 
-    public void SetLightingEffect(bool isSta) => Journey.SetLightingEffect(isSta);
+    public void SetLightingEffect(bool isActive) => Journey.SetLightingEffect(isActive);
 
     public void SetCameraAngle(float yaw, float pitch) => Journey.FreeCamera?.SetCameraAngle(yaw, pitch);
 

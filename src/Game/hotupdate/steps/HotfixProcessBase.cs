@@ -16,8 +16,8 @@ public class HotfixProcessBase : ProcessBase
     protected void Tell(UpdateText text, Action then) => _hotfixController.tipsView!.OnlyConformTips(Text(text), Text(UpdateText.Confirm), then);
 
     /// <summary>Reports that no server answers: the player may retry, or play with the installed version.</summary>
-    protected void TellOfSilence(Action askAgain) => _hotfixController.tipsView!.Tips(
-        Text(UpdateText.NoAnswer), Text(UpdateText.Confirm), Text(UpdateText.Cancel), askAgain, () => ChangeState(-1), false);
+    protected void TellOfSilence(Action retry) => _hotfixController.tipsView!.Tips(
+        Text(UpdateText.NoAnswer), Text(UpdateText.Confirm), Text(UpdateText.Cancel), retry, () => ChangeState(-1), false);
 
     /// <summary>Stores the three versions for the next start.</summary>
     protected void WriteVersions(string patch, string package, string downloading)

@@ -20,12 +20,12 @@ public static class MultiThreadAndContinueDowload
     private static string _localPath = "";
     private static int _index;
     private static int _running;
-    private static long _currentDowloadedSize;
+    private static long _downloadedSize;
 
     public static int threadMaxCount = 5;
     public static long totalSize;
 
-    public static long currentDowloadedSize => Interlocked.Read(ref _currentDowloadedSize);
+    public static long currentDowloadedSize => Interlocked.Read(ref _downloadedSize);
 
     /// <summary>All threads have ended.</summary>
     public static bool isDownloadFinish { get; private set; }
@@ -37,7 +37,7 @@ public static class MultiThreadAndContinueDowload
         _remoteURL = remoteURL + "/";
         _localPath = localPath + "/";
         _index = 0;
-        _currentDowloadedSize = 0;
+        _downloadedSize = 0;
         totalSize = 0;
         isDownloadFinish = false;
         _stopping = new();
@@ -86,11 +86,11 @@ public static class MultiThreadAndContinueDowload
         totalSize += size;
         var file = _localPath + path;
         var here = File.Exists(file) ? new FileInfo(file).Length : 0;
-        _currentDowloadedSize += here;
+        _downloadedSize += here;
         if (here > 0 && GetMD5Value(file) == digest)
             return;
         if (here >= size)
-            (_currentDowloadedSize, here) = (_currentDowloadedSize - here, 0);
+            (_downloadedSize, here) = (_downloadedSize - here, 0);
         _downloadList.Add(new(path, here));
     }
 
@@ -135,7 +135,7 @@ public static class MultiThreadAndContinueDowload
             if (count == 0)
                 return;
             target.Write(buffer, 0, count);
-            Interlocked.Add(ref _currentDowloadedSize, count);
+            Interlocked.Add(ref _downloadedSize, count);
         }
     }
 }

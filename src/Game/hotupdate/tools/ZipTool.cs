@@ -42,10 +42,10 @@ public static class ZipTool
         }
     }
 
-    public static void UnZip(string zipPath, string writePath, string? password, Action? callBack = null, Progress? getProgressFunc = null)
+    public static void UnZip(string zipPath, string writePath, string? password, Action? callback = null, Progress? onProgress = null)
     {
-        for (var steps = Unpack(zipPath, writePath, password, null, getProgressFunc); steps.MoveNext();) { }
-        callBack?.Invoke();
+        for (var steps = Unpack(zipPath, writePath, password, null, onProgress); steps.MoveNext();) { }
+        callback?.Invoke();
     }
 
     /// <summary>The number of entries.</summary>
@@ -57,11 +57,11 @@ public static class ZipTool
 
     /// <summary>Unpacks one entry per frame; a failure is reported, and the next entries follow.</summary>
     public static IEnumerator UnZipByRoutine(
-        string zipPath, string writePath, string? password, Action? callBack = null, Action? failCallback = null, Progress? getProgressFunc = null)
+        string zipPath, string writePath, string? password, Action? callback = null, Action? failCallback = null, Progress? onProgress = null)
     {
-        for (var steps = Unpack(zipPath, writePath, password, failCallback ?? (() => { }), getProgressFunc); steps.MoveNext();)
+        for (var steps = Unpack(zipPath, writePath, password, failCallback ?? (() => { }), onProgress); steps.MoveNext();)
             yield return null;
-        callBack?.Invoke();
+        callback?.Invoke();
         yield return null;
     }
 

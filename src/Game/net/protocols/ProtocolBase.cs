@@ -33,7 +33,7 @@ public class ProtocolBase(ProtocolCA ca) : Product(ca)
         (_callbackAction, _luaCallBackAction) = (null, null);
     }
 
-    public static string JoinToString<T>(List<T> list, string jionStr) => string.Join(jionStr, list);
+    public static string JoinToString<T>(List<T> list, string separator) => string.Join(separator, list);
 
     protected static KeyValuePair<string, string> Field(string name, string value) => new(name, value);
 }

@@ -40,9 +40,9 @@ public class ProtocolFactory : FactoryBase
             SetData(new FactoryData());
     }
 
-    public void RegisterPotocol(Type T, ProtocolType protocolType, string api)
+    public void RegisterPotocol(Type type, ProtocolType protocolType, string api)
     {
-        RegMod(protocolType.ToString(), T, typeof(ProtocolCA));
+        RegMod(protocolType.ToString(), type, typeof(ProtocolCA));
         KeepRecord(_factoryId + (int)protocolType, protocolType.ToString(), new ProtocolCA { api = api });
     }
 

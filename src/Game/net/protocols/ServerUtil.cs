@@ -24,31 +24,31 @@ public static class ServerUtil
 
     /// <summary>Adds the time, a check value and the signature to the parameters, and returns them as a form.</summary>
     public static IEnumerable<KeyValuePair<string, string>> GetData(
-        SortedDictionary<string, object> paramDic, string pid, string platform, double rty, string methodName)
+        SortedDictionary<string, object> parameters, string playerId, string platform, double firstAttempt, string methodName)
     {
         var timestamp = TimeTool.UnixTimeStamp() - TimeOffset;
-        paramDic["timestamp"] = timestamp;
-        paramDic["rty"] = rty.ToString("G15", CultureInfo.InvariantCulture);
-        paramDic["arg"] = Arg(timestamp);
+        parameters["timestamp"] = timestamp;
+        parameters["rty"] = firstAttempt.ToString("G15", CultureInfo.InvariantCulture);
+        parameters["arg"] = Arg(timestamp);
         if (methodName != "")
-            paramDic["method"] = methodName;
-        paramDic["pid"] = pid;
-        paramDic["platform"] = platform;
-        paramDic["subarea"] = "1";
-        paramDic["version"] = "1.0.0";
-        paramDic.Remove("sig");
-        paramDic["sig"] = Signature(paramDic);
-        return BuildFormFromDic(paramDic);
+            parameters["method"] = methodName;
+        parameters["pid"] = playerId;
+        parameters["platform"] = platform;
+        parameters["subarea"] = "1";
+        parameters["version"] = "1.0.0";
+        parameters.Remove("sig");
+        parameters["sig"] = Signature(parameters);
+        return BuildFormFromDic(parameters);
     }
 
     public static string Arg(int timestamp) => HashTool.CreateMD5(timestamp + argSalt)[..ArgLength].ToLowerInvariant();
 
-    public static string Signature(SortedDictionary<string, object> paramDic) =>
-        HashTool.CreateMD5(string.Join('&', paramDic.Select(entry => $"{entry.Key}={Text(entry.Value)}")) + sigSalt).ToLowerInvariant();
+    public static string Signature(SortedDictionary<string, object> parameters) =>
+        HashTool.CreateMD5(string.Join('&', parameters.Select(entry => $"{entry.Key}={Text(entry.Value)}")) + sigSalt).ToLowerInvariant();
 
     /// <summary>Only texts and whole numbers can be sent.</summary>
-    public static List<KeyValuePair<string, string>> BuildFormFromDic(SortedDictionary<string, object> paramDic) =>
-        [.. paramDic.Select(entry => new KeyValuePair<string, string>(entry.Key, entry.Value switch
+    public static List<KeyValuePair<string, string>> BuildFormFromDic(SortedDictionary<string, object> parameters) =>
+        [.. parameters.Select(entry => new KeyValuePair<string, string>(entry.Key, entry.Value switch
         {
             string or int => Text(entry.Value),
             long number => Text(unchecked((int)number)),

@@ -65,10 +65,10 @@ public partial class ChannelCallbackListener : Component
         return new() { status = 0, uid = user["uid"]!.ToString(), username = user["username"]!.ToString(), accessToken = user["access_token"]!.ToString() };
     }
 
-    private static Reply Of(string handler, string? success, Action<ChannelCallbackListener, int, string>? act = null) =>
-        new(success is null ? null : $"{handler}Success  {success}", handler + "Error  code: {code} message: +{data}", act);
+    private static Reply Of(string handler, string? success, Action<ChannelCallbackListener, int, string>? action = null) =>
+        new(success is null ? null : $"{handler}Success  {success}", handler + "Error  code: {code} message: +{data}", action);
 
-    private static Reply Always(string text, Action<ChannelCallbackListener, int, string>? act = null) => new(text, text, act);
+    private static Reply Always(string text, Action<ChannelCallbackListener, int, string>? action = null) => new(text, text, action);
 
     private static void Show(string note, int code, string data) => ChannelSdkInterface.showToast(Part().Replace(note, part => part.Groups[1].Value switch
     {

@@ -20,7 +20,7 @@ public static class ChannelSdkInterface
     public static void showAgreementWithLicence() => callSdkApi("showAgreementWithLicence");
     public static void startHeartbeat() => callSdkApi("start");
     public static void stopHeartbeat() => callSdkApi("stop");
-    public static void getUserInfo(string accesskey) => callSdkApi("getUserInfo");
+    public static void getUserInfo(string accessKey) => callSdkApi("getUserInfo");
     public static void accountProtect() => callSdkApi("accountProtect");
     public static void showToast(string content) => callSdkApi("showToast", content);
     public static void createRole(string role_name, string role_id) => callSdkApi("createRole", role_id, role_name);

@@ -6,8 +6,8 @@ public class GameSdkComponentMgr : Component, ISdkCallback
 {
     private static GameSdkComponentMgr? _instance;
 
-    private ScriptFunction? _lfLogin;
-    private ScriptFunction? _lfAccountUnregister;
+    private ScriptFunction? _onLogin;
+    private ScriptFunction? _onAccountUnregister;
 
     /// <summary>Called when the player has answered the system's request for permissions.</summary>
     public Action? IosAuthAction;
@@ -45,9 +45,9 @@ public class GameSdkComponentMgr : Component, ISdkCallback
         GameSdkMgr.Inst.InitChannelSdk();
     }
 
-    public void ChannelLogin(ScriptFunction lf)
+    public void ChannelLogin(ScriptFunction callback)
     {
-        _lfLogin = lf;
+        _onLogin = callback;
         SdkHelper.ChannelLogin();
     }
 
@@ -57,9 +57,9 @@ public class GameSdkComponentMgr : Component, ISdkCallback
         SdkHelper.NotifyZone(new() { roleId = role["roleId"]?.ToString() ?? "", roleName = role["roleName"]?.ToString() ?? "" });
     }
 
-    public void AccountUnregister(ScriptFunction cb, string jsonStr)
+    public void AccountUnregister(ScriptFunction callback, string jsonStr)
     {
-        _lfAccountUnregister = cb;
+        _onAccountUnregister = callback;
         SdkHelper.AccountUnregister(jsonStr);
     }
 
@@ -90,9 +90,9 @@ public class GameSdkComponentMgr : Component, ISdkCallback
 
     public void OnInit(InitCallbackInfo info) { }
 
-    public void OnLogin(LoginCallbackInfo info) => _lfLogin?.Call(JsonMapper.ToJson(info, true));
+    public void OnLogin(LoginCallbackInfo info) => _onLogin?.Call(JsonMapper.ToJson(info, true));
 
-    public void OnAccountUnregister(AccountUnregisterCallbackInfo info) => _lfAccountUnregister?.Call(JsonMapper.ToJson(info, true));
+    public void OnAccountUnregister(AccountUnregisterCallbackInfo info) => _onAccountUnregister?.Call(JsonMapper.ToJson(info, true));
 
     private static string Text(ScriptTable table, string key) => table.Get<string>(key) ?? "";
 }

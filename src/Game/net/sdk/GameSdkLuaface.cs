@@ -3,7 +3,7 @@ public static class GameSdkLuaface
 {
     private static GameSdkComponentMgr Bridge => GameSdkComponentMgr.Instance;
 
-    public static void Login(ScriptFunction lf) => Bridge.ChannelLogin(lf);
+    public static void Login(ScriptFunction callback) => Bridge.ChannelLogin(callback);
 
     public static void Logout() => SdkHelper.ChannelLogout();
 
@@ -13,7 +13,7 @@ public static class GameSdkLuaface
 
     public static int GetChannelType() => (int)Bridge.ChannelType;
 
-    public static void AccountUnregister(ScriptFunction cb, string jsonStr) => Bridge.AccountUnregister(cb, jsonStr);
+    public static void AccountUnregister(ScriptFunction callback, string jsonStr) => Bridge.AccountUnregister(callback, jsonStr);
 
     /// <summary>The channel's testers leave a file.</summary>
     public static bool IsChannelASelfTest() => File.Exists(Folders.Persistent + "/Patch/ChannelASelfTest.txt");

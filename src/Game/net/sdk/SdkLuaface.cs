@@ -18,10 +18,10 @@ public static class SdkLog
     public static bool isLog = true;
     public static string SdkLogTag = "SdkLog";
 
-    public static void i(string s)
+    public static void i(string message)
     {
         if (isLog)
-            Log.Info($"{SdkLogTag}: {s}");
+            Log.Info($"{SdkLogTag}: {message}");
     }
 }
 

@@ -19,10 +19,10 @@ public class FacesCamera : Component
             return;
         var (place, turn) = (camera.Position, camera.EulerAngles);
         var ahead = (Lane - place.z) / MathF.Cos(turn.y * MathF.PI / 180);
-        var rotation = Quaternion.Euler(Fall(place.y, ahead) - Fall(Height, Lane - Depth), turn.y, turn.z);
+        var rotation = Quaternion.Euler(AngleBelowHorizon(place.y, ahead) - AngleBelowHorizon(Height, Lane - Depth), turn.y, turn.z);
         Owner.LocalRotation = rotation;
         Owner.LocalPosition = place - rotation * new Vector3(place.x, Height, Depth);
     }
 
-    private static float Fall(float height, float distance) => MathF.Atan2(height, distance) * 180 / MathF.PI;
+    private static float AngleBelowHorizon(float height, float distance) => MathF.Atan2(height, distance) * 180 / MathF.PI;
 }

@@ -59,9 +59,9 @@ public class CameraManager : ManagerBase
     /// <summary>The camera's position without its shake.</summary>
     public Vector3 GetPosition() => _cameraPosition;
 
-    public void SetPosition(float tX, float tY, float tZ, bool isTween, float tweenTime)
+    public void SetPosition(float x, float y, float z, bool isTween, float tweenTime)
     {
-        var goal = new Vector3(tX, tY, tZ);
+        var goal = new Vector3(x, y, z);
         if (isTween)
             Tweens.Value(_cameraPosition, goal, tweenTime, MoveTo, this).SetEase(Ease.OutQuad);
         else
@@ -70,9 +70,9 @@ public class CameraManager : ManagerBase
 
     /// <summary>Rotates the camera. It keeps the rotation while <see cref="isSystemRotating"/> is set.</summary>
     /// <param name="rotationUpdate">Called with the camera's rotation relative to its original one.</param>
-    public void SetRotation(float tX, float tY, float tZ, bool isTween, float tweenTime, Action<float, float, float>? rotationUpdate, bool isInvokeComplete)
+    public void SetRotation(float x, float y, float z, bool isTween, float tweenTime, Action<float, float, float>? rotationUpdate, bool isInvokeComplete)
     {
-        var goal = new Vector3(tX, tY, tZ);
+        var goal = new Vector3(x, y, z);
         if (isTween)
         {
             var turn = Tweens.Value(_cameraAngle, goal, tweenTime, TurnTo, this).SetEase(Ease.OutQuad);

@@ -6,7 +6,7 @@ public class BloomEffect : ImageEffect
     private const int BoxUpPass = 2;
     private const int ApplyBloomPass = 3;
     private const int DebugBloomPass = 4;
-    private const int Lowest = 4;
+    private const int MinHeight = 4;
 
     private readonly Stack<Texture> _levels = [];
 
@@ -23,7 +23,7 @@ public class BloomEffect : ImageEffect
     {
         (width, height) = (width / 2, height / 2);
         yield return (width, height);
-        for (var i = 1; i < iterations && height >= Lowest; i++)
+        for (var i = 1; i < iterations && height >= MinHeight; i++)
         {
             (width, height) = (width / 2, height / 2);
             yield return (width, height);

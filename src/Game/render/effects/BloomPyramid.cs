@@ -3,7 +3,7 @@ namespace KxEffect;
 /// <summary>Renders bloom: bright areas are downsampled level by level, and blurred on the way back up.</summary>
 internal sealed class BloomPyramid
 {
-    private const int KMaxPyramidSize = 16;
+    private const int MaxLevels = 16;
     private const int Prefilter = 0;
     private const int Downsample = 2;
     private const int Upsample = 4;
@@ -17,7 +17,7 @@ internal sealed class BloomPyramid
         var ratio = Math.Clamp(anamorphicRatio, -1, 1);
         var (w, h) = ((int)(width / (2 + Math.Min(ratio, 0))), (int)(height / (2 - Math.Max(ratio, 0))));
         var steps = MathF.Log2(Math.Max(w, h)) + Math.Min(diffusion, 10) - 10;
-        return (w, h, Math.Clamp((int)MathF.Floor(steps), 1, KMaxPyramidSize), 0.5f + steps - MathF.Floor(steps));
+        return (w, h, Math.Clamp((int)MathF.Floor(steps), 1, MaxLevels), 0.5f + steps - MathF.Floor(steps));
     }
 
     /// <summary>Renders the bloom, and passes it to the final pass.</summary>

@@ -4,29 +4,29 @@ public class DepthTexureManager : Component
     private static readonly int DepthTexId = ShaderNames.IdOf("_DepthTex");
 
     private Camera? _camera;
-    private Texture? _cameraRenderTex;
-    private Texture? _depthTex;
+    private Texture? _cameraTexture;
+    private Texture? _depthTexture;
 
     /// <summary>The last one started.</summary>
     public static DepthTexureManager? Instance { get; private set; }
 
     /// <summary>The image before any effect.</summary>
-    public Texture? CameraRenderTex => _cameraRenderTex;
+    public Texture? CameraRenderTex => _cameraTexture;
 
     /// <summary>Recreates the render textures in another size.</summary>
-    public void Refresh(int w, int h)
+    public void Refresh(int width, int height)
     {
         Release();
-        SetTextureTemporary(w, h);
+        SetTextureTemporary(width, height);
     }
 
     public void SetTextureTemporary(int width, int height)
     {
-        _cameraRenderTex = new(width, height, name: "m_CameraRenderTex") { IsTarget = true };
-        _depthTex = new(width, height, name: "DepthTex") { IsTarget = true, IsDepth = true, IsNearest = true };
-        Graphics.Globals.Set(DepthTexId, _depthTex);
+        _cameraTexture = new(width, height, name: "m_CameraRenderTex") { IsTarget = true };
+        _depthTexture = new(width, height, name: "DepthTex") { IsTarget = true, IsDepth = true, IsNearest = true };
+        Graphics.Globals.Set(DepthTexId, _depthTexture);
         if (Alive(_camera))
-            (_camera.Draft, _camera.DepthMap) = (_cameraRenderTex, _depthTex);
+            (_camera.Draft, _camera.DepthMap) = (_cameraTexture, _depthTexture);
         else
             Log.Warning(PathOf(Owner) + "没有Camera组件");
     }
@@ -57,15 +57,15 @@ public class DepthTexureManager : Component
 
     private void Release()
     {
-        if (_depthTex is null)
+        if (_depthTexture is null)
             return;
         // Another camera's depth texture may have replaced it.
-        if (Graphics.Globals.GetTexture(DepthTexId) == _depthTex)
+        if (Graphics.Globals.GetTexture(DepthTexId) == _depthTexture)
             Graphics.Globals.Set(DepthTexId, (Texture?)null);
         if (Alive(_camera))
             (_camera.Draft, _camera.DepthMap) = (null, null);
-        _cameraRenderTex?.Unload();
-        _depthTex.Unload();
-        (_cameraRenderTex, _depthTex) = (null, null);
+        _cameraTexture?.Unload();
+        _depthTexture.Unload();
+        (_cameraTexture, _depthTexture) = (null, null);
     }
 }

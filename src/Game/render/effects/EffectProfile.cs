@@ -8,7 +8,7 @@ namespace KxEffect;
 /// </summary>
 internal static class EffectProfile
 {
-    private const string End = "Settings";
+    private const string Suffix = "Settings";
 
     private static readonly Dictionary<Type, (string Name, FieldInfo Field)[]> Known = [];
 
@@ -83,7 +83,8 @@ internal static class EffectProfile
     {
         if (!Known.TryGetValue(group, out var fields))
             // The curves over hue, saturation and luminance aren't part of a profile.
-            Known[group] = fields = [.. group.GetFields().Where(static field => !field.Name.Contains("Vs")).Select(field => ($"{group.Name[..^End.Length]}.{field.Name}", field))];
+            Known[group] = fields = [.. group.GetFields().Where(static field => !field.Name.Contains("Vs"))
+                .Select(field => ($"{group.Name[..^Suffix.Length]}.{field.Name}", field))];
         return fields;
     }
 }

@@ -3,7 +3,7 @@ namespace KxEffect;
 /// <summary>The lookup table (LUT) for colour grading. It is baked anew only when a setting has changed.</summary>
 internal sealed class GradingTable
 {
-    private const int KLut2DSize = 32;
+    private const int TableSize = 32;
     private const int CurveLength = 128;
 
     private readonly Material _baker = new("Hidden/Kx/Lut2DBaker");
@@ -16,7 +16,7 @@ internal sealed class GradingTable
     {
         SetValues(settings);
         if (!Alive(_table))
-            (_table, _baked) = (Graphics.GetTemporary(KLut2DSize * KLut2DSize, KLut2DSize), -1);
+            (_table, _baked) = (Graphics.GetTemporary(TableSize * TableSize, TableSize), -1);
         if (_baked != _baker.Values.Version)
             Graphics.Blit(_curves!, _table, _baker, 0);
         _baked = _baker.Values.Version;

@@ -4,7 +4,7 @@ namespace KxEffect;
 public class KXUBer : UberEffect
 {
     private const float AberrationScale = 0.05f;
-    private const float Widest = 160;
+    private const float MaxAngle = 160;
 
     private readonly BloomPyramid _pyramid = new();
     private readonly GradingTable _table = new();
@@ -65,7 +65,7 @@ public class KXUBer : UberEffect
 
     internal static (Vector4 Centre, Vector4 Amount) Distort(LensDistortionSettings lens)
     {
-        var angle = Math.Min(Widest, Math.Max(MathF.Abs(lens.intensity), 1) * 1.6f) * MathF.PI / 180;
+        var angle = Math.Min(MaxAngle, Math.Max(MathF.Abs(lens.intensity), 1) * 1.6f) * MathF.PI / 180;
         var intensity = lens.intensity == 0 ? 0.01f : lens.intensity;
         return (new(lens.centerX, lens.centerY, Math.Max(lens.intensityX, 0.0001f), Math.Max(lens.intensityY, 0.0001f)),
             new(intensity >= 0 ? angle : 1 / angle, 2 * MathF.Tan(angle / 2), 1 / lens.scale, intensity));

@@ -13,12 +13,12 @@ public abstract class UberEffect : ImageEffect
     protected override void Apply(Texture source, Texture target)
     {
         SetValues(source, Material!.Values);
-        Graphics.Blit(source, target, Material, PartsOf(Material.Values));
+        Graphics.Blit(source, target, Material, PassFor(Material.Values));
         Clean();
     }
 
     /// <summary>The shader pass with only those effects that are in use.</summary>
-    internal static int PartsOf(ShaderValues values)
+    internal static int PassFor(ShaderValues values)
     {
         var (lens, light) = (values.GetVector(LocalShaderIDs.Distortion_Amount), values.GetVector(LocalShaderIDs.Bloom_Settings));
         return (lens.w != 0 ? 1 : 0)

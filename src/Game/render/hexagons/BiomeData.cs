@@ -16,7 +16,7 @@ public class BiomeData
     public ChunkSettings chunkSettings = new();
 
     /// <summary>A random index. The last one is never picked, unless it is the only one.</summary>
-    internal static int PickIndex(int count, Random lots) => lots.Next(Math.Max(1, count - 1));
+    internal static int PickIndex(int count, Random random) => random.Next(Math.Max(1, count - 1));
 
     public class ChunkSettings
     {
@@ -35,7 +35,7 @@ public class TileDiversityData
 {
     public Template[] template = [];
 
-    public Template? GetRandomNoise(Random lots) => template.Length == 0 ? null : template[BiomeData.PickIndex(template.Length, lots)];
+    public Template? GetRandomNoise(Random random) => template.Length == 0 ? null : template[BiomeData.PickIndex(template.Length, random)];
 }
 
 /// <summary>Plants that grow in the same positions.</summary>
@@ -51,11 +51,11 @@ public class FoliageLayer
     public float threshold;
     public NoiseData layerNoise = new();
 
-    public Template? PickTemplate(Random lots)
+    public Template? PickTemplate(Random random)
     {
         if (pickingMode == PickingMode.Uniform)
-            return templates.Count == 0 ? null : templates[lots.Next(templates.Count)];
-        var left = lots.NextSingle() * weightedTemplates.Sum(entry => entry.weight);
+            return templates.Count == 0 ? null : templates[random.Next(templates.Count)];
+        var left = random.NextSingle() * weightedTemplates.Sum(entry => entry.weight);
         foreach (var (template, weight) in weightedTemplates)
             if ((left -= weight) < 0)
                 return template;

@@ -7,7 +7,7 @@ public class Chunk
 
     public Vector2 position { get; }
 
-    public Chunk(Vector2 position, SceneObject? ground, float worldSize, float cellSize, SceneObject parent, HexagonWorld.Grid grid, Random lots)
+    public Chunk(Vector2 position, SceneObject? ground, float worldSize, float cellSize, SceneObject parent, HexagonWorld.Grid grid, Random random)
     {
         (chunk, this.position) = (ground, position);
         if (ground is null)
@@ -16,7 +16,7 @@ public class Chunk
         ground.Position = new(position.x, ground.Position.y, position.y);
         ground.LocalScale = Vector3.One * worldSize;
         if (ground.Get<Tile>() is { initialized: false } tile)
-            tile.Grow(position / (worldSize * cellSize), grid, lots);
+            tile.Grow(position / (worldSize * cellSize), grid, random);
     }
 
     public bool IsVisible() => Alive(chunk) && chunk.ActiveSelf;
@@ -53,15 +53,15 @@ public class Tile : Component
     }
 
     /// <summary>Plants what grows best here.</summary>
-    public void Grow(Vector2 place, HexagonWorld.Grid grid, Random lots)
+    public void Grow(Vector2 place, HexagonWorld.Grid grid, Random random)
     {
         initialized = true;
         var best = foliageLayersSupported.Select(layer => (Layer: layer, Strength: layer.layerNoise.Sample(place)))
             .Where(found => found.Strength > Math.Max(0, found.Layer.threshold)).OrderByDescending(found => found.Strength).FirstOrDefault().Layer;
-        if (best?.PickTemplate(lots) is not { } template)
+        if (best?.PickTemplate(random) is not { } template)
             return;
         var plant = template.Instantiate(Owner);
         plant.LocalPosition = Vector3.Zero;
-        plant.LocalEulerAngles = new(0, grid == HexagonWorld.Grid.Square ? 90 * lots.Next(3) : 60 * lots.Next(5), 0);
+        plant.LocalEulerAngles = new(0, grid == HexagonWorld.Grid.Square ? 90 * random.Next(3) : 60 * random.Next(5), 0);
     }
 }

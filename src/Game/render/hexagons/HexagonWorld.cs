@@ -71,7 +71,7 @@ public class HexagonWorld : Component
     /// <summary>Clears the terrain and seeds the next one.</summary>
     public void SafeGenerate()
     {
-        Sow();
+        SeedRandom();
         foreach (var child in Owner.Children.ToArray())
             child.Destroy();
     }
@@ -95,7 +95,7 @@ public class HexagonWorld : Component
                 if (chunkDictionary.TryGetValue(key, out var known))
                     known.UpdateChunk();
                 else
-                    chunkDictionary[key] = new(key, world.GenerateTile(key, Owner, worldSizeMultiplier, chunkSize), worldSizeMultiplier, chunkSize, Owner, grid, world.Lots);
+                    chunkDictionary[key] = new(key, world.GenerateTile(key, Owner, worldSizeMultiplier, chunkSize), worldSizeMultiplier, chunkSize, Owner, grid, world.RandomNumbers);
             }
         onPostGenerate?.Invoke();
     }
@@ -103,7 +103,7 @@ public class HexagonWorld : Component
     /// <summary>Generates a square terrain and the map that describes it.</summary>
     public Map<Vector3, TileData> UpdateVisibleChunks(int width, SceneObject parent, Dictionary<Vector3, SceneObject?> tiles)
     {
-        Sow();
+        SeedRandom();
         tiles.Clear();
         var map = new Map<Vector3, TileData>();
         for (var x = 0; x <= width; x++)
@@ -134,15 +134,15 @@ public class HexagonWorld : Component
         ScheduleUpdate();
     }
 
-    private void Sow()
+    private void SeedRandom()
     {
         if (randomSeed)
             seed = Random.Shared.Next(-1000000, 1000000);
-        world.Lots = new Random(seed);
+        world.RandomNumbers = new Random(seed);
         foreach (var biome in world.biomeData)
         {
-            biome.biomeNoise.Initialize(world.Lots);
-            biome.biomeStrength.Initialize(world.Lots);
+            biome.biomeNoise.Initialize(world.RandomNumbers);
+            biome.biomeStrength.Initialize(world.RandomNumbers);
         }
     }
 }

@@ -35,24 +35,24 @@ public class NoiseData
     /// <summary>How much each layer of ridges depends on the one before.</summary>
     public float weightMultiplier = 0.8f;
 
-    public void Initialize(Random lots)
+    public void Initialize(Random random)
     {
         foreach (var layer in noise)
             if (layer.randomSeed)
-                layer.seed = lots.Next(-10000, 10000);
+                layer.seed = random.Next(-10000, 10000);
     }
 
-    public float Sample(Vector2 coord)
+    public float Sample(Vector2 position)
     {
         var (result, weight) = (1f, 1f);
         foreach (var layer in noise)
         {
             if (noiseType == NoiseType.Simple)
             {
-                result *= layer.At(coord);
+                result *= layer.At(position);
                 continue;
             }
-            var ridge = 1 - MathF.Abs(result * layer.At(coord));
+            var ridge = 1 - MathF.Abs(result * layer.At(position));
             result = weight * ridge * ridge;
             weight = Math.Clamp(result * weightMultiplier, 0, 1);
         }

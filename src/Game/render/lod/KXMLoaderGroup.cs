@@ -4,9 +4,9 @@ using Bounds = LODGroupIJob.Bounds;
 /// <summary>The levels of detail of an object, whose meshes are streamed by distance.</summary>
 public class KXMLoaderGroup : Component
 {
-    private readonly Dictionary<int, List<KXMSimpleMesh>> _lodKXMSimpleMeshDic = [];
+    private readonly Dictionary<int, List<KXMSimpleMesh>> _meshesByLevel = [];
     private int[] _waiting = [];
-    private LoadState[] _stateAry = [];
+    private LoadState[] _states = [];
 
     public LODGroup? lodGroup;
     public List<KXMeshLodData> data = [];
@@ -26,7 +26,7 @@ public class KXMLoaderGroup : Component
     public void Execute(bool isRecursive)
     {
         isActived = true;
-        _stateAry = new LoadState[data.Count];
+        _states = new LoadState[data.Count];
         _waiting = new int[data.Count];
         lodGroup = Owner.GetOrAdd<LODGroup>();
         lodGroup.Bounds = bounds;
@@ -40,11 +40,11 @@ public class KXMLoaderGroup : Component
 
     public void LoadLod(int lodIndex, bool isRecursive)
     {
-        if (_stateAry[lodIndex] is LoadState.Loading or LoadState.Loaded)
+        if (_states[lodIndex] is LoadState.Loading or LoadState.Loaded)
             return;
-        var meshes = _lodKXMSimpleMeshDic.GetNewIfNo(lodIndex);
+        var meshes = _meshesByLevel.GetNewIfNo(lodIndex);
         var loaders = data[lodIndex].loaders.Where(Alive).ToArray();
-        (_stateAry[lodIndex], _waiting[lodIndex]) = (LoadState.Loading, loaders.Length);
+        (_states[lodIndex], _waiting[lodIndex]) = (LoadState.Loading, loaders.Length);
         foreach (var loader in loaders)
         {
             var mesh = loader!.Owner.GetOrAdd<KXMSimpleMesh>();
@@ -59,10 +59,10 @@ public class KXMLoaderGroup : Component
 
     public void OnResLoaded(int lodIndex)
     {
-        if (_stateAry[lodIndex] != LoadState.Loading || --_waiting[lodIndex] > 0)
+        if (_states[lodIndex] != LoadState.Loading || --_waiting[lodIndex] > 0)
             return;
-        lodGroup!.GetLODs()[lodIndex].Renderers = [.. _lodKXMSimpleMeshDic[lodIndex].Select(mesh => mesh.Renderer)];
-        _stateAry[lodIndex] = LoadState.Loaded;
+        lodGroup!.GetLODs()[lodIndex].Renderers = [.. _meshesByLevel[lodIndex].Select(mesh => mesh.Renderer)];
+        _states[lodIndex] = LoadState.Loaded;
         callback?.Invoke();
     }
 
@@ -70,14 +70,14 @@ public class KXMLoaderGroup : Component
     {
         if (!isActived)
             return;
-        foreach (var mesh in _lodKXMSimpleMeshDic.GetValueOrDefault(lodIndex) ?? [])
+        foreach (var mesh in _meshesByLevel.GetValueOrDefault(lodIndex) ?? [])
             mesh.Unload();
-        _stateAry[lodIndex] = LoadState.UnLoaded;
+        _states[lodIndex] = LoadState.UnLoaded;
     }
 
     public void UnloadAll()
     {
-        for (var index = 0; index < _stateAry.Length; index++)
+        for (var index = 0; index < _states.Length; index++)
             Unload(index);
     }
 }

@@ -6,13 +6,13 @@ public class KXMSimpleMesh : Component
 {
     private static LodAssetLoadManager? Counter => Partner.ManagerOrNone<LodAssetLoadManager>();
 
-    private const string FbxExp = ".fbx";
+    private const string FbxExtension = ".fbx";
 
     private int _lodIndex;
     private int _awaited;
     private Mesh? _mesh;
     private Material?[] _materials = [];
-    private MeshRenderer? _mr;
+    private MeshRenderer? _renderer;
 
     /// <summary>Its id among the meshes that the loading screen waits for.</summary>
     public int id;
@@ -32,9 +32,9 @@ public class KXMSimpleMesh : Component
 
     public string gcKey = "";
 
-    public MeshRenderer? Renderer => _mr;
+    public MeshRenderer? Renderer => _renderer;
 
-    private string MeshPath => data!.meshPath + (data.meshType == MeshType.FBX ? FbxExp : "");
+    private string MeshPath => data!.meshPath + (data.meshType == MeshType.FBX ? FbxExtension : "");
 
     public void Execute(int lodIndex)
     {
@@ -91,18 +91,18 @@ public class KXMSimpleMesh : Component
         if (Partner.ManagerOrNone<ResManager>() is { } resources)
             foreach (var path in data!.matPath.Append(MeshPath))
                 resources.UnloadRes(path, false, gcKey);
-        if (Alive(_mr))
+        if (Alive(_renderer))
         {
-            _mr.Materials.Clear();
-            _mr.Mesh = null;
+            _renderer.Materials.Clear();
+            _renderer.Mesh = null;
         }
         state = LoadState.UnLoaded;
     }
 
-    public void SetActive(bool sta)
+    public void SetActive(bool isActive)
     {
-        if (Alive(_mr))
-            _mr.Enabled = sta;
+        if (Alive(_renderer))
+            _renderer.Enabled = isActive;
     }
 
     protected override void OnDestroyed()
@@ -144,11 +144,11 @@ public class KXMSimpleMesh : Component
         // A missing mesh has already been logged.
         if (_mesh is null)
             return;
-        _mr = Owner.GetOrAdd<MeshRenderer>();
-        _mr.Mesh = _mesh;
-        _mr.Materials.Clear();
-        _mr.Materials.AddRange(_materials);
-        (_mr.CastsShadow, _mr.ReceivesShadow) = (data!.castsShadow, data.reveiveShadow);
+        _renderer = Owner.GetOrAdd<MeshRenderer>();
+        _renderer.Mesh = _mesh;
+        _renderer.Materials.Clear();
+        _renderer.Materials.AddRange(_materials);
+        (_renderer.CastsShadow, _renderer.ReceivesShadow) = (data!.castsShadow, data.reveiveShadow);
         state = LoadState.Loaded;
         if (data.Owner.Get<IKXMMeshLoaderBehavior>() is { isKXMLoaded: false } waiting)
             waiting.OnKXMLoaded();

@@ -21,5 +21,5 @@ public class LOD(float screenRelativeTransitionHeight)
 
     /// <summary>Loads its meshes, or releases them.</summary>
     /// <returns>True once, when they have just been loaded.</returns>
-    public bool SetState(bool active, LODGroupBase group, float distance, int willLOD) => StreamingLOD.SetState(active, this, group, distance, willLOD);
+    public bool SetState(bool active, LODGroupBase group, float distance, int nextLevel) => StreamingLOD.SetState(active, this, group, distance, nextLevel);
 }

@@ -36,11 +36,11 @@ public class LODGroup : LODGroupBase
     }
 
     /// <summary>Replaces the current level by another one.</summary>
-    public void OnDisableCurrentLOD(int willLOD)
+    public void OnDisableCurrentLOD(int nextLevel)
     {
-        if (m_CurrentLOD != willLOD)
+        if (m_CurrentLOD != nextLevel)
             Leave(m_CurrentLOD, 0);
-        m_CurrentLOD = willLOD;
+        m_CurrentLOD = nextLevel;
     }
 
     /// <summary>Computes the bounding cube of everything that is shown.</summary>

@@ -4,7 +4,7 @@ namespace LODGroupIJob;
 internal readonly record struct LodMeasure(Bounds Bounds, float[] Heights)
 {
     /// <summary>An object keeps its level until its height falls below this share of the level's minimum.</summary>
-    private const float Loyalty = 0.9f;
+    private const float Hysteresis = 0.9f;
 
     /// <summary>The maximum number of levels; further ones are ignored.</summary>
     public const int Most = 8;
@@ -22,7 +22,7 @@ internal readonly record struct LodMeasure(Bounds Bounds, float[] Heights)
             // A height of 0 ends the levels, except for the first one.
             if (level > 0 && Heights[level] == 0)
                 return new(distance, height, -1);
-            if (height > Heights[level] * (level == before ? Loyalty : 1))
+            if (height > Heights[level] * (level == before ? Hysteresis : 1))
                 return new(distance, height, level);
         }
         // An object with the maximum number of levels is never hidden.

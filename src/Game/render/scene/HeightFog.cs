@@ -18,12 +18,12 @@ public class HeightFog : Renderer
     {
         if (Camera.Drawing is not { } camera || Alive(Eye) && camera != Eye)
             return;
-        var (eye, ahead) = (camera.Owner, camera.Owner.Forward with { y = 0 });
-        var distance = Vector3.Dot(Owner.Position - eye.Position, ahead.Normalized);
+        var (cameraObject, ahead) = (camera.Owner, camera.Owner.Forward with { y = 0 });
+        var distance = Vector3.Dot(Owner.Position - cameraObject.Position, ahead.Normalized);
         if (distance < camera.Near)
             return;
-        var across = eye.Right * (camera.HalfHeight(distance) * camera.Aspect * Overlap);
-        var middle = eye.Position + ahead.Normalized * distance;
+        var across = cameraObject.Right * (camera.HalfHeight(distance) * camera.Aspect * Overlap);
+        var middle = cameraObject.Position + ahead.Normalized * distance;
         list.Use(null, Material, OwnValues);
         Add(list, middle, across, Owner.Position.y - Depth, Owner.Position.y, Color, Color);
         Add(list, middle, across, Owner.Position.y, Owner.Position.y + Height, Color, Color with { a = 0 });

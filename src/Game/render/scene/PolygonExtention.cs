@@ -5,6 +5,6 @@ public class PolygonExtention : HitArea
     public List<Vector2> polygon => Outline;
 
     /// <summary>Whether a point on the screen is inside the outline.</summary>
-    public bool IsRaycastLocationValid(Vector2 sp) =>
-        Owner.GetAbove<Canvas>() is { } canvas && Owner.Rect is { } rect && canvas.ToLocal(rect, sp) is { } point && IsHit(point);
+    public bool IsRaycastLocationValid(Vector2 screenPoint) =>
+        Owner.GetAbove<Canvas>() is { } canvas && Owner.Rect is { } rect && canvas.ToLocal(rect, screenPoint) is { } point && IsHit(point);
 }

@@ -8,12 +8,12 @@ public readonly struct GCKeyStruct : IResGCKey
     /// <summary>Whether the holder stays until it is released explicitly.</summary>
     public readonly bool menualReleaseOnly;
 
-    public GCKeyStruct(object? target, bool menualReleaseOnly)
+    public GCKeyStruct(object? target, bool manualReleaseOnly)
     {
         name = target as string;
         isSimple = name is not null;
         wr = isSimple ? null : new WeakReference(target);
-        this.menualReleaseOnly = menualReleaseOnly;
+        this.menualReleaseOnly = manualReleaseOnly;
     }
 
     public object? GetValue() => isSimple ? name : wr!.Target;

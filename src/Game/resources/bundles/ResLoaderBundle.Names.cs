@@ -7,7 +7,7 @@ public partial class ResLoaderBundle
     private PackingStrategy? _strategy;
 
     /// <summary>Parses how folders are packed into bundles.</summary>
-    public void LoadABStrategy(string str) => _strategy = new PackingStrategy(str);
+    public void LoadABStrategy(string text) => _strategy = new PackingStrategy(text);
 
     /// <summary>The name of the bundle that contains a path.</summary>
     public string? GetBundleName(string resPath, ResManager.ResType resType)

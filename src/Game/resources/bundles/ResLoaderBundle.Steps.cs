@@ -31,7 +31,7 @@ public partial class ResLoaderBundle
         if (unit is null)
         {
             unit = GetABUnit(bundleName);
-            _loadAsyncWaitDic[bundleName] = unit;
+            _waiting[bundleName] = unit;
         }
         unit.fullName = resPath;
         unit.fileName = GetFileName(resPath);
@@ -46,7 +46,7 @@ public partial class ResLoaderBundle
             foreach (var dependency in GetDepends(bundleName) ?? [])
                 LoadBundleAsync(dependency, resPath, false, null, null, null).gcToken = _gcCycle;
         }
-        if (_loadedAssetDic.ContainsKey(bundleName))
+        if (_loaded.ContainsKey(bundleName))
             StartLoadAssetAsync(unit);
         return unit;
     }
@@ -72,8 +72,8 @@ public partial class ResLoaderBundle
             unit.request = null;
         }
         // The next request retries a failed asynchronous load; a failed synchronous load stays until it is garbage-collected.
-        if (!_loadingAsyncDic.Remove(unit.bundleName) || unit.bundle is not null)
-            _loadedAssetDic.TryAdd(unit.bundleName, unit);
+        if (!_loading.Remove(unit.bundleName) || unit.bundle is not null)
+            _loaded.TryAdd(unit.bundleName, unit);
         StartLoadAssetAsync(unit);
     }
 
@@ -82,8 +82,8 @@ public partial class ResLoaderBundle
     {
         StartWaiting();
         // AfterLoaded removes the bundle from the list.
-        for (var index = 0; index < _loadingAsyncDic.Count;)
-            if (_loadingAsyncDic.GetAt(index).Value is { request.IsDone: true } done)
+        for (var index = 0; index < _loading.Count;)
+            if (_loading.GetAt(index).Value is { request.IsDone: true } done)
                 AfterLoaded(done);
             else
                 index++;
@@ -94,10 +94,10 @@ public partial class ResLoaderBundle
 
     private void StartWaiting()
     {
-        while (_loadAsyncWaitDic.Count > 0 && _loadingAsyncDic.Count <= GameSetting.Instance.abLoadingMax)
+        while (_waiting.Count > 0 && _loading.Count <= GameSetting.Instance.abLoadingMax)
         {
-            var (name, unit) = _loadAsyncWaitDic.GetAt(0);
-            _loadAsyncWaitDic.RemoveAt(0);
+            var (name, unit) = _waiting.GetAt(0);
+            _waiting.RemoveAt(0);
             // The last garbage collection found no holder for it.
             if (unit.gcToken != _gcCycle)
             {
@@ -105,7 +105,7 @@ public partial class ResLoaderBundle
                 continue;
             }
             unit.request = Bundle.OpenInSteps(PathOf(name), name, HotfixSetting.Instance.bundleKey);
-            _loadingAsyncDic[name] = unit;
+            _loading[name] = unit;
         }
     }
 

@@ -10,9 +10,9 @@ public partial class ResLoaderBundle : IResLoader
     /// <summary>The installation holds every bundle; patched ones take precedence.</summary>
     public bool isBigPackage = GameSetting.Instance.isBigPackage;
 
-    private readonly OrderedDictionary<string, ABUnit> _loadAsyncWaitDic = [];
-    private readonly OrderedDictionary<string, ABUnit> _loadingAsyncDic = [];
-    private readonly OrderedDictionary<string, ABUnit> _loadedAssetDic = [];
+    private readonly OrderedDictionary<string, ABUnit> _waiting = [];
+    private readonly OrderedDictionary<string, ABUnit> _loading = [];
+    private readonly OrderedDictionary<string, ABUnit> _loaded = [];
     private readonly List<AssetUnit> _loadingAssets = [];
 
     public ResLoaderBundle()
@@ -33,18 +33,18 @@ public partial class ResLoaderBundle : IResLoader
 
     public void Clear()
     {
-        _loadedAssetDic.Clear();
+        _loaded.Clear();
         _known.Clear();
     }
 
     public void Destroy()
     {
         OEF.Instance.Remove(this);
-        foreach (var unit in _loadingAsyncDic.Values)
+        foreach (var unit in _loading.Values)
             unit.Destroy();
-        _loadAsyncWaitDic.Clear();
-        _loadingAsyncDic.Clear();
-        _loadedAssetDic.Clear();
+        _waiting.Clear();
+        _loading.Clear();
+        _loaded.Clear();
         _loadingAssets.Clear();
         _known.Clear();
         Bundle.UnloadAll();
@@ -65,18 +65,18 @@ public partial class ResLoaderBundle : IResLoader
     public ABUnit LoadBundle(string bundleName, object? gcKey, string? parent)
     {
         _assetChangedFlag = true;
-        if (!_loadedAssetDic.TryGetValue(bundleName, out var unit))
+        if (!_loaded.TryGetValue(bundleName, out var unit))
         {
-            if (_loadingAsyncDic.TryGetValue(bundleName, out unit) || _loadAsyncWaitDic.Remove(bundleName, out unit))
+            if (_loading.TryGetValue(bundleName, out unit) || _waiting.Remove(bundleName, out unit))
                 Tell(bundleName, "no longer loads in steps", gcKey, parent);
             else
                 unit = GetABUnit(bundleName);
         }
         if (parent is null)
             LoadDependency(unit);
-        if (_loadingAsyncDic.ContainsKey(bundleName))
+        if (_loading.ContainsKey(bundleName))
             AfterLoaded(unit);
-        else if (!_loadedAssetDic.ContainsKey(bundleName))
+        else if (!_loaded.ContainsKey(bundleName))
         {
             unit.bundle = Bundle.Open(PathOf(bundleName), bundleName, HotfixSetting.Instance.bundleKey);
             Tell(bundleName, "has loaded", gcKey, parent);
@@ -107,7 +107,7 @@ public partial class ResLoaderBundle : IResLoader
             Echo("AB包不存在：" + name);
     }
 
-    private ABUnit? FindUnit(string name) => _loadedAssetDic.Get(name) ?? _loadingAsyncDic.Get(name) ?? _loadAsyncWaitDic.Get(name);
+    private ABUnit? FindUnit(string name) => _loaded.Get(name) ?? _loading.Get(name) ?? _waiting.Get(name);
 
     // The list includes indirect dependencies, so no recursion is needed.
     private void LoadDependency(ABUnit unit)
@@ -124,7 +124,7 @@ public partial class ResLoaderBundle : IResLoader
         var unit = new ABUnit { bundleName = bundleName };
         if (RUZUManager.HasBDID("ResLoaderBundle") && RUZUManager.BDBreak("ResLoaderBundle", "beforeGetABUnit", this, unit) && RUZUManager.Instance!.saveRt.Target is ABUnit patched)
             return patched;
-        foreach (var key in _gcKeyOnABNameDic.Get(bundleName) ?? [])
+        foreach (var key in _holdersByBundleName.Get(bundleName) ?? [])
             AssignGCKeyOnAB(unit, key);
         return unit;
     }

@@ -60,10 +60,10 @@ public partial class SliceSceneManager : ManagerBase
     public void UnloadAll()
     {
         _isRunning = false;
-        foreach (var (x, y) in _loadedScene.Select(Sceneid2Pos))
+        foreach (var (x, y) in _loadedCells.Select(Sceneid2Pos))
             UnloadScene(x, y);
-        _loadedScene.Clear();
-        _loadMustScene.Clear();
+        _loadedCells.Clear();
+        _loadQueue.Clear();
     }
 
     public override void Clear()

@@ -5,12 +5,12 @@ public partial class FreeCamera : Component
 {
     private const float OutOfView = 500;
 
-    private SceneObject? _tran_camera;
+    private SceneObject? _cameraObject;
     private Camera? _camera;
     private float _yaw, _pitch;
     private float _cameraRoll;
     private bool _isAdjust;
-    private (float Yaw, float Pitch)? _asked;
+    private (float Yaw, float Pitch)? _requestedAngle;
     private bool _isTrace;
     private SceneObject? _traceTarget;
     private float _time;
@@ -48,15 +48,15 @@ public partial class FreeCamera : Component
     public (float Yaw, float Pitch) Angle => (_yaw, _pitch);
 
     /// <summary>Requests an angle, which is applied when the camera is next adjusted.</summary>
-    public void SetCameraAngle(float yaw, float pitch) => _asked = (yaw, pitch);
+    public void SetCameraAngle(float yaw, float pitch) => _requestedAngle = (yaw, pitch);
 
     /// <summary>Positions and rotates the rig, and positions the camera inside it.</summary>
-    public void SetCamera(Vector3 position_1, Vector3 rotation, Vector3 position_2)
+    public void SetCamera(Vector3 rigPosition, Vector3 rotation, Vector3 cameraPosition)
     {
-        Owner.LocalPosition = position_1;
+        Owner.LocalPosition = rigPosition;
         Owner.LocalRotation = Quaternion.Euler(rotation);
         if (Owner.Child(0) is { } camera)
-            camera.LocalPosition = position_2;
+            camera.LocalPosition = cameraPosition;
         (_yaw, _pitch) = (rotation.y % 360, rotation.x);
     }
 
@@ -75,7 +75,7 @@ public partial class FreeCamera : Component
     public void ChangeCameraBackYaw(Action? action) => Tweens.Value(_yaw, 0, 1, yaw =>
     {
         _yaw = yaw;
-        Lay();
+        PlaceCamera();
         Roll();
     }, this).OnComplete(action);
 
@@ -88,25 +88,25 @@ public partial class FreeCamera : Component
     public bool IsInCamera(Bounds bounds) => _camera is { } camera && Vector3.Distance(bounds.Centre, camera.Owner.Position) <= camera.Far;
 
     /// <summary>Whether a position is near enough for its object to be shown; the height doesn't count.</summary>
-    public bool IsInCamera(Vector3 pos) => _tran_camera is { } camera && !Util.CheckOutOfDistance2D(pos, camera.Position, _viewMasterDistance);
+    public bool IsInCamera(Vector3 position) => _cameraObject is { } camera && !Util.CheckOutOfDistance2D(position, camera.Position, _viewMasterDistance);
 
     /// <summary>Whether a position is so far away that its object can be unloaded.</summary>
-    public bool IsOutCamera(Vector3 pos) => _tran_camera is not { } camera || Vector3.Distance(pos, camera.Position) > _viewMasterDistance + OutOfView;
+    public bool IsOutCamera(Vector3 position) => _cameraObject is not { } camera || Vector3.Distance(position, camera.Position) > _viewMasterDistance + OutOfView;
 
     /// <summary>Reads the rig's rotation back, and moves the camera to its position for tracking.</summary>
     public void AdjustChildOffset()
     {
         var angles = Owner.LocalEulerAngles;
         (_yaw, _pitch) = (angles.y, angles.x > maxRot ? angles.x - 360 : angles.x);
-        if (_tran_camera is not null)
-            _tran_camera.LocalPosition = new(0, mainPosY, mainPosZ);
+        if (_cameraObject is not null)
+            _cameraObject.LocalPosition = new(0, mainPosY, mainPosZ);
     }
 
     protected override void OnCreated()
     {
         Enabled = enableInputCapture;
-        _tran_camera = Owner.Child(0);
-        _camera = _tran_camera?.Get<Camera>();
+        _cameraObject = Owner.Child(0);
+        _camera = _cameraObject?.Get<Camera>();
         var configs = CBus.Exists ? Partner.FactoryOrNone<ConfigFactory>() : null;
         if (configs?.GetCA(99900001, false) is DefaultConfigCA config && (configs.GetCA(99900054, false) as TrainCameraConfigCA)?.trainCameraList.FirstOrDefault() is { } view)
             Take(config, view);
@@ -155,18 +155,18 @@ public partial class FreeCamera : Component
 
     private void AdjustCamera()
     {
-        if (_asked is { } angle)
+        if (_requestedAngle is { } angle)
             (_yaw, _pitch) = angle;
-        _asked = null;
-        Lay();
+        _requestedAngle = null;
+        PlaceCamera();
     }
 
     /// <summary>Rotates the rig and positions the camera behind it, nearer and higher when it looks far up or down.</summary>
-    private void Lay()
+    private void PlaceCamera()
     {
         var excess = _pitch < minRot ? MathF.Abs(minRot - _pitch) / minRot : _pitch > maxRot ? MathF.Abs(_pitch - maxRot) / maxRot : 0;
-        if (_tran_camera is not null)
-            _tran_camera.LocalPosition = new(0, height * (1 + excess * heightScale), offset * (1 - offsetScale * excess));
+        if (_cameraObject is not null)
+            _cameraObject.LocalPosition = new(0, height * (1 + excess * heightScale), offset * (1 - offsetScale * excess));
         Owner.LocalRotation = Quaternion.AngleAxis(_yaw, Vector3.Up) * Quaternion.AngleAxis(_pitch, Vector3.Right);
     }
 

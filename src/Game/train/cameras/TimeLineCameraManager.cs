@@ -38,7 +38,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     }
 
     public void SetActive(
-        bool isActive, string profilePath, float posX, float posY, float posZ, float rotationX, float fov,
+        bool isActive, string profilePath, float posX, float posY, float posZ, float rotationX, float fieldOfView,
         string skyColorStr, string equatorColorStr, string groundColorStr, string path, string cubeMapPath, bool isUseTrilight)
     {
         if (!Alive(_gameObject))
@@ -46,7 +46,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
         if (isActive)
         {
             SetProfile(profilePath);
-            _gameObject.Get<Camera>()!.FieldOfView = fov;
+            _gameObject.Get<Camera>()!.FieldOfView = fieldOfView;
             (_gameObject.Position, _gameObject.Rotation) = (new(posX, posY, posZ), Quaternion.Euler(rotationX, 0, 0));
             _saved = (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Reflection, RenderSettings.Ambient);
             RenderSettings.SkyColor = Read(skyColorStr, RenderSettings.SkyColor);

@@ -4,11 +4,11 @@ namespace Plume;
 public partial class Train
 {
     /// <summary>Places the coach at this distance from the end that it runs to.</summary>
-    public virtual void SetPosition(float remainDis)
+    public virtual void SetPosition(float remainingDistance)
     {
         if (Journey.CurrTrainState != TrainState.Astern)
             SetDirection();
-        PlaceBefore(remainDis);
+        PlaceBefore(remainingDistance);
     }
 
     /// <summary>Moves the coach back, against its direction.</summary>
@@ -48,10 +48,10 @@ public partial class Train
         _controller.Refresh();
     }
 
-    protected void PlaceBefore(float remainDis)
+    protected void PlaceBefore(float remainingDistance)
     {
         var length = Spline!.Length;
-        var remain = MathF.Min(remainDis, length);
+        var remain = MathF.Min(remainingDistance, length);
         Position = Direction == SplineDirection.Backward ? remain : length - remain;
     }
 

@@ -63,19 +63,19 @@ public partial class Train : Component
         TrainManager = Partner.Manager<TrainManager>();
     }
 
-    public void Init(int idx, int skinId)
+    public void Init(int index, int skinId)
     {
-        Index = idx;
+        Index = index;
         _skinId = skinId;
         _train.SetParent(Row.Go, keepWorld: false);
-        _train.Name = idx.ToString();
+        _train.Name = index.ToString();
         _controller.Refresh();
         SetSpeed(0);
         _controller.EndReached += OnEndReach;
         _controller.Play();
     }
 
-    public void SetPathIndex(int i) => PathIndex = i;
+    public void SetPathIndex(int pathIndex) => PathIndex = pathIndex;
 
     public void SetSpeed(float speed)
     {
@@ -84,7 +84,7 @@ public partial class Train : Component
     }
 
     /// <summary>Called when an end of the spline is reached.</summary>
-    public virtual void OnEndReach(SplineFollower e) { }
+    public virtual void OnEndReach(SplineFollower follower) { }
 
     public virtual void LoadSkin()
     {

@@ -4,7 +4,7 @@ namespace Plume;
 public abstract partial class TrainBaseCtrl
 {
     /// <summary>Creates a coach for each skin and places them on the road, the head at this distance from the piece's end.</summary>
-    public virtual void LoadTrainsBasic(int[] skinIds, float remainDis, int pathIndex)
+    public virtual void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
     {
         InnerIdx = 0;
         TrainTotalLength = Length = 0;
@@ -13,7 +13,7 @@ public abstract partial class TrainBaseCtrl
             var train = Trains![index] = GenerateTrain()!;
             train.PathIndex = pathIndex;
             train.Init(index, skinIds[index]);
-            train.SetPosition(remainDis);
+            train.SetPosition(remainingDistance);
             var length = LengthOf(train) + (float)Owner.TrainCA!.trainGap;
             TrainTotalLength += length;
             if (index == 0)
@@ -25,13 +25,13 @@ public abstract partial class TrainBaseCtrl
     }
 
     /// <summary>Moves the same coaches to another position.</summary>
-    public virtual void SetTrainInfo(int pathIndex, float remainDis)
+    public virtual void SetTrainInfo(int pathIndex, float remainingDistance)
     {
         var behind = 0f;
         foreach (var train in Trains ?? [])
         {
             train.PathIndex = pathIndex;
-            train.SetPosition(remainDis);
+            train.SetPosition(remainingDistance);
             if (train != Trains![0])
                 train.SetOffset(behind += LengthOf(train) + (float)Owner.TrainCA!.trainGap);
         }

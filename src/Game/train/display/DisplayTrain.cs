@@ -90,7 +90,7 @@ public class DisplayTrain : Train
         UI = null;
     }
 
-    public override void OnEndReach(SplineFollower e)
+    public override void OnEndReach(SplineFollower follower)
     {
         var (first, last) = (Display.FirstTrain!, Display.LastTrain!);
         if (first != last && first.Spline == last.Spline && MathF.Abs(first.Position - last.Position) > Display.TrainTotalLength)
@@ -101,7 +101,7 @@ public class DisplayTrain : Train
         var end = Direction == SplineDirection.Forward ? Spline!.Length : 0;
         if (MathF.Abs(Position - end) > SamePlace)
             return;
-        Journey.GetDisplayNextInfo(e);
+        Journey.GetDisplayNextInfo(follower);
         SwitchSpline();
     }
 }

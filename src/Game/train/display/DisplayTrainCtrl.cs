@@ -41,13 +41,13 @@ public class DisplayTrainCtrl : TrainBaseCtrl
                 return 0;
             var path = paths[first.PathIndex];
             var sum = path.isForward == IsSameDirection ? path.length - first.Position : first.Position;
-            for (var index = first.PathIndex + Way; index >= 0 && index < paths.Count; index += Way)
+            for (var index = first.PathIndex + IndexStep; index >= 0 && index < paths.Count; index += IndexStep)
                 sum += paths[index].length;
             return sum;
         }
     }
 
-    private int Way => IsSameDirection ? 1 : -1;
+    private int IndexStep => IsSameDirection ? 1 : -1;
 
     internal SplineDirection DirectionOn(PathInfo path) => path.isForward == IsSameDirection ? SplineDirection.Forward : SplineDirection.Backward;
 
@@ -67,13 +67,13 @@ public class DisplayTrainCtrl : TrainBaseCtrl
 
     public override void UnloadRes() => ReleaseTemplate(Key);
 
-    public override void LoadTrainsBasic(int[] skinIds, float remainDis, int pathIndex)
+    public override void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
     {
         if (Trains is not null && Trains.Length == skinIds.Length)
             return;
         CarLength = skinIds.Length;
         Trains = new Train[CarLength];
-        base.LoadTrainsBasic(skinIds, remainDis, pathIndex);
+        base.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
         ControlTrainPosition();
     }
 

@@ -32,13 +32,13 @@ public class DisplayTrainStop(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
 /// <summary>The other train brakes.</summary>
 public class DisplayTrainStopping(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
 {
-    private float _frameAcce;
+    private float _braking;
 
     public override void OnEnter()
     {
         base.OnEnter();
         Owner.TargetSpeed = 0;
-        _frameAcce = Owner.SpeedDec * GameSetting.Instance.frameTime;
+        _braking = Owner.SpeedDec * GameSetting.Instance.frameTime;
     }
 
     public override void OnUpdate()
@@ -50,7 +50,7 @@ public class DisplayTrainStopping(DisplayTrainCtrl owner) : DisplayTrainBase(own
             Owner.StateCtrl.ChangeState(DisplayTrainState.Stop, false);
         }
         else
-            Owner.CurrSpeed = Owner.CurrSpeed <= 0 ? 0 : Owner.CurrSpeed - _frameAcce;
+            Owner.CurrSpeed = Owner.CurrSpeed <= 0 ? 0 : Owner.CurrSpeed - _braking;
     }
 }
 
@@ -60,12 +60,12 @@ public class DisplayTrainWaiting(DisplayTrainCtrl owner) : DisplayTrainBase(owne
 /// <summary>The other train accelerates.</summary>
 public class DisplayTrainAddSpeed(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
 {
-    private float _frameAcce;
+    private float _acceleration;
 
     public override void OnEnter()
     {
         base.OnEnter();
-        _frameAcce = Owner.SpeedAdd * GameSetting.Instance.frameTime;
+        _acceleration = Owner.SpeedAdd * GameSetting.Instance.frameTime;
     }
 
     public override void OnUpdate()
@@ -76,7 +76,7 @@ public class DisplayTrainAddSpeed(DisplayTrainCtrl owner) : DisplayTrainBase(own
             Owner.StateCtrl.ChangeState(DisplayTrainState.Running, false);
             return;
         }
-        Owner.CurrSpeed += _frameAcce;
+        Owner.CurrSpeed += _acceleration;
         Owner.CheckStop();
         Owner.CheckArrival();
     }

@@ -6,7 +6,7 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
     private const string TooFar = "80601224";
 
     private PathEvent _info = new();
-    private int _sid;
+    private int _targetId;
     private Vector3 _childOffset;
 
     public new TrainBoxEventCA ca => (TrainBoxEventCA)base.ca;
@@ -20,17 +20,17 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
     public bool IsClick { get; set; }
 
     /// <summary>Places the box beside the road, with a random offset.</summary>
-    public void SetInfo(PathEvent box, int sid, int index, SceneObject parent)
+    public void SetInfo(PathEvent box, int targetId, int index, SceneObject parent)
     {
         _info = box;
-        _sid = sid;
+        _targetId = targetId;
         Index = index;
         Distance = box.distance;
         (ObjState, IsClick) = (ObjState.UnLoad, false);
         var along = (float)ca.modelOffset + KX.Basic.Random.Range((float)ca.vOffsetMin, (float)ca.vOffsetMax);
         var side = KX.Basic.Random.Range((float)ca.hOffsetMin, (float)ca.hOffsetMax);
         _childOffset = new(-(side + (float)_realTrainManager!.TrainCA!.offset), 0, 0);
-        View!.Name = $"{index}:{box.distance}:{sid}";
+        View!.Name = $"{index}:{box.distance}:{targetId}";
         RoadPlace.Put(View, parent, _realTrainManager, box.distance, along, (float)ca.modelScale);
     }
 
@@ -63,7 +63,7 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
         if (IsMasked || IsClick)
             return;
         if (HowFar <= ca.getBoxDis)
-            Lua.TrainBox?.Invoke(_sid, _info.id, Index);
+            Lua.TrainBox?.Invoke(_targetId, _info.id, Index);
         else
             Lua.OpenTips?.Invoke(TooFar, false);
     }

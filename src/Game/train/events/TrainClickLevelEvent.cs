@@ -24,7 +24,7 @@ public class TrainClickLevelEvent(TrainClickLevelEventCA ca) : StreamedEvent(ca)
     public virtual void SetInfo(int eventId, int index, int areaId, SceneObject? parent) =>
         (EventId, Index, AreaId, ObjState) = (eventId, index, areaId, ObjState.UnLoad);
 
-    public void SetBounds(Vector3 pos) { }
+    public void SetBounds(Vector3 position) { }
 
     public override void LoadRes()
     {

@@ -9,7 +9,7 @@ public class TrainDungeonClickLevelEvent(TrainDungeonClickLevelEventCA ca) : Las
     /// <summary>The model of the last level that is unlocked.</summary>
     protected override string ModelToShow => (ca.levelList.FindLast(level => level.count <= Num) ?? ca.levelList[0]).modePath;
 
-    public void SetNum(int num) => Num = num;
+    public void SetNum(int count) => Num = count;
 
     protected override void Tell() => Lua.TrainDungeonEvent?.Invoke(EventId, Index, AreaId);
 }

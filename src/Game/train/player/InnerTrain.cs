@@ -56,10 +56,10 @@ public class InnerTrain : Train
         TurnSeat();
     }
 
-    public override void SetPosition(float remainDis)
+    public override void SetPosition(float remainingDistance)
     {
         SetDirection();
-        PlaceBefore(remainDis);
+        PlaceBefore(remainingDistance);
     }
 
     public override void SwitchSpline()
@@ -72,10 +72,10 @@ public class InnerTrain : Train
         SetDirection();
     }
 
-    public override void OnEndReach(SplineFollower e)
+    public override void OnEndReach(SplineFollower follower)
     {
         var end = _isAstern ? StartPosition : TargetPosition;
-        if (MathF.Abs(e.Position - end) >= SamePlace)
+        if (MathF.Abs(follower.Position - end) >= SamePlace)
             return;
         if (_isAstern ? _pathIndex == 0 : _pathIndex >= Journey.PathInfos.Count - 1)
         {
@@ -83,9 +83,9 @@ public class InnerTrain : Train
             return;
         }
         if (_isAstern)
-            Journey.GetBeforeInfo(e);
+            Journey.GetBeforeInfo(follower);
         else
-            Journey.GetNextInfo(e);
+            Journey.GetNextInfo(follower);
         SwitchSpline();
     }
 

@@ -15,9 +15,9 @@ public partial class InnerTrainCtrl
     /// <summary>The head lamp was on, and is off now.</summary>
     internal bool IsDark => Alive(go_LightEffect) && !go_LightEffect.ActiveSelf;
 
-    public void SetLight(bool isBreak)
+    public void SetLight(bool isOn)
     {
-        if (Switch(ref go_LightEffect, lightEffect, isBreak))
+        if (Switch(ref go_LightEffect, lightEffect, isOn))
             (go_LightEffect!.LocalScale, go_LightEffect.LocalPosition, go_LightEffect.LocalEulerAngles) = (v3_lightScale, v3_lightOffset, v3_lightEuglar);
     }
 

@@ -5,7 +5,7 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
 {
     private const string Key = "InnerTrain";
 
-    private SceneObject? _aim;
+    private SceneObject? _gunTarget;
 
     public InnerTrainCtrl(InternalTrainManager owner) : base(owner)
     {
@@ -70,22 +70,22 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
         StrikeStateCtrl.Dispose();
     }
 
-    public override void SetTrainInfo(int pathIndex, float remainDis)
+    public override void SetTrainInfo(int pathIndex, float remainingDistance)
     {
-        base.SetTrainInfo(pathIndex, remainDis);
+        base.SetTrainInfo(pathIndex, remainingDistance);
         ControlTrainPosition();
     }
 
     public void ControlTrainPosition() => KeepOnPath();
 
     /// <summary>A train with the same number of coaches is kept.</summary>
-    public override void LoadTrainsBasic(int[] skinIds, float remainDis, int pathIndex)
+    public override void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
     {
         if (Trains is not null && Trains.Length == skinIds.Length)
             return;
         CarLength = skinIds.Length;
         Trains = new Train[CarLength];
-        base.LoadTrainsBasic(skinIds, remainDis, pathIndex);
+        base.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
         ControlTrainPosition();
     }
 
@@ -100,9 +100,9 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
     /// <summary>Turns the coaches' guns to an object on the rails; null stops them.</summary>
     internal void Aim(SceneObject? target)
     {
-        if (target == _aim)
+        if (target == _gunTarget)
             return;
-        _aim = target;
+        _gunTarget = target;
         foreach (var train in Trains ?? [])
             train.Skin?.SetTarget(target);
     }

@@ -8,7 +8,7 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
 
     private const string Folder = "Path/";
 
-    private readonly Dictionary<string, Spline> _splineDic = [];
+    private readonly Dictionary<string, Spline> _splines = [];
 
     public RoadCtrl(InternalTrainManager owner) : base(owner) => Go!.SetParent(owner.Owner, keepWorld: false);
 
@@ -24,7 +24,7 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
     /// <summary>The spline of a piece of the road, or null when its template is missing.</summary>
     public Spline? GetSpline(string name)
     {
-        if (_splineDic.TryGetValue(name, out var spline))
+        if (_splines.TryGetValue(name, out var spline))
             return spline;
         spline = Resources?.GetRes<Template>(Folder + name, this)?.Instantiate(Go).Get<Spline>();
         if (spline is null)
@@ -34,15 +34,15 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
         }
         (spline.Owner.LocalPosition, spline.Owner.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         spline.Refresh();
-        return _splineDic[name] = spline;
+        return _splines[name] = spline;
     }
 
     public override void Destroy()
     {
         base.Destroy();
-        foreach (var name in _splineDic.Keys)
+        foreach (var name in _splines.Keys)
             Resources?.UnloadRes(Folder + name, true, this);
         Go?.Destroy();
-        _splineDic.Clear();
+        _splines.Clear();
     }
 }

@@ -28,13 +28,13 @@ public partial class MainManager
     }
 
     /// <summary>Shows or hides the camera of the scene behind the panels.</summary>
-    public void SetEnvirmentCamera(bool sta)
+    public void SetEnvirmentCamera(bool isActive)
     {
         if (bgSceneName == "Home")
             return;
         var camera = curSceneName == TRAIN_MAP_SCENE_NAME ? Journey?.TranCamera : cam;
         if (Alive(camera))
-            camera.SetActive(sta);
+            camera.SetActive(isActive);
     }
 
     public void ShowOrHideAll(bool isShow)

@@ -21,8 +21,8 @@ public partial class TrainScene
 
     public void RegStaticSceneObjectsToDisplayManager()
     {
-        var eye = Alive(tran_camera) ? tran_camera.Child(0) : World.Find(MAINCAMERA);
-        if (eye?.Get<Camera>() is not { } camera)
+        var cameraObject = Alive(tran_camera) ? tran_camera.Child(0) : World.Find(MAINCAMERA);
+        if (cameraObject?.Get<Camera>() is not { } camera)
             return;
         var watcher = Displays!.AddWatcher(camera, MainManager.TRAIN_MAP_SCENE_NAME);
         (watcher.defaultEnableDistance, watcher.iterationSpeed) = (0, MainManager.TRAIN_MAP_SCENE_NAME == "TrainMap2" ? 10 : WatchSpeed);

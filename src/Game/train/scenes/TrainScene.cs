@@ -108,5 +108,5 @@ public partial class TrainScene : Component
 
     public void InitSceneMap() { }
 
-    public void RefreshSceneMap(Vector3 pos) { }
+    public void RefreshSceneMap(Vector3 position) { }
 }

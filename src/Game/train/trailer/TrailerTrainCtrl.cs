@@ -33,13 +33,13 @@ public class TrailerTrainCtrl : TrainBaseCtrl
     public override void UnloadRes() => ReleaseTemplate(Key);
 
     /// <summary>Existing coaches are kept.</summary>
-    public override void LoadTrainsBasic(int[] skinIds, float remainDis, int pathIndex)
+    public override void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
     {
         if (Trains is not null && Trains.Length == CarLength)
             return;
         CarLength = skinIds.Length;
         Trains = new Train[CarLength];
-        base.LoadTrainsBasic(skinIds, remainDis, pathIndex);
+        base.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
     }
 
     public override void OnUpdate()

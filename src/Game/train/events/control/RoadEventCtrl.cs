@@ -5,7 +5,7 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
 {
     private readonly Dictionary<(PathInfo Piece, float Distance), T> _dictionary = [];
     private int _eventIndex;
-    private PathEvent? _currEvent;
+    private PathEvent? _currentEvent;
 
     /// <summary>The event that the train has reached, and for which it stops in the next step.</summary>
     private PathEvent? _reached;
@@ -26,12 +26,12 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
     /// <summary>The next event.</summary>
     public PathEvent? CurrEvent
     {
-        get => _currEvent;
+        get => _currentEvent;
         set
         {
-            if (Equals(_currEvent, value))
+            if (Equals(_currentEvent, value))
                 return;
-            _currEvent = value;
+            _currentEvent = value;
             if (value is null)
             {
                 Player.StateCtrl.RemoveKey(EventKey);
@@ -60,38 +60,38 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
     protected abstract List<PathEvent> Events { get; }
 
     /// <summary>Creates the product of an event.</summary>
-    protected abstract void Make(PathEvent met);
+    protected abstract void Make(PathEvent pathEvent);
 
-    protected void Keep(PathEvent met, T made) => Current = _dictionary[PlaceOf(met)] = made;
+    protected void Keep(PathEvent pathEvent, T made) => Current = _dictionary[PlaceOf(pathEvent)] = made;
 
     /// <summary>Makes the train brake in time, and stop one step after it has reached the event.</summary>
     protected void WatchTrain()
     {
         var state = Journey.CurrTrainState;
-        if (_currEvent is null || Current is null || state == TrainState.Event)
+        if (_currentEvent is null || Current is null || state == TrainState.Event)
             return;
         var remain = Journey.HeadRemain;
         if (Current.ca.isDeceleration)
         {
             if (state == TrainState.Eventing)
                 return;
-            if (remain < _currEvent.distance + DecelerationDistance)
+            if (remain < _currentEvent.distance + DecelerationDistance)
                 Journey.ChangeState(TrainState.Eventing, null);
         }
-        if (_reached == _currEvent)
+        if (_reached == _currentEvent)
         {
             _reached = null;
             Journey.ChangeState(TrainState.Event, null);
         }
-        else if (remain <= _currEvent.distance)
-            _reached = _currEvent;
+        else if (remain <= _currentEvent.distance)
+            _reached = _currentEvent;
     }
 
     /// <summary>After some events the train is moved on a little.</summary>
     protected void MoveTrain()
     {
-        if (_currEvent is not null && Current is { ca: { isMove: true } ca })
-            Player.SetTrainInfo(Journey.InnerPathIndex, _currEvent.distance - (float)ca.disMove);
+        if (_currentEvent is not null && Current is { ca: { isMove: true } ca })
+            Player.SetTrainInfo(Journey.InnerPathIndex, _currentEvent.distance - (float)ca.disMove);
     }
 
     /// <summary>Removes the first event of the piece; the one after it becomes the next.</summary>
@@ -113,7 +113,7 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
     protected void StepBack()
     {
         EventIndex--;
-        _reached = _currEvent;
+        _reached = _currentEvent;
     }
 
     protected void End(T? shown)
@@ -134,11 +134,11 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
             shown.Destroy();
         _dictionary.Clear();
         Current = null;
-        _currEvent = null;
+        _currentEvent = null;
         _reached = null;
         _eventIndex = -1;
     }
 
     // Another piece may have an event at the same distance.
-    private (PathInfo Piece, float Distance) PlaceOf(PathEvent met) => (Player.CurrInfo!, met.distance);
+    private (PathInfo Piece, float Distance) PlaceOf(PathEvent pathEvent) => (Player.CurrInfo!, pathEvent.distance);
 }

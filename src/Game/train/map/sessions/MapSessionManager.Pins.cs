@@ -112,23 +112,23 @@ public partial class MapSessionManager
     /// <summary>Turns all pins towards the camera, and hides those that are too near.</summary>
     public void LookAt()
     {
-        if (_globalPins.Count == 0 && currentSession is null || Eye is not { } eye)
+        if (_globalPins.Count == 0 && currentSession is null || MapCamera is not { } camera)
             return;
         foreach (var pin in _globalPins)
         {
             if (!Alive(pin) || !pin.Active)
                 continue;
-            if (global::Util.CheckOutOfDistance2D(eye.Owner.Position, pin.Position, MathF.Sqrt(eye.FieldOfView)))
-                Face(pin, eye.Owner);
+            if (global::Util.CheckOutOfDistance2D(camera.Owner.Position, pin.Position, MathF.Sqrt(camera.FieldOfView)))
+                Face(pin, camera.Owner);
             else
                 pin.SetActive(false);
         }
-        currentSession?.NeddlesLookAt(eye.Owner);
+        currentSession?.NeddlesLookAt(camera.Owner);
     }
 
     internal static void Face(SceneObject pin, SceneObject target)
     {
-        var way = target.Position - pin.Position;
-        pin.LocalEulerAngles = pin.LocalEulerAngles with { y = Quaternion.LookRotation(way with { y = 0 }).EulerAngles.y };
+        var direction = target.Position - pin.Position;
+        pin.LocalEulerAngles = pin.LocalEulerAngles with { y = Quaternion.LookRotation(direction with { y = 0 }).EulerAngles.y };
     }
 }

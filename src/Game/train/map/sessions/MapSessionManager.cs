@@ -14,7 +14,7 @@ public partial class MapSessionManager : ManagerBase
 
     private const string MainPanel = "UI/MainUI/MainUI";
 
-    private readonly Dictionary<int, int> _visitTimeDic = [];
+    private readonly Dictionary<int, int> _visitCounts = [];
 
     public MapSessionBase? rootSession;
 
@@ -43,7 +43,7 @@ public partial class MapSessionManager : ManagerBase
     /// <summary>Clears the visits and the flags for the next player.</summary>
     public void ForgetPlayer()
     {
-        _visitTimeDic.Clear();
+        _visitCounts.Clear();
         sessionFlagObj = Flags();
         globalFlagObj = Flags();
     }
@@ -70,7 +70,7 @@ public partial class MapSessionManager : ManagerBase
     public object? ApplyProduct(CABase ca, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         if (currentSession is not null)
-            _visitTimeDic[ca.id] = _visitTimeDic.GetValueOrDefault(ca.id) + 1;
+            _visitCounts[ca.id] = _visitCounts.GetValueOrDefault(ca.id) + 1;
         return ca.CreateClass().OnApply(this, args, onEnd, onCancel, onError);
     }
 
@@ -118,7 +118,7 @@ public partial class MapSessionManager : ManagerBase
     public object? SessionOnInit()
     {
         var session = currentSession!;
-        return session.ca.onInitId.GetCA() is { } first && !(session.ca.singleOnInit && _visitTimeDic.ContainsKey(first.id))
+        return session.ca.onInitId.GetCA() is { } first && !(session.ca.singleOnInit && _visitCounts.ContainsKey(first.id))
             ? ApplyProduct(first, session.ca.onInitArgs, null, null, session.OnError)
             : null;
     }
@@ -127,7 +127,7 @@ public partial class MapSessionManager : ManagerBase
     public object? SessionOnEnd(object? returnValue)
     {
         var session = currentSession!;
-        if (session.ca.onEnterId.GetCA() is { } next && !(session.ca.singleOnEnter && _visitTimeDic.ContainsKey(next.id)))
+        if (session.ca.onEnterId.GetCA() is { } next && !(session.ca.singleOnEnter && _visitCounts.ContainsKey(next.id)))
             return ApplyProduct(next, session.ca.onEnterArgs, session.OnEnd, session.OnCancel, session.OnError);
         session.OnEnd?.Invoke(session, returnValue);
         return null;
@@ -148,7 +148,7 @@ public partial class MapSessionManager : ManagerBase
         if (currentSession is null)
             return;
         ForgetMove();
-        _visitTimeDic.Clear();
+        _visitCounts.Clear();
         ClearSessions();
         SetGlobalNeddlesVisible(true);
         EnableSessionCameraInput(false, 0, 0, 0, 0);

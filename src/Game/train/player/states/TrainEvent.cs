@@ -3,12 +3,12 @@ namespace Plume;
 /// <summary>The train has reached an event on the road.</summary>
 public class TrainEvent(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
-    private bool _isCanSendLua;
+    private bool _isPending;
 
     public override void OnEnter()
     {
         base.OnEnter();
-        _isCanSendLua = true;
+        _isPending = true;
         Tell();
     }
 
@@ -16,9 +16,9 @@ public class TrainEvent(InnerTrainCtrl owner) : InnerTrainBase(owner)
 
     private void Tell()
     {
-        if (!_isCanSendLua || !IsMainPanelOpen)
+        if (!_isPending || !IsMainPanelOpen)
             return;
-        _isCanSendLua = false;
+        _isPending = false;
         try
         {
             Lua?.TrainStrikeDialogClose?.Invoke();
