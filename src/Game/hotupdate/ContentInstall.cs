@@ -18,24 +18,24 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
     public static readonly string[] Parts = ["Asset", "Config", "BinaryConfig", "Translate", "Script"];
 
     private long _done;
-    private long _all = 1;
+    private long _total = 1;
 
-    /// <param name="Digest">Tells a damaged file from a whole one. Files are read for it only while something is installed or has failed.</param>
+    /// <param name="Digest">Detects a damaged file. Files are hashed only while something is installed or after a failure.</param>
     private readonly record struct InstalledFile(string Name, long Length, string Digest)
     {
         public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Length} {Digest} {Name}");
     }
 
-    /// <param name="Stamp">The lengths and times of the shipped files: while it stays the same, nothing has to be read.</param>
-    /// <param name="Build">What the shipped files hold.</param>
+    /// <param name="Stamp">A digest of the shipped files' lengths and times: while it stays the same, nothing has to be read.</param>
+    /// <param name="Build">A digest of the shipped files' contents.</param>
     private sealed record Installation(string Stamp, string Build, List<InstalledFile> Files);
 
-    /// <summary>From 0 to 1; may be asked from any thread.</summary>
-    public float Progress => (float)Interlocked.Read(ref _done) / Interlocked.Read(ref _all);
+    /// <summary>From 0 to 1; thread-safe.</summary>
+    public float Progress => (float)Interlocked.Read(ref _done) / Interlocked.Read(ref _total);
 
     private string List => Path.Combine(to, ListName);
 
-    /// <summary>Whether something is missing or cut short, or the shipped files may be of another build of the game.</summary>
+    /// <summary>Whether files are missing or truncated, or the shipped files may belong to another build of the game.</summary>
     public bool IsNeeded() => Read() is not { } installed || installed.Stamp != StampOf(Shipped()) || installed.Files.Exists(IsLost) ||
         // Without a version file the shipped content is wanted, not that of an update.
         !File.Exists(versionFile) && installed.Build != DigestOf(installed.Files);
@@ -49,7 +49,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
         var missing = FindDamaged(wanted);
         Directory.CreateDirectory(to);
         File.Delete(List);
-        // An update stays if the shipped content has all of its lost files; otherwise it has to be fetched again.
+        // An update stays if the shipped content can replace all of its lost files; otherwise it has to be downloaded again.
         if (missing.Except(shipped).Any())
             (wanted, missing) = (shipped, FindDamaged(shipped));
         if (wanted == shipped)
@@ -57,13 +57,13 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
             File.Delete(versionFile);
             RemoveOthers(shipped.Select(file => file.Name).ToHashSet());
         }
-        Interlocked.Exchange(ref _all, missing.Sum(file => file.Length) + 1);
+        Interlocked.Exchange(ref _total, missing.Sum(file => file.Length) + 1);
         foreach (var file in missing)
         {
             var target = Path.Combine(to, file.Name);
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             File.Copy(Path.Combine(from, file.Name), target, overwrite: true);
-            // The shipped files may be read-only; their copies have to be replaced one day.
+            // The shipped files may be read-only, but their copies must be replaceable.
             File.SetAttributes(target, FileAttributes.Normal);
             Interlocked.Add(ref _done, file.Length);
         }
@@ -73,10 +73,10 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
         Interlocked.Increment(ref _done);
     }
 
-    /// <summary>Removes installed files that no longer hold what was installed, such as after a power cut, so that the next start replaces them.</summary>
+    /// <summary>Removes corrupted files, such as after a power cut, so that the next start replaces them.</summary>
     public void RemoveDamaged()
     {
-        // What is missing or cut short is replaced anyway.
+        // Missing and truncated files are replaced anyway.
         foreach (var file in FindDamaged(Read()?.Files ?? []).Where(file => !IsLost(file)))
         {
             Log.Warning($"'{file.Name}' is damaged, and the next start installs it again.");
@@ -84,11 +84,11 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
         }
     }
 
-    /// <summary>Puts the files of an update's packs over what is installed; where several hold the same file the last one counts.</summary>
-    /// <param name="without">The names of files that the new version does without.</param>
+    /// <summary>Installs the files of an update's packs over the installed ones; where several hold the same file the last one counts.</summary>
+    /// <param name="without">The names of files that the new version no longer has.</param>
     /// <param name="staging">A folder on the same disk. All packs are expanded there first, so that a damaged one or a full disk harms nothing.</param>
     /// <returns>The names of all files that were written.</returns>
-    /// <exception cref="InvalidDataException">A file is no whole pack.</exception>
+    /// <exception cref="InvalidDataException">A pack is damaged.</exception>
     public HashSet<string> Add(IEnumerable<string> packs, IEnumerable<string> without, string staging)
     {
         Directory.CreateDirectory(staging);
@@ -179,7 +179,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
         return new(stamp, build, files);
     }
 
-    // Beside the old list, which it replaces once the files are in their places.
+    // Written beside the old list, which it replaces once the files are installed.
     private void Write(Installation installed)
     {
         File.WriteAllLines(List + ".new", installed.Files.Select(file => file.ToString()).Prepend($"{installed.Stamp} {installed.Build}"));

@@ -6,7 +6,7 @@ public partial class FileTool
     /// <summary>Ends running downloads without calling back.</summary>
     public static bool isDownloadAbort;
 
-    /// <summary>Seconds without data after which a server has failed.</summary>
+    /// <summary>The timeout for a server that sends no data, in seconds.</summary>
     internal static float silenceSeconds = 10;
 
     // Far above what the updater's lists need, and little enough to keep in memory.
@@ -14,31 +14,31 @@ public partial class FileTool
 
     private static readonly Random Rand = new(1);
 
-    /// <summary>Fetches a file into memory; a check value of 0 accepts everything.</summary>
+    /// <summary>Downloads a file into memory; a checksum of 0 accepts everything.</summary>
     public static IEnumerator Download(
-        string path, Action<byte[]>? onSuccess, Action? failCallBack, uint crc = 0, Action<float>? setProgress = null) =>
-        Fetch(path, bytes => crc == 0 || crc == HashTool.CreateTarnCRC(bytes), onSuccess, failCallBack, setProgress);
+        string path, Action<byte[]>? onSuccess, Action? failCallback, uint crc = 0, Action<float>? setProgress = null) =>
+        Fetch(path, bytes => crc == 0 || crc == HashTool.CreateTarnCRC(bytes), onSuccess, failCallback, setProgress);
 
-    /// <summary>Fetches a file past all caches; an empty digest accepts everything.</summary>
+    /// <summary>Downloads a file, bypassing all caches; an empty hash accepts everything.</summary>
     public static IEnumerator Download(
-        string path, Action<byte[]>? onSuccess, Action? failCallBack, string? md5, Action<float>? setProgress = null) =>
-        Fetch(PastCaches(path), bytes => HasDigest(bytes, md5), onSuccess, failCallBack, setProgress);
+        string path, Action<byte[]>? onSuccess, Action? failCallback, string? md5, Action<float>? setProgress = null) =>
+        Fetch(PastCaches(path), bytes => HasDigest(bytes, md5), onSuccess, failCallback, setProgress);
 
-    /// <summary>Fetches the index of versions or another list of the updater, which has an end; an empty digest accepts everything.</summary>
-    internal static IEnumerator DownloadList(string path, Action<byte[]> onSuccess, Action failCallBack, string md5 = "") =>
-        Fetch(path, bytes => HasDigest(bytes, md5), onSuccess, failCallBack, null, LongestList);
+    /// <summary>Downloads the index of versions or another list of the updater, whose length is limited; an empty hash accepts everything.</summary>
+    internal static IEnumerator DownloadList(string path, Action<byte[]> onSuccess, Action failCallback, string md5 = "") =>
+        Fetch(path, bytes => HasDigest(bytes, md5), onSuccess, failCallback, null, LongestList);
 
-    /// <summary>The address with a query that no cache has seen.</summary>
+    /// <summary>The address with a random query, so that no cache answers.</summary>
     internal static string PastCaches(string path) => path.Contains('?') ? path : $"{path}?{Rand.Next()}";
 
     /// <summary>The same; the callbacks also get the path.</summary>
     public IEnumerator PrivateDownload(
-        string path, Action<string, byte[]>? onSuccess, Action? failCallBack, uint crc = 0, Action<string, float>? setProgress = null) =>
-        Download(path, bytes => onSuccess?.Invoke(path, bytes), failCallBack, crc, progress => setProgress?.Invoke(path, progress));
+        string path, Action<string, byte[]>? onSuccess, Action? failCallback, uint crc = 0, Action<string, float>? setProgress = null) =>
+        Download(path, bytes => onSuccess?.Invoke(path, bytes), failCallback, crc, progress => setProgress?.Invoke(path, progress));
 
-    /// <summary>Fetches a file to disk, on demand from where an earlier attempt stopped.</summary>
+    /// <summary>Downloads a file to disk; optionally resumes an earlier attempt.</summary>
     public static IEnumerator Download(
-        string path, string writePath, Action? onSuccess, Action? failCallBack, Action<float, ulong>? setProgress = null, bool isContinueDownload = false)
+        string path, string writePath, Action? onSuccess, Action? failCallback, Action<float, ulong>? setProgress = null, bool isContinueDownload = false)
     {
         ulong total = 0;
         var failed = false;
@@ -46,11 +46,11 @@ public partial class FileTool
             yield return asking.Current;
         if (failed)
         {
-            failCallBack?.Invoke();
+            failCallback?.Invoke();
             yield break;
         }
         var start = isContinueDownload && File.Exists(writePath) ? (ulong)new FileInfo(writePath).Length : 0;
-        // Asking for what follows the last byte would bring the whole file again.
+        // A request for what follows the last byte would return the whole file again.
         if (start > 0 && start >= total)
         {
             onSuccess?.Invoke();
@@ -66,10 +66,10 @@ public partial class FileTool
             setProgress?.Invoke(total == 0 ? 0 : (float)received / total, received);
             yield return null;
         }
-        (request.Error is null ? onSuccess : failCallBack)?.Invoke();
+        (request.Error is null ? onSuccess : failCallback)?.Invoke();
     }
 
-    /// <summary>Asks how long a file on the web is, and how much of it is still missing here.</summary>
+    /// <summary>Requests the length of a file on the web, and how much of it is still missing here.</summary>
     public static IEnumerator GetDownloadResourceLengthLeft(string path, string writePath, Action<ulong, ulong>? successCallback, Action? failCallback)
     {
         using var request = Ask(WebRequest.Head(path));

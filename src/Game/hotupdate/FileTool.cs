@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Reads, writes, moves and fetches whole files.</summary>
+/// <summary>Reads, writes, moves and downloads whole files.</summary>
 public partial class FileTool
 {
     public const ulong fileSizeKB = 1 << 10;
@@ -13,7 +13,7 @@ public partial class FileTool
     /// <summary>A file and the folder that it is to be copied into.</summary>
     public readonly record struct FileCopyVO(string sourceFilePath, string destFolderPath);
 
-    /// <summary>The bytes of a file; a missing one is logged and gives none.</summary>
+    /// <summary>The bytes of a file; a missing one is logged and returns null.</summary>
     public static byte[]? Read(string path)
     {
         if (File.Exists(path))
@@ -22,23 +22,23 @@ public partial class FileTool
         return null;
     }
 
-    /// <summary>Calls back on the main thread; with nothing when the file is missing.</summary>
-    public static void ReadAsync(string path, Action<byte[]?> callBack)
+    /// <summary>Reads in the background and calls back on the main thread; with null when the file is missing.</summary>
+    public static void ReadAsync(string path, Action<byte[]?> callback)
     {
         if (File.Exists(path))
-            Engine.Background.Run(() => File.ReadAllBytes(path), task => callBack(task.GetAwaiter().GetResult()));
+            Engine.Background.Run(() => File.ReadAllBytes(path), task => callback(task.GetAwaiter().GetResult()));
         else
-            callBack(null);
+            callback(null);
     }
 
-    public static void WriteAsync(string path, byte[] bytes, Action? callBack = null) => Engine.Background.Run(() =>
+    public static void WriteAsync(string path, byte[] bytes, Action? callback = null) => Engine.Background.Run(() =>
     {
         Write(path, bytes, FileMode.Create);
         return true;
     }, task =>
     {
         task.GetAwaiter().GetResult();
-        callBack?.Invoke();
+        callback?.Invoke();
     });
 
     public static void CreateFile(string path) => Write(path, [], FileMode.Create);
@@ -54,7 +54,7 @@ public partial class FileTool
 
     public static void CreateDirectory(string path) => Directory.CreateDirectory(path);
 
-    /// <summary>Copies a folder without what only the editors need.</summary>
+    /// <summary>Copies a folder without its .meta files, which only editors need.</summary>
     public static void CopyFolder(string sourcePath, string targetPath)
     {
         if (!Directory.Exists(sourcePath))
@@ -68,16 +68,16 @@ public partial class FileTool
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
     }
 
-    /// <summary>Lists what <see cref="CopyFolder"/> would copy, and makes the folders for it.</summary>
-    public static void GetCopyFileList(string sourcePath, string targetPath, List<FileCopyVO> tList)
+    /// <summary>Lists what <see cref="CopyFolder"/> would copy, and creates the folders for it.</summary>
+    public static void GetCopyFileList(string sourcePath, string targetPath, List<FileCopyVO> files)
     {
         CreateDirectory(targetPath);
         foreach (var file in Directory.EnumerateFiles(sourcePath))
             if (Path.GetExtension(file) != ".meta")
-                tList.Add(new(file, targetPath));
+                files.Add(new(file, targetPath));
         foreach (var folder in Directory.EnumerateDirectories(sourcePath))
             if (Path.GetFileName(folder) != ".idea")
-                GetCopyFileList(folder, Path.Combine(targetPath, Path.GetFileName(folder)), tList);
+                GetCopyFileList(folder, Path.Combine(targetPath, Path.GetFileName(folder)), files);
     }
 
     public static void CopyFile(string sourcePath, string targetPath)
@@ -92,13 +92,13 @@ public partial class FileTool
     }
 
     /// <summary>Empties a folder.</summary>
-    public static void CleanDirectory(string dir)
+    public static void CleanDirectory(string directory)
     {
-        if (!Directory.Exists(dir))
+        if (!Directory.Exists(directory))
             return;
-        foreach (var folder in Directory.GetDirectories(dir))
+        foreach (var folder in Directory.GetDirectories(directory))
             Directory.Delete(folder, recursive: true);
-        foreach (var file in Directory.GetFiles(dir))
+        foreach (var file in Directory.GetFiles(directory))
             File.Delete(file);
     }
 
@@ -132,7 +132,7 @@ public partial class FileTool
         DeleteFile(sourcePath);
     }
 
-    /// <summary>A size such as "1.50KB", cut off after two digits.</summary>
+    /// <summary>A size such as "1.50KB", truncated to two decimals.</summary>
     public static string GetFileSizeStr(ulong length)
     {
         var (unit, name) = length >= fileSizeGBLimit ? (fileSizeGB, "GB") : length < fileSizeMBLimit ? (fileSizeKB, "KB") : (fileSizeMB, "MB");

@@ -1,11 +1,11 @@
 /// <summary>Which files are missing, and which are no longer needed.</summary>
 public partial class HotfixController
 {
-    // A file is known by its version's folder and its path.
-    private readonly Dictionary<string, VO_hotfixDescFileInfo> _packageFileInfoDic = [];
-    private readonly Dictionary<string, VO_hotfixDescFileInfo> _patchFileInfoDic = [];
+    // Keyed by the version's folder and the file's path.
+    private readonly Dictionary<string, VO_hotfixDescFileInfo> _packageFiles = [];
+    private readonly Dictionary<string, VO_hotfixDescFileInfo> _patchFiles = [];
 
-    /// <summary>What the publisher has signed, by version.</summary>
+    /// <summary>The files that the publisher has signed, by version.</summary>
     internal readonly Dictionary<string, SignedList> signedLists = [];
 
     public List<string> toDownloadPatchList = [];
@@ -36,21 +36,21 @@ public partial class HotfixController
     public int GetPatchSizeByPath(string key) => Find(key).size;
 
     public ulong GetPatchDownloadSize(bool countPatch, bool countPackage) =>
-        (countPatch ? Sum(toDownloadPatchList, _patchFileInfoDic) : 0) + (countPackage ? Sum(toDownloadPackageList, _packageFileInfoDic) : 0);
+        (countPatch ? Sum(toDownloadPatchList, _patchFiles) : 0) + (countPackage ? Sum(toDownloadPackageList, _packageFiles) : 0);
 
-    /// <summary>Lists what is missing, or differs from a description.</summary>
+    /// <summary>Lists the files that are missing, or differ from a description.</summary>
     public void CompareFileList(VO_hotfixDesc? patchDesc, VO_hotfixDesc? packageDesc)
     {
         toDownloadPatchList.Clear();
         toDownloadPackageList.Clear();
         toDeleteList.Clear();
-        _patchFileInfoDic.Clear();
-        _packageFileInfoDic.Clear();
+        _patchFiles.Clear();
+        _packageFiles.Clear();
         WarnOfVersions(patchDesc, packageDesc);
         if (packageDesc is not null)
             FindStaleFiles(patchDesc, packageDesc);
         foreach (var file in patchDesc?.files.Values.Where(file => file.crc != 0 && !IsHere(file.path, file.size, file.crc)) ?? [])
-            Schedule(_setting.serverPatchVersion, file, toDownloadPatchList, _patchFileInfoDic);
+            Schedule(_setting.serverPatchVersion, file, toDownloadPatchList, _patchFiles);
         if (packageDesc is not null)
             SchedulePacks(patchDesc, packageDesc);
         ClearLeftovers();
@@ -58,11 +58,11 @@ public partial class HotfixController
             Log.Info($"patch={toDownloadPatchList.Count}, package={toDownloadPackageList.Count}, {GetPatchDownloadSize(true, true)}B");
     }
 
-    /// <summary>Checks everything that has arrived, and only then installs it: the program's own packs first, the newer patches over them.</summary>
-    /// <exception cref="InvalidDataException">Something isn't what the publisher has signed, or is no pack.</exception>
+    /// <summary>Verifies all downloads, and only then installs them: the program's own packs first, the newer patches over them.</summary>
+    /// <exception cref="InvalidDataException">A file isn't what the publisher has signed, or is no pack.</exception>
     public void InstallPacks()
     {
-        var keys = _packageFileInfoDic.Keys.Concat(_patchFileInfoDic.Keys).ToArray();
+        var keys = _packageFiles.Keys.Concat(_patchFiles.Keys).ToArray();
         if (PublisherSignature.IsKnown && Array.Find(keys, key => !IsSigned(key)) is { } forged)
             throw new InvalidDataException($"'{forged}' isn't what the publisher has signed.");
         var written = _install.Add(keys.Select(key => _setting.tempDownloadPath_l + key), toDeleteList.Select(NameOf), _setting.tempDownloadPath_l + "Unpacked");
@@ -71,7 +71,7 @@ public partial class HotfixController
         FileTool.CleanDirectory(_setting.tempDownloadPath_l);
     }
 
-    /// <summary>Whether the disk can take what is missing: the packs, and beside them what they hold.</summary>
+    /// <summary>Whether the disk has room for the missing packs and for their contents.</summary>
     public bool HasRoom()
     {
         try
@@ -80,7 +80,7 @@ public partial class HotfixController
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
         {
-            // Not every system can tell for every folder.
+            // The free space of some folders can't be determined.
             return true;
         }
     }
@@ -109,9 +109,9 @@ public partial class HotfixController
     private static ulong Sum(List<string> keys, Dictionary<string, VO_hotfixDescFileInfo> files) =>
         (ulong)keys.Sum(key => (long)files.GetValueOrDefault(key).size);
 
-    private VO_hotfixDescFileInfo Find(string key) => _patchFileInfoDic.TryGetValue(key, out var file) ? file : _packageFileInfoDic.GetValueOrDefault(key);
+    private VO_hotfixDescFileInfo Find(string key) => _patchFiles.TryGetValue(key, out var file) ? file : _packageFiles.GetValueOrDefault(key);
 
-    // What an interrupted update has fetched needn't come again.
+    // Files that an interrupted update has downloaded are kept.
     private void Schedule(string version, VO_hotfixDescFileInfo file, List<string> keys, Dictionary<string, VO_hotfixDescFileInfo> files)
     {
         var key = $"{version}/{file.path}";
@@ -121,14 +121,14 @@ public partial class HotfixController
 
     private bool IsHere(string path, int size, uint crc) => IsWhole(_setting.localPatchPath_l + path, size, crc);
 
-    // Only bundles have a fingerprint in their pack's list. All else counts as changed.
+    // Only bundles have a checksum in their pack's list. All other files count as changed.
     private static bool IsWhole(string path, int size, uint crc) =>
         crc != 0 && new FileInfo(path) is { Exists: true } file && file.Length == size && HashTool.CreateTarnCRCByFilePath(path) == crc;
 
     private void ClearLeftovers()
     {
         var root = _setting.tempDownloadPath_l;
-        var arrived = _packageFileInfoDic.Keys.Except(toDownloadPackageList).Concat(_patchFileInfoDic.Keys.Except(toDownloadPatchList)).ToHashSet();
+        var arrived = _packageFiles.Keys.Except(toDownloadPackageList).Concat(_patchFiles.Keys.Except(toDownloadPatchList)).ToHashSet();
         foreach (var file in Directory.Exists(root) ? Directory.GetFiles(root, "*", SearchOption.AllDirectories) : [])
             if (!arrived.Contains(Path.GetRelativePath(root, file).Replace('\\', '/')))
                 File.Delete(file);
@@ -147,7 +147,7 @@ public partial class HotfixController
         }
     }
 
-    // A pack is fetched whole when one of its files is missing.
+    // A pack is downloaded as a whole when one of its files is missing.
     private void SchedulePacks(VO_hotfixDesc? patch, VO_hotfixDesc package)
     {
         var missing = (package.jabItemInfoDic?.Values ?? Enumerable.Empty<JABProcessor.VO_JABFileItemInfo>())
@@ -156,7 +156,7 @@ public partial class HotfixController
         foreach (var name in missing.Concat(package.compressedJabNames).Distinct().ToArray())
             Schedule(_setting.serverPackageVersion,
                 package.files.TryGetValue(name, out var pack) ? pack : throw new InvalidDataException($"packageDesc格式错误，找不到{name}的文件字典"),
-                toDownloadPackageList, _packageFileInfoDic);
+                toDownloadPackageList, _packageFiles);
     }
 
     private void WarnOfVersions(VO_hotfixDesc? patch, VO_hotfixDesc? package)

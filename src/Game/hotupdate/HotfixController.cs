@@ -1,20 +1,17 @@
 using System.Collections;
 using Plume;
 
-/// <summary>
-/// Brings the game's data up to date before anything reads it: the shipped content goes where patches go, then the servers' newer files,
-/// if there are servers.
-/// </summary>
+/// <summary>Updates the game's data before anything reads it: installs the shipped content, then newer files from the servers.</summary>
 public partial class HotfixController
 {
-    /// <summary>The steps, by their numbers.</summary>
+    /// <summary>The steps of the update.</summary>
     public enum State { CheckVersion, WriteVersionCfg, CompareIndex, DownloadPatch, DeletePatch, DeleteUnnecessaryAssets }
 
     public static HotfixController? Instance;
 
     private readonly ContentInstall _install = new(Folders.Installed, HotfixSetting.Instance.localPatchPath_l, HotfixSetting.Instance.versionFilePath);
     private readonly HotfixSetting _setting = HotfixSetting.Instance;
-    private Component _mono = null!;
+    private Component _component = null!;
     private Action? _callback;
     private SceneObject? _loadingCameraGO;
     private bool _isInstalling;
@@ -29,22 +26,22 @@ public partial class HotfixController
     public TipsView? tipsView;
     public HotfixView? hotfixView;
 
-    /// <summary>Whether something has to be fetched.</summary>
+    /// <summary>Whether something has to be downloaded.</summary>
     public bool isNeedHotfix;
 
     public bool isResetApp;
 
-    /// <summary>Where the servers keep this program's files.</summary>
+    /// <summary>The address of this program's files on the servers.</summary>
     public string ServerFolder => $"{_setting.serverPatch_l}{_setting.channelId}/{HotfixSetting.platform}/";
 
     private bool HasServer => _setting.serverIndex_l != "";
 
-    /// <summary>Calls back when the data is ready; at once when there is nothing to do.</summary>
-    /// <param name="component">Has the canvas "loadingCanvas" below it, and runs what takes time.</param>
+    /// <summary>Calls back when the data is up to date; at once when there is nothing to do.</summary>
+    /// <param name="component">Has the canvas "loadingCanvas" below it, and runs the update's routines.</param>
     public void InitParams(Component component, Action? callback)
     {
         Instance = this;
-        (_mono, _callback, FileTool.isDownloadAbort) = (component, callback, false);
+        (_component, _callback, FileTool.isDownloadAbort) = (component, callback, false);
         Bundle.Damaged = LookForDamage;
         if (IsInstalled() && !HasServer)
         {
@@ -58,7 +55,7 @@ public partial class HotfixController
         Execute();
     }
 
-    /// <summary>Begins the work, or begins it anew after a failure.</summary>
+    /// <summary>Starts the update, or restarts it after a failure.</summary>
     public void Execute()
     {
         if (IsInstalled())
@@ -67,7 +64,7 @@ public partial class HotfixController
             RoutineReg(Install());
     }
 
-    /// <summary>What is being done, in the player's words.</summary>
+    /// <summary>The current step, as the player reads it.</summary>
     public string GetState() => _isInstalling ? OriginTexts.Find("installing") ?? "" : hotfixGroup?.currentState?.name ?? Text(UpdateText.Idle);
 
     /// <summary>From 0 to 1.</summary>
@@ -77,7 +74,7 @@ public partial class HotfixController
 
     public string Text(UpdateText text) => textList.ElementAtOrDefault((int)text) ?? "";
 
-    /// <summary>Lets the player retry a failed download. A file that differs from its description ends the update, since it would come again.</summary>
+    /// <summary>Lets the player retry a failed download; a file that differs from its description ends the update instead.</summary>
     public void DownloadFail()
     {
         if (hotfixThread.HasWrongFile)
@@ -88,16 +85,16 @@ public partial class HotfixController
             tipsView!.Tips(Text(UpdateText.DownloadBroke), Text(UpdateText.Confirm), Text(UpdateText.Cancel), Execute, CanGoWithout ? Finish : GameLoop.Quit, false);
     }
 
-    /// <summary>Tells the player where there is no room, or no right to write, and gives back what the update has taken so far: saves need it.</summary>
-    public void TellOfDisk(string why)
+    /// <summary>Tells the player that the disk is full or not writable, and deletes the update's downloads, since saves need the room.</summary>
+    public void TellOfDisk(string reason)
     {
-        Log.Error($"The content can't be installed into {Folders.Persistent}: {why}");
+        Log.Error($"The content can't be installed into {Folders.Persistent}: {reason}");
         DiscardDownloads();
         var (otherwise, then) = CanGoWithout ? ("goWithout", (Action)Finish) : ("quit", GameLoop.Quit);
         tipsView!.Tips($"{OriginTexts.Find("installFailed")}\n{Folders.Persistent}", OriginTexts.Find("tryAgain") ?? "", OriginTexts.Find(otherwise) ?? "", Execute, then, false);
     }
 
-    /// <summary>Lets the next start replace damaged content. Called after failures that it may have caused; only the first call reads the files.</summary>
+    /// <summary>Makes the next start replace damaged content, after a failure that it may have caused. Only the first call reads the files.</summary>
     public void LookForDamage()
     {
         if (Interlocked.Exchange(ref _hasLookedForDamage, 1) == 0)
@@ -113,16 +110,16 @@ public partial class HotfixController
     }
 
     /// <summary>Rejects the update, tells the player, and starts the game with the installed content.</summary>
-    public void Refuse(string why)
+    public void Refuse(string reason)
     {
-        Log.Error("The update was refused: " + why);
+        Log.Error("The update was refused: " + reason);
         hotfixThread.StopDownload();
         tipsView!.OnlyConformTips(OriginTexts.Find("updateRefused") ?? "", Text(UpdateText.Confirm), Finish);
     }
 
     public void RestartGame() => GameLoop.Quit();
 
-    /// <summary>Lets running downloads end first.</summary>
+    /// <summary>Aborts running downloads first.</summary>
     public void RestartGameAsync()
     {
         FileTool.isDownloadAbort = true;
@@ -135,7 +132,7 @@ public partial class HotfixController
         }
     }
 
-    public void RoutineReg(IEnumerator routine) => _mono.StartRoutine(routine);
+    public void RoutineReg(IEnumerator routine) => _component.StartRoutine(routine);
 
     // A game server may need the newer version.
     private bool CanGoWithout => !GameSetting.Instance.hasServer && IsInstalled();
@@ -173,7 +170,7 @@ public partial class HotfixController
             throw failure;
     }
 
-    /// <summary>Why a task has failed, or none. Several files may fail at once, for one reason.</summary>
+    /// <summary>Why a task has failed, or null. Several files may fail at once, for one reason.</summary>
     internal static Exception? CauseOf(Task task) => task.Exception?.Flatten().InnerExceptions[0];
 
     private void CheckServers()
@@ -200,14 +197,14 @@ public partial class HotfixController
         return group;
     }
 
-    /// <summary>Both views come from the installed content, through a bus that lives only as long as they do.</summary>
+    /// <summary>Both views are loaded from the installed content, through a temporary bus.</summary>
     private void OpenViews()
     {
-        _loadingCameraGO = _mono.Owner.Find("loadingCamera");
+        _loadingCameraGO = _component.Owner.Find("loadingCamera");
         _loadingCameraGO?.SetActive(true);
         resManager = new ResManager();
         CBus.Instance.RegManager("ResManager", resManager, Enum_System.OperationType.Destroy);
-        var canvas = _mono.Owner.Find("loadingCanvas");
+        var canvas = _component.Owner.Find("loadingCanvas");
         hotfixView = Open("OriginPack/UI/Loading/Downloading", canvas).Get<HotfixView>();
         tipsView = Open("OriginPack/UI/Tips/OriginTips", canvas).Get<TipsView>();
         tipsView!.OpenTips(false);

@@ -1,6 +1,6 @@
 using QV.Core.Settings;
 
-/// <summary>Where the hot update keeps its files, where it gets them from, and which versions there are.</summary>
+/// <summary>The folders, servers and versions of the hot update.</summary>
 public class HotfixSetting
 {
     private const string ManifestExtension = "asset.manifest";
@@ -16,23 +16,23 @@ public class HotfixSetting
     public string channelId = "Dev";
     public string versionFilePath => Folders.Persistent + "/Version.cfg";
 
-    /// <summary>So many parts of a version decide.</summary>
+    /// <summary>The number of parts of a version that are compared.</summary>
     public int versionLength = 3;
 
-    /// <summary>The installed patch.</summary>
+    /// <summary>The version of the installed patch.</summary>
     public string version = NoVersion;
 
-    /// <summary>The program that the patch belongs to.</summary>
+    /// <summary>The version of the program that the patch belongs to.</summary>
     public string packageVersion = NoVersion;
 
     public string downloadingVersion = NoVersion;
     public string serverPatchVersion = NoVersion;
     public string serverPackageVersion = NoVersion;
 
-    /// <summary>Where the index of versions lies, given when the game is built. Without it there are no updates.</summary>
+    /// <summary>The address of the index of versions, set when the game is built. Without it there are no updates.</summary>
     public string serverIndex_l = Environment.GetEnvironmentVariable("LANTERNLINE_UPDATE_SERVER") ?? "";
 
-    /// <summary>Asked when the first one doesn't answer.</summary>
+    /// <summary>The fallback when the first one doesn't answer.</summary>
     public string serverIndex_2 = Environment.GetEnvironmentVariable("LANTERNLINE_UPDATE_SERVER_2") ?? "";
 
     public string serverNotice_l = "";
@@ -46,7 +46,7 @@ public class HotfixSetting
 
     public static HotfixSetting Instance => _instance ??= new HotfixSetting();
 
-    /// <summary>Opens the bundles, where the build's own settings say that they are encrypted.</summary>
+    /// <summary>The encryption key of the bundles, or null when this build doesn't encrypt them.</summary>
     public string? bundleKey
     {
         get => GameSetting.Instance.bundleKey is { Length: > 0 } key && GameSettings.Instance?.Encryption == true ? key : null;
@@ -57,7 +57,7 @@ public class HotfixSetting
 
     public static void Destroy() => _instance = null;
 
-    /// <summary>Reads the installed versions; a newer program than at the last start takes the place of the old one.</summary>
+    /// <summary>Reads the installed versions; a newer program than at the last start replaces the old one.</summary>
     public void ReadVersions()
     {
         (version, packageVersion, downloadingVersion) = File.Exists(versionFilePath) && File.ReadAllLines(versionFilePath) is [var patch, var package, var downloading, ..]

@@ -4,14 +4,14 @@ using QV.Core.Network.Download.Protocol.Control;
 using QV.Core.Network.Download.Protocol.Data;
 using QV.Core.Utils;
 
-/// <summary>Stands between the updater and the threads that fetch its files: they report here, and the view looks here.</summary>
+/// <summary>Runs the updater's download threads, and reports their progress to the view.</summary>
 public class HotfixThread
 {
     private readonly DownloadReport _report = new();
     private DownloadManager? _downloadManager;
     private Action? _finish;
 
-    /// <summary>The files are being fetched, so that their progress counts and not the step's.</summary>
+    /// <summary>Whether files are being downloaded, so that their progress is shown and not the step's.</summary>
     public bool isSwitchThread;
 
     public List<DownloadInfo> downloadInfos = [];
@@ -27,7 +27,7 @@ public class HotfixThread
     /// <summary>Whether the view must read the progress again.</summary>
     public bool NeedRefresh { get; private set; } = true;
 
-    /// <summary>The file that arrived last.</summary>
+    /// <summary>The file that was downloaded last.</summary>
     public virtual string? DownloadStatus { get => _report.DownloadStatus; set => _report.DownloadStatus = value; }
 
     public void Init(Action finish)
@@ -36,7 +36,7 @@ public class HotfixThread
         _finish = finish;
         NeedRefresh = true;
         HasWrongFile = CanNotWrite = false;
-        // Packs stay packed until all have come: half an update would be worse than none.
+        // Packs are expanded only when all have been downloaded: half an update would be worse than none.
         _downloadManager = DownloadManager.Create(Retry, ThreaderNum, false, (int)DownloadOptions.ResFullDownload, static _ => true);
     }
 
@@ -44,7 +44,7 @@ public class HotfixThread
 
     public string? CalcProgressStatus(out float progress) => _report.Describe(_downloadManager?.Speed, GetDownloadDisplayOptions(), out progress);
 
-    /// <summary>Calls back when everything has arrived.</summary>
+    /// <summary>Calls back when everything has been downloaded.</summary>
     public void UpdateProgressStatus(string? status, float progress)
     {
         NeedRefresh = progress < 1;
@@ -52,12 +52,12 @@ public class HotfixThread
             _finish?.Invoke();
     }
 
-    /// <summary>Reports a run that ended too early, once, and releases it.</summary>
+    /// <summary>Reports an aborted run, once, and releases it.</summary>
     public void DownloadingError(Action action)
     {
         if (_downloadManager is not { } manager)
             return;
-        // Another attempt would bring the same again.
+        // A retry would fail in the same way.
         bool Ends(DownloadState state) => manager.Downloaders?.Any(downloader => downloader.State == state) == true;
         (HasWrongFile, CanNotWrite) = (Ends(DownloadState.CheckCodeNotMatch), Ends(DownloadState.Exception));
         if (!HasWrongFile && !CanNotWrite && (manager.Executing || manager.State == DownloadState.Ok))
@@ -84,7 +84,7 @@ public class HotfixThread
     public void StopDownload()
     {
         _report.Clear();
-        // Threads that still write would disturb the next attempt.
+        // Threads that are still writing would interfere with the next attempt.
         _downloadManager?.Abort();
         _downloadManager?.Dispose();
         _downloadManager = null;

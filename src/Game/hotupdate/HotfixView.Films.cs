@@ -1,4 +1,4 @@
-/// <summary>Behind the bar films may play, one after the other, if the settings name some.</summary>
+/// <summary>Plays films behind the progress bar, one after the other, if the settings name some.</summary>
 public partial class HotfixView
 {
     private readonly List<VideoClip> _videoClipList = [];

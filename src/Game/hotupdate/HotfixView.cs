@@ -1,29 +1,29 @@
-/// <summary>Shows what the update does and how far it is.</summary>
+/// <summary>Shows the current step of the update and its progress.</summary>
 public partial class HotfixView : Component
 {
     private const string DigitFolder = "OriginPack/UI/Loading/UI_jiazai_shuzi/SZ_";
 
-    /// <summary>What is shown grows in steps of this share.</summary>
+    /// <summary>The smallest change of progress that is shown.</summary>
     private const float Step = 0.01f;
 
-    /// <summary>The train glides after the bar: this share of it in a second at most.</summary>
+    /// <summary>The train follows the progress bar: this share of it in a second at most.</summary>
     private const float Speed = 1.6f;
 
-    /// <summary>After one tile of it the snow looks as before.</summary>
+    /// <summary>The snow's texture repeats after this distance.</summary>
     private static readonly Vector2 SnowTile = new(480, 360);
 
-    /// <summary>The signal's colours: from which percentage on, the digits' mark, the animation, and the sound's object.</summary>
+    /// <summary>The signal's colours: the lowest percentage, the prefix of the digits, the animation, and the sound's object.</summary>
     private static readonly (int From, string Digits, string Animation, string Sound)[] Colours =
         [(0, "r_", "jiazai1", "Sound_Red"), (75, "y_", "jiazai3", "Sound_Yellow"), (100, "g_", "jiazai5", "Sound_Green")];
 
-    private Label? _txt_state;
-    private Label? _txt_percent;
-    private Image? _img_pb;
+    private Label? _stateLabel;
+    private Label? _percentLabel;
+    private Image? _progressBar;
     private Image[] _digits = [];
-    private SceneObject? _skel_bg;
+    private SceneObject? _background;
     private RectLayout? _train;
     private RectLayout? _snow;
-    private Vector2 _words;
+    private Vector2 _percentOrigin;
     private float _lastProgress;
     private float _arrived;
     private int _colour = -1;
@@ -31,34 +31,34 @@ public partial class HotfixView : Component
     /// <summary>Whether the player has seen the train reach the end of the bar.</summary>
     public bool IsAtEnd => _arrived >= 1;
 
-    /// <param name="progress">From 0 to 1. Steps that are too small to see wait for the next ones.</param>
+    /// <param name="progress">From 0 to 1. Changes that are too small to see are skipped.</param>
     public void ShowProgress(float progress)
     {
         progress = Math.Min(1, progress);
         if (progress < 1 && progress > _lastProgress && progress - _lastProgress < Step)
             return;
         _lastProgress = progress;
-        _img_pb!.FillAmount = progress;
-        _txt_percent!.Text = FormattableString.Invariant($"{MathF.Floor(progress * 1000) / 10}%");
+        _progressBar!.FillAmount = progress;
+        _percentLabel!.Text = FormattableString.Invariant($"{MathF.Floor(progress * 1000) / 10}%");
         if (_videoClipList.Count == 0)
             ShowDigits((int)MathF.Floor(progress * 100));
     }
 
     protected override void OnCreated()
     {
-        _txt_state = Owner.Find("Txt_State")!.Get<Label>();
-        _txt_percent = Owner.Find("Txt_Percent")!.Get<Label>();
-        _words = _txt_percent!.Rect.AnchoredPosition;
-        _img_pb = Owner.Find("Img_PB")!.Get<Image>();
+        _stateLabel = Owner.Find("Txt_State")!.Get<Label>();
+        _percentLabel = Owner.Find("Txt_Percent")!.Get<Label>();
+        _percentOrigin = _percentLabel!.Rect.AnchoredPosition;
+        _progressBar = Owner.Find("Img_PB")!.Get<Image>();
         _train = Owner.Find("Img_PB/Train")!.Rect;
         _snow = Owner.Find("Scene/Snow")?.Rect;
-        _skel_bg = Owner.Find("Skel_BG");
+        _background = Owner.Find("Skel_BG");
         var counter = Owner.Find("Group_Percent")!;
         _digits = [.. Enumerable.Range(1, 4).Select(place => counter.Find($"Img_P{place}")!.Get<Image>()!)];
         Owner.Find("Txt_Ver")!.Get<Label>()!.Text = GameSetting.Instance.version;
         StartFilms();
         counter.SetActive(_videoClipList.Count == 0);
-        _skel_bg!.SetActive(_videoClipList.Count == 0);
+        _background!.SetActive(_videoClipList.Count == 0);
         ShowProgress(0);
     }
 
@@ -69,13 +69,13 @@ public partial class HotfixView : Component
         if (_snow is not null)
             _snow.AnchoredPosition = SnowTile * -(float)(Clock.RealNow * 0.16 % 1);
         _arrived = Math.Min(_lastProgress, _arrived + Speed * Clock.RealDelta);
-        _train!.AnchoredPosition = new(_arrived * _img_pb!.Rect.Width, 0);
-        _txt_percent!.Rect.AnchoredPosition = _words + _train.AnchoredPosition;
+        _train!.AnchoredPosition = new(_arrived * _progressBar!.Rect.Width, 0);
+        _percentLabel!.Rect.AnchoredPosition = _percentOrigin + _train.AnchoredPosition;
         if (update.hotfixThread.isSwitchThread)
             ShowDownload(update, update.hotfixThread);
         else
         {
-            _txt_state!.Text = update.GetState();
+            _stateLabel!.Text = update.GetState();
             if (update.IsShowProgress())
                 ShowProgress(update.GetStatePercent());
         }
@@ -94,8 +94,8 @@ public partial class HotfixView : Component
         if (now == _colour)
             return;
         _colour = now;
-        _skel_bg!.Get<SkeletonGraphic>()?.Skeleton?.Play(Colours[now].Animation, loop: true, mix: 0);
-        _skel_bg!.Find(Colours[now].Sound)?.Get<AudioSource>()?.Play();
+        _background!.Get<SkeletonGraphic>()?.Skeleton?.Play(Colours[now].Animation, loop: true, mix: 0);
+        _background!.Find(Colours[now].Sound)?.Get<AudioSource>()?.Play();
     }
 
     private void ShowDownload(HotfixController update, HotfixThread threads)
@@ -103,10 +103,10 @@ public partial class HotfixView : Component
         if (!threads.NeedRefresh)
             return;
         if (threads.CalcProgressStatus(out var progress) is { } text)
-            _txt_state!.Text = text;
+            _stateLabel!.Text = text;
         ShowProgress(progress);
-        // The last step may be the end of this view.
-        threads.UpdateProgressStatus(_txt_state!.Text, progress);
+        // This may end the update, and this view with it.
+        threads.UpdateProgressStatus(_stateLabel!.Text, progress);
         threads.DownloadingError(update.DownloadFail);
     }
 }

@@ -3,7 +3,7 @@ using System.Text;
 using QV.Core.IO.Data;
 using QV.Core.Utils;
 
-/// <summary>Lists and expands packs; errors go to a callback.</summary>
+/// <summary>Lists and expands packs; errors are reported to a callback.</summary>
 /// <param name="onError">By default the log.</param>
 public class JABProcessor(Action<string>? onError = null)
 {

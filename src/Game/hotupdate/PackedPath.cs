@@ -1,10 +1,10 @@
 using System.Text;
 using QV.Core.Utils;
 
-/// <summary>Reads paths that share their beginning with the one before, and their ending with many.</summary>
+/// <summary>Reads compressed paths: each has a prefix in common with the one before, and a suffix from a table.</summary>
 internal static class PackedPath
 {
-    /// <param name="isKnown">False for an ending of a newer format, which is left out.</param>
+    /// <param name="isKnown">False for a suffix of a newer format, which is left out.</param>
     public static string Read(BinaryReader reader, string last, out bool isKnown)
     {
         var shared = reader.ReadByte();

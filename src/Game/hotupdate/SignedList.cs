@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 
-/// <summary>What the publisher says a version consists of: a digest of its description and of each of its packs.</summary>
+/// <summary>The files of a version, as the publisher has signed them: a hash of its description and of each of its packs.</summary>
 internal sealed class SignedList
 {
     /// <summary>Its file's name beside the description.</summary>
@@ -11,11 +11,11 @@ internal sealed class SignedList
 
     private SignedList(IEnumerable<string> lines) => _digests = lines.Select(line => line.Split(' ', 2)).ToDictionary(line => line[1], line => line[0]);
 
-    /// <summary>Opens the list of a version; none when the publisher hasn't signed it, or has signed it for another version.</summary>
+    /// <summary>Opens the list of a version; null when the publisher hasn't signed it, or has signed it for another version.</summary>
     public static SignedList? Open(byte[] bytes, string version) =>
         PublisherSignature.Open(bytes) is { } signed && Encoding.UTF8.GetString(signed).Split('\n') is [var first, .. var lines] && first == version ? new(lines) : null;
 
-    /// <param name="key">The private half of the publisher's key, as PEM text.</param>
+    /// <param name="key">The publisher's private key, as PEM text.</param>
     public static byte[] Write(string folder, IEnumerable<string> names, string version, string key)
     {
         var lines = names.Select(name =>

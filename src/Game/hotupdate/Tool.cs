@@ -1,4 +1,4 @@
-/// <summary>Compares versions such as "1.10.0", and looks at the network.</summary>
+/// <summary>Compares versions such as "1.10.0", and checks the network.</summary>
 public static class Tool
 {
     /// <summary>Whether a version is newer than another.</summary>
@@ -8,7 +8,7 @@ public static class Tool
     public static bool IsUpdateClient(string targetVersion, string currentVersion) =>
         IsNewer(targetVersion, currentVersion, HotfixSetting.Instance.versionLength - 1);
 
-    /// <summary>0 in a local network, 1 over mobile data, -1 without any.</summary>
+    /// <summary>0 in a local network, 1 over mobile data, -1 without a network.</summary>
     public static int CheckNetwork() => Platform.HasNetwork ? 0 : -1;
 
     private static bool IsNewer(string target, string current, int parts)

@@ -1,4 +1,4 @@
-/// <summary>The places of the updater's texts among those that need no data.</summary>
+/// <summary>The indices of the updater's texts, which are available before any data is loaded.</summary>
 public enum UpdateText
 {
     DownloadOnWifi = 0,

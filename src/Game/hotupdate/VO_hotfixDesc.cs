@@ -14,13 +14,13 @@ public class VO_hotfixDesc
     public string baseVersion = "";
     public Dictionary<string, VO_hotfixDescFileInfo> files = [];
 
-    /// <summary>The files inside packs, or none when no packs are listed.</summary>
+    /// <summary>The files inside packs, or null when no packs are listed.</summary>
     public Dictionary<string, JABProcessor.VO_JABFileItemInfo>? jabItemInfoDic;
 
     /// <summary>Packs of which only the name is known.</summary>
     public List<string> compressedJabNames = [];
 
-    /// <summary>Unpacks a description as the server keeps it: with its first byte turned over.</summary>
+    /// <summary>Decompresses a description as the server stores it: with its first byte inverted.</summary>
     public static byte[] Uncomparess(byte[] bytes) => UtilsJab.DecompressDesc(bytes) ?? [];
 
     /// <param name="name">Names the description in messages.</param>
@@ -103,7 +103,7 @@ public class VO_hotfixDesc
         }
     }
 
-    // Servers name files, and files lie in the game's folder or nowhere.
+    // Servers name these files, so no path may lead out of the game's folder.
     private static string Checked(string path) => path != "" && UtilsJab.LiesInside(Folders.Persistent, path) ? path
         : throw new InvalidDataException($"'{path}' is no file in the game's folder.");
 }

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-/// <summary>Reads names and identity card numbers as the server scrambles them. Both alphabets and the shift are the server's and are given when the game is built. The game doesn't use this.</summary>
+/// <summary>Decrypts names and identity card numbers, with keys that are set when the game is built. The game doesn't use this.</summary>
 public static class IDCardInfoDecryptTool
 {
     private const int NumberParts = 3;
@@ -35,7 +35,7 @@ public static class IDCardInfoDecryptTool
         return ConvertUnicodeToChinese(string.Concat(Enumerable.Range(0, part).Select(i => "\\u" + codes.Substring(i * 4, 4))));
     }
 
-    /// <summary>Turns escapes such as "\u706f" into their letters.</summary>
+    /// <summary>Replaces escapes such as "\u706f" by their characters.</summary>
     public static string ConvertUnicodeToChinese(string unicodeText) => Regex.Unescape(unicodeText);
 
     private static string Digits(string key, string text) => string.Concat(text.Select(letter => key.Contains(letter) ? Back(key, letter) : Swap(letter).ToString()));

@@ -29,7 +29,7 @@ public partial class ServerConnectManager
         UI?.Open(MaskPanel);
         while (currentRetry <= MaxRetry)
         {
-            _currRequestTime = (float)Clock.RealNow;
+            _attemptStart = (float)Clock.RealNow;
             using var request = WebRequest.Post(protocol.url, protocol.GetData() ?? []);
             request.TimeoutSeconds = TimeoutSeconds;
             _currentRequest = request.Send();
@@ -49,7 +49,7 @@ public partial class ServerConnectManager
         UI?.CloseTip(WaitingPanel);
         if (isConnectSuccess)
         {
-            _currProtocol = null;
+            _currentProtocol = null;
             UI?.CloseTip(MaskPanel);
         }
         else
@@ -61,7 +61,7 @@ public partial class ServerConnectManager
         _currentRequest = null;
     }
 
-    // Repeats all requests that have failed while the question was open.
+    // Retries all requests that have failed while the question was open.
     private void SendUnanswered()
     {
         foreach (var protocol in _unanswered)

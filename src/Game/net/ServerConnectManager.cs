@@ -2,7 +2,7 @@ using ServerConnect.Protocol;
 
 namespace ServerConnect;
 
-/// <summary>Sends requests to the game server, one after another; what fails three times is put to the player.</summary>
+/// <summary>Sends requests to the game server, one after another; after three failures the player decides whether to retry.</summary>
 public partial class ServerConnectManager : ManagerBase
 {
     private static CoroutineManager? Routines => Partner.ManagerOrNone<CoroutineManager>();
@@ -20,20 +20,20 @@ public partial class ServerConnectManager : ManagerBase
     private readonly List<ProtocolBase> _unanswered = [];
     private readonly CBus _cBus = CBus.Instance;
 
-    private ProtocolBase? _currProtocol;
+    private ProtocolBase? _currentProtocol;
     private ProtocolBase? _repeatProtocol;
     private WebRequest? _currentRequest;
-    private float _currRequestTime;
+    private float _attemptStart;
     private bool _isOpenWaiting;
-    private double _rty;
+    private double _lastRequestTime;
 
-    /// <summary>Seconds after which the player sees that an answer takes its time.</summary>
+    /// <summary>Seconds after which the player sees that the game is waiting for an answer.</summary>
     public float timeDelta = 0.5f;
 
-    /// <summary>The attempt that is being made.</summary>
+    /// <summary>The number of the current attempt.</summary>
     public int currentRetry = 1;
 
-    /// <summary>False while a request that has failed is tried again.</summary>
+    /// <summary>False while a failed request is retried.</summary>
     public bool isConnectSuccess = true;
 
     public override void Init()
@@ -56,7 +56,7 @@ public partial class ServerConnectManager : ManagerBase
         _protocolWaitQueue.Clear();
     }
 
-    /// <param name="error">Sends the first of the queue at once, whatever is under way.</param>
+    /// <param name="error">Sends the first request in the queue at once, even while another one is running.</param>
     public void Add(ProtocolBase protocol, bool error)
     {
         _protocolWaitQueue.Enqueue(protocol);
@@ -64,11 +64,11 @@ public partial class ServerConnectManager : ManagerBase
             SendNext();
     }
 
-    /// <summary>Adds a request to the game's own interface, as scripts describe it.</summary>
+    /// <summary>Adds a request to the game's API, as scripts describe it.</summary>
     /// <param name="isFail">Keeps it for <see cref="RepeatSpecialProtocol"/> instead.</param>
     public void Add(ScriptTable protocol, bool isFail)
     {
-        var before = _rty;
+        var before = _lastRequestTime;
         var api = Read(protocol);
         if (isFail)
             (api.rty, _repeatProtocol) = (before, api);
@@ -76,7 +76,7 @@ public partial class ServerConnectManager : ManagerBase
             Add(api, false);
     }
 
-    /// <summary>Makes one attempt and waits for its end, ignoring the answer: the program is closing.</summary>
+    /// <summary>Makes one attempt and blocks until its end, ignoring the answer: the program is closing.</summary>
     public void SendLast(ScriptTable protocol)
     {
         var api = Read(protocol);
@@ -85,7 +85,7 @@ public partial class ServerConnectManager : ManagerBase
         request.Send().Await();
     }
 
-    /// <summary>Forgets all waiting requests, also those for which the player is being asked.</summary>
+    /// <summary>Discards all waiting requests, also those for which the player is being asked.</summary>
     public void ClearAllProtocol()
     {
         _protocolWaitQueue.Clear();
@@ -94,7 +94,7 @@ public partial class ServerConnectManager : ManagerBase
 
     public void Reconnect()
     {
-        if (_currProtocol is { } protocol)
+        if (_currentProtocol is { } protocol)
             Send(protocol);
     }
 
@@ -113,7 +113,7 @@ public partial class ServerConnectManager : ManagerBase
         api.SetParams(ServerUtil.NewParams(protocol.Get<ScriptTable>("params")));
         api.SetCallback(protocol.Get<ScriptFunction>("cb"));
         api.url = $"{GameSetting.Instance.serverAdress}:{GameSetting.Instance.serverPort}/api/";
-        api.rty = _rty = TimeTool.UnixMillisecondsTimeStamp() - ServerUtil.TimeOffset * 1000.0;
+        api.rty = _lastRequestTime = TimeTool.UnixMillisecondsTimeStamp() - ServerUtil.TimeOffset * 1000.0;
         return api;
     }
 
@@ -123,7 +123,7 @@ public partial class ServerConnectManager : ManagerBase
             return;
         if (_currentRequest is null && _protocolWaitQueue.Count > 0)
             SendNext();
-        if (!_isOpenWaiting || (float)Clock.RealNow - _currRequestTime < timeDelta)
+        if (!_isOpenWaiting || (float)Clock.RealNow - _attemptStart < timeDelta)
             return;
         _isOpenWaiting = false;
         UI?.Open(WaitingPanel);
@@ -131,8 +131,8 @@ public partial class ServerConnectManager : ManagerBase
 
     private void SendNext()
     {
-        _currProtocol = _protocolWaitQueue.Dequeue();
-        Send(_currProtocol);
+        _currentProtocol = _protocolWaitQueue.Dequeue();
+        Send(_currentProtocol);
     }
 
     private void Send(ProtocolBase protocol)

@@ -1,6 +1,6 @@
 using System.Security.Cryptography;
 
-/// <summary>The pass with which this machine signs in at the game server without asking the player: a random one, never a phrase of the player's.</summary>
+/// <summary>The credentials for logging in to the game server automatically: a random token, never a passphrase of the player's.</summary>
 public static class ServerPass
 {
     private const string NameKey = "serverName";
@@ -8,12 +8,12 @@ public static class ServerPass
     private const string GuestNameKey = "guestName";
     private const string GuestPhraseKey = "guestPhrase";
 
-    /// <summary>The name of the conductor whom the pass lets in, or an empty text.</summary>
+    /// <summary>The name of the account that the token belongs to, or an empty text.</summary>
     public static string Name => Preferences.GetText(NameKey);
 
     public static string Pass => Preferences.GetText(PassKey);
 
-    /// <summary>The phrase of a guest's account, made on first use; without it the guest can't come back.</summary>
+    /// <summary>The passphrase of a guest's account, generated on first use; without it the guest can't log in again.</summary>
     public static string GuestPhrase => Kept(GuestPhraseKey, () => Convert.ToHexString(RandomNumberGenerator.GetBytes(16)));
 
     /// <param name="word">The name's first word; a number follows.</param>

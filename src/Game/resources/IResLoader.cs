@@ -1,21 +1,21 @@
-/// <summary>The way from a resource's path to the asset.</summary>
+/// <summary>Loads assets by their resource path.</summary>
 public interface IResLoader
 {
     void InitParams();
 
-    /// <summary>Forgets which bundles are loaded.</summary>
+    /// <summary>Clears the record of loaded bundles.</summary>
     void Clear();
 
     void Destroy();
 
     T? GetRes<T>(string? path, object? gcKey) where T : class;
 
-    /// <summary>Whether there is such a resource; asking for one that isn't there is no fault.</summary>
+    /// <summary>Whether a resource exists; a missing one isn't logged.</summary>
     bool HasRes<T>(string path) where T : class;
 
     ABUnit? LoadAsync<T>(string path, bool isTemplate, Action<object?>? callback, object? gcKey) where T : class;
 
-    /// <summary>Releases one holding of a key on the bundle of a path.</summary>
+    /// <summary>Removes one holding of a key from the bundle of a path.</summary>
     void UnloadRes(string? resPath, ResManager.ResType resType, object? andReleaseGCKey);
 
     void BatchRelease(bool gcNow, bool weakGCKeysOnly, string? prefix);
@@ -32,7 +32,7 @@ public interface IResLoader
 
     void GCImmediate();
 
-    /// <summary>Loads the bundle of a path without any asset.</summary>
+    /// <summary>Loads the bundle of a path, but no asset.</summary>
     void LoadAB(string path, ResManager.ResType resType, string? gcKey);
 
     void LoadAB(string path, ResManager.ResType resType, IResGCKey? gcKey);

@@ -1,4 +1,4 @@
-/// <summary>Walks the records that a battle uses and gathers the resources that they name.</summary>
+/// <summary>Traverses the records that a battle uses, and collects the resources that they name.</summary>
 public class PreloadHandler
 {
     private static DataManager? Data => Partner.ManagerOrNone<DataManager>();
@@ -44,6 +44,6 @@ public class PreloadHandler
             _preloadList.Add(res);
     }
 
-    /// <summary>Every path of every record, in the order of the walk.</summary>
+    /// <summary>Every path of every record, in the order of traversal.</summary>
     public List<string> GetResList() => _preloadList;
 }

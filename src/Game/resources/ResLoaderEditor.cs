@@ -1,4 +1,4 @@
-/// <summary>Where each kind of resource lies as a file of its own, for tools that work without bundles. The game doesn't use this.</summary>
+/// <summary>The paths of resources as single files, for tools that work without bundles. The game doesn't use this.</summary>
 public static class ResLoaderEditor
 {
     private static readonly Dictionary<Type, string> Extensions = new()

@@ -1,6 +1,6 @@
 using System.Collections;
 
-// What a battle will need: its records name it, and it is loaded before the battle begins.
+// Preloading: what a battle's records name is loaded before the battle begins.
 public partial class ResManager
 {
     private const string PreloadKey = "#preload";
@@ -14,7 +14,7 @@ public partial class ResManager
     /// <summary>Adds a record that the battle will use.</summary>
     public void AddPreloadProductID(int id) => _preloadList!.Add(id);
 
-    /// <summary>Starts the walk in place of one that is under way: one record and all it refers to each frame.</summary>
+    /// <summary>Starts the traversal, in place of a running one: one record and all it refers to each frame.</summary>
     public Routine? CreatePreloadList()
     {
         var routines = Partner.Manager<CoroutineManager>();
@@ -22,12 +22,12 @@ public partial class ResManager
         return routines.Reg(this, Walk());
     }
 
-    /// <summary>Loads what the walk has gathered; it is released at the end of the scene.</summary>
+    /// <summary>Loads the collected resources; they are released at the end of the scene.</summary>
     public IEnumerator LoadPreloadList()
     {
         var loads = new List<AssetLoading>();
         foreach (var path in _preloadHandler!.GetResList().Distinct())
-            loads.AddRange((_resloader as ResLoaderBundle)?.LoadAhead(path, PreloadKey) ?? []);
+            loads.AddRange((_loader as ResLoaderBundle)?.LoadAhead(path, PreloadKey) ?? []);
         foreach (var load in loads)
             yield return load;
     }

@@ -4,10 +4,10 @@ using System.Diagnostics.CodeAnalysis;
 public partial class ResManager : ManagerBase
 {
     private PreloadHandler? _preloadHandler;
-    private IResLoader? _resloader;
+    private IResLoader? _loader;
     private Dictionary<string, Material>? _builtInMaterials;
 
-    /// <summary>What kind of thing a path names, which decides where it lies.</summary>
+    /// <summary>The kind of resource that a path names, which decides its bundle.</summary>
     public enum ResType
     {
         Template = 0,
@@ -17,7 +17,7 @@ public partial class ResManager : ManagerBase
         Bundle = 4,
     }
 
-    public IResLoader? resloader => _resloader;
+    public IResLoader? resloader => _loader;
 
     public override void Init()
     {
@@ -25,20 +25,20 @@ public partial class ResManager : ManagerBase
         _preloadHandler = new PreloadHandler();
         _preloadList = [];
         _builtInMaterials = [];
-        _resloader = new ResLoaderBundle();
+        _loader = new ResLoaderBundle();
     }
 
     public override void InitParams()
     {
         base.InitParams();
-        _resloader?.InitParams();
+        _loader?.InitParams();
         _preloadHandler?.InitParams();
     }
 
     public override void Clear()
     {
         base.Clear();
-        _resloader?.Clear();
+        _loader?.Clear();
         _preloadHandler?.Clear();
         _preloadList?.Clear();
     }
@@ -47,50 +47,50 @@ public partial class ResManager : ManagerBase
     {
         base.Destroy();
         _builtInMaterials = null;
-        _resloader?.Destroy();
-        _resloader = null;
+        _loader?.Destroy();
+        _loader = null;
         _preloadHandler?.Destroy();
         _preloadHandler = null;
         _preloadList = null;
     }
 
-    /// <summary>Loads a resource, or none. Without a key the path itself holds it, unless the caller doesn't want that.</summary>
+    /// <summary>Loads a resource, or returns null. By default its path is the holder.</summary>
     public T? GetRes<T>(string? path, string? gcKey = null, bool useDefaultGCKey = true) where T : class
     {
         if (_cbus is null)
             return null;
         path = InLanguage(path);
-        return _resloader?.GetRes<T>(path, gcKey ?? (useDefaultGCKey ? path : null));
+        return _loader?.GetRes<T>(path, gcKey ?? (useDefaultGCKey ? path : null));
     }
 
     /// <summary>Loads a resource that stays as long as the holder lives.</summary>
     public T? GetRes<T>(string? path, IResGCKey? gcKey) where T : class =>
-        _cbus is null ? null : _resloader?.GetRes<T>(InLanguage(path), gcKey);
+        _cbus is null ? null : _loader?.GetRes<T>(InLanguage(path), gcKey);
 
-    /// <summary>Whether there is such a resource; a missing one is not logged.</summary>
-    public bool HasRes<T>(string path) where T : class => _cbus is not null && _resloader?.HasRes<T>(InLanguage(path)) == true;
+    /// <summary>Whether a resource exists; a missing one isn't logged.</summary>
+    public bool HasRes<T>(string path) where T : class => _cbus is not null && _loader?.HasRes<T>(InLanguage(path)) == true;
 
     public SkeletonData? GetSkeletonData(string? path, object? gcKey = null, bool useDefaultGCKey = true) =>
-        string.IsNullOrEmpty(path) ? null : _resloader?.GetRes<SkeletonData>(path, gcKey ?? (useDefaultGCKey ? path : null));
+        string.IsNullOrEmpty(path) ? null : _loader?.GetRes<SkeletonData>(path, gcKey ?? (useDefaultGCKey ? path : null));
 
-    /// <summary>Loads in steps and calls back with the resource, or none.</summary>
+    /// <summary>Loads asynchronously, and calls back with the resource or null.</summary>
     public ABUnit? GetResAsync<T>(string path, bool isTemplate, Action<object?>? action, object? gcKey = null, bool useDefaultGCKey = true) where T : class =>
-        _resloader?.LoadAsync<T>(path, isTemplate, action, gcKey ?? (useDefaultGCKey ? path : null));
+        _loader?.LoadAsync<T>(path, isTemplate, action, gcKey ?? (useDefaultGCKey ? path : null));
 
     public void LoadAB(string path, ResType resType, string? gcKey)
     {
         if (_cbus is not null)
-            _resloader?.LoadAB(InLanguage(path), resType, gcKey);
+            _loader?.LoadAB(InLanguage(path), resType, gcKey);
     }
 
     public void LoadAB(string path, ResType resType, IResGCKey? gcKey)
     {
         if (_cbus is not null)
-            _resloader?.LoadAB(InLanguage(path), resType, gcKey);
+            _loader?.LoadAB(InLanguage(path), resType, gcKey);
     }
 
     /// <summary>Loads the bundle of a scene, which holds it until it is unloaded by type.</summary>
-    public void LoadScene(string path, string sceneName) => (_resloader as ResLoaderBundle)?.LoadBundleByType(path, ResType.Scene, "#[scene]" + sceneName);
+    public void LoadScene(string path, string sceneName) => (_loader as ResLoaderBundle)?.LoadBundleByType(path, ResType.Scene, "#[scene]" + sceneName);
 
     public void UnloadRes(string? path, bool isTemplate, string? andReleaseGCKey) => UnloadResByType(path, isTemplate ? ResType.Template : ResType.Other, andReleaseGCKey);
 
@@ -98,29 +98,29 @@ public partial class ResManager : ManagerBase
 
     public void UnloadResByType(string? path, ResType resType, object? andReleaseGCKey)
     {
-        _resloader?.UnloadRes(_cbus is null ? path : InLanguage(path), resType, andReleaseGCKey);
+        _loader?.UnloadRes(_cbus is null ? path : InLanguage(path), resType, andReleaseGCKey);
     }
 
-    public void BatchUnload(bool gcNow, bool weakGCKeysOnly, string? prefix) => _resloader?.BatchRelease(gcNow, weakGCKeysOnly, prefix);
+    public void BatchUnload(bool gcNow, bool weakGCKeysOnly, string? prefix) => _loader?.BatchRelease(gcNow, weakGCKeysOnly, prefix);
 
     /// <summary>Ends a scene: releases all resources but those whose holders must be released explicitly.</summary>
     public void UnloadScene(string? path, string? sceneName)
     {
         Partner.ManagerOrNone<UIManager>()?.FlushDispose();
-        _resloader?.BatchRelease(true, true, null);
+        _loader?.BatchRelease(true, true, null);
     }
 
-    /// <summary>Adds a holder to a bundle that is there already.</summary>
+    /// <summary>Adds a holder to a known bundle.</summary>
     public void AssignGCKeyByAssetUrl(string url, ResType resType, object gcKey)
     {
-        if (_resloader is ResLoaderBundle bundles)
+        if (_loader is ResLoaderBundle bundles)
             bundles.AssignGCKeyOnAB(bundles.FindBundle(url.ToLowerInvariant(), resType), gcKey);
     }
 
     /// <summary>Releases a key from one resource's bundle, or from all without an address.</summary>
     public void ReleaseGCKey(object gcKey, ResType resType = ResType.Other, string? url = null)
     {
-        if (_resloader is not ResLoaderBundle bundles)
+        if (_loader is not ResLoaderBundle bundles)
             return;
         if (url is null)
             bundles.ReleaseGCKeyBroadCast(gcKey, true, true);
@@ -128,14 +128,14 @@ public partial class ResManager : ManagerBase
             bundles.ReleaseGCKeyOnAB(bundles.FindBundle(url.ToLowerInvariant(), resType), gcKey);
     }
 
-    /// <summary>Keeps a material by name; the first one stays.</summary>
+    /// <summary>Registers a material by name; the first one stays.</summary>
     public void AddBuildInMaterial(string name, Material material) => _builtInMaterials!.TryAdd(name, material);
 
     public bool CheckBuildInMaterial(string name) => _builtInMaterials!.ContainsKey(name);
 
     public Material GetBuildInMaterial(string name) => _builtInMaterials![name];
 
-    /// <summary>Resources that look different in another language lie in that language's folder.</summary>
+    /// <summary>The path in the current language's folder, for resources that have a version there.</summary>
     [return: NotNullIfNotNull(nameof(path))]
     private static string? InLanguage(string? path) =>
         path is not null && Partner.ManagerOrNone<TranslateManager>() is { } translations && translations.IsResInLanguagePack(path)

@@ -1,10 +1,12 @@
 namespace Plume;
 
-// The other trains, and what is shown of everything on the road.
+// The other trains, and the models of everything on the road.
 public partial class InternalTrainManager
 {
-    /// <summary>Readies a train that runs beside the player's, along with it or towards it.</summary>
-    public void InitBasicDisplayTrainEnv(int[] skinIds, bool isSameDirection, float currSpeed, float targetSpeed, float speedAdd, float speedDec, float triggerPos, int bornPathIndex, float bornPos, string text)
+    /// <summary>Prepares a train that runs beside the player's, in the same direction or towards it.</summary>
+    public void InitBasicDisplayTrainEnv(
+        int[] skinIds, bool isSameDirection, float currentSpeed, float targetSpeed, float acceleration, float deceleration,
+        float triggerPos, int bornPathIndex, float bornPos, string text)
     {
         var train = DisplayTrainCtrl;
         (train.IsSameDirection, train.TriggerPos, train.Title) = (isSameDirection, triggerPos, text);
@@ -13,17 +15,17 @@ public partial class InternalTrainManager
         train.StopPathIndex = isSameDirection ? _pathInfos.Count - 1 : 0;
         var stop = GetPathInfo(train.StopPathIndex);
         train.StopPos = stop.isForward == isSameDirection ? stop.length : 0;
-        train.CurrSpeed = currSpeed / SpeedRatio;
+        train.CurrSpeed = currentSpeed / SpeedRatio;
         train.TargetSpeed = targetSpeed / SpeedRatio;
-        (train.SpeedAdd, train.SpeedDec) = (speedAdd / SpeedRatio, speedDec / SpeedRatio);
+        (train.SpeedAdd, train.SpeedDec) = (acceleration / SpeedRatio, deceleration / SpeedRatio);
     }
 
-    /// <summary>Readies a train that comes from behind; its speeds count in the world's units.</summary>
-    public void InitBasicTrailerTrain(int[] skinIds, float currSpeed, float targetSpeed, float speedAdd, float speedDec, float helpDis)
+    /// <summary>Prepares a train that comes from behind; its speeds are in world units.</summary>
+    public void InitBasicTrailerTrain(int[] skinIds, float currentSpeed, float targetSpeed, float acceleration, float deceleration, float extraDistance)
     {
         var last = InnerTrainCtrl.LastTrain!;
         var place = last.PathIndex;
-        var distance = MathF.Abs(InnerTrainCtrl.TargetPosition - last.Position) + helpDis;
+        var distance = MathF.Abs(InnerTrainCtrl.TargetPosition - last.Position) + extraDistance;
         if (distance > last.CurrInfo!.length)
         {
             distance -= last.CurrInfo.length;
@@ -32,10 +34,10 @@ public partial class InternalTrainManager
         var train = TrailerTrainCtrl;
         train.LoadTrainsBasic(skinIds, distance, place);
         train.Direction = last.Direction;
-        train.CurrSpeed = currSpeed;
+        train.CurrSpeed = currentSpeed;
         train.TargetSpeed = targetSpeed;
-        train.SpeedAdd = speedAdd;
-        train.SpeedDec = speedDec;
+        train.SpeedAdd = acceleration;
+        train.SpeedDec = deceleration;
         train.StateCtrl.ChangeState(TrailerTrainState.Waiting, false);
         train.LoadTrainsSkin();
     }
@@ -92,28 +94,28 @@ public partial class InternalTrainManager
 
     public void MaskAllEvent(bool isMask) => EventCtrl.MaskAllEvent(isMask);
 
-    public void SetPolluteData(ScriptTable t)
+    public void SetPolluteData(ScriptTable table)
     {
         EventCtrl.PolluteClickEventCtrl.ClearPolluteData();
-        foreach (var data in t.ToList<ClickData>())
+        foreach (var data in table.ToList<ClickData>())
             EventCtrl.PolluteClickEventCtrl.AddPolluteData(data);
         if (IsInTrainMap)
             InitPolluteSkin();
     }
 
-    public void SetResidentData(ScriptTable t)
+    public void SetResidentData(ScriptTable table)
     {
         EventCtrl.ResidentClickLevelCtrl.ClearResidentData();
-        foreach (var data in t.ToList<ClickData>())
+        foreach (var data in table.ToList<ClickData>())
             EventCtrl.ResidentClickLevelCtrl.AddResidentData(data);
         if (IsInTrainMap)
             InitResidentSkin();
     }
 
-    public void SetDungeonData(ScriptTable t)
+    public void SetDungeonData(ScriptTable table)
     {
         EventCtrl.DungeonClickEventCtrl.ClearDungeonData();
-        foreach (var data in t.ToList<DungeonData>())
+        foreach (var data in table.ToList<DungeonData>())
             EventCtrl.DungeonClickEventCtrl.AddDungeon(data);
         if (IsInTrainMap)
             InitDungeonSkin();

@@ -1,6 +1,6 @@
 namespace Plume;
 
-// The road of the journey, and who is where on it.
+// The road of the journey, and where the trains are on it.
 public partial class InternalTrainManager
 {
     private readonly List<PathInfo> _pathInfos = [];
@@ -55,7 +55,7 @@ public partial class InternalTrainManager
         }
     }
 
-    /// <summary>How far the head of the player's train is from the end of the present piece; below 0 while only its tail is still there.</summary>
+    /// <summary>The distance from the head of the player's train to the end of the current piece; below 0 while only its tail is still there.</summary>
     internal float HeadRemain
     {
         get
@@ -70,7 +70,7 @@ public partial class InternalTrainManager
     }
 
     /// <summary>Begins a journey: the road, the coaches on it, and the ram in front.</summary>
-    public void InitBasicEnv(int[] skinIds, ScriptTable? strike, ScriptTable path, int pathIndex, float remainDis)
+    public void InitBasicEnv(int[] skinIds, ScriptTable? strike, ScriptTable path, int pathIndex, float remainingDistance)
     {
         try
         {
@@ -81,7 +81,7 @@ public partial class InternalTrainManager
                 _pathInfos.Add(piece);
                 RoadCtrl.GetSpline(piece.name);
             }
-            InnerTrainCtrl.LoadTrainsBasic(skinIds, remainDis, pathIndex);
+            InnerTrainCtrl.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
             if (strike?.Get<string>("u_bid") is { Length: > 0 } uid)
                 InnerTrainCtrl.LoadStrikeBasic(int.Parse(strike.Get<string>("id")!), uid);
             InnerPathIndex = pathIndex;
@@ -101,13 +101,13 @@ public partial class InternalTrainManager
         throw failure;
     }
 
-    /// <summary>A coach goes on to the next piece.</summary>
+    /// <summary>Moves a coach on to the next piece.</summary>
     public void GetNextInfo(SplineFollower controller) => ChangePiece(controller, 1);
 
-    /// <summary>A coach goes back to the piece before.</summary>
+    /// <summary>Moves a coach back to the previous piece.</summary>
     public void GetBeforeInfo(SplineFollower controller) => ChangePiece(controller, -1);
 
-    /// <summary>A coach of the train beside the player's goes on to its next piece.</summary>
+    /// <summary>Moves a coach of the train beside the player's on to its next piece.</summary>
     public void GetDisplayNextInfo(SplineFollower controller)
     {
         var train = DisplayTrainCtrl.GetTrainByController(controller);
@@ -116,12 +116,12 @@ public partial class InternalTrainManager
             DisplayPathIndex = train.PathIndex;
     }
 
-    private void ChangePiece(SplineFollower controller, int way)
+    private void ChangePiece(SplineFollower controller, int step)
     {
         var train = InnerTrainCtrl.GetTrainByController(controller);
-        train.PathIndex += way;
+        train.PathIndex += step;
         // The road changes when the whole train has left the piece.
-        if (train == (way > 0 ? InnerTrainCtrl.LastTrain : InnerTrainCtrl.FirstTrain))
+        if (train == (step > 0 ? InnerTrainCtrl.LastTrain : InnerTrainCtrl.FirstTrain))
             InnerPathIndex = train.PathIndex;
     }
 }

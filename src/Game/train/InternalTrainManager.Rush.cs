@@ -1,22 +1,21 @@
 namespace Plume;
 
-// How a rush looks: the view widens, colours part at the edges and the picture bulges, and all of that fades again. Each is moved
-// on by one step at a time.
+// The visual effects of a rush: a wider field of view, chromatic aberration and lens distortion, which build up and fade again step by step.
 public partial class InternalTrainManager
 {
     public TrainConfigCA? trainConfigCa;
 
-    /// <summary>The look builds up.</summary>
+    /// <summary>The effects are building up.</summary>
     public bool isSpeed;
 
-    /// <summary>The look fades.</summary>
+    /// <summary>The effects are fading.</summary>
     public bool isReduce;
 
     public int _count;
     public float _changeTime;
     public float _viewTime = 60;
 
-    /// <summary>The view is one of those that widen with the speed.</summary>
+    /// <summary>Whether the selected view widens with the speed.</summary>
     public bool _isRushView;
 
     /// <summary>The field of view before the rush.</summary>
@@ -28,7 +27,7 @@ public partial class InternalTrainManager
     public double _lensIntensity1, _chromatismTime1, _lensIntensity2, _chromatismTime2;
     public double _viewField1, _viewFieldTime1, _viewField2, _viewFieldTime2;
 
-    /// <summary>Takes the look from the train's record.</summary>
+    /// <summary>Takes the effects' strengths and times from the train's record.</summary>
     public void SetDefalutValue()
     {
         var ca = trainConfigCa = TrainCA!;
@@ -44,29 +43,29 @@ public partial class InternalTrainManager
         _viewTime = GameSetting.Instance.currentVisualTrainFPSNum;
     }
 
-    /// <summary>Builds the look up by a step.</summary>
+    /// <summary>Builds the effects up by a step.</summary>
     public void SetPostProcessVolume()
     {
         if (!Alive(PostProcessVol) || !isSpeed)
             return;
         if (_count++ == 0)
-            BeginLook();
+            StoreBaseValues();
         _changeTime += (float)_chromatismIntensity / _viewTime;
         if (trainConfigCa!.isOpenChromatism)
         {
             PostProcessVol.isEnableLD = true;
-            ShowColours(_cIntensityValue < _chromatismIntensity ? _cIntensityValue + _chromatismTime / _viewTime : _chromatismIntensity);
+            SetChromaticAberration(_cIntensityValue < _chromatismIntensity ? _cIntensityValue + _chromatismTime / _viewTime : _chromatismIntensity);
         }
         if (trainConfigCa.isOpenLens)
-            ShowLens(BulgeNow());
+            SetLensDistortion(NextLensDistortion());
         if (trainConfigCa.isOpenViewField)
-            ShowField(_isRushView ? WidthNow() : _viewFieldBase);
+            SetFieldOfView(_isRushView ? NextFieldOfView() : _viewFieldBase);
         if (_changeTime >= _chromatismTime && _changeTime >= _chromatismTime1 + _chromatismTime2 && _cIntensityValue >= _chromatismIntensity
             && _lIntensityValue <= _lensIntensity2 && _viewFielValue >= _viewField2)
             (isSpeed, _count) = (false, 0);
     }
 
-    /// <summary>Lets the look fade by a step.</summary>
+    /// <summary>Fades the effects by a step.</summary>
     public void ResertPostProcessVolume()
     {
         // A train may slow down before it has ever rushed.
@@ -74,60 +73,58 @@ public partial class InternalTrainManager
             return;
         _changeTime += (float)_chromatismIntensity / _viewTime;
         if (trainConfigCa!.isOpenChromatism)
-            ShowColours(_cIntensityValue > _chromatismIntensityBase ? _cIntensityValue - _chromatismTime / _viewTime : _chromatismIntensityBase);
+            SetChromaticAberration(_cIntensityValue > _chromatismIntensityBase ? _cIntensityValue - _chromatismTime / _viewTime : _chromatismIntensityBase);
         if (trainConfigCa.isOpenLens)
-            ShowLens(_changeTime <= _chromatismTime ? Math.Min(_lIntensityValue - _lensIntensity2 / _viewTime / _chromatismTime, 0) : 0);
+            SetLensDistortion(_changeTime <= _chromatismTime ? Math.Min(_lIntensityValue - _lensIntensity2 / _viewTime / _chromatismTime, 0) : 0);
         if (trainConfigCa.isOpenViewField)
-            ShowField(_isRushView ? Towards(_viewFielValue, _viewField2, _viewFieldBase, _chromatismTime) : _viewFieldBase);
+            SetFieldOfView(_isRushView ? Towards(_viewFielValue, _viewField2, _viewFieldBase, _chromatismTime) : _viewFieldBase);
         if (_changeTime >= _chromatismTime && _cIntensityValue <= _chromatismIntensityBase && _lIntensityValue <= 0)
-            EndLook();
+            ResetRushEffects();
     }
 
-    /// <summary>The look begins to build up.</summary>
-    internal void StirUp() => (isSpeed, isReduce, _count) = (true, false, 0);
+    internal void StartRushEffects() => (isSpeed, isReduce, _count) = (true, false, 0);
 
-    /// <summary>The look begins to fade.</summary>
-    internal void CalmDown() => (isSpeed, isReduce, _changeTime) = (false, true, 0);
+    internal void FadeRushEffects() => (isSpeed, isReduce, _changeTime) = (false, true, 0);
 
-    private void BeginLook()
+    private void StoreBaseValues()
     {
         _chromatismIntensityBase = trainConfigCa!.chromatismInit;
         _lensIntensityBase = PostProcessVol!.LensDistortion.intensity;
-        // A ram may come before the first rush.
+        // The ram may be used before the first rush.
         _viewFieldBase = _fieldViewBase > 0 ? _fieldViewBase : MainCamera?.FieldOfView ?? 0;
         PostProcessVol.isEnableLD |= trainConfigCa.isOpenLens;
         (_cIntensityValue, _lIntensityValue, _viewFielValue) = (_chromatismIntensityBase, _lensIntensityBase, _viewFieldBase);
     }
 
-    private void EndLook()
+    private void ResetRushEffects()
     {
-        ShowColours(_chromatismIntensityBase);
-        ShowLens(0);
-        ShowField(_viewFieldBase);
+        SetChromaticAberration(_chromatismIntensityBase);
+        SetLensDistortion(0);
+        SetFieldOfView(_viewFieldBase);
         PostProcessVol!.isEnableLD = false;
         (_changeTime, isSpeed, isReduce) = (0, false, false);
     }
 
-    private double BulgeNow() => _changeTime <= _chromatismTime1 ? Math.Min(_lIntensityValue + _lensIntensity1 / _viewTime / _chromatismTime1, _lensIntensity1)
+    private double NextLensDistortion() => _changeTime <= _chromatismTime1 ? Math.Min(_lIntensityValue + _lensIntensity1 / _viewTime / _chromatismTime1, _lensIntensity1)
         : _changeTime <= _chromatismTime1 + _chromatismTime2 ? Math.Max(_lIntensityValue - (_lensIntensity1 - _lensIntensity2) / _viewTime / _chromatismTime2, _lensIntensity2)
         : _lensIntensity2;
 
-    private double WidthNow() => _changeTime <= _viewFieldTime1 ? Towards(_viewFielValue, _viewFieldBase, _viewField1, _viewFieldTime1)
+    private double NextFieldOfView() => _changeTime <= _viewFieldTime1 ? Towards(_viewFielValue, _viewFieldBase, _viewField1, _viewFieldTime1)
         : _changeTime <= _viewFieldTime1 + _viewFieldTime2 ? Towards(_viewFielValue, _viewField1, _viewField2, _viewFieldTime2)
         : _viewField2;
 
-    /// <summary>One step of a way from one value to another, but never past it.</summary>
+    /// <summary>Moves a value one step towards another, but never past it.</summary>
     private double Towards(double now, double from, double to, double seconds)
     {
         now += (to - from) / _viewTime / seconds;
         return from < to ? Math.Min(now, to) : from > to ? Math.Max(now, to) : now;
     }
 
-    private void ShowColours(double value) => PostProcessVol!.ChromaticAberration.intensity = (float)(_cIntensityValue = value);
+    private void SetChromaticAberration(double value) => PostProcessVol!.ChromaticAberration.intensity = (float)(_cIntensityValue = value);
 
-    private void ShowLens(double value) => PostProcessVol!.LensDistortion.intensity = (float)(_lIntensityValue = value);
+    private void SetLensDistortion(double value) => PostProcessVol!.LensDistortion.intensity = (float)(_lIntensityValue = value);
 
-    private void ShowField(double value)
+    private void SetFieldOfView(double value)
     {
         _viewFielValue = value;
         if (Alive(MainCamera))

@@ -1,6 +1,6 @@
 namespace Plume;
 
-// What scripts ask of the player's train. Their speeds count in units of their own.
+// What scripts tell the player's train to do. Their speeds are in units of their own.
 public partial class InternalTrainManager
 {
     private float _speedAdd;
@@ -8,7 +8,7 @@ public partial class InternalTrainManager
     private float _acceleratedSpeedAdd;
     private float _acceleratedSpeedReduce;
 
-    /// <summary>How many of the scripts' units make one of the world's.</summary>
+    /// <summary>The number of script units in a world unit.</summary>
     public float SpeedRatio { get; private set; } = 1;
 
     public float SpeedAdd => _speedAdd + _acceleratedSpeedAdd;
@@ -20,7 +20,7 @@ public partial class InternalTrainManager
     /// <summary>The speed that the server knows.</summary>
     public float ServerSpeed { get; set; }
 
-    /// <summary>A target that waits until a state needs it.</summary>
+    /// <summary>A target speed that is kept until a state needs it.</summary>
     public float TempTargetSpeed { get; set; }
 
     public void UpdateTrainAcceleratedSpeed(bool isRush)
@@ -29,10 +29,10 @@ public partial class InternalTrainManager
         _acceleratedSpeedReduce = LuaManager?.GetTrainAcceleratedSpeedChange?.Invoke(2, isRush) ?? 0;
     }
 
-    /// <summary>Sets the speed as it counts in the world.</summary>
+    /// <summary>Sets the speed in world units.</summary>
     public void SetSpeed(float speed) => InnerTrainCtrl.CurrSpeed = speed;
 
-    /// <summary>A train that stands or is about to keeps its target.</summary>
+    /// <summary>Ignored while the train is stopped, about to stop, or running backwards.</summary>
     public void SetTargetSpeed(float speed)
     {
         if (CurrTrainState is not (TrainState.Stop or TrainState.Stopping or TrainState.Arrive or TrainState.Arriving or TrainState.Astern))
@@ -47,21 +47,21 @@ public partial class InternalTrainManager
 
     public float GetAccerlationRatio() => InnerTrainCtrl.AccelerationRatio;
 
-    /// <summary>The callback belongs to the state and is called when it begins.</summary>
-    public void ChangeState(TrainState state, ScriptFunction? cb)
+    /// <summary>The callback is called when the state begins.</summary>
+    public void ChangeState(TrainState state, ScriptFunction? callback)
     {
-        if (cb is not null)
-            InnerTrainCtrl.StateCtrl.SetData(state.ToString(), cb);
+        if (callback is not null)
+            InnerTrainCtrl.StateCtrl.SetData(state.ToString(), callback);
         InnerTrainCtrl.StateCtrl.ChangeState(state, false);
     }
 
-    /// <summary>Restores the train's place, speeds and state.</summary>
-    public void ChangeBasicState(TrainState state, int pathIndex, float remainDis, float currSpeed, float targetSpeed)
+    /// <summary>Restores the train's position, speeds and state.</summary>
+    public void ChangeBasicState(TrainState state, int pathIndex, float remainingDistance, float currentSpeed, float targetSpeed)
     {
         InnerPathIndex = pathIndex;
-        InnerTrainCtrl.CurrSpeed = currSpeed / SpeedRatio;
+        InnerTrainCtrl.CurrSpeed = currentSpeed / SpeedRatio;
         InnerTrainCtrl.TargetSpeed = targetSpeed / SpeedRatio;
-        InnerTrainCtrl.SetTrainInfo(pathIndex, remainDis);
+        InnerTrainCtrl.SetTrainInfo(pathIndex, remainingDistance);
         InnerTrainCtrl.StateCtrl.ChangeState(state, false);
     }
 
@@ -71,7 +71,7 @@ public partial class InternalTrainManager
         InnerTrainCtrl.StateCtrl.ChangeState(TrainState.AddSpeed, false);
     }
 
-    public void Rush(float currSpeed, float targetSpeed, float rushTime, bool isRushView, float fieldView)
+    public void Rush(float currentSpeed, float targetSpeed, float rushTime, bool isRushView, float fieldView)
     {
         InnerTrainCtrl.StateCtrl.SetData("rushTime", rushTime);
         InnerTrainCtrl.StateCtrl.SetData("passTime", rushTime);
@@ -80,9 +80,9 @@ public partial class InternalTrainManager
         InnerTrainCtrl.StateCtrl.ChangeState(TrainState.Rush, false);
     }
 
-    public void SetData(Dictionary<string, object> param)
+    public void SetData(Dictionary<string, object> data)
     {
-        foreach (var (key, value) in param)
+        foreach (var (key, value) in data)
             InnerTrainCtrl.StateCtrl.SetData(key, value);
     }
 

@@ -2,7 +2,7 @@ using KxEffect;
 
 namespace Plume;
 
-// The camera and the things at the train's head that show how fast it is.
+// The camera, and the effects at the train's head that show its speed.
 public partial class InternalTrainManager
 {
     /// <summary>The rig that carries the camera.</summary>
@@ -22,43 +22,44 @@ public partial class InternalTrainManager
 
     public SceneObject? GoSpeedEffect { get; private set; }
 
-    /// <summary>Hidden while the speed shows.</summary>
+    /// <summary>Hidden while the speed effect is shown.</summary>
     public SceneObject? GoSpeedHide { get; private set; }
 
-    /// <summary>Takes over what the map has for the train.</summary>
-    public void InitBase(SceneObject? go_brakeEffect, SceneObject? goSpeedEffect, SceneObject? goSpeedHide, SceneObject tranCamera, SceneObject? goCar, SceneObject? goLightingEffect)
+    /// <summary>Takes over the map's camera and its effects for the train.</summary>
+    public void InitBase(
+        SceneObject? brakeEffect, SceneObject? speedEffect, SceneObject? hiddenAtSpeed, SceneObject cameraRig, SceneObject? car, SceneObject? lightingEffect)
     {
-        GoBrakeEffect = go_brakeEffect;
-        GoSpeedEffect = goSpeedEffect;
-        GoSpeedHide = goSpeedHide;
-        GoLightingEffect = goLightingEffect;
-        TranCamera = tranCamera;
-        tranCamera.SetActive(true);
-        FreeCamera = tranCamera.Get<FreeCamera>();
-        MainCamera = tranCamera.GetBelow<Camera>(includeInactive: true);
+        GoBrakeEffect = brakeEffect;
+        GoSpeedEffect = speedEffect;
+        GoSpeedHide = hiddenAtSpeed;
+        GoLightingEffect = lightingEffect;
+        TranCamera = cameraRig;
+        cameraRig.SetActive(true);
+        FreeCamera = cameraRig.Get<FreeCamera>();
+        MainCamera = cameraRig.GetBelow<Camera>(includeInactive: true);
         MainCameraTransform = MainCamera?.Owner;
         PostProcessVol = MainCameraTransform?.Get<KXUBer>();
     }
 
-    public void SetSpeedEffect(bool sta)
+    public void SetSpeedEffect(bool isActive)
     {
-        if (!Alive(GoSpeedEffect) || GoSpeedEffect.ActiveSelf == sta)
+        if (!Alive(GoSpeedEffect) || GoSpeedEffect.ActiveSelf == isActive)
             return;
-        GoSpeedEffect.SetActive(sta);
+        GoSpeedEffect.SetActive(isActive);
         if (Alive(GoSpeedHide))
-            GoSpeedHide.SetActive(!sta);
+            GoSpeedHide.SetActive(!isActive);
     }
 
-    public void SetLightingEffect(bool sta)
+    public void SetLightingEffect(bool isActive)
     {
         if (Alive(GoLightingEffect))
-            GoLightingEffect.SetActive(sta);
+            GoLightingEffect.SetActive(isActive);
     }
 
-    public void SetBrakeEffect(bool sta)
+    public void SetBrakeEffect(bool isActive)
     {
         if (Alive(GoBrakeEffect))
-            GoBrakeEffect.SetActive(sta);
+            GoBrakeEffect.SetActive(isActive);
     }
 
     public void SetSpotLightActive(bool isActive)

@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>The train's journey: it owns the trains, the road and what waits beside it, and runs them step by step.</summary>
 public partial class InternalTrainManager : Component
 {
-    private bool _isAddUpdate;
+    private bool _isRegistered;
 
     /// <summary>The player's train.</summary>
     public InnerTrainCtrl InnerTrainCtrl { get; private set; } = null!;
@@ -11,7 +11,7 @@ public partial class InternalTrainManager : Component
     /// <summary>A train that runs beside it.</summary>
     public DisplayTrainCtrl DisplayTrainCtrl { get; private set; } = null!;
 
-    /// <summary>A train that comes behind it.</summary>
+    /// <summary>A train that follows it.</summary>
     public TrailerTrainCtrl TrailerTrainCtrl { get; private set; } = null!;
 
     public RoadCtrl RoadCtrl { get; private set; } = null!;
@@ -24,13 +24,13 @@ public partial class InternalTrainManager : Component
 
     public LuaManager? LuaManager { get; private set; }
 
-    /// <summary>How the train moves.</summary>
+    /// <summary>The record of how the train moves.</summary>
     public TrainConfigCA? TrainCA { get; set; }
 
     /// <summary>The views that the player can choose from.</summary>
     public TrainCameraConfigCA? TrainCameraCA { get; set; }
 
-    /// <summary>The world map is there.</summary>
+    /// <summary>Whether the world map is loaded.</summary>
     public bool IsInTrainMap { get; set; }
 
     public TrainState CurrTrainState => InnerTrainCtrl?.StateCtrl.CurrTrainState ?? TrainState.None;
@@ -39,7 +39,7 @@ public partial class InternalTrainManager : Component
 
     public bool IsRunning => InnerTrainCtrl?.StateCtrl.CurrFsm is not null && CurrTrainState is not (TrainState.None or TrainState.Arrive);
 
-    /// <summary>The time of day on the map and how long a day is, as scripts last said.</summary>
+    /// <summary>The time of day on the map and the length of a day, as last set by scripts.</summary>
     public (float Now, float Day) DayTime { get; private set; }
 
     private bool IsStarted => InnerTrainCtrl is not null;
@@ -76,9 +76,9 @@ public partial class InternalTrainManager : Component
     /// <summary>Ends the journey; the next one begins with a new road.</summary>
     public void TravelOver()
     {
-        if (_isAddUpdate)
+        if (_isRegistered)
             OEF.Instance.Remove(this);
-        _isAddUpdate = false;
+        _isRegistered = false;
         _pathInfos.Clear();
         _innerPathIndex = -1;
         if (!IsStarted)
@@ -92,7 +92,7 @@ public partial class InternalTrainManager : Component
         TrailerTrainCtrl.Dispose();
     }
 
-    /// <summary>Forgets what is on the road, not the road itself.</summary>
+    /// <summary>Removes what is on the road, but keeps the road.</summary>
     public void TravelReset()
     {
         _innerPathIndex = _displayPathIndex = -1;
@@ -115,16 +115,16 @@ public partial class InternalTrainManager : Component
             PoolCtrl.Destroy();
             TrailerTrainCtrl.Destroy();
         }
-        _isAddUpdate = false;
+        _isRegistered = false;
         OEF.Instance.Remove(this);
     }
 
     private void Run()
     {
-        if (_isAddUpdate)
+        if (_isRegistered)
             return;
         OEF.Instance.Add(this, InnerUpdate);
-        _isAddUpdate = true;
+        _isRegistered = true;
     }
 
     private void InnerUpdate()

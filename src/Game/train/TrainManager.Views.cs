@@ -1,11 +1,11 @@
 using Plume;
 
-// What is seen of the train and beside the road.
+// What is visible of the train and beside the road.
 public partial class TrainManager
 {
     private static TrainEffectManager? Effects => Partner.ManagerOrNone<TrainEffectManager>();
 
-    /// <summary>What scripts have put along the home line, in order.</summary>
+    /// <summary>The effects that scripts have placed along the home line, in order.</summary>
     public readonly List<TrainEffectData> PolluteList = [];
 
     public void InitTrainSkin() => Journey.InitTrainSkin();
@@ -46,7 +46,7 @@ public partial class TrainManager
 
     public void SetProfileIsBloom(bool isBloom) => Journey.SetProfileIsBloom(isBloom);
 
-    public void SetLightingEffect(bool isSta) => Journey.SetLightingEffect(isSta);
+    public void SetLightingEffect(bool isActive) => Journey.SetLightingEffect(isActive);
 
     public void SetCameraAngle(float yaw, float pitch) => Journey.FreeCamera?.SetCameraAngle(yaw, pitch);
 
@@ -58,7 +58,7 @@ public partial class TrainManager
     public void SetTrainHeadLight(bool isOpen) =>
         Partner.ManagerOrNone<HomeTrainManager>()?.trains?.LastOrDefault()?.SetLight(isOpen);
 
-    /// <summary>Puts an effect beside the line.</summary>
+    /// <summary>Places an effect beside the line.</summary>
     public void GetHomeLinePollutePathObj(string templatePath, string root, float posX, float posY, float posZ, float distance)
     {
         if (Effects?.AddEffect(templatePath, root, new(posX, posY, posZ), distance, OnPolluteLoad) is { } effect)

@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>The scripts' way to the train's journey.</summary>
+/// <summary>The scripts' interface to the train's journey.</summary>
 public partial class TrainManager : ManagerBase
 {
     private bool _isInit;
@@ -47,7 +47,7 @@ public partial class TrainManager : ManagerBase
             InternalTrainManager.Owner.Destroy();
     }
 
-    /// <summary>Readies the train once, when the player first comes to the title screen.</summary>
+    /// <summary>Prepares the train once, when the player first reaches the title screen.</summary>
     public void StartInit()
     {
         if (_isInit)
@@ -56,31 +56,33 @@ public partial class TrainManager : ManagerBase
         _isInit = true;
     }
 
-    public void InitBasicEnv(int[] skinIds, ScriptTable? strike, ScriptTable path, int pathIndex, float remainDis) =>
-        Journey.InitBasicEnv(skinIds, strike, path, pathIndex, remainDis);
+    public void InitBasicEnv(int[] skinIds, ScriptTable? strike, ScriptTable path, int pathIndex, float remainingDistance) =>
+        Journey.InitBasicEnv(skinIds, strike, path, pathIndex, remainingDistance);
 
-    public void InitBasicDisplayTrainEnv(int[] skinIds, bool isSameDirection, float currSpeed, float targetSpeed, float speedAdd, float speedDec, float triggerPos, int bornPathIndex, float bornPos, string text) =>
-        Journey.InitBasicDisplayTrainEnv(skinIds, isSameDirection, currSpeed, targetSpeed, speedAdd, speedDec, triggerPos, bornPathIndex, bornPos, text);
+    public void InitBasicDisplayTrainEnv(
+        int[] skinIds, bool isSameDirection, float currentSpeed, float targetSpeed, float acceleration, float deceleration,
+        float triggerPos, int bornPathIndex, float bornPos, string text) =>
+        Journey.InitBasicDisplayTrainEnv(skinIds, isSameDirection, currentSpeed, targetSpeed, acceleration, deceleration, triggerPos, bornPathIndex, bornPos, text);
 
-    public void InitBasicTrailerTrain(int[] skinIds, float currSpeed, float targetSpeed, float speedAdd, float speedDec, float helpDis) =>
-        Journey.InitBasicTrailerTrain(skinIds, currSpeed, targetSpeed, speedAdd, speedDec, helpDis);
+    public void InitBasicTrailerTrain(int[] skinIds, float currentSpeed, float targetSpeed, float acceleration, float deceleration, float extraDistance) =>
+        Journey.InitBasicTrailerTrain(skinIds, currentSpeed, targetSpeed, acceleration, deceleration, extraDistance);
 
-    public void SetPolluteData(ScriptTable t) => Journey.SetPolluteData(t);
+    public void SetPolluteData(ScriptTable table) => Journey.SetPolluteData(table);
 
-    public void SetDungeonData(ScriptTable t) => Journey.SetDungeonData(t);
+    public void SetDungeonData(ScriptTable table) => Journey.SetDungeonData(table);
 
-    public void SetResidentData(ScriptTable t) => Journey.SetResidentData(t);
+    public void SetResidentData(ScriptTable table) => Journey.SetResidentData(table);
 
-    public void SetData(Dictionary<string, object> param) => Journey.SetData(param);
+    public void SetData(Dictionary<string, object> data) => Journey.SetData(data);
 
     public void SetTrainMapDayTime(float curTime, float dayDuration) => Journey.SetTrainMapDayTime(curTime, dayDuration);
 
     public void GetNextInfo(SplineFollower controller) => Journey.GetNextInfo(controller);
 
-    public void ChangeState(TrainState state, ScriptFunction? cb = null) => Journey.ChangeState(state, cb);
+    public void ChangeState(TrainState state, ScriptFunction? callback = null) => Journey.ChangeState(state, callback);
 
-    public void ChangeBasicState(TrainState state, int pathIndex, float remainDis, float currSpeed, float targetSpeed) =>
-        Journey.ChangeBasicState(state, pathIndex, remainDis, currSpeed, targetSpeed);
+    public void ChangeBasicState(TrainState state, int pathIndex, float remainingDistance, float currentSpeed, float targetSpeed) =>
+        Journey.ChangeBasicState(state, pathIndex, remainingDistance, currentSpeed, targetSpeed);
 
     public void ChangeDisplayState(DisplayTrainState state) => Journey.ChangeDisplayState(state);
 
@@ -90,8 +92,8 @@ public partial class TrainManager : ManagerBase
 
     public void Drive(float targetSpeed) => Journey.Drive(targetSpeed);
 
-    public void Rush(float currSpeed, float targetSpeed, float rushTime, bool isRushView, float fieldView) =>
-        Journey.Rush(currSpeed, targetSpeed, rushTime, isRushView, fieldView);
+    public void Rush(float currentSpeed, float targetSpeed, float rushTime, bool isRushView, float fieldView) =>
+        Journey.Rush(currentSpeed, targetSpeed, rushTime, isRushView, fieldView);
 
     public void TravelOver() => Journey.TravelOver();
 

@@ -1,4 +1,4 @@
-/// <summary>What runs at a break point.</summary>
+/// <summary>The patch of a break point.</summary>
 public class BDPatch
 {
     /// <summary>One of the patch kinds of <see cref="RUZUManager"/>.</summary>

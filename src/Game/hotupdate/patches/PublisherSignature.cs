@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 
-/// <summary>What comes over the network begins with its publisher's signature.</summary>
+/// <summary>Signs and verifies what is downloaded: it begins with its publisher's signature.</summary>
 internal static class PublisherSignature
 {
     private const int Length = 64;
@@ -9,13 +9,13 @@ internal static class PublisherSignature
     // A comment in the index, also for games that don't know signatures.
     private const string Mark = "// signed ";
 
-    /// <summary>Whether there is a key to check signatures with. Without one, only this machine is believed.</summary>
+    /// <summary>Whether there is a key to verify signatures with. Without one, only this machine is trusted.</summary>
     public static bool IsKnown => GameSetting.Instance.publisherKey != "";
 
-    /// <summary>Whether a server may offer anything: unsigned files come from this machine or not at all.</summary>
+    /// <summary>Whether a server is trusted: unsigned files may only come from this machine.</summary>
     public static bool Admits(string address) => IsKnown || Uri.TryCreate(address, UriKind.Absolute, out var server) && server.IsLoopback;
 
-    /// <summary>The signed bytes, or none when they weren't signed with the key that belongs to <see cref="GameSetting.publisherKey"/>.</summary>
+    /// <summary>The signed bytes, or null when the signature doesn't match <see cref="GameSetting.publisherKey"/>.</summary>
     public static byte[]? Open(byte[] bytes)
     {
         if (!IsKnown || bytes.Length <= Length)
@@ -25,8 +25,8 @@ internal static class PublisherSignature
         return publisher.VerifyData(bytes.AsSpan(Length), bytes.AsSpan(0, Length), HashAlgorithmName.SHA256) ? bytes[Length..] : null;
     }
 
-    /// <summary>Puts a signature before bytes, so that <see cref="Open"/> takes them.</summary>
-    /// <param name="key">The private half of the key, as PEM text.</param>
+    /// <summary>Prepends a signature to bytes, as <see cref="Open"/> expects it.</summary>
+    /// <param name="key">The private key, as PEM text.</param>
     public static byte[] Sign(byte[] bytes, string key)
     {
         using var publisher = ECDsa.Create();
@@ -34,7 +34,7 @@ internal static class PublisherSignature
         return [.. publisher.SignData(bytes, HashAlgorithmName.SHA256), .. bytes];
     }
 
-    /// <summary>Whether the last line of a text is its publisher's signature.</summary>
+    /// <summary>Whether the last line of a text is its publisher's valid signature.</summary>
     public static bool IsSigned(string text)
     {
         var signature = new byte[Length];
@@ -42,8 +42,8 @@ internal static class PublisherSignature
             Open([.. signature, .. Encoding.UTF8.GetBytes(text[..end])]) is not null;
     }
 
-    /// <summary>Puts a signature below a text, in the place of an earlier one.</summary>
-    /// <param name="key">The private half of the key, as PEM text.</param>
+    /// <summary>Appends a signature to a text, in place of an earlier one.</summary>
+    /// <param name="key">The private key, as PEM text.</param>
     public static string Sign(string text, string key)
     {
         text = FindSignature(text) is >= 0 and var end ? text[..end] : text.TrimEnd() + "\n";

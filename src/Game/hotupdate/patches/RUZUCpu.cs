@@ -1,7 +1,7 @@
 using as3;
 using as3.loomMVC.gs;
 
-/// <summary>Lets a patch script skip the step that asked it, and take over other break points.</summary>
+/// <summary>Lets a patch script skip the step that called it, and register scripts for other break points.</summary>
 public class RUZUCpu : GSCpu
 {
     public override object? exec(Seq<object?> args, int numArgs)

@@ -1,9 +1,9 @@
-/// <summary>A developer can stop the game before it begins, and choose which patches it gets.</summary>
+/// <summary>The start-up console: a developer can stop the game before it begins, and choose its patches.</summary>
 public partial class RUZUManager
 {
     private const string ConsoleId = "__StartUpConsole";
 
-    /// <summary>Deleting was asked for once; the next time counts.</summary>
+    /// <summary>Deletion was requested once; the next request confirms it.</summary>
     public bool confirm;
 
     public virtual void ShowStartUpConsole()
@@ -18,7 +18,7 @@ public partial class RUZUManager
     public virtual object? ShowHUConsoleHelp(Queue<string>? words) =>
         Say($"如下文件描述了在游戏前打开此控制台：\n{PersistentFolder}/{ListName}\n删除此文件可不自动启动");
 
-    /// <summary>Does without patches until the next start.</summary>
+    /// <summary>Disables patches until the next start.</summary>
     public virtual object? BanRUZU(Queue<string>? words)
     {
         Clear();

@@ -4,20 +4,20 @@ using as3;
 using as3.flash.utils;
 using as3.loomMVC.dataStructs.lmf;
 
-/// <summary>Reads lists of patches from folders and from packed patches that the servers hand out.</summary>
+/// <summary>Reads lists of patches from folders and from packed patches that the servers send.</summary>
 public partial class RUZUManager
 {
     private const string ListName = "patch.txt";
     private const string Anonymous = "匿名";
 
-    // So many bytes near the start of a packed patch are turned over.
+    // These bytes near the start of a packed patch are inverted.
     private const int ScrambledFrom = 5;
     private const int ScrambledLength = 10;
 
     private static string PersistentFolder => Folders.Persistent + "/RUZU";
 
-    /// <summary>Loads a list from a folder, or from a packed patch whose name stands in brackets.</summary>
-    /// <param name="isOverride">Takes the place of patches that are already there.</param>
+    /// <summary>Loads a list from a folder, or from a packed patch whose name is in brackets.</summary>
+    /// <param name="isOverride">Replaces patches that are already registered.</param>
     public virtual void TryLoadFrom(string? address, bool isOverride, AS3DynamicObject? embedded)
     {
         address ??= "[Embed]";
@@ -45,7 +45,7 @@ public partial class RUZUManager
         }
     }
 
-    /// <summary>Loads a packed patch that came over the network, if its publisher has signed it.</summary>
+    /// <summary>Loads a packed patch that was received over the network, if its publisher has signed it.</summary>
     public void loadEncLmfB64(string name, string base64)
     {
         if (Convert.FromBase64String(base64) is not { Length: > 0 } bytes)
@@ -73,7 +73,7 @@ public partial class RUZUManager
         }
     }
 
-    /// <summary>Turns a packed patch into the form in which it travels, and back.</summary>
+    /// <summary>Inverts some bytes of a packed patch for transport; a second call restores them.</summary>
     internal static void Scramble(ByteArray stream)
     {
         for (var i = ScrambledFrom; i < ScrambledFrom + ScrambledLength && i < stream.length; i++)

@@ -1,15 +1,15 @@
 using System.Reflection;
 using as3;
 
-/// <summary>Patches that are classes of a module which is loaded while the game runs.</summary>
+/// <summary>Patches that are classes of an assembly which is loaded at run time.</summary>
 public partial class RUZUManager
 {
     private const BindingFlags AnyStatic = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.FlattenHierarchy;
 
-    /// <summary>The module that was loaded last.</summary>
+    /// <summary>The assembly that was loaded last.</summary>
     public Assembly? dll;
 
-    /// <summary>Loads a module and perhaps its debug symbols; when that fails, the one before stays.</summary>
+    /// <summary>Loads an assembly and optionally its debug symbols; when that fails, the one before stays.</summary>
     public virtual Assembly? LoadDll(string moduleFile, string? symbolFile)
     {
         try
@@ -39,7 +39,7 @@ public partial class RUZUManager
         return dll;
     }
 
-    /// <summary>Loads a module from a file, a path or bytes; false when there was nothing to load.</summary>
+    /// <summary>Loads an assembly from a file, a path or bytes; false when there was nothing to load.</summary>
     public virtual bool TrySetDll(object? identifier)
     {
         if (identifier is byte[] bytes)
@@ -61,7 +61,7 @@ public partial class RUZUManager
             throw new ArgumentException("RUZU::设置DLL失败:" + (identifier is null ? " null" : identifier));
     }
 
-    /// <summary>Makes an object with up to two arguments; anything that doesn't work gives nothing.</summary>
+    /// <summary>Creates an object with up to two arguments; undefined after a failure.</summary>
     public virtual object? TryCreateInstance(Type type, object? from, object? args) =>
         Try(type.GetConstructors().FirstOrDefault(), constructor => constructor.GetParameters().Length switch
         {

@@ -9,13 +9,13 @@ public partial class RUZUManager
     public GSAssemblerLite gsasm = new();
     public GSAssemblerOptions options = new(true, false) { keepQuotePositions = true };
 
-    /// <summary>Forgets before each script which variables earlier ones have set.</summary>
+    /// <summary>Resets the variables of earlier scripts before each script.</summary>
     public bool autoReleaseDEZEDirtyDic;
 
-    /// <summary>Assembles a script once and not each time.</summary>
+    /// <summary>Caches assembled scripts.</summary>
     public bool optimizeGS = true;
 
-    /// <summary>Writes failing scripts to the log.</summary>
+    /// <summary>Logs failing scripts.</summary>
     public bool echoOn = true;
 
     private GSVirtualMachine? _deze;
@@ -30,7 +30,7 @@ public partial class RUZUManager
         }
     }
 
-    /// <summary>Gives the scripts a fresh machine.</summary>
+    /// <summary>Replaces the virtual machine of the scripts.</summary>
     public virtual void InitDEZE()
     {
         _deze?.destroy();
@@ -45,7 +45,7 @@ public partial class RUZUManager
 
     public virtual void PushClosure(string name, MethodClosure closure) => closureDataBase[name] = closure;
 
-    /// <summary>Assembles a text and runs it.</summary>
+    /// <summary>Assembles a script and runs it.</summary>
     public virtual object? TryRunGSString(string text, string id, string label, object? from, object? args, bool callAsFunction)
     {
         try
@@ -59,7 +59,7 @@ public partial class RUZUManager
         }
     }
 
-    /// <summary>Runs a script from the label of a break point on, if it has one.</summary>
+    /// <summary>Runs a script from the label of a break point, if it has one.</summary>
     public virtual object? TryRunGS(Seq<object?> script, string id, string label, object? from, object? args, bool callAsFunction)
     {
         if (label == "")
@@ -78,7 +78,7 @@ public partial class RUZUManager
         {
             if (echoOn)
                 Log.Error($"BD脚本[{id}/{label}]执行出错P{deze.failedAt.Instruction}L{deze.failedAt.Line}\n{failure.Message}\n{failure.StackTrace}");
-            // A script that stopped in its middle would take the next one for a part of it.
+            // Otherwise the machine would take the next script for a part of the one that stopped.
             if (!isAtWork || !callAsFunction)
                 deze.shut();
             return FlashCore.undefined;

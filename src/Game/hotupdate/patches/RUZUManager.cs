@@ -1,9 +1,6 @@
 using as3;
 
-/// <summary>
-/// The break points that surround the framework's steps. A patch registered for one may skip the step or give its result;
-/// without patches a break point costs next to nothing.
-/// </summary>
+/// <summary>The break points around the framework's steps: a patch can skip a step or replace its result.</summary>
 public partial class RUZUManager
 {
     public static int PATCH_TYPE_LOCAL_REFLECT = 1;
@@ -20,7 +17,7 @@ public partial class RUZUManager
     public static int PATCH_ZIP_ENC_LMF_B64 = -4;
     public static int PATCH_FILE = -5;
 
-    /// <summary>Break points answer only while this is set.</summary>
+    /// <summary>Break points run patches only while this is set.</summary>
     public static bool enabled;
 
     public static RUZUManager? Instance;
@@ -36,16 +33,16 @@ public partial class RUZUManager
     public bool breakFlag;
     public bool inited;
 
-    /// <summary>Patches that came with the game count too.</summary>
+    /// <summary>Whether patches that are shipped with the game are loaded, too.</summary>
     public bool loadFromStreaming;
 
     /// <summary>The result of the last patch that a break point ran; callers read it right after the break point.</summary>
     public WeakReference saveRt = new(null);
 
-    // Keeps the result alive until its caller has read it; the next break point lets it go.
+    // Keeps the result alive until its caller has read it; the next break point replaces it.
     private object? _lastResult;
 
-    /// <summary>Makes the manager on first use.</summary>
+    /// <summary>Creates the manager on first use.</summary>
     public static void InitInstance()
     {
         if (Instance is not null)
@@ -56,11 +53,11 @@ public partial class RUZUManager
         Instance.Init();
     }
 
-    /// <summary>Runs the patch of a break point, if there is one, and tells whether the caller shall skip its step.</summary>
+    /// <summary>Runs the patch of a break point, if there is one, and returns whether the caller must skip its step.</summary>
     public static bool BDBreak(string id, string label, object? from, object? args) =>
         _hasPatches && HasBDID(id) && Instance!.Break(id, label, from, args);
 
-    /// <summary>Whether a patch is registered: ask before building arguments.</summary>
+    /// <summary>Whether a patch is registered: to be checked before arguments are built.</summary>
     public static bool HasBDID(string id) => _hasPatches && enabled && Instance!.patchDic.ContainsKey(id);
 
     public virtual void Init()
@@ -77,7 +74,7 @@ public partial class RUZUManager
             StartGame(null);
     }
 
-    /// <summary>Lets a scene go on that a patch has held back.</summary>
+    /// <summary>Continues a scene that a patch has blocked.</summary>
     public virtual object? StartGame(Queue<string>? words)
     {
         if (loadFromStreaming)
@@ -108,7 +105,7 @@ public partial class RUZUManager
         _hasPatches = patchDic.Count > 0;
     }
 
-    /// <summary>Keeps a script's text; an empty one removes it.</summary>
+    /// <summary>Stores a script's text; an empty one removes it.</summary>
     public virtual void PushRawScript(string? name, string? text)
     {
         if (name is null)
@@ -137,7 +134,7 @@ public partial class RUZUManager
         _deze = null;
     }
 
-    /// <summary>Empties the store of one patch kind, or all of them for 0 and below.</summary>
+    /// <summary>Clears the patches of one type, or all of them for 0 and below.</summary>
     public virtual void ClearDataBase(int type)
     {
         if (type <= 0 || type == PATCH_TYPE_RAW_GS || type == PATCH_TYPE_LUA)
@@ -154,7 +151,7 @@ public partial class RUZUManager
 
     public virtual bool IsUndefined(object? value) => value is Undefined;
 
-    /// <summary>Runs the patch of an id and gives its result.</summary>
+    /// <summary>Runs the patch of an id and returns its result.</summary>
     public virtual object? RunPatch(string id, string label, object? from, object? args)
     {
         if (!patchDic.TryGetValue(id, out var patch))

@@ -12,17 +12,17 @@ public class HotfixProcessBase : ProcessBase
 
     protected string Text(UpdateText text) => _hotfixController.Text(text);
 
-    /// <summary>Shows a problem that the player can only confirm.</summary>
+    /// <summary>Shows a message that the player can only confirm.</summary>
     protected void Tell(UpdateText text, Action then) => _hotfixController.tipsView!.OnlyConformTips(Text(text), Text(UpdateText.Confirm), then);
 
-    /// <summary>Tells that no server answers: the player may retry, or play with the installed version.</summary>
-    protected void TellOfSilence(Action askAgain) => _hotfixController.tipsView!.Tips(
-        Text(UpdateText.NoAnswer), Text(UpdateText.Confirm), Text(UpdateText.Cancel), askAgain, () => ChangeState(-1), false);
+    /// <summary>Reports that no server answers: the player may retry, or play with the installed version.</summary>
+    protected void TellOfSilence(Action retry) => _hotfixController.tipsView!.Tips(
+        Text(UpdateText.NoAnswer), Text(UpdateText.Confirm), Text(UpdateText.Cancel), retry, () => ChangeState(-1), false);
 
-    /// <summary>Keeps the three versions where the next start finds them.</summary>
+    /// <summary>Stores the three versions for the next start.</summary>
     protected void WriteVersions(string patch, string package, string downloading)
     {
-        // A half-written file would count as missing, and everything would be fetched again.
+        // A half-written file would count as missing, and everything would be downloaded again.
         var fresh = _setting.versionFilePath + ".new";
         File.WriteAllLines(fresh, [patch, package, downloading]);
         File.Move(fresh, _setting.versionFilePath, overwrite: true);

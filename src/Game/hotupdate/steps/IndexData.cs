@@ -26,13 +26,13 @@ public class IndexData
     /// <summary>The whole line without white space, for the log.</summary>
     public string rawString = "";
 
-    /// <summary>Reads an index; comments and short lines count for nothing.</summary>
+    /// <summary>Parses an index; comments and lines with too few fields are ignored.</summary>
     public static List<IndexData> AnalysisIndex(string text) =>
         [.. text.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries).Where(line => !line.StartsWith("//", StringComparison.Ordinal)).Select(Read).OfType<IndexData>()];
 
     public static string[] SplitVersion(string text) => text.Split('.');
 
-    /// <summary>The first line that serves a program, or none.</summary>
+    /// <summary>The first line that matches a program, or null.</summary>
     public static IndexData? Match(List<IndexData> entries, string platform, string channelId, string packageVersion, string patchVersion)
     {
         var (package, patch) = (SplitVersion(packageVersion), SplitVersion(patchVersion));

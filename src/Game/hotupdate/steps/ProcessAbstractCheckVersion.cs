@@ -1,6 +1,6 @@
 using System.Text;
 
-/// <summary>Asks the index server which versions there are for this program.</summary>
+/// <summary>Downloads the index of the versions for this program.</summary>
 public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
 {
     private bool _hasFirstIndexFailed;
@@ -20,7 +20,7 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
         DownloadIndex();
     }
 
-    /// <summary>Reads the installed versions, and keeps them where the next start finds them.</summary>
+    /// <summary>Reads the installed versions, and stores them for the next start.</summary>
     public void GetVersionFromCfg()
     {
         _setting.ReadVersions();
@@ -29,7 +29,7 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
 
     public void DownloadIndex() => Fetch(_setting.serverIndex_l);
 
-    /// <summary>The first failure asks the second server, all later ones ask the player.</summary>
+    /// <summary>The first failure tries the fallback server, all later ones ask the player.</summary>
     public void DownloadFail()
     {
         var isFirst = !_hasFirstIndexFailed && _setting.serverIndex_2 != "";
@@ -43,13 +43,13 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
     public void AfterIndexDownload(byte[] bytes)
     {
         var text = Encoding.UTF8.GetString(bytes);
-        // Public networks often answer every request with a page of their own until the user has accepted their terms.
+        // A captive portal answers every request with a page of its own until the user has accepted its terms.
         if (text.TrimStart('\uFEFF', ' ', '\t', '\r', '\n').StartsWith('<'))
         {
             DownloadFail();
             return;
         }
-        // The index names the game server, which gets the players' passes, and may keep players out.
+        // The index names the game server, which receives the players' credentials, and may lock players out.
         if (PublisherSignature.IsKnown && !PublisherSignature.IsSigned(text))
         {
             Log.Error("The index of versions isn't signed by the publisher.");
@@ -83,7 +83,7 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
             ChangeState(false);
     }
 
-    /// <summary>Whether anything may be taken from a server; if not, the log says why.</summary>
+    /// <summary>Whether a server is trusted; if not, the log says why.</summary>
     protected static bool IsAdmitted(string server)
     {
         var isAdmitted = PublisherSignature.Admits(server);

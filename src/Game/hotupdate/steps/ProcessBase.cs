@@ -1,4 +1,4 @@
-/// <summary>A step of a group: it works, says how far it is, and hands over to the next one.</summary>
+/// <summary>A step of a group: it works, reports its progress, and starts the next one.</summary>
 public class ProcessBase
 {
     private int _state;
@@ -8,7 +8,7 @@ public class ProcessBase
     private Action? _finishCallBack;
     protected float _percent;
 
-    /// <summary>What the player reads meanwhile.</summary>
+    /// <summary>The text that the player reads meanwhile.</summary>
     public string name = "Default";
 
     public bool isShowPercentBar;
@@ -29,7 +29,7 @@ public class ProcessBase
 
     public virtual void Excute() => (_percent, isShowPercentBar) = (1, true);
 
-    /// <summary>Goes on after success, and calls back once.</summary>
+    /// <summary>Starts the next step after success, and calls back once.</summary>
     public virtual void Finish()
     {
         ChangeState(true);

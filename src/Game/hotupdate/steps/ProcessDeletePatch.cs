@@ -1,4 +1,4 @@
-/// <summary>Keeps its place in the order of steps; nothing is deleted here any more.</summary>
+/// <summary>A placeholder in the order of steps; nothing is deleted here any more.</summary>
 public class ProcessDeletePatch : HotfixProcessBase
 {
     public override void Excute()

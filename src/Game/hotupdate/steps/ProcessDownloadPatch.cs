@@ -1,7 +1,7 @@
 using as3.loomMVC.ui.utils;
 using QV.Core.Network.Download.Data;
 
-/// <summary>Asks the player, then fetches everything that is missing and installs it.</summary>
+/// <summary>Asks the player, then downloads everything that is missing and installs it.</summary>
 public class ProcessDownloadPatch : HotfixProcessBase
 {
     private HotfixThread _hotfixThread = null!;

@@ -1,7 +1,7 @@
-/// <summary>Steps by their numbers; each says which comes next, and -1 ends the run.</summary>
+/// <summary>Runs steps by their numbers; each names the next one, and -1 ends the run.</summary>
 public class ProcessGroup(string name)
 {
-    private readonly Dictionary<int, ProcessBase> _processDic = [];
+    private readonly Dictionary<int, ProcessBase> _steps = [];
     private ProcessBase? _currentState;
     private float _currentWeight;
 
@@ -14,7 +14,7 @@ public class ProcessGroup(string name)
     public void AddProcess(int state, ProcessBase step, int successState, int failState, float weight)
     {
         step.SetParams(this, state, successState, failState, weight);
-        _processDic.Add(state, step);
+        _steps.Add(state, step);
     }
 
     public void Execute(int firstState, Action? callback)
@@ -33,7 +33,7 @@ public class ProcessGroup(string name)
             callback?.Invoke();
             return;
         }
-        _currentState = _processDic[state];
+        _currentState = _steps[state];
         _currentState.Excute();
     }
 
@@ -44,8 +44,8 @@ public class ProcessGroup(string name)
     public void Destroy()
     {
         callback = null;
-        foreach (var step in _processDic.Values)
+        foreach (var step in _steps.Values)
             step.Destroy();
-        _processDic.Clear();
+        _steps.Clear();
     }
 }

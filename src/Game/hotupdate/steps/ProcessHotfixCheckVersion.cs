@@ -1,4 +1,4 @@
-/// <summary>Decides whether there is something to fetch, or even a newer program to get.</summary>
+/// <summary>Decides whether something has to be downloaded, or even a newer program is needed.</summary>
 public class ProcessHotfixCheckVersion : ProcessAbstractCheckVersion
 {
     protected override void AfterIndexLoadedInner(IndexData entry)

@@ -1,4 +1,4 @@
-/// <summary>Fetches the descriptions of the servers' versions, and lists which files are missing here.</summary>
+/// <summary>Downloads the descriptions of the servers' versions, and lists the files that are missing here.</summary>
 public class ProcessHotfixCompareFile : ProcessAbstractCompareFile
 {
     public VO_hotfixDesc? packageDic;
@@ -51,7 +51,7 @@ public class ProcessHotfixCompareFile : ProcessAbstractCompareFile
         }
     }
 
-    // The signed list comes first: what it doesn't vouch for is never read.
+    // The signed list is downloaded first: a file that isn't in it is never read.
     private void Fetch(string version, string digest, Action<byte[]> then)
     {
         if (!PublisherSignature.IsKnown)

@@ -1,4 +1,4 @@
-/// <summary>Notes down that the new version is installed.</summary>
+/// <summary>Records that the new version is installed.</summary>
 public class ProcessWriteVersionCfg : HotfixProcessBase
 {
     public override void Excute()

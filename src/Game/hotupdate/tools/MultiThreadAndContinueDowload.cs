@@ -3,10 +3,10 @@ using System.Globalization;
 using System.Net.Http.Headers;
 using System.Security.Cryptography;
 
-/// <summary>Fetches the files of a list with up to five threads; files that are here in part go on where they stopped. The game doesn't use this.</summary>
+/// <summary>Downloads the files of a list with up to five threads, and resumes partial files. The game doesn't use this.</summary>
 public static class MultiThreadAndContinueDowload
 {
-    /// <summary>A file, and the byte to go on at.</summary>
+    /// <summary>A file, and the offset at which to resume.</summary>
     public record DownloadInfo(string filePath, long startPos);
 
     private const int TimeOut = 5000;
@@ -20,12 +20,12 @@ public static class MultiThreadAndContinueDowload
     private static string _localPath = "";
     private static int _index;
     private static int _running;
-    private static long _currentDowloadedSize;
+    private static long _downloadedSize;
 
     public static int threadMaxCount = 5;
     public static long totalSize;
 
-    public static long currentDowloadedSize => Interlocked.Read(ref _currentDowloadedSize);
+    public static long currentDowloadedSize => Interlocked.Read(ref _downloadedSize);
 
     /// <summary>All threads have ended.</summary>
     public static bool isDownloadFinish { get; private set; }
@@ -37,7 +37,7 @@ public static class MultiThreadAndContinueDowload
         _remoteURL = remoteURL + "/";
         _localPath = localPath + "/";
         _index = 0;
-        _currentDowloadedSize = 0;
+        _downloadedSize = 0;
         totalSize = 0;
         isDownloadFinish = false;
         _stopping = new();
@@ -49,7 +49,7 @@ public static class MultiThreadAndContinueDowload
             new Thread(() => Work(stop)) { IsBackground = true, Name = $"{nameof(MultiThreadAndContinueDowload)} {i}" }.Start();
     }
 
-    /// <summary>The MD5 of a file in lower-case letters.</summary>
+    /// <summary>The MD5 hash of a file in lower-case letters.</summary>
     public static string GetMD5Value(string file)
     {
         try
@@ -69,7 +69,7 @@ public static class MultiThreadAndContinueDowload
         _downloadList = [];
     }
 
-    /// <summary>Fetches a text.</summary>
+    /// <summary>Downloads a text.</summary>
     public static IEnumerator DownloadFile(string url, Action<string>? success, Action<string>? fail)
     {
         using var request = WebRequest.Get(url).Send();
@@ -86,11 +86,11 @@ public static class MultiThreadAndContinueDowload
         totalSize += size;
         var file = _localPath + path;
         var here = File.Exists(file) ? new FileInfo(file).Length : 0;
-        _currentDowloadedSize += here;
+        _downloadedSize += here;
         if (here > 0 && GetMD5Value(file) == digest)
             return;
         if (here >= size)
-            (_currentDowloadedSize, here) = (_currentDowloadedSize - here, 0);
+            (_downloadedSize, here) = (_downloadedSize - here, 0);
         _downloadList.Add(new(path, here));
     }
 
@@ -124,7 +124,7 @@ public static class MultiThreadAndContinueDowload
         reply.EnsureSuccessStatusCode();
         using var body = reply.Content.ReadAsStream(waiting.Token);
         using var target = new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write);
-        // The rest of a longer old copy has to go.
+        // An older copy may be longer.
         target.SetLength(info.startPos);
         target.Position = info.startPos;
         var buffer = new byte[BuffSize];
@@ -135,7 +135,7 @@ public static class MultiThreadAndContinueDowload
             if (count == 0)
                 return;
             target.Write(buffer, 0, count);
-            Interlocked.Add(ref _currentDowloadedSize, count);
+            Interlocked.Add(ref _downloadedSize, count);
         }
     }
 }

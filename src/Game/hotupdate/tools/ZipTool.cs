@@ -1,7 +1,7 @@
 using System.Collections;
 using ICSharpCode.SharpZipLib.Zip;
 
-/// <summary>Packs folders into zip archives, with a password if need be, and unpacks them, all at once or a file a frame. The game doesn't use this.</summary>
+/// <summary>Packs folders into ZIP archives and unpacks them, all at once or one file per frame. The game doesn't use this.</summary>
 public static class ZipTool
 {
     private const int BufferSize = 2048;
@@ -33,7 +33,7 @@ public static class ZipTool
                 ZipSub(folder, $"{dirName}{Path.GetFileName(folder)}/", stream, fileIgnoreList, dirIgnoreList);
         foreach (var file in Directory.EnumerateFiles(directoryPath))
         {
-            // The archive itself may be growing in here.
+            // The archive itself may be in this folder.
             if (fileIgnoreList?.Contains(file) == true || file.EndsWith(".zip", StringComparison.Ordinal))
                 continue;
             stream.PutNextEntry(new ZipEntry(dirName + Path.GetFileName(file)) { DateTime = DateTime.Now });
@@ -42,10 +42,10 @@ public static class ZipTool
         }
     }
 
-    public static void UnZip(string zipPath, string writePath, string? password, Action? callBack = null, Progress? getProgressFunc = null)
+    public static void UnZip(string zipPath, string writePath, string? password, Action? callback = null, Progress? onProgress = null)
     {
-        for (var steps = Unpack(zipPath, writePath, password, null, getProgressFunc); steps.MoveNext();) { }
-        callBack?.Invoke();
+        for (var steps = Unpack(zipPath, writePath, password, null, onProgress); steps.MoveNext();) { }
+        callback?.Invoke();
     }
 
     /// <summary>The number of entries.</summary>
@@ -55,13 +55,13 @@ public static class ZipTool
         return archive.Count;
     }
 
-    /// <summary>Unpacks an entry in each frame; a failure is reported, and the next ones follow.</summary>
+    /// <summary>Unpacks one entry per frame; a failure is reported, and the next entries follow.</summary>
     public static IEnumerator UnZipByRoutine(
-        string zipPath, string writePath, string? password, Action? callBack = null, Action? failCallback = null, Progress? getProgressFunc = null)
+        string zipPath, string writePath, string? password, Action? callback = null, Action? failCallback = null, Progress? onProgress = null)
     {
-        for (var steps = Unpack(zipPath, writePath, password, failCallback ?? (() => { }), getProgressFunc); steps.MoveNext();)
+        for (var steps = Unpack(zipPath, writePath, password, failCallback ?? (() => { }), onProgress); steps.MoveNext();)
             yield return null;
-        callBack?.Invoke();
+        callback?.Invoke();
         yield return null;
     }
 
@@ -95,7 +95,7 @@ public static class ZipTool
         source.CopyTo(target, BufferSize);
     }
 
-    // None for folders, and for names that lead out of the target folder.
+    // Null for folders, and for names that lead out of the target folder.
     private static string? Target(string folder, ZipEntry entry)
     {
         var root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;

@@ -5,7 +5,7 @@ public abstract class AccountProtocol : ProtocolBase
 {
     protected AccountProtocol(ProtocolCA ca) : base(ca) => isBase = true;
 
-    /// <summary>Pass phrases leave this machine only as their hash, where the server allows it.</summary>
+    /// <summary>Passphrases leave this machine only as their hash, where the server allows it.</summary>
     protected static string Hash(string phrase) => HashTool.CreateMD5(phrase).ToLowerInvariant();
 }
 
@@ -29,7 +29,7 @@ public class Register(ProtocolCA ca) : AccountProtocol(ca)
         [Field("username", username), Field("password1", password1), Field("password2", password2), Field("email", email), Field("phone", phone)];
 }
 
-/// <summary>Logs in with the code that came to the phone, or with a pass phrase.</summary>
+/// <summary>Logs in with the code that was sent to the phone, or with a passphrase.</summary>
 public class PhoneLogin(ProtocolCA ca) : AccountProtocol(ca)
 {
     public string username = "";
@@ -70,7 +70,7 @@ public class ChangePassword(ProtocolCA ca) : AccountProtocol(ca)
     public override IEnumerable<KeyValuePair<string, string>> GetData() => [Field("username", username), Field("code", code), Field("new_password", new_password)];
 }
 
-/// <summary>Enters the list of servers with what the channel gave at its login.</summary>
+/// <summary>Requests the list of servers with the data of the channel's login.</summary>
 public class Index(ProtocolCA ca) : AccountProtocol(ca)
 {
     public string accessToken = "";

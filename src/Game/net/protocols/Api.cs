@@ -1,6 +1,6 @@
 namespace ServerConnect.Protocol;
 
-/// <summary>A signed request to the game's own interface.</summary>
+/// <summary>A signed request to the game's API.</summary>
 public class Api(ProtocolCA ca) : ProtocolBase(ca)
 {
     public SortedDictionary<string, object> paramDic = ServerUtil.NewParams();
@@ -13,7 +13,7 @@ public class Api(ProtocolCA ca) : ProtocolBase(ca)
     /// <summary>The time of the first attempt, in milliseconds, by which the server recognises repetitions.</summary>
     public double rty;
 
-    /// <summary>What the server shall do.</summary>
+    /// <summary>The API method to call.</summary>
     public string method = "";
 
     public virtual string GetMethod() => method;

@@ -1,6 +1,6 @@
 namespace ServerConnect.Protocol;
 
-/// <summary>Asks for everything that belongs to the player.</summary>
+/// <summary>Requests all data of the player.</summary>
 public class ApiMainIndex(ProtocolCA ca) : Api(ca)
 {
     public override string GetMethod() => "main.index";
@@ -63,7 +63,7 @@ public class ApiBattleSquad(ProtocolCA ca) : Api(ca)
     public override string GetMethod() => "deck.set_deck";
 }
 
-/// <summary>Begins a battle; the answer names it.</summary>
+/// <summary>Starts a battle; the answer contains its id.</summary>
 public class ApiBattleStart(ProtocolCA ca) : Api(ca)
 {
     private int _levelId;
@@ -82,7 +82,7 @@ public class ApiBattleStart(ProtocolCA ca) : Api(ca)
     public override void CallBack(string text)
     {
         Partner.Manager<DataManager>().levelUid = JsonMapper.ToObject<Response>(text)!.levelUid;
-        // Reads the level while the player still waits.
+        // Loads the level's record while the player is still waiting.
         Partner.Factory<LevelFactory>().GetCA(_levelId, false);
         base.CallBack(text);
     }

@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace ServerConnect.Protocol;
 
-/// <summary>Asks the server about itself; the answer may bring a signed patch.</summary>
+/// <summary>Requests information about the server; the answer may contain a signed patch.</summary>
 public class Info(ProtocolCA ca) : AccountProtocol(ca)
 {
     public string accessToken = "";

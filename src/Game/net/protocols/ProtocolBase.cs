@@ -1,15 +1,15 @@
 namespace ServerConnect.Protocol;
 
-/// <summary>A request to the game server: it writes its own form and hands the answer on.</summary>
+/// <summary>A request to the game server: it builds its own form, and passes the answer to callbacks.</summary>
 public class ProtocolBase(ProtocolCA ca) : Product(ca)
 {
     private Action<string>? _callbackAction;
     private ScriptFunction? _luaCallBackAction;
 
-    /// <summary>The whole address.</summary>
+    /// <summary>The full URL.</summary>
     public string url = "";
 
-    /// <summary>Belongs to an account and not to the game's own interface.</summary>
+    /// <summary>Whether it is about an account, and not a request to the game's API.</summary>
     public bool isBase;
 
     public new ProtocolCA ca => (ProtocolCA)base.ca;
@@ -18,7 +18,7 @@ public class ProtocolBase(ProtocolCA ca) : Product(ca)
 
     public void SetCallback(ScriptFunction? callback) => _luaCallBackAction = callback;
 
-    /// <summary>The fields to send, made anew for each attempt; none in the base.</summary>
+    /// <summary>The form's fields, built anew for each attempt; null in the base class.</summary>
     public virtual IEnumerable<KeyValuePair<string, string>>? GetData() => null;
 
     public virtual void CallBack(string text)
@@ -33,7 +33,7 @@ public class ProtocolBase(ProtocolCA ca) : Product(ca)
         (_callbackAction, _luaCallBackAction) = (null, null);
     }
 
-    public static string JoinToString<T>(List<T> list, string jionStr) => string.Join(jionStr, list);
+    public static string JoinToString<T>(List<T> list, string separator) => string.Join(separator, list);
 
     protected static KeyValuePair<string, string> Field(string name, string value) => new(name, value);
 }

@@ -1,6 +1,6 @@
 namespace ServerConnect.Protocol;
 
-/// <summary>A kind of request: where on the server it goes.</summary>
+/// <summary>A kind of request, with its path on the server.</summary>
 public class ProtocolCA : CABase
 {
     public string api = "";

@@ -1,6 +1,6 @@
 namespace ServerConnect.Protocol;
 
-/// <summary>Makes requests. Its records are made here, not read.</summary>
+/// <summary>Creates requests. Its records are defined in code.</summary>
 public class ProtocolFactory : FactoryBase
 {
     private int _factoryId = -1;
@@ -40,9 +40,9 @@ public class ProtocolFactory : FactoryBase
             SetData(new FactoryData());
     }
 
-    public void RegisterPotocol(Type T, ProtocolType protocolType, string api)
+    public void RegisterPotocol(Type type, ProtocolType protocolType, string api)
     {
-        RegMod(protocolType.ToString(), T, typeof(ProtocolCA));
+        RegMod(protocolType.ToString(), type, typeof(ProtocolCA));
         KeepRecord(_factoryId + (int)protocolType, protocolType.ToString(), new ProtocolCA { api = api });
     }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ServerConnect.Protocol;
 
-/// <summary>Signs requests, so that the server can tell them from others. Both secrets are the server's and are given when the game is built.</summary>
+/// <summary>Signs requests, so that the server can authenticate them. Both salts are the server's and are set when the game is built.</summary>
 public static class ServerUtil
 {
     private const int ArgLength = 10;
@@ -13,7 +13,7 @@ public static class ServerUtil
     /// <summary>Seconds by which this machine's clock is ahead of the server's.</summary>
     public static int TimeOffset => CBus.Instance.luaEnv?.Get<int>("PlayerData.serverTimeOffset") ?? 0;
 
-    /// <summary>Parameters in the order of their names, over which both sides sign.</summary>
+    /// <summary>Parameters sorted by name, the order in which both sides sign them.</summary>
     public static SortedDictionary<string, object> NewParams(ScriptTable? values = null)
     {
         var result = new SortedDictionary<string, object>(StringComparer.Ordinal);
@@ -22,33 +22,33 @@ public static class ServerUtil
         return result;
     }
 
-    /// <summary>Completes the parameters with time, check value and signature, and gives them as a form.</summary>
+    /// <summary>Adds the time, a check value and the signature to the parameters, and returns them as a form.</summary>
     public static IEnumerable<KeyValuePair<string, string>> GetData(
-        SortedDictionary<string, object> paramDic, string pid, string platform, double rty, string methodName)
+        SortedDictionary<string, object> parameters, string playerId, string platform, double firstAttempt, string methodName)
     {
         var timestamp = TimeTool.UnixTimeStamp() - TimeOffset;
-        paramDic["timestamp"] = timestamp;
-        paramDic["rty"] = rty.ToString("G15", CultureInfo.InvariantCulture);
-        paramDic["arg"] = Arg(timestamp);
+        parameters["timestamp"] = timestamp;
+        parameters["rty"] = firstAttempt.ToString("G15", CultureInfo.InvariantCulture);
+        parameters["arg"] = Arg(timestamp);
         if (methodName != "")
-            paramDic["method"] = methodName;
-        paramDic["pid"] = pid;
-        paramDic["platform"] = platform;
-        paramDic["subarea"] = "1";
-        paramDic["version"] = "1.0.0";
-        paramDic.Remove("sig");
-        paramDic["sig"] = Signature(paramDic);
-        return BuildFormFromDic(paramDic);
+            parameters["method"] = methodName;
+        parameters["pid"] = playerId;
+        parameters["platform"] = platform;
+        parameters["subarea"] = "1";
+        parameters["version"] = "1.0.0";
+        parameters.Remove("sig");
+        parameters["sig"] = Signature(parameters);
+        return BuildFormFromDic(parameters);
     }
 
     public static string Arg(int timestamp) => HashTool.CreateMD5(timestamp + argSalt)[..ArgLength].ToLowerInvariant();
 
-    public static string Signature(SortedDictionary<string, object> paramDic) =>
-        HashTool.CreateMD5(string.Join('&', paramDic.Select(entry => $"{entry.Key}={Text(entry.Value)}")) + sigSalt).ToLowerInvariant();
+    public static string Signature(SortedDictionary<string, object> parameters) =>
+        HashTool.CreateMD5(string.Join('&', parameters.Select(entry => $"{entry.Key}={Text(entry.Value)}")) + sigSalt).ToLowerInvariant();
 
     /// <summary>Only texts and whole numbers can be sent.</summary>
-    public static List<KeyValuePair<string, string>> BuildFormFromDic(SortedDictionary<string, object> paramDic) =>
-        [.. paramDic.Select(entry => new KeyValuePair<string, string>(entry.Key, entry.Value switch
+    public static List<KeyValuePair<string, string>> BuildFormFromDic(SortedDictionary<string, object> parameters) =>
+        [.. parameters.Select(entry => new KeyValuePair<string, string>(entry.Key, entry.Value switch
         {
             string or int => Text(entry.Value),
             long number => Text(unchecked((int)number)),

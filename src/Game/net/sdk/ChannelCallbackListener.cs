@@ -2,13 +2,13 @@ using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
 using SDKS;
 
-/// <summary>Receives the answers of the shop's program, shows them as notes, and passes on those that the game waits for.</summary>
+/// <summary>Receives the callbacks of the distribution channel's SDK, shows them as toasts, and forwards those that the game waits for.</summary>
 public partial class ChannelCallbackListener : Component
 {
     public const int StatusCode_Success = 10010;
 
-    /// <summary>What is shown of an answer, and what the game does then. "{data}" stands for all that came with it, any other name for a part of that.</summary>
-    /// <param name="Failure">Shown for other codes, which stand in place of "{code}".</param>
+    /// <summary>The toast for a callback, and the game's reaction. "{data}" stands for all its data, any other name for a field of it.</summary>
+    /// <param name="Failure">Shown for an error; "{code}" is replaced by its code.</param>
     private sealed record Reply(string? Success, string? Failure, Action<ChannelCallbackListener, int, string>? Act = null);
 
     private static readonly Dictionary<string, Reply> Replies = new()
@@ -65,10 +65,10 @@ public partial class ChannelCallbackListener : Component
         return new() { status = 0, uid = user["uid"]!.ToString(), username = user["username"]!.ToString(), accessToken = user["access_token"]!.ToString() };
     }
 
-    private static Reply Of(string handler, string? success, Action<ChannelCallbackListener, int, string>? act = null) =>
-        new(success is null ? null : $"{handler}Success  {success}", handler + "Error  code: {code} message: +{data}", act);
+    private static Reply Of(string handler, string? success, Action<ChannelCallbackListener, int, string>? action = null) =>
+        new(success is null ? null : $"{handler}Success  {success}", handler + "Error  code: {code} message: +{data}", action);
 
-    private static Reply Always(string text, Action<ChannelCallbackListener, int, string>? act = null) => new(text, text, act);
+    private static Reply Always(string text, Action<ChannelCallbackListener, int, string>? action = null) => new(text, text, action);
 
     private static void Show(string note, int code, string data) => ChannelSdkInterface.showToast(Part().Replace(note, part => part.Groups[1].Value switch
     {
@@ -80,7 +80,7 @@ public partial class ChannelCallbackListener : Component
     [GeneratedRegex(@"\{(\w+)\}")]
     private static partial Regex Part();
 
-    // The key to an account, also where it stands in a text within the text.
+    // The access token, also inside a nested JSON string.
     [GeneratedRegex("""(access_token\\*"\s*:\s*\\*")[^"\\]*""")]
     private static partial Regex Secret();
 }

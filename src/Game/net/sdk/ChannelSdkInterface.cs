@@ -1,7 +1,7 @@
-/// <summary>Calls the program of the shop that sold the game. There is none on a desktop; a build with one sets <see cref="Center"/>.</summary>
+/// <summary>Calls the SDK of the distribution channel. There is none on a desktop; a build with one sets <see cref="Center"/>.</summary>
 public static class ChannelSdkInterface
 {
-    /// <summary>Takes the name of what shall be done and its arguments; the answer comes to <see cref="ChannelCallbackListener"/>.</summary>
+    /// <summary>Receives the name of an SDK function and its arguments; the result goes to <see cref="ChannelCallbackListener"/>.</summary>
     public static Action<string, object[]>? Center;
 
     public static void init(string merchant_id, string app_id, string server_id, string app_key, string sandboxKey) =>
@@ -20,7 +20,7 @@ public static class ChannelSdkInterface
     public static void showAgreementWithLicence() => callSdkApi("showAgreementWithLicence");
     public static void startHeartbeat() => callSdkApi("start");
     public static void stopHeartbeat() => callSdkApi("stop");
-    public static void getUserInfo(string accesskey) => callSdkApi("getUserInfo");
+    public static void getUserInfo(string accessKey) => callSdkApi("getUserInfo");
     public static void accountProtect() => callSdkApi("accountProtect");
     public static void showToast(string content) => callSdkApi("showToast", content);
     public static void createRole(string role_name, string role_id) => callSdkApi("createRole", role_id, role_name);

@@ -3,7 +3,7 @@ using SDKS.Protocol;
 
 namespace SDKS.Control;
 
-/// <summary>A shop that the game reaches through the shop's own program on this machine.</summary>
+/// <summary>A distribution channel with an SDK on this machine.</summary>
 public class ChannelASDK : IThirdSDK, ISdkCallback
 {
     private ChannelA _config = new();

@@ -1,4 +1,4 @@
 using SDKS.Protocol;
 
-/// <summary>For builds that come from no shop.</summary>
+/// <summary>For builds without a distribution channel.</summary>
 public class DefaultSdk : IThirdSDK;

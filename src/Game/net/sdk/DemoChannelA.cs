@@ -1,7 +1,7 @@
-/// <summary>Lets developers call the shop's program: a button for each thing that it can do, once it has begun.</summary>
+/// <summary>Lets developers test the distribution channel's SDK: a button for each of its functions, once it is initialised.</summary>
 public class DemoChannelA : GuiPanel
 {
-    /// <summary>A made-up key; the real one belongs to the shop.</summary>
+    /// <summary>A dummy key; the real one belongs to the channel.</summary>
     private const string TestKey = "00112233445566778899aabbccddeeff";
 
     private const string Role = """[{"role_name":"路人甲","server_name":"server_96","level":"69","time":"2021-01-01"}]""";

@@ -1,2 +1,2 @@
-/// <summary>Stands for the channel through which the game was got; it does nothing of its own.</summary>
+/// <summary>A placeholder for the manager of the distribution channel; it does nothing.</summary>
 public class GSDKManager : ManagerBase;

@@ -1,18 +1,18 @@
 using SDKS;
 using SDKS.Protocol;
 
-/// <summary>The game's side of the shop through which it was got: hands answers to scripts.</summary>
+/// <summary>Connects scripts with the SDK of the distribution channel.</summary>
 public class GameSdkComponentMgr : Component, ISdkCallback
 {
     private static GameSdkComponentMgr? _instance;
 
-    private ScriptFunction? _lfLogin;
-    private ScriptFunction? _lfAccountUnregister;
+    private ScriptFunction? _onLogin;
+    private ScriptFunction? _onAccountUnregister;
 
-    /// <summary>Runs when the system has said what the player allows.</summary>
+    /// <summary>Called when the player has answered the system's request for permissions.</summary>
     public Action? IosAuthAction;
 
-    /// <summary>Made by the first use; outlives scenes.</summary>
+    /// <summary>Created on first use; survives scene changes.</summary>
     public static GameSdkComponentMgr Instance
     {
         get
@@ -23,7 +23,7 @@ public class GameSdkComponentMgr : Component, ISdkCallback
             if (_instance is null)
             {
                 _instance = new SceneObject(nameof(GameSdkComponentMgr)).Add<GameSdkComponentMgr>();
-                // The shop's program may answer at any time, and finds this object by its name.
+                // The SDK may call back at any time, and finds this object by its name.
                 _instance.Owner.Add<ChannelCallbackListener>();
                 _instance.Owner.KeepOverScenes();
             }
@@ -35,7 +35,7 @@ public class GameSdkComponentMgr : Component, ISdkCallback
     public IThirdSDK? CurChannelSdk => SDKsManager.Inst?.CurChannelSDK;
     public IThirdSDK? CurDataSdk => SDKsManager.Inst?.CurDataSDK;
 
-    /// <summary>There is nothing to ask on a desktop.</summary>
+    /// <summary>A desktop has no such request, so this calls back at once.</summary>
     public void StartIOSAuth(Action? finish) => finish?.Invoke();
 
     public void InitSdk()
@@ -45,9 +45,9 @@ public class GameSdkComponentMgr : Component, ISdkCallback
         GameSdkMgr.Inst.InitChannelSdk();
     }
 
-    public void ChannelLogin(ScriptFunction lf)
+    public void ChannelLogin(ScriptFunction callback)
     {
-        _lfLogin = lf;
+        _onLogin = callback;
         SdkHelper.ChannelLogin();
     }
 
@@ -57,9 +57,9 @@ public class GameSdkComponentMgr : Component, ISdkCallback
         SdkHelper.NotifyZone(new() { roleId = role["roleId"]?.ToString() ?? "", roleName = role["roleName"]?.ToString() ?? "" });
     }
 
-    public void AccountUnregister(ScriptFunction cb, string jsonStr)
+    public void AccountUnregister(ScriptFunction callback, string jsonStr)
     {
-        _lfAccountUnregister = cb;
+        _onAccountUnregister = callback;
         SdkHelper.AccountUnregister(jsonStr);
     }
 
@@ -90,9 +90,9 @@ public class GameSdkComponentMgr : Component, ISdkCallback
 
     public void OnInit(InitCallbackInfo info) { }
 
-    public void OnLogin(LoginCallbackInfo info) => _lfLogin?.Call(JsonMapper.ToJson(info, true));
+    public void OnLogin(LoginCallbackInfo info) => _onLogin?.Call(JsonMapper.ToJson(info, true));
 
-    public void OnAccountUnregister(AccountUnregisterCallbackInfo info) => _lfAccountUnregister?.Call(JsonMapper.ToJson(info, true));
+    public void OnAccountUnregister(AccountUnregisterCallbackInfo info) => _onAccountUnregister?.Call(JsonMapper.ToJson(info, true));
 
     private static string Text(ScriptTable table, string key) => table.Get<string>(key) ?? "";
 }

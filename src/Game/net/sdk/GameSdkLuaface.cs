@@ -1,9 +1,9 @@
-/// <summary>What scripts ask of the shop through which the game was got. The game doesn't use this.</summary>
+/// <summary>The scripts' interface to the distribution channel. The game doesn't use this.</summary>
 public static class GameSdkLuaface
 {
     private static GameSdkComponentMgr Bridge => GameSdkComponentMgr.Instance;
 
-    public static void Login(ScriptFunction lf) => Bridge.ChannelLogin(lf);
+    public static void Login(ScriptFunction callback) => Bridge.ChannelLogin(callback);
 
     public static void Logout() => SdkHelper.ChannelLogout();
 
@@ -13,9 +13,9 @@ public static class GameSdkLuaface
 
     public static int GetChannelType() => (int)Bridge.ChannelType;
 
-    public static void AccountUnregister(ScriptFunction cb, string jsonStr) => Bridge.AccountUnregister(cb, jsonStr);
+    public static void AccountUnregister(ScriptFunction callback, string jsonStr) => Bridge.AccountUnregister(callback, jsonStr);
 
-    /// <summary>Testers of a shop leave a file.</summary>
+    /// <summary>The channel's testers leave a file.</summary>
     public static bool IsChannelASelfTest() => File.Exists(Folders.Persistent + "/Patch/ChannelASelfTest.txt");
 
     public static void TrackBuy(ScriptTable table) => Bridge.TrackBuy(table);

@@ -2,7 +2,7 @@ using QV.Core.Utils;
 using SDKS;
 using SDKS.Protocol;
 
-/// <summary>Makes the shop and the counting service of this build.</summary>
+/// <summary>Creates the channel SDK and the analytics SDK of this build.</summary>
 public class GameSdkMgr
 {
     public static GameSdkMgr Inst { get; } = new();

@@ -3,7 +3,7 @@ using SDKS.Protocol;
 
 namespace SDKS;
 
-/// <summary>Receives the answers of a shop.</summary>
+/// <summary>Receives the callbacks of a channel SDK.</summary>
 public interface ISdkCallback
 {
     void OnInit(InitCallbackInfo info);
@@ -11,7 +11,7 @@ public interface ISdkCallback
     void OnAccountUnregister(AccountUnregisterCallbackInfo info);
 }
 
-/// <summary>Holds the shop and the counting service of this build, and passes answers on: first to the shop's own part, then to the game.</summary>
+/// <summary>Holds the channel SDK and the analytics SDK, and forwards callbacks: first to the SDK's own class, then to the game.</summary>
 public class SDKsManager : ISdkCallback
 {
     public static SDKsManager? Inst { get; private set; }

@@ -1,4 +1,4 @@
-/// <summary>What a shop answers; a status of 0 means success.</summary>
+/// <summary>The result of an SDK call; a status of 0 means success.</summary>
 public class SdkCallbackInfo;
 
 public class InitCallbackInfo : SdkCallbackInfo

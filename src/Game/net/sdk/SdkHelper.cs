@@ -1,6 +1,6 @@
 using SDKS.Protocol;
 
-/// <summary>The game's calls to the shop and to the counting service; where one is missing nothing happens.</summary>
+/// <summary>The game's calls to the channel SDK and the analytics SDK; no-ops where one is missing.</summary>
 public static class SdkHelper
 {
     public static IThirdSDK? ChannelSdk => GameSdkMgr.Inst.ChannelSdk;

@@ -1,6 +1,6 @@
 using SDKS.Protocol;
 
-/// <summary>What scripts tell the counting service. The game doesn't use this.</summary>
+/// <summary>The scripts' interface to the analytics SDK. The game doesn't use this.</summary>
 public static class SdkLuaface
 {
     public static void TrackRegister(Dictionary<string, object> customAttributes, string register_type, string register_status) =>
@@ -12,22 +12,22 @@ public static class SdkLuaface
     public static void TrackCustom(string customEventName, Dictionary<string, object> attributes) => SdkHelper.TrackCustom(customEventName, attributes);
 }
 
-/// <summary>The log of shops and counting services.</summary>
+/// <summary>The log of the channel SDK and the analytics SDK.</summary>
 public static class SdkLog
 {
     public static bool isLog = true;
     public static string SdkLogTag = "SdkLog";
 
-    public static void i(string s)
+    public static void i(string message)
     {
         if (isLog)
-            Log.Info($"{SdkLogTag}: {s}");
+            Log.Info($"{SdkLogTag}: {message}");
     }
 }
 
 public static class GameSdkConst
 {
-    /// <summary>Where this build was got.</summary>
+    /// <summary>The distribution channel of this build.</summary>
     public static readonly string CurrentChannelName = "Official";
 }
 

@@ -15,7 +15,7 @@ public class NotifyZoneInfo
     public string roleName = "";
 }
 
-/// <summary>Something that was bought; a status of 0 means that it was paid.</summary>
+/// <summary>A purchase; a status of 0 means that it was paid.</summary>
 public class TrackIAPInfoBase
 {
     public string order_id = "";

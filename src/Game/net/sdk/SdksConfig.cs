@@ -2,7 +2,7 @@ using SDKS.Protocol;
 
 namespace SDKS;
 
-/// <summary>What shops and counting services know this game by. All of it is given when the game is built.</summary>
+/// <summary>The ids and keys of this game at distribution channels and analytics services. All of it is set when the game is built.</summary>
 public class SdksConfig
 {
     public ChannelA ChannelA = new();

@@ -1,9 +1,9 @@
 namespace SDKS.Protocol;
 
-/// <summary>The shops through which the game is sold.</summary>
+/// <summary>The distribution channels of the game.</summary>
 public enum EChannelSdkType { Default, ChannelA, ChannelB, ChannelC }
 
-/// <summary>The services that count what players do.</summary>
+/// <summary>The analytics services.</summary>
 public enum EDataSDKType { Tracking }
 
 public enum ESdkType { }
@@ -28,7 +28,7 @@ public interface IThirdSDKTrackCustomInfo
     string EventName { get; set; }
 }
 
-/// <summary>Everything that the game asks of a shop or of a counting service. By default nothing happens.</summary>
+/// <summary>All calls to a channel SDK or an analytics SDK. By default they are no-ops.</summary>
 public interface IThirdSDK
 {
     void Init(I3rdSdkInitInfo? info) { }

@@ -2,12 +2,12 @@ using SDKS.Protocol;
 
 namespace SDKS.Control;
 
-/// <summary>Counts what players do. This build has no counting service, so nothing leaves the machine; a build with one sets <see cref="Service"/>.</summary>
+/// <summary>Analytics. This build has no analytics service, so nothing leaves the machine; a build with one sets <see cref="Service"/>.</summary>
 public class TrackingSDK : IThirdSDK
 {
     private const string KeptId = "deviceId";
 
-    /// <summary>Takes an event's name and what belongs to it.</summary>
+    /// <summary>Receives an event's name and its data.</summary>
     public static Action<string, object?>? Service;
 
     public void Init(I3rdSdkInitInfo? info) => Service?.Invoke("init", info);
@@ -26,7 +26,7 @@ public class TrackingSDK : IThirdSDK
 
     public void TrackCustom(DataSdkTrackCustomInfoBase info) => Service?.Invoke(info.EventName, info.CustomAttributes);
 
-    /// <summary>A random id of this machine, made on first use.</summary>
+    /// <summary>A random id of this machine, generated on first use.</summary>
     public string GetDistinctId()
     {
         var id = Preferences.GetText(KeptId);

@@ -22,7 +22,7 @@ public class CommodityFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
-        // Stores, goods and what is taken back each have words of their own for the same rows.
+        // Stores, goods and goods that are taken back label the same columns differently.
         var price = new ModSchema(this, OnSale, after: nameof(CommodityCA.commodityNum));
         price.List<MoneyListFVO>(nameof(CommodityCA.moneyList), "消耗货币列表", "moneyID#moneyNum");
         price.Reference("moneyID", "刷新消耗货币ID", "ItemFactory#SourceMaterialFactory#HomeGoodsFactory").SetPythonName("id");

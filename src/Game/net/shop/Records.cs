@@ -97,7 +97,7 @@ public class CommodityItemFVO
     [Property("道具数量")] public int num;
 }
 
-/// <summary>A shop that may come, and how often it does.</summary>
+/// <summary>A shop that may appear, and its weight.</summary>
 public class ShopListFVO
 {
     public FactoryOrder shopID = new();

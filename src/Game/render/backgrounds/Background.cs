@@ -1,28 +1,28 @@
-/// <summary>A place that is a template; the pictures below its "FRONT" fade out during a fight.</summary>
+/// <summary>A battle background that is a template; the sprites below its "FRONT" fade out during a fight.</summary>
 public class Background(BackgroundCA record) : BackgroundBase(record)
 {
     private readonly List<SpriteRenderer> _frontRenderList = [];
-    private SceneObject? _bg;
+    private SceneObject? _background;
 
     public override void InitParams()
     {
         base.InitParams();
         if (ca.resStr == "" || Partner.ManagerOrNone<ResManager>()?.GetRes<Template>(ca.resStr) is not { } template)
             return;
-        _bg = template.Instantiate();
-        _bg.Layer = (int)Enum_System.Layer.Background;
-        _bg.LocalRotation = GameSetting.Instance.viewRotation;
-        foreach (var child in _bg.Find("FRONT")?.Children ?? [])
+        _background = template.Instantiate();
+        _background.Layer = (int)Enum_System.Layer.Background;
+        _background.LocalRotation = GameSetting.Instance.viewRotation;
+        foreach (var child in _background.Find("FRONT")?.Children ?? [])
             if (child.Get<SpriteRenderer>() is { } front)
                 _frontRenderList.Add(front);
-        _bg.SetActive(true);
+        _background.SetActive(true);
         SetPosition(Vector3.Zero);
     }
 
     public override void SetPosition(Vector3 position)
     {
-        if (Alive(_bg))
-            _bg.Position = position;
+        if (Alive(_background))
+            _background.Position = position;
     }
 
     public override void FrontFade(float endValue)
@@ -33,17 +33,17 @@ public class Background(BackgroundCA record) : BackgroundBase(record)
 
     public override void RecyclePrivate()
     {
-        if (Alive(_bg))
-            _bg.SetActive(false);
+        if (Alive(_background))
+            _background.SetActive(false);
         _frontRenderList.Clear();
         base.RecyclePrivate();
     }
 
     public override void Destroy()
     {
-        if (Alive(_bg))
+        if (Alive(_background))
         {
-            _bg.Destroy();
+            _background.Destroy();
             resManager.UnloadRes(ca.resStr, true, (string?)null);
         }
         base.Destroy();

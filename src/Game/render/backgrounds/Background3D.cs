@@ -1,18 +1,15 @@
-/// <summary>
-/// A place that is a scene beside the battle's. Its camera shows the fighters too, so that scenery can stand before and behind them;
-/// the battle moves it, and its own camera rests until the place goes.
-/// </summary>
+/// <summary>A battle background that is a scene of its own, whose camera also draws the fighters in the midst of the scenery.</summary>
 public class Background3D(Background3DCA record) : BackgroundBase(record)
 {
-    private SceneObject? _env;
+    private SceneObject? _environment;
     private SceneObject? _base;
     private Camera? _envCamera;
-    private Camera? _resting;
+    private Camera? _restingCamera;
 
     public override void InitParams()
     {
         base.InitParams();
-        // Fights without a screen need no place.
+        // Battles without a screen need no background.
         if (Partner.ManagerOrNone<ResManager>() is null)
             return;
         if (World.Get(ca.resStr) is { IsLoaded: true } scene)
@@ -26,14 +23,14 @@ public class Background3D(Background3DCA record) : BackgroundBase(record)
 
     public override void RecyclePrivate()
     {
-        foreach (var part in new[] { _env, _base })
+        foreach (var part in new[] { _environment, _base })
             if (Alive(part))
                 part.SetActive(false);
         if (Alive(_envCamera))
             _envCamera.Enabled = false;
-        if (Alive(_resting))
-            _resting.Enabled = true;
-        (_env, _base, _envCamera, _resting) = (null, null, null, null);
+        if (Alive(_restingCamera))
+            _restingCamera.Enabled = true;
+        (_environment, _base, _envCamera, _restingCamera) = (null, null, null, null);
         base.RecyclePrivate();
     }
 
@@ -41,12 +38,12 @@ public class Background3D(Background3DCA record) : BackgroundBase(record)
     {
         var camera = World.Find("EnvCamera")?.Get<Camera>() ?? throw new InvalidOperationException($"Scene '{ca.resStr}' has no camera 'EnvCamera'.");
         (camera.Clear, camera.Background) = (CameraClear.Sky, Color.Black);
-        (_envCamera, _resting) = (camera, _cameraManager?.MainCamera);
-        if (Alive(_resting) && _resting != camera)
-            _resting.Enabled = false;
+        (_envCamera, _restingCamera) = (camera, _cameraManager?.MainCamera);
+        if (Alive(_restingCamera) && _restingCamera != camera)
+            _restingCamera.Enabled = false;
         camera.Enabled = true;
         _cameraManager?.SetMainCamera(camera);
-        _env = Show(scene, "Environment");
+        _environment = Show(scene, "Environment");
         _base = Show(scene, "Base");
         if (ca.isLoop && World.Find(ca.loopSceneObjectName) is { } piece)
             Repeat(piece);

@@ -1,4 +1,4 @@
-/// <summary>The place where a battle happens: it trembles now and then, and its scenery may run on without end.</summary>
+/// <summary>The background of a battle: it may shake at intervals, and repeat its scenery endlessly.</summary>
 public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
 {
     private static EffectFactory? Effects => Partner.FactoryOrNone<EffectFactory>();
@@ -16,7 +16,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
 
     public new BackgroundBaseCA ca => (BackgroundBaseCA)base.ca;
 
-    /// <summary>The battle starts only when the place is loaded.</summary>
+    /// <summary>The battle starts only once the background is loaded.</summary>
     public bool isLoaded { get; protected set; }
 
     public override void InitParams()
@@ -37,7 +37,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
 
     public virtual void SetPosition(Vector3 position) { }
 
-    /// <summary>Fades what stands in front of the fight.</summary>
+    /// <summary>Fades the sprites in front of the fight.</summary>
     public virtual void FrontFade(float endValue) { }
 
     public virtual void Update()
@@ -52,7 +52,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
     public override void Destroy()
     {
         base.Destroy();
-        // The piece itself belongs to its scene, which may stay for another fight.
+        // Only the copy is destroyed: the original belongs to its scene, which may be kept for another fight.
         (_currentLoopGO == _loopGO ? _nextLoopGO : _currentLoopGO)?.Destroy();
         if (Alive(_loopGO))
             _loopGO.Position = _home;
@@ -65,7 +65,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
         _loadedCallback?.Invoke();
     }
 
-    /// <summary>Repeats a piece of scenery: it and its copy, which stands ahead, leap over each other as the camera moves on.</summary>
+    /// <summary>Repeats an object endlessly: as the camera moves on, the object and its copy overtake each other.</summary>
     protected void Repeat(SceneObject piece)
     {
         _currentLoopGO = _loopGO = piece;
@@ -81,7 +81,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
             if (--_nextShakeIndexList[i] >= 0)
                 continue;
             var shake = ca.shakeList[i];
-            // Only seen, so it must not draw the battle's random numbers.
+            // Purely visual, so it must not use the battle's random numbers.
             _nextShakeIndexList[i] = shake.intervalStart + (int)(SafeMath.RandomUnsafe() * shake.intervalRandom);
             (Effects?.Produce(shake.shakeEffectId.id) as EffectBase)?.Excute();
         }
@@ -98,10 +98,10 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
     }
 }
 
-/// <summary>The record of a place where battles happen.</summary>
+/// <summary>The record of a battle background.</summary>
 public class BackgroundBaseCA : CABase
 {
-    /// <summary>The place's template, or the name of its scene.</summary>
+    /// <summary>The background's template, or the name of its scene.</summary>
     [Path("素材地址", For = BackgroundFactory.Flat)]
     [Path("场景名称", For = BackgroundFactory.Deep)]
     public string resStr = "";
@@ -109,31 +109,31 @@ public class BackgroundBaseCA : CABase
     [Heading("震动效果")]
     [Property("震动效果", Columns = "shakeEffectId#firstDelay#intervalStart#intervalRandom")] public List<BGShakeFVO> shakeList = [];
 
-    /// <summary>Whether a piece of the scene is repeated along the whole way.</summary>
+    /// <summary>Whether an object of the scene is repeated endlessly.</summary>
     [Heading("循环场景和场景移动")]
     [Property("场景循环")] public bool isLoop;
 
     [Property("循环对象名称")] public string loopSceneObjectName = "";
     [Property("循环对象宽度|米")] public double loopSceneObjectWidth;
 
-    /// <summary>How far that piece moves in a frame.</summary>
+    /// <summary>The distance that this object moves per frame.</summary>
     [Property("每帧移动速度")] public double moveSpeed;
 
     [Heading("屏幕后处理参数,不要修改")]
     [Property("颜色混合", Columns = "type")] public List<BackgroundBlendFVO> blendList = [];
 
-    /// <summary>Weathers that don't come here.</summary>
+    /// <summary>Weather that never occurs here.</summary>
     [Heading("场景天气相关")]
     [Property("禁用天气列表|该场景下不会出现表中天气", Columns = "weatherId")] public List<LevelWeatherFVO> forbidWeatherList = [];
 }
 
-/// <summary>A place that is a template.</summary>
+/// <summary>A background that is a template.</summary>
 public class BackgroundCA : BackgroundBaseCA;
 
-/// <summary>A place that is a scene of its own.</summary>
+/// <summary>A background that is a scene of its own.</summary>
 public class Background3DCA : BackgroundBaseCA;
 
-/// <summary>A tremor that comes again and again; its times count frames.</summary>
+/// <summary>A recurring shake; its times are in frames.</summary>
 public class BGShakeFVO
 {
     [Reference<EffectFactory>("震动特效", "基础震动")] public FactoryOrder shakeEffectId = new();
@@ -142,7 +142,7 @@ public class BGShakeFVO
     [Property("间隔随机范围")] public int intervalRandom;
 }
 
-/// <summary>A colour that lies over the whole picture.</summary>
+/// <summary>A colour layer that is blended over the whole image.</summary>
 public class BackgroundBlendFVO
 {
     [Counted] public Enum_Blend.Enum_BlendType typeEnum;
@@ -155,7 +155,7 @@ public class BackgroundBlendFVO
     [Property("范围")] public double range = 1;
     [Property("渐变")] public bool gradient;
 
-    /// <summary>Reads the colour, with "#" or without; false when it is none.</summary>
+    /// <summary>Parses the colour, with "#" or without; false when it is invalid.</summary>
     public bool SetColor()
     {
         var isColor = Color.TryParse("#" + hexadecimalRGB.TrimStart('#'), out var parsed);

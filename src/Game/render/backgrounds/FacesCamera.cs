@@ -1,16 +1,16 @@
 /// <summary>
-/// Turns painted scenery to the battle's camera, wherever that looks from, since the pictures were made for one view. The ground stays
-/// below the fighters.
+/// Turns painted scenery towards the battle's camera, wherever that is, since the sprites were painted for a single view. The ground stays below the
+/// fighters.
 /// </summary>
 public class FacesCamera : Component
 {
-    /// <summary>How high the camera stands in the view for which the scenery was painted.</summary>
+    /// <summary>The camera's height in the view that the scenery was painted for.</summary>
     public float Height { get; set; }
 
-    /// <summary>How far in front of the world's middle it stands there.</summary>
+    /// <summary>The camera's position along z in that view.</summary>
     public float Depth { get; set; }
 
-    /// <summary>Where the middle of the lane is.</summary>
+    /// <summary>The position of the lane's middle along z.</summary>
     public float Lane { get; set; }
 
     protected override void OnAfterFrame()
@@ -19,11 +19,10 @@ public class FacesCamera : Component
             return;
         var (place, turn) = (camera.Position, camera.EulerAngles);
         var ahead = (Lane - place.z) / MathF.Cos(turn.y * MathF.PI / 180);
-        var rotation = Quaternion.Euler(Fall(place.y, ahead) - Fall(Height, Lane - Depth), turn.y, turn.z);
+        var rotation = Quaternion.Euler(AngleBelowHorizon(place.y, ahead) - AngleBelowHorizon(Height, Lane - Depth), turn.y, turn.z);
         Owner.LocalRotation = rotation;
         Owner.LocalPosition = place - rotation * new Vector3(place.x, Height, Depth);
     }
 
-    // How many degrees below the horizon the lane is.
-    private static float Fall(float height, float distance) => MathF.Atan2(height, distance) * 180 / MathF.PI;
+    private static float AngleBelowHorizon(float height, float distance) => MathF.Atan2(height, distance) * 180 / MathF.PI;
 }

@@ -1,4 +1,4 @@
-/// <summary>Keeps its object as far to the side of the battle's camera as it was placed: the train waits for its crew at every fight.</summary>
+/// <summary>Follows the battle's camera sideways at a fixed offset: the train waits for its crew at every fight.</summary>
 public class GoesWithCamera : Component
 {
     private float _offset;

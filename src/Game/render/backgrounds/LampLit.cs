@@ -1,6 +1,6 @@
 /// <summary>
-/// Shows the row of scenery on its object only where the train's lamp shines, which goes with the camera. The material's mask says
-/// where that is, in the space of the object's parent. On the line the light fades when the lamp goes out.
+/// Shows the scenery row on its object only where the train's lamp shines, which moves with the camera. The material's soft mask is that area, in the
+/// space of the object's parent. On the journey the light fades when the lamp goes out.
 /// </summary>
 public class LampLit : Component
 {
@@ -17,7 +17,7 @@ public class LampLit : Component
         if (Owner.Parent is not { } plane || Camera.Main?.Owner.Position.x is not { } x || !System.Numerics.Matrix4x4.Invert(plane.ToWorld, out var toMask))
             return;
         Fade();
-        // Scenery that is farther away passes more slowly, for which it has a scale.
+        // Parallax: scenery that is farther away is scaled and moves more slowly.
         toMask *= System.Numerics.Matrix4x4.CreateTranslation((plane.LocalPosition.x - x) / plane.LossyScale.x, 0, 0);
         if (toMask == _last)
             return;

@@ -1,4 +1,4 @@
-/// <summary>Repeats a picture sideways, every second one mirrored, so that scenery goes on without a seam.</summary>
+/// <summary>Repeats a sprite sideways, every second copy mirrored, so that the scenery has no seams.</summary>
 public class SceneryRow : Component
 {
     public Sprite? Sprite { get; set; }
@@ -9,12 +9,12 @@ public class SceneryRow : Component
 
     public int SortingOrder { get; set; }
 
-    /// <summary>The place of the first copy; 0 is the object's own.</summary>
+    /// <summary>The index of the first copy; 0 is at the object's own position.</summary>
     public int First { get; set; } = -2;
 
     public int Count { get; set; } = 8;
 
-    /// <summary>Off for a picture whose sides fit each other.</summary>
+    /// <summary>Off for a sprite whose left and right edges match.</summary>
     public bool IsMirrored { get; set; } = true;
 
     internal List<SpriteRenderer> Copies { get; } = [];
@@ -24,7 +24,7 @@ public class SceneryRow : Component
         if (Sprite is not { IsUsable: true })
             return;
         var width = Sprite.Size.x / Renderer.PixelsPerUnit;
-        // A pixel wider than their place: between sides that only touch, what lies behind shines through. A lamp would light that pixel twice.
+        // The copies overlap by a pixel: the background would show between edges that only touch. Lamp materials would light that pixel twice.
         var overlap = Material is null ? 1 + 1 / Sprite.Size.x : 1;
         for (var place = First; place < First + Count; place++)
         {

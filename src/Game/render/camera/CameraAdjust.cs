@@ -1,4 +1,4 @@
-/// <summary>Widens a camera's view on wide screens, so that the sides don't come too near. The game doesn't use this.</summary>
+/// <summary>Widens a camera's field of view on wide screens. The game doesn't use this.</summary>
 public class CameraAdjust : Component
 {
     private const float StandardAspect = 16f / 9;
@@ -15,7 +15,7 @@ public class CameraAdjust : Component
     }
 }
 
-/// <summary>Makes a camera known as that of one of the train's views.</summary>
+/// <summary>Registers its object as the camera of one of the train's views.</summary>
 public class CameraTypeSettings : Component
 {
     public enCameraType cameraType;

@@ -1,16 +1,16 @@
-/// <summary>Moves the battle's camera: callers place it, and shakes push it from there.</summary>
+/// <summary>Moves the battle's camera: callers set its position, and shakes offset it.</summary>
 public class CameraManager : ManagerBase
 {
     private static ShakeManager? Shakes => Partner.ManagerOrNone<ShakeManager>();
     private static WeatherManager? Weathers => Partner.ManagerOrNone<WeatherManager>();
 
-    /// <summary>Degrees of nodding for one unit of shaking up and down.</summary>
+    /// <summary>Degrees of pitch for one unit of vertical shake.</summary>
     private const float OffsetToAngleTimes = 4;
 
     public Vector3 mainCameraOriginPosition;
     public Vector3 mainCameraOriginRotation;
 
-    /// <summary>The battle turns the camera itself for a while.</summary>
+    /// <summary>The battle controls the camera's rotation for a while.</summary>
     public bool isSystemRotating;
 
     private EffectCameraFocus? _cameraFocusEffect;
@@ -37,7 +37,7 @@ public class CameraManager : ManagerBase
     public override void Clear()
     {
         base.Clear();
-        // A battle that starts anew finds the camera where it was.
+        // A restarted battle needs the camera at its original position.
         Tweens.Kill(this);
         if (Alive(MainCamera))
             (MainCamera.Owner.Position, MainCamera.Owner.LocalEulerAngles) = (mainCameraOriginPosition, mainCameraOriginRotation);
@@ -48,7 +48,7 @@ public class CameraManager : ManagerBase
 
     public void SetMainCamera(Camera? camera)
     {
-        // The interface uses the main camera, unless it was given one of its own.
+        // The UI uses the main camera, unless it has one of its own.
         if (UICamera == MainCamera)
             UICamera = camera;
         MainCamera = camera;
@@ -56,23 +56,23 @@ public class CameraManager : ManagerBase
         mainCameraOriginRotation = camera?.Owner.LocalEulerAngles ?? default;
     }
 
-    /// <summary>Where the camera is without its shaking.</summary>
+    /// <summary>The camera's position without its shake.</summary>
     public Vector3 GetPosition() => _cameraPosition;
 
-    public void SetPosition(float tX, float tY, float tZ, bool isTween, float tweenTime)
+    public void SetPosition(float x, float y, float z, bool isTween, float tweenTime)
     {
-        var goal = new Vector3(tX, tY, tZ);
+        var goal = new Vector3(x, y, z);
         if (isTween)
             Tweens.Value(_cameraPosition, goal, tweenTime, MoveTo, this).SetEase(Ease.OutQuad);
         else
             MoveTo(goal);
     }
 
-    /// <summary>Turns the camera. It stays turned while <see cref="isSystemRotating"/> is set.</summary>
-    /// <param name="rotationUpdate">Called with how far the camera is turned from its resting place.</param>
-    public void SetRotation(float tX, float tY, float tZ, bool isTween, float tweenTime, Action<float, float, float>? rotationUpdate, bool isInvokeComplete)
+    /// <summary>Rotates the camera. It keeps the rotation while <see cref="isSystemRotating"/> is set.</summary>
+    /// <param name="rotationUpdate">Called with the camera's rotation relative to its original one.</param>
+    public void SetRotation(float x, float y, float z, bool isTween, float tweenTime, Action<float, float, float>? rotationUpdate, bool isInvokeComplete)
     {
-        var goal = new Vector3(tX, tY, tZ);
+        var goal = new Vector3(x, y, z);
         if (isTween)
         {
             var turn = Tweens.Value(_cameraAngle, goal, tweenTime, TurnTo, this).SetEase(Ease.OutQuad);
@@ -84,7 +84,7 @@ public class CameraManager : ManagerBase
         _rotationUpdate = rotationUpdate;
     }
 
-    /// <summary>Lets one effect move the camera; it ends the one before.</summary>
+    /// <summary>Registers the effect that moves the camera, and ends the one before.</summary>
     public void RegFocus(EffectCameraFocus effect)
     {
         _cameraFocusEffect?.Recycle();
@@ -95,7 +95,7 @@ public class CameraManager : ManagerBase
 
     public PostProcessBase? GetPostProcessEffect(string name) => Enum.TryParse<Enum_PostProcess.EffectType>(name, out var type) ? GetPostProcessEffect(type) : null;
 
-    /// <summary>The camera's change of the picture of a kind, or none.</summary>
+    /// <summary>The camera's post-processing effect of a type, or null.</summary>
     public PostProcessBase? GetPostProcessEffect(Enum_PostProcess.EffectType type) => Camera.Main?.Owner is not { } camera ? null : type switch
     {
         Enum_PostProcess.EffectType.ShockWave => camera.GetOrAdd<ShockWave>(),
@@ -112,7 +112,7 @@ public class CameraManager : ManagerBase
         MainCamera.Owner.Position = _cameraPosition + new Vector3(ShakeOf("x"), 0, ShakeOf("z"));
         if (!isSystemRotating)
             _cameraAngle = _cameraRotation + new Vector3(ShakeOf("rx"), ShakeOf("ry"), ShakeOf("rz"));
-        // Up and down would show the edge of the world.
+        // A vertical shake changes the pitch: moving the camera would show the edge of the world.
         MainCamera.Owner.LocalEulerAngles = _cameraAngle + new Vector3(ShakeOf("y") * OffsetToAngleTimes, 0, 0);
         TellTurn();
     }

@@ -1,4 +1,4 @@
-/// <summary>Jerks a camera's picture about for a moment.</summary>
+/// <summary>Shakes a camera's viewport for a moment.</summary>
 public class CameraShaker : Component
 {
     private const float ShakeDelta = 0.005f;
@@ -8,7 +8,7 @@ public class CameraShaker : Component
     private float _timer;
     private float _frameTime;
 
-    /// <summary>The one that was made last.</summary>
+    /// <summary>The most recently created one.</summary>
     public static CameraShaker? Inst;
 
     public float shakeLevel = 3;
@@ -16,7 +16,7 @@ public class CameraShaker : Component
     /// <summary>Seconds.</summary>
     public float shakeTime = 0.15f;
 
-    /// <summary>Jerks a second.</summary>
+    /// <summary>Random offsets per second.</summary>
     public float shakeFps = 45;
 
     public bool isshakeCamera { get; private set; }

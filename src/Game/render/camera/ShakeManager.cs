@@ -1,4 +1,4 @@
-/// <summary>Decides which shakes of the battle count, and tells how far they push the camera and the screen.</summary>
+/// <summary>Decides which of the battle's shakes are active, and returns their offsets for the camera and the UI.</summary>
 public class ShakeManager : ManagerBase
 {
     private Dictionary<string, ShakeEffectBase> _currentShake = null!;
@@ -17,7 +17,7 @@ public class ShakeManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>Takes a swing along one axis; false when a stronger one is under way there.</summary>
+    /// <summary>Registers a shake along one axis; false when a stronger one is active there.</summary>
     public bool Reg(ShakeEffectBase shake, bool isForceOverride)
     {
         if (shake.ca.isEnvShake)
@@ -40,7 +40,7 @@ public class ShakeManager : ManagerBase
             _currentShake.Remove(shake.ca.axis);
     }
 
-    /// <summary>Takes a shake that is written down frame by frame; it ends all swings.</summary>
+    /// <summary>Registers a shake whose offsets are listed frame by frame; it ends all others.</summary>
     public bool Reg(ShakeEffectPreFrame shake)
     {
         foreach (var running in _currentShake.Values.ToArray())
@@ -67,7 +67,7 @@ public class ShakeManager : ManagerBase
             _currentUIShakePreFrame = null;
     }
 
-    /// <summary>How far an axis is pushed now.</summary>
+    /// <summary>The current offset along an axis.</summary>
     public double GetShake(string axis, bool isUIShake)
     {
         if (_currentShake.TryGetValue(axis, out var running))
@@ -79,7 +79,7 @@ public class ShakeManager : ManagerBase
 
     public bool IsEnvShake(string axis) => _currentShake.TryGetValue(axis, out var running) ? running.ca.isEnvShake : _currentShakePreFrame is not null;
 
-    /// <summary>Forgets all shakes; they run on without being felt.</summary>
+    /// <summary>Forgets all shakes; they run on without effect.</summary>
     public void ClearAllShake()
     {
         _currentShake.Clear();

@@ -1,12 +1,12 @@
 using Common.Display;
 
-/// <summary>Keeps the watchers that switch scenery on and off by its distance from a camera.</summary>
+/// <summary>Owns the watchers that cull scenery by its distance from a camera.</summary>
 public class DisplayManager : ManagerBase
 {
     public bool enabled;
     public Dictionary<string, GOCullingWatcher> watchers = [];
 
-    /// <summary>A new watcher, in place of another one of its name.</summary>
+    /// <summary>Adds a watcher, in place of another one of its name.</summary>
     public GOCullingWatcher AddWatcher(Camera cameraGo, string name) => watchers[name] = new(name, cameraGo);
 
     public void RemoveWatcher(string name)

@@ -1,4 +1,4 @@
 namespace Common.Display;
 
-/// <summary>An object that is watched, and how far beyond the view it stays on.</summary>
+/// <summary>An object that is culled by distance, and how far beyond the view distance it stays active.</summary>
 public readonly record struct DisplayManagerWatchee(SceneObject go, float enableDis);

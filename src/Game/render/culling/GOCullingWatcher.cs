@@ -1,6 +1,6 @@
 namespace Common.Display;
 
-/// <summary>Switches objects off that are farther from a camera than the player wants to see, a part of them every second step.</summary>
+/// <summary>Deactivates objects that are beyond the player's view distance from a camera, a part of them every second step.</summary>
 public class GOCullingWatcher
 {
     public static float s_defaultEnableDistance = 1000;
@@ -10,13 +10,13 @@ public class GOCullingWatcher
     public SceneObject? cameraGo;
     public Camera? camera;
 
-    /// <summary>For objects that come without a distance and without a mesh.</summary>
+    /// <summary>For objects that have neither a distance of their own nor a mesh.</summary>
     public float defaultEnableDistance = s_defaultEnableDistance;
 
-    /// <summary>How many objects a cycle checks, once all have been checked.</summary>
+    /// <summary>The number of objects that a cycle checks, once all have been checked.</summary>
     public int iterationSpeed = s_iterationSpeed;
 
-    /// <summary>How many objects a cycle checks until then.</summary>
+    /// <summary>The number of objects that a cycle checks until then.</summary>
     public int startIterationSpeed = s_iterationSpeed;
 
     public List<DisplayManagerWatchee> watchees = [];
@@ -32,14 +32,14 @@ public class GOCullingWatcher
         cameraGo = camera.Owner;
     }
 
-    private static float Far => GameSetting.Instance.currentVisualFarNum;
+    private static float ViewDistance => GameSetting.Instance.currentVisualFarNum;
 
     public void FixedUpdate()
     {
         if (!Alive(cameraGo) || --updatePeriodTimer > 0)
             return;
         updatePeriodTimer = updatePeriodMaxTimer;
-        var (place, far) = (cameraGo.Position, Far);
+        var (place, far) = (cameraGo.Position, ViewDistance);
         var speed = fullCollected ? iterationSpeed : startIterationSpeed;
         if (speed >= watchees.Count)
         {
@@ -58,27 +58,27 @@ public class GOCullingWatcher
         }
     }
 
-    /// <param name="enableDisOffset">Below 0, the object's own size counts.</param>
-    public void AddGO(SceneObject go, float enableDisOffset, bool debug_checkDuplicateFirst = false, bool updateNow = false)
+    /// <param name="distanceOffset">Below 0, the object's own size counts.</param>
+    public void AddGO(SceneObject go, float distanceOffset, bool checkDuplicateFirst = false, bool updateNow = false)
     {
-        if (enableDisOffset < 0)
-            enableDisOffset = go.Get<MeshRenderer>() is { Bounds.Extents: var extents } ? MathF.Sqrt(extents.x * extents.x + extents.z * extents.z) : defaultEnableDistance;
-        if (debug_checkDuplicateFirst && watchees.Exists(watchee => watchee.go == go))
+        if (distanceOffset < 0)
+            distanceOffset = go.Get<MeshRenderer>() is { Bounds.Extents: var extents } ? MathF.Sqrt(extents.x * extents.x + extents.z * extents.z) : defaultEnableDistance;
+        if (checkDuplicateFirst && watchees.Exists(watchee => watchee.go == go))
             throw new InvalidOperationException($"GOActiveWatcher::重复添加监听对象{go.Name}，这通常是调用代码逻辑错误导致，勿对此行容错");
-        var added = new DisplayManagerWatchee(go, enableDisOffset);
+        var added = new DisplayManagerWatchee(go, distanceOffset);
         watchees.Add(added);
         if (updateNow && Alive(cameraGo))
-            UpdateWatchee(added, cameraGo.Position.x, cameraGo.Position.z, Far);
+            UpdateWatchee(added, cameraGo.Position.x, cameraGo.Position.z, ViewDistance);
     }
 
-    /// <summary>Adds the first objects on each way down that the filter accepts.</summary>
-    public void AddGORecursive(SceneObject root, Func<SceneObject, bool> filter, float enableDisOffset, bool recursive = true, bool checkDuplicateFirst = false, bool updateNow = false)
+    /// <summary>Adds the topmost objects in each branch that the filter accepts.</summary>
+    public void AddGORecursive(SceneObject root, Func<SceneObject, bool> filter, float distanceOffset, bool recursive = true, bool checkDuplicateFirst = false, bool updateNow = false)
     {
         if (filter(root))
-            AddGO(root, enableDisOffset, checkDuplicateFirst, updateNow);
+            AddGO(root, distanceOffset, checkDuplicateFirst, updateNow);
         else if (recursive)
             foreach (var child in root.Children.ToArray())
-                AddGORecursive(child, filter, enableDisOffset, recursive, checkDuplicateFirst, updateNow);
+                AddGORecursive(child, filter, distanceOffset, recursive, checkDuplicateFirst, updateNow);
     }
 
     public void RemoveGO(SceneObject go)
@@ -100,31 +100,31 @@ public class GOCullingWatcher
         camera = null;
     }
 
-    public void UpdateWatchee(DisplayManagerWatchee watchee, float cameraX, float cameraZ, float far)
+    public void UpdateWatchee(DisplayManagerWatchee watchee, float cameraX, float cameraZ, float viewDistance)
     {
         if (!Alive(watchee.go))
             return;
-        var difference = Difference(watchee, cameraX, cameraZ, far);
+        var difference = Difference(watchee, cameraX, cameraZ, viewDistance);
         if (watchee.go.ActiveSelf && difference > 0)
             watchee.go.SetActive(false);
         else if (!watchee.go.ActiveSelf && difference < 0)
             ActivateGOShell(watchee.go);
     }
 
-    /// <summary>Looks at every object at once and tells how many are on.</summary>
+    /// <summary>Checks every object at once, and returns how many are active.</summary>
     public int Debug_FullUpdate(bool printLog)
     {
         if (!Alive(cameraGo))
             return 0;
         foreach (var watchee in watchees)
-            UpdateWatchee(watchee, cameraGo.Position.x, cameraGo.Position.z, Far);
+            UpdateWatchee(watchee, cameraGo.Position.x, cameraGo.Position.z, ViewDistance);
         var active = watchees.Count(watchee => Alive(watchee.go) && watchee.go.ActiveSelf);
         if (printLog)
             Log.Info($"激活{active}，非激活{watchees.Count - active}，总计{watchees.Count}");
         return active;
     }
 
-    /// <summary>Switches an object on, and lets its meshes come.</summary>
+    /// <summary>Activates an object and loads its meshes.</summary>
     public void ActivateGOShell(SceneObject go)
     {
         go.SetActive(true);
@@ -142,10 +142,10 @@ public class GOCullingWatcher
             }
     }
 
-    /// <summary>How much too far an object is, as a difference of squares on the ground.</summary>
-    private static float Difference(DisplayManagerWatchee watchee, float cameraX, float cameraZ, float far)
+    /// <summary>How far an object is beyond its limit, as a difference of squared distances on the ground.</summary>
+    private static float Difference(DisplayManagerWatchee watchee, float cameraX, float cameraZ, float viewDistance)
     {
-        var (place, limit) = (watchee.go.Position, watchee.enableDis + far);
+        var (place, limit) = (watchee.go.Position, watchee.enableDis + viewDistance);
         var (x, z) = (place.x - cameraX, place.z - cameraZ);
         return x * x + z * z - limit * limit;
     }

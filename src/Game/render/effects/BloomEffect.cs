@@ -1,4 +1,4 @@
-/// <summary>A simple glow of a single camera: bright parts are blurred and added.</summary>
+/// <summary>A simple bloom for a single camera: bright areas are blurred and added to the image.</summary>
 public class BloomEffect : ImageEffect
 {
     private const int BoxDownPrefilterPass = 0;
@@ -6,7 +6,7 @@ public class BloomEffect : ImageEffect
     private const int BoxUpPass = 2;
     private const int ApplyBloomPass = 3;
     private const int DebugBloomPass = 4;
-    private const int Lowest = 4;
+    private const int MinHeight = 4;
 
     private readonly Stack<Texture> _levels = [];
 
@@ -15,15 +15,15 @@ public class BloomEffect : ImageEffect
     public float threshold = 1;
     public float softThreshold = 0.5f;
 
-    /// <summary>Shows only the glow.</summary>
+    /// <summary>Shows only the bloom.</summary>
     public bool debug;
 
-    /// <summary>The sizes of the ever smaller pictures.</summary>
+    /// <summary>The sizes of the downsampled textures.</summary>
     public static IEnumerable<(int Width, int Height)> Sizes(int width, int height, int iterations)
     {
         (width, height) = (width / 2, height / 2);
         yield return (width, height);
-        for (var i = 1; i < iterations && height >= Lowest; i++)
+        for (var i = 1; i < iterations && height >= MinHeight; i++)
         {
             (width, height) = (width / 2, height / 2);
             yield return (width, height);

@@ -1,9 +1,9 @@
 namespace KxEffect;
 
-/// <summary>Makes the light that spills: the bright parts of a picture, made smaller and smaller and blurred on the way back.</summary>
+/// <summary>Renders bloom: bright areas are downsampled level by level, and blurred on the way back up.</summary>
 internal sealed class BloomPyramid
 {
-    private const int KMaxPyramidSize = 16;
+    private const int MaxLevels = 16;
     private const int Prefilter = 0;
     private const int Downsample = 2;
     private const int Upsample = 4;
@@ -11,16 +11,16 @@ internal sealed class BloomPyramid
     private readonly Material _material = new("Hidden/Kx/Bloom");
     private readonly List<(Texture Down, Texture Up)> _levels = [];
 
-    /// <summary>The first level's size, the number of levels, and how far the last one's blur reaches.</summary>
+    /// <summary>The first level's size, the number of levels, and the radius of the upsampling filter.</summary>
     public static (int Width, int Height, int Iterations, float SampleScale) Measure(int width, int height, float diffusion, float anamorphicRatio)
     {
         var ratio = Math.Clamp(anamorphicRatio, -1, 1);
         var (w, h) = ((int)(width / (2 + Math.Min(ratio, 0))), (int)(height / (2 - Math.Max(ratio, 0))));
         var steps = MathF.Log2(Math.Max(w, h)) + Math.Min(diffusion, 10) - 10;
-        return (w, h, Math.Clamp((int)MathF.Floor(steps), 1, KMaxPyramidSize), 0.5f + steps - MathF.Floor(steps));
+        return (w, h, Math.Clamp((int)MathF.Floor(steps), 1, MaxLevels), 0.5f + steps - MathF.Floor(steps));
     }
 
-    /// <summary>Works out the light, and tells the shader that lays it over the picture.</summary>
+    /// <summary>Renders the bloom, and passes it to the final pass.</summary>
     public void Render(Texture source, BloomSettings settings, ShaderValues final)
     {
         var (width, height, iterations, sampleScale) = Measure(Screen.Width, Screen.Height, settings.diffusion, settings.anamorphicRatio);
@@ -49,7 +49,7 @@ internal sealed class BloomPyramid
         final.Set(LocalShaderIDs.Bloom_Color, settings.color);
     }
 
-    /// <summary>Gives the levels back once the picture is made.</summary>
+    /// <summary>Releases the levels after the final pass.</summary>
     public void Release()
     {
         foreach (var (down, up) in _levels)

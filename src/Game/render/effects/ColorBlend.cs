@@ -1,7 +1,7 @@
-/// <summary>Lays a place's colours over the picture, one after the other.</summary>
+/// <summary>Blends a background's colour layers over the image, one after the other.</summary>
 public class ColorBlend : ImageEffect
 {
-    private readonly List<Material> _matList = [];
+    private readonly List<Material> _materials = [];
 
     public void SetPropertiesFromCA(CABase ca)
     {
@@ -17,7 +17,7 @@ public class ColorBlend : ImageEffect
 
     public void Show(IEnumerable<BackgroundBlendFVO> layers)
     {
-        _matList.Clear();
+        _materials.Clear();
         foreach (var layer in layers)
         {
             var material = new Material("Shader/PostProcessing/Blend");
@@ -27,22 +27,22 @@ public class ColorBlend : ImageEffect
             material.Values.Set("_TGradient", layer.gradient ? 1 : 0);
             material.Values.Set("_IsUpdown", layer.isUpdown ? 1 : 0);
             material.Values.Set("_Opacity", layer.color.a);
-            _matList.Add(material);
+            _materials.Add(material);
         }
     }
 
     protected override void Apply(Texture source, Texture target)
     {
-        if (_matList.Count == 0)
+        if (_materials.Count == 0)
         {
             Graphics.Blit(source, target);
             return;
         }
         var last = source;
-        for (var i = 0; i < _matList.Count; i++)
+        for (var i = 0; i < _materials.Count; i++)
         {
-            var next = i == _matList.Count - 1 ? target : Graphics.GetTemporary(source.Width, source.Height);
-            Graphics.Blit(last, next, _matList[i]);
+            var next = i == _materials.Count - 1 ? target : Graphics.GetTemporary(source.Width, source.Height);
+            Graphics.Blit(last, next, _materials[i]);
             if (last != source)
                 Graphics.Release(last);
             last = next;
@@ -50,7 +50,7 @@ public class ColorBlend : ImageEffect
     }
 }
 
-/// <summary>The same for scenes, which bring their colours with them. The game doesn't use this.</summary>
+/// <summary>The same for scenes that have layers of their own. The game doesn't use this.</summary>
 public class ColorBlendBG : ColorBlend
 {
     public List<BackgroundBlendFVO> blendDataList = [];

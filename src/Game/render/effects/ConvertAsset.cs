@@ -1,6 +1,6 @@
 using KxEffect;
 
-/// <summary>Gives a stored profile's settings to the single effects beside it.</summary>
+/// <summary>Applies a stored profile to the single effects on the same object.</summary>
 public class ConvertAsset : Component
 {
     private Material? _profile;

@@ -1,6 +1,6 @@
 using KxEffect;
 
-/// <summary>Colours that part towards the edges, alone.</summary>
+/// <summary>Chromatic aberration alone.</summary>
 public class CustomPostProcessing : UberEffect
 {
     public float intensity;
@@ -24,7 +24,7 @@ public abstract class CustomImageEffectBase : ImageEffect
     }
 }
 
-/// <summary>The lines of an old screen.</summary>
+/// <summary>The scan lines of a video tape.</summary>
 public class VHSEffect : CustomImageEffectBase
 {
     public float ScanPower;

@@ -1,35 +1,32 @@
-/// <summary>
-/// Lets a camera make its picture in a target of its own and shows every shader, as "_DepthTex", how far away the solid things in it
-/// are. Image effects on the same object go on from that picture.
-/// </summary>
+/// <summary>Renders its camera into a texture, from which image effects start, and gives all shaders its depth as "_DepthTex".</summary>
 public class DepthTexureManager : Component
 {
     private static readonly int DepthTexId = ShaderNames.IdOf("_DepthTex");
 
     private Camera? _camera;
-    private Texture? _cameraRenderTex;
-    private Texture? _depthTex;
+    private Texture? _cameraTexture;
+    private Texture? _depthTexture;
 
     /// <summary>The last one started.</summary>
     public static DepthTexureManager? Instance { get; private set; }
 
-    /// <summary>The picture before any effect.</summary>
-    public Texture? CameraRenderTex => _cameraRenderTex;
+    /// <summary>The image before any effect.</summary>
+    public Texture? CameraRenderTex => _cameraTexture;
 
-    /// <summary>Makes the targets anew in another size.</summary>
-    public void Refresh(int w, int h)
+    /// <summary>Recreates the render textures in another size.</summary>
+    public void Refresh(int width, int height)
     {
         Release();
-        SetTextureTemporary(w, h);
+        SetTextureTemporary(width, height);
     }
 
     public void SetTextureTemporary(int width, int height)
     {
-        _cameraRenderTex = new(width, height, name: "m_CameraRenderTex") { IsTarget = true };
-        _depthTex = new(width, height, name: "DepthTex") { IsTarget = true, IsDepth = true, IsNearest = true };
-        Graphics.Globals.Set(DepthTexId, _depthTex);
+        _cameraTexture = new(width, height, name: "m_CameraRenderTex") { IsTarget = true };
+        _depthTexture = new(width, height, name: "DepthTex") { IsTarget = true, IsDepth = true, IsNearest = true };
+        Graphics.Globals.Set(DepthTexId, _depthTexture);
         if (Alive(_camera))
-            (_camera.Draft, _camera.DepthMap) = (_cameraRenderTex, _depthTex);
+            (_camera.Draft, _camera.DepthMap) = (_cameraTexture, _depthTexture);
         else
             Log.Warning(PathOf(Owner) + "没有Camera组件");
     }
@@ -60,15 +57,15 @@ public class DepthTexureManager : Component
 
     private void Release()
     {
-        if (_depthTex is null)
+        if (_depthTexture is null)
             return;
-        // Another camera's may have taken its place.
-        if (Graphics.Globals.GetTexture(DepthTexId) == _depthTex)
+        // Another camera's depth texture may have replaced it.
+        if (Graphics.Globals.GetTexture(DepthTexId) == _depthTexture)
             Graphics.Globals.Set(DepthTexId, (Texture?)null);
         if (Alive(_camera))
             (_camera.Draft, _camera.DepthMap) = (null, null);
-        _cameraRenderTex?.Unload();
-        _depthTex.Unload();
-        (_cameraRenderTex, _depthTex) = (null, null);
+        _cameraTexture?.Unload();
+        _depthTexture.Unload();
+        (_cameraTexture, _depthTexture) = (null, null);
     }
 }

@@ -3,13 +3,12 @@ using System.Reflection;
 namespace KxEffect;
 
 /// <summary>
-/// Stored settings of image effects: a material without a shader, whose values are named after the settings, such as
-/// "Bloom.intensity 3". A curve has a line for each key, with its time, its value and the slopes before and behind it:
-/// "Grading.redCurve.0 0 0 1 1". What it doesn't name stays as it is.
+/// Stored settings of image effects: a material without a shader, whose values are named after the settings, such as "Bloom.intensity 3". A curve has
+/// a line per key, with its time, value, in-slope and out-slope: "Grading.redCurve.0 0 0 1 1". Settings that it doesn't name keep their value.
 /// </summary>
 internal static class EffectProfile
 {
-    private const string End = "Settings";
+    private const string Suffix = "Settings";
 
     private static readonly Dictionary<Type, (string Name, FieldInfo Field)[]> Known = [];
 
@@ -73,7 +72,7 @@ internal static class EffectProfile
             var key = curve.Keys[index];
             values.Set(NameOf(name, index), last = new(key.Time, key.Value, key.InSlope, key.OutSlope));
         }
-        // A longer curve may have been there: a key that isn't later than the one before ends it.
+        // A longer curve may be stored: a key that isn't later than the one before ends it.
         if (values.Has(NameOf(name, curve.Keys.Length)))
             values.Set(NameOf(name, curve.Keys.Length), last);
     }
@@ -83,8 +82,9 @@ internal static class EffectProfile
     private static (string Name, FieldInfo Field)[] FieldsOf(Type group)
     {
         if (!Known.TryGetValue(group, out var fields))
-            // Curves over a hue, a strength or a brightness belong to the camera alone.
-            Known[group] = fields = [.. group.GetFields().Where(static field => !field.Name.Contains("Vs")).Select(field => ($"{group.Name[..^End.Length]}.{field.Name}", field))];
+            // The curves over hue, saturation and luminance aren't part of a profile.
+            Known[group] = fields = [.. group.GetFields().Where(static field => !field.Name.Contains("Vs"))
+                .Select(field => ($"{group.Name[..^Suffix.Length]}.{field.Name}", field))];
         return fields;
     }
 }

@@ -1,22 +1,22 @@
 namespace KxEffect;
 
-/// <summary>Light that spills over its edges.</summary>
+/// <summary>Bloom: light that spills over the edges of bright areas.</summary>
 public class BloomSettings
 {
     public float intensity;
 
-    /// <summary>Only brighter parts spill.</summary>
+    /// <summary>Only brighter pixels contribute.</summary>
     public float threshold = 1;
 
-    /// <summary>0 cuts hard at the threshold, 1 softly.</summary>
+    /// <summary>0 is a hard threshold, 1 a soft one.</summary>
     public float softKnee = 0.5f;
 
     public float clamp = 65472;
 
-    /// <summary>How far it spreads, up to 10.</summary>
+    /// <summary>How far the bloom spreads, up to 10.</summary>
     public float diffusion = 7;
 
-    /// <summary>-1 stretches it sideways, 1 upwards.</summary>
+    /// <summary>Stretches the bloom: -1 vertically, 1 horizontally.</summary>
     public float anamorphicRatio;
 
     public Color color = Color.White;
@@ -24,7 +24,7 @@ public class BloomSettings
     public float dirtIntensity;
 }
 
-/// <summary>What becomes of each colour.</summary>
+/// <summary>Colour grading.</summary>
 public class GradingSettings
 {
     /// <summary>-100 is colder, 100 warmer.</summary>
@@ -42,13 +42,13 @@ public class GradingSettings
     public float brightness;
     public float contrast;
 
-    /// <summary>How many percent of each old colour the new red, green and blue hold.</summary>
+    /// <summary>The channel mixer: how many percent of the old red, green and blue make up the new red, green or blue.</summary>
     public Vector4 mixerRed = new(100, 0, 0, 0);
 
     public Vector4 mixerGreen = new(0, 100, 0, 0);
     public Vector4 mixerBlue = new(0, 0, 100, 0);
 
-    /// <summary>Dark, middle and bright parts: a push for each colour, and for all in w.</summary>
+    /// <summary>Offsets for shadows, midtones and highlights: one for each channel, and one for all in w.</summary>
     public Vector4 lift;
 
     public Vector4 gamma;
@@ -59,7 +59,7 @@ public class GradingSettings
     public Curve greenCurve = Curve.Line(0, 1);
     public Curve blueCurve = Curve.Line(0, 1);
 
-    /// <summary>What a hue turns into, and how strong each hue, strength and brightness stays; without a curve all stay as they are.</summary>
+    /// <summary>A hue shift by hue, and a saturation factor by hue, saturation and luminance; null changes nothing.</summary>
     public Curve? hueVsHueCurve;
 
     public Curve? hueVsSatCurve;
@@ -67,29 +67,29 @@ public class GradingSettings
     public Curve? lumVsSatCurve;
 }
 
-/// <summary>Darker corners.</summary>
+/// <summary>A vignette: darkened corners.</summary>
 public class VignetteSettings
 {
     public float intensity = 0.5f;
     public float smoothness = 0.5f;
     public float roundness = 0.5f;
 
-    /// <summary>A circle, whatever the picture's shape.</summary>
+    /// <summary>A circle, whatever the image's aspect ratio.</summary>
     public bool rounded;
 
     internal Vector4 Values => new(intensity * 3, smoothness * 5, roundness + (1 - roundness) * 6, rounded ? 1 : 0);
 }
 
-/// <summary>Colours that part towards the edges.</summary>
+/// <summary>Chromatic aberration: colour fringes that grow towards the edges.</summary>
 public class ChromaticAberrationSettings
 {
     public float intensity;
 }
 
-/// <summary>A picture that bulges.</summary>
+/// <summary>Lens distortion.</summary>
 public class LensDistortionSettings
 {
-    /// <summary>Below 0 it caves in.</summary>
+    /// <summary>Above 0 it is a barrel distortion, below 0 a pincushion distortion.</summary>
     public float intensity;
 
     public float intensityX = 1;

@@ -1,9 +1,9 @@
 namespace KxEffect;
 
-/// <summary>A table of what becomes of each colour. It is made anew only when a setting has changed.</summary>
+/// <summary>The lookup table (LUT) for colour grading. It is baked anew only when a setting has changed.</summary>
 internal sealed class GradingTable
 {
-    private const int KLut2DSize = 32;
+    private const int TableSize = 32;
     private const int CurveLength = 128;
 
     private readonly Material _baker = new("Hidden/Kx/Lut2DBaker");
@@ -11,12 +11,12 @@ internal sealed class GradingTable
     private Texture? _curves;
     private int _baked = -1;
 
-    /// <summary>Tells the shader that looks colours up.</summary>
+    /// <summary>Passes the table to the final pass.</summary>
     public void Apply(GradingSettings settings, ShaderValues final)
     {
         SetValues(settings);
         if (!Alive(_table))
-            (_table, _baked) = (Graphics.GetTemporary(KLut2DSize * KLut2DSize, KLut2DSize), -1);
+            (_table, _baked) = (Graphics.GetTemporary(TableSize * TableSize, TableSize), -1);
         if (_baked != _baker.Values.Version)
             Graphics.Blit(_curves!, _table, _baker, 0);
         _baked = _baker.Values.Version;
@@ -24,7 +24,7 @@ internal sealed class GradingTable
         final.Set(LocalShaderIDs.Lut2D_Params, new Vector4(1f / _table.Width, 1f / _table.Height, _table.Height - 1, 0));
     }
 
-    /// <summary>Reads the curves again.</summary>
+    /// <summary>Samples the curves into a texture.</summary>
     public void CatchSpline(GradingSettings settings)
     {
         _curves?.Unload();
@@ -39,7 +39,7 @@ internal sealed class GradingTable
         (_table, _curves) = (null, null);
     }
 
-    /// <summary>Both rows hold a value for each step: first what hue and strength turn into, then red, green, blue and all.</summary>
+    /// <summary>Two rows of samples: first the curves over hue, saturation and luminance, then red, green, blue and master.</summary>
     internal static byte[] PixelsOf(GradingSettings settings)
     {
         var rows = new[]

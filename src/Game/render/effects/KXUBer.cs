@@ -1,10 +1,10 @@
 namespace KxEffect;
 
-/// <summary>Bloom, colours, darker corners and lens faults in one pass over a camera's picture.</summary>
+/// <summary>Bloom, colour grading, vignette, chromatic aberration and lens distortion in one pass over a camera's image.</summary>
 public class KXUBer : UberEffect
 {
     private const float AberrationScale = 0.05f;
-    private const float Widest = 160;
+    private const float MaxAngle = 160;
 
     private readonly BloomPyramid _pyramid = new();
     private readonly GradingTable _table = new();
@@ -30,7 +30,7 @@ public class KXUBer : UberEffect
         }
     }
 
-    /// <summary>Takes the profile's settings; what it doesn't name stays.</summary>
+    /// <summary>Applies the profile; settings that it doesn't name keep their value.</summary>
     public void Refresh()
     {
         if (_profile is not null)
@@ -38,7 +38,7 @@ public class KXUBer : UberEffect
         _table.CatchSpline(ColorGrading);
     }
 
-    /// <summary>Writes the settings into the profile.</summary>
+    /// <summary>Stores the settings in the profile.</summary>
     public void Save()
     {
         if (_profile is not null)
@@ -65,7 +65,7 @@ public class KXUBer : UberEffect
 
     internal static (Vector4 Centre, Vector4 Amount) Distort(LensDistortionSettings lens)
     {
-        var angle = Math.Min(Widest, Math.Max(MathF.Abs(lens.intensity), 1) * 1.6f) * MathF.PI / 180;
+        var angle = Math.Min(MaxAngle, Math.Max(MathF.Abs(lens.intensity), 1) * 1.6f) * MathF.PI / 180;
         var intensity = lens.intensity == 0 ? 0.01f : lens.intensity;
         return (new(lens.centerX, lens.centerY, Math.Max(lens.intensityX, 0.0001f), Math.Max(lens.intensityY, 0.0001f)),
             new(intensity >= 0 ? angle : 1 / angle, 2 * MathF.Tan(angle / 2), 1 / lens.scale, intensity));

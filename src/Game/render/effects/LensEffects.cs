@@ -1,4 +1,4 @@
-/// <summary>Lets the picture tremble as over hot stones.</summary>
+/// <summary>Heat haze: animated noise distorts the image.</summary>
 public class Distortion : PostProcessBase
 {
     private const string Noise = "Shader/Noise/Noise1";
@@ -12,19 +12,19 @@ public class Distortion : PostProcessBase
     }
 }
 
-/// <summary>Turns the colours of the picture round.</summary>
+/// <summary>Inverts the colours of the image.</summary>
 public class InvertColor : PostProcessBase
 {
     protected override string ShaderName => "Invert";
 }
 
-/// <summary>Blurs the picture outwards from its middle.</summary>
+/// <summary>Radial blur from the centre of the image.</summary>
 public class RadialBlur : PostProcessBase
 {
     protected override string ShaderName => "RadialBlur";
 }
 
-/// <summary>Lets a ring run over the picture and bend it.</summary>
+/// <summary>A shock wave: a ring that runs over the image and distorts it.</summary>
 public class ShockWave : PostProcessBase
 {
     protected override string ShaderName => "ShockWave";

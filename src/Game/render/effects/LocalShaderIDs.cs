@@ -1,4 +1,4 @@
-/// <summary>The numbers of the shader values that image effects share.</summary>
+/// <summary>The IDs of the uniforms that image effects share.</summary>
 public static class LocalShaderIDs
 {
     public static readonly int Vignette_Settings = ShaderNames.IdOf("_Vignette_Settings");

@@ -1,4 +1,4 @@
-/// <summary>Lets at most one effect of each kind change the whole picture of a battle.</summary>
+/// <summary>Allows one full-screen effect of each kind in a battle.</summary>
 public class PostEffectManager : ManagerBase
 {
     private List<PostEffectBase> _currentEffects = null!;
@@ -9,7 +9,7 @@ public class PostEffectManager : ManagerBase
         _currentEffects = [];
     }
 
-    /// <summary>Takes an effect and ends those of its kind.</summary>
+    /// <summary>Registers an effect and ends others of its kind.</summary>
     public void Reg(PostEffectBase postEffect)
     {
         for (var index = _currentEffects.Count - 1; index >= 0; index--)

@@ -1,9 +1,8 @@
-/// <summary>A change of a camera's whole picture. It hangs beside the camera and works while it is switched on.</summary>
+/// <summary>A post-processing effect. It sits on the camera's object, and works while it is enabled.</summary>
 public abstract class PostProcessBase : ImageEffect
 {
     public bool Initialized { get; private set; }
 
-    /// <summary>The shader that makes the change.</summary>
     protected abstract string ShaderName { get; }
 
     public virtual void Init()

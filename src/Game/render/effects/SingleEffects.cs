@@ -2,7 +2,7 @@ using KxEffect;
 
 namespace Kx;
 
-/// <summary>Light that spills over its edges, alone.</summary>
+/// <summary>Bloom alone.</summary>
 public class Bloom : UberEffect
 {
     private readonly BloomPyramid _pyramid = new();
@@ -14,7 +14,7 @@ public class Bloom : UberEffect
     protected override void Clean() => _pyramid.Release();
 }
 
-/// <summary>Changed colours, alone.</summary>
+/// <summary>Colour grading alone.</summary>
 public class ColorGradingEffect : UberEffect
 {
     private readonly GradingTable _table = new();
@@ -28,7 +28,7 @@ public class ColorGradingEffect : UberEffect
     protected override void OnDisabled() => _table.Release();
 }
 
-/// <summary>Darker corners, alone.</summary>
+/// <summary>A vignette alone.</summary>
 public class Vignette : UberEffect
 {
     public VignetteSettings Settings = new();

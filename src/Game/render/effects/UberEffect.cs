@@ -1,24 +1,24 @@
 namespace KxEffect;
 
-/// <summary>Base of the effects that share one last pass over the picture; each sets its own values of it.</summary>
+/// <summary>Base of the effects that share the final pass; each sets its own uniforms of it.</summary>
 public abstract class UberEffect : ImageEffect
 {
     protected UberEffect() => Material = new("Hidden/Kx/UBer");
 
     protected abstract void SetValues(Texture source, ShaderValues values);
 
-    /// <summary>Runs when the picture is made.</summary>
+    /// <summary>Called after the image has been rendered.</summary>
     protected virtual void Clean() { }
 
     protected override void Apply(Texture source, Texture target)
     {
         SetValues(source, Material!.Values);
-        Graphics.Blit(source, target, Material, PartsOf(Material.Values));
+        Graphics.Blit(source, target, Material, PassFor(Material.Values));
         Clean();
     }
 
-    /// <summary>The shader's pass that does what is wanted and nothing else.</summary>
-    internal static int PartsOf(ShaderValues values)
+    /// <summary>The shader pass with only those effects that are in use.</summary>
+    internal static int PassFor(ShaderValues values)
     {
         var (lens, light) = (values.GetVector(LocalShaderIDs.Distortion_Amount), values.GetVector(LocalShaderIDs.Bloom_Settings));
         return (lens.w != 0 ? 1 : 0)

@@ -1,22 +1,22 @@
 namespace GenWorld;
 
-/// <summary>A kind of land: what lies on it, and where it is.</summary>
+/// <summary>A biome: its tiles, and where it occurs.</summary>
 public class BiomeData
 {
     public TileDiversityData[] tiles = [];
     public Template[] mountainTiles = [];
     public Template[] waterTiles = [];
 
-    /// <summary>How high it is.</summary>
+    /// <summary>The height of the terrain.</summary>
     public NoiseData biomeNoise = new();
 
-    /// <summary>How strong it is at a place: the strongest kind gets it.</summary>
+    /// <summary>The biome's strength at a position: the strongest biome wins.</summary>
     public NoiseData biomeStrength = new();
 
     public ChunkSettings chunkSettings = new();
 
-    /// <summary>One of so many kinds by chance. The last stays in reserve, unless it is the only one.</summary>
-    internal static int PickIndex(int count, Random lots) => lots.Next(Math.Max(1, count - 1));
+    /// <summary>A random index. The last one is never picked, unless it is the only one.</summary>
+    internal static int PickIndex(int count, Random random) => random.Next(Math.Max(1, count - 1));
 
     public class ChunkSettings
     {
@@ -30,15 +30,15 @@ public class BiomeData
     }
 }
 
-/// <summary>The looks of one sort of ground.</summary>
+/// <summary>The variants of one kind of ground.</summary>
 public class TileDiversityData
 {
     public Template[] template = [];
 
-    public Template? GetRandomNoise(Random lots) => template.Length == 0 ? null : template[BiomeData.PickIndex(template.Length, lots)];
+    public Template? GetRandomNoise(Random random) => template.Length == 0 ? null : template[BiomeData.PickIndex(template.Length, random)];
 }
 
-/// <summary>Plants that grow at the same places.</summary>
+/// <summary>Plants that grow in the same positions.</summary>
 public class FoliageLayer
 {
     public enum PickingMode { Uniform, Weighted }
@@ -51,11 +51,11 @@ public class FoliageLayer
     public float threshold;
     public NoiseData layerNoise = new();
 
-    public Template? PickTemplate(Random lots)
+    public Template? PickTemplate(Random random)
     {
         if (pickingMode == PickingMode.Uniform)
-            return templates.Count == 0 ? null : templates[lots.Next(templates.Count)];
-        var left = lots.NextSingle() * weightedTemplates.Sum(entry => entry.weight);
+            return templates.Count == 0 ? null : templates[random.Next(templates.Count)];
+        var left = random.NextSingle() * weightedTemplates.Sum(entry => entry.weight);
         foreach (var (template, weight) in weightedTemplates)
             if ((left -= weight) < 0)
                 return template;

@@ -1,6 +1,6 @@
 namespace GenWorld;
 
-/// <summary>A free camera: W, A, S and D move it, the wheel brings it nearer, the right button turns it.</summary>
+/// <summary>A free camera: W, A, S and D move it, the wheel zooms, the right button rotates it.</summary>
 public class CameraController : Component
 {
     private float _currentZoom = 1;
@@ -8,7 +8,7 @@ public class CameraController : Component
     private float _yaw;
     private Vector3 _turnSpeed;
     private Vector3 _angle;
-    private Vector3 _pos;
+    private Vector3 _position;
 
     public float panSpeed = 5;
     public float movementLerpTime = 1;
@@ -21,7 +21,7 @@ public class CameraController : Component
     public float scrollSpeed = 5;
     public float smooth = 20;
 
-    protected override void OnStarted() => (_pos, _yaw, _angle) = (Owner.Position, Owner.EulerAngles.y, new(0, Owner.EulerAngles.y, 0));
+    protected override void OnStarted() => (_position, _yaw, _angle) = (Owner.Position, Owner.EulerAngles.y, new(0, Owner.EulerAngles.y, 0));
 
     protected override void OnFrame()
     {
@@ -29,9 +29,9 @@ public class CameraController : Component
         _targetZoom = Math.Clamp(_targetZoom - Math.Sign(Input.Wheel) * Clock.Delta * scrollSpeed, minZoom, maxZoom);
         Owner.LocalScale = Vector3.One * _currentZoom;
 
-        var way = Direction(Key.W, Owner.Forward) - Direction(Key.S, Owner.Forward) + Direction(Key.D, Owner.Right) - Direction(Key.A, Owner.Right);
-        _pos += way * ((invert ? -1 : 1) * panSpeed * panSpeed * Clock.Delta * _currentZoom / maxZoom);
-        Owner.Position += (_pos - Owner.Position) * Math.Clamp(movementLerpTime, 0, 1);
+        var direction = Direction(Key.W, Owner.Forward) - Direction(Key.S, Owner.Forward) + Direction(Key.D, Owner.Right) - Direction(Key.A, Owner.Right);
+        _position += direction * ((invert ? -1 : 1) * panSpeed * panSpeed * Clock.Delta * _currentZoom / maxZoom);
+        Owner.Position += (_position - Owner.Position) * Math.Clamp(movementLerpTime, 0, 1);
 
         if (Input.ButtonHeld(1))
             _yaw += Input.PointerDelta.x * mouseSensitivity * (invertRotation ? -1 : 1);
@@ -39,5 +39,5 @@ public class CameraController : Component
         Owner.EulerAngles = _angle;
     }
 
-    private static Vector3 Direction(Key key, Vector3 way) => Input.KeyHeld(key) ? way : Vector3.Zero;
+    private static Vector3 Direction(Key key, Vector3 direction) => Input.KeyHeld(key) ? direction : Vector3.Zero;
 }

@@ -1,13 +1,13 @@
 namespace GenWorld;
 
-/// <summary>A cell of the land: its ground, and what grows on it.</summary>
+/// <summary>A cell of the terrain: its ground, and what grows on it.</summary>
 public class Chunk
 {
     public SceneObject? chunk { get; }
 
     public Vector2 position { get; }
 
-    public Chunk(Vector2 position, SceneObject? ground, float worldSize, float cellSize, SceneObject parent, HexagonWorld.Grid grid, Random lots)
+    public Chunk(Vector2 position, SceneObject? ground, float worldSize, float cellSize, SceneObject parent, HexagonWorld.Grid grid, Random random)
     {
         (chunk, this.position) = (ground, position);
         if (ground is null)
@@ -16,7 +16,7 @@ public class Chunk
         ground.Position = new(position.x, ground.Position.y, position.y);
         ground.LocalScale = Vector3.One * worldSize;
         if (ground.Get<Tile>() is { initialized: false } tile)
-            tile.Grow(position / (worldSize * cellSize), grid, lots);
+            tile.Grow(position / (worldSize * cellSize), grid, random);
     }
 
     public bool IsVisible() => Alive(chunk) && chunk.ActiveSelf;
@@ -38,7 +38,7 @@ public class Tile : Component
     /// <summary>From the first child to the middle of its upper side.</summary>
     public Vector3 truePivotOffset;
 
-    /// <summary>Where an object stands on the tile.</summary>
+    /// <summary>The position for objects on the tile.</summary>
     public Vector3 TruePivot => Owner.Position + truePivotOffset * Owner.LocalScale.x;
 
     /// <summary>Whether planting is done, even if nothing grows here.</summary>
@@ -53,15 +53,15 @@ public class Tile : Component
     }
 
     /// <summary>Plants what grows best here.</summary>
-    public void Grow(Vector2 place, HexagonWorld.Grid grid, Random lots)
+    public void Grow(Vector2 place, HexagonWorld.Grid grid, Random random)
     {
         initialized = true;
         var best = foliageLayersSupported.Select(layer => (Layer: layer, Strength: layer.layerNoise.Sample(place)))
             .Where(found => found.Strength > Math.Max(0, found.Layer.threshold)).OrderByDescending(found => found.Strength).FirstOrDefault().Layer;
-        if (best?.PickTemplate(lots) is not { } template)
+        if (best?.PickTemplate(random) is not { } template)
             return;
         var plant = template.Instantiate(Owner);
         plant.LocalPosition = Vector3.Zero;
-        plant.LocalEulerAngles = new(0, grid == HexagonWorld.Grid.Square ? 90 * lots.Next(3) : 60 * lots.Next(5), 0);
+        plant.LocalEulerAngles = new(0, grid == HexagonWorld.Grid.Square ? 90 * random.Next(3) : 60 * random.Next(5), 0);
     }
 }

@@ -3,7 +3,7 @@ using Random = System.Random;
 
 namespace GenWorld;
 
-/// <summary>Grows a land of hexagons or squares around a viewer, cell by cell.</summary>
+/// <summary>Generates a terrain of hexagons or squares around a viewer, cell by cell.</summary>
 public class HexagonWorld : Component
 {
     public enum Grid { Hexagon, Square }
@@ -18,16 +18,16 @@ public class HexagonWorld : Component
 
     public bool autoGenerate = true;
 
-    /// <summary>Follows the viewer.</summary>
+    /// <summary>The terrain follows the viewer.</summary>
     public bool infiniteWorld;
 
-    /// <summary>Seconds between two looks at where the viewer is.</summary>
+    /// <summary>Seconds between two checks of the viewer's position.</summary>
     public float updateTime = 0.2f;
 
-    /// <summary>How far the viewer has to go until the land grows.</summary>
+    /// <summary>How far the viewer has to move before the terrain is extended.</summary>
     public int tolerance = 10;
 
-    /// <summary>How many cells the land reaches in each direction.</summary>
+    /// <summary>The terrain's extent in each direction, in cells.</summary>
     public int viewDst = 25;
 
     public SceneObject? viewer;
@@ -49,7 +49,7 @@ public class HexagonWorld : Component
 
     private float CellSize => chunkSize * worldSizeMultiplier;
 
-    /// <summary>Where a cell lies in a land whose cells have the size 1.</summary>
+    /// <summary>The position of a cell when cells have the size 1.</summary>
     public static Vector2 CalculateOffset(float x, float z, Grid grid) =>
         grid == Grid.Square ? new(x, z) : new(x * chunkSizeX + (z % 2 != 0 ? HalfHexagon : 0), z * chunkSizeZ);
 
@@ -59,7 +59,7 @@ public class HexagonWorld : Component
         return CalculateOffset(MathF.Round(place.x / width / CellSize), MathF.Round(place.y / depth / CellSize), grid) * CellSize;
     }
 
-    /// <summary>Lets a new land grow in place of the old one.</summary>
+    /// <summary>Generates a new terrain in place of the old one.</summary>
     public void Generate()
     {
         lastViewerUpdate = ViewerPos;
@@ -68,10 +68,10 @@ public class HexagonWorld : Component
         UpdateVisibleChunks(lastViewerUpdate);
     }
 
-    /// <summary>Clears the land and draws lots for the next one.</summary>
+    /// <summary>Clears the terrain and seeds the next one.</summary>
     public void SafeGenerate()
     {
-        Sow();
+        SeedRandom();
         foreach (var child in Owner.Children.ToArray())
             child.Destroy();
     }
@@ -95,22 +95,22 @@ public class HexagonWorld : Component
                 if (chunkDictionary.TryGetValue(key, out var known))
                     known.UpdateChunk();
                 else
-                    chunkDictionary[key] = new(key, world.GenerateTile(key, Owner, worldSizeMultiplier, chunkSize), worldSizeMultiplier, chunkSize, Owner, grid, world.Lots);
+                    chunkDictionary[key] = new(key, world.GenerateTile(key, Owner, worldSizeMultiplier, chunkSize), worldSizeMultiplier, chunkSize, Owner, grid, world.RandomNumbers);
             }
         onPostGenerate?.Invoke();
     }
 
-    /// <summary>Makes a square piece of land and the map that describes it.</summary>
+    /// <summary>Generates a square terrain and the map that describes it.</summary>
     public Map<Vector3, TileData> UpdateVisibleChunks(int width, SceneObject parent, Dictionary<Vector3, SceneObject?> tiles)
     {
-        Sow();
+        SeedRandom();
         tiles.Clear();
         var map = new Map<Vector3, TileData>();
         for (var x = 0; x <= width; x++)
             for (var z = 0; z <= width; z++)
             {
                 var place = WorldToGrid(new(x, z));
-                // Two cells may fall on one place; the later one takes it.
+                // Two cells may have the same position; the later one replaces the earlier one.
                 tiles.GetValueOrDefault(new(place.x, 0, place.y))?.Destroy();
                 tiles[new(place.x, 0, place.y)] = world.GenerateTile(place, parent, out var type);
                 map.Add(new(x, 0, z), new() { tileType = type, posx = x, posy = z });
@@ -134,15 +134,15 @@ public class HexagonWorld : Component
         ScheduleUpdate();
     }
 
-    private void Sow()
+    private void SeedRandom()
     {
         if (randomSeed)
             seed = Random.Shared.Next(-1000000, 1000000);
-        world.Lots = new Random(seed);
+        world.RandomNumbers = new Random(seed);
         foreach (var biome in world.biomeData)
         {
-            biome.biomeNoise.Initialize(world.Lots);
-            biome.biomeStrength.Initialize(world.Lots);
+            biome.biomeNoise.Initialize(world.RandomNumbers);
+            biome.biomeStrength.Initialize(world.RandomNumbers);
         }
     }
 }

@@ -1,11 +1,11 @@
 namespace GenWorld;
 
-/// <summary>A value for each place of a land, that changes smoothly from one to the next.</summary>
+/// <summary>Noise: a value for each position, which changes smoothly.</summary>
 public class NoiseData
 {
     public enum NoiseType { Simple, Rigid }
 
-    /// <summary>Waves of one size and the smaller ones on them.</summary>
+    /// <summary>Fractal noise: octaves of Perlin noise, each finer than the one before.</summary>
     public class SimpleNoise
     {
         public int seed;
@@ -14,7 +14,7 @@ public class NoiseData
         public float scale = 1;
         public int octaves = 1;
 
-        /// <summary>How high and how narrow each smaller wave is, compared with the one before.</summary>
+        /// <summary>The amplitude and the frequency of each octave, relative to the one before.</summary>
         public float LOD = 0.5f;
 
         public float lacunarity = 2;
@@ -32,27 +32,27 @@ public class NoiseData
     public NoiseType noiseType;
     public SimpleNoise[] noise = [];
 
-    /// <summary>How much each layer of ridges needs the one before.</summary>
+    /// <summary>How much each layer of ridges depends on the one before.</summary>
     public float weightMultiplier = 0.8f;
 
-    public void Initialize(Random lots)
+    public void Initialize(Random random)
     {
         foreach (var layer in noise)
             if (layer.randomSeed)
-                layer.seed = lots.Next(-10000, 10000);
+                layer.seed = random.Next(-10000, 10000);
     }
 
-    public float Sample(Vector2 coord)
+    public float Sample(Vector2 position)
     {
         var (result, weight) = (1f, 1f);
         foreach (var layer in noise)
         {
             if (noiseType == NoiseType.Simple)
             {
-                result *= layer.At(coord);
+                result *= layer.At(position);
                 continue;
             }
-            var ridge = 1 - MathF.Abs(result * layer.At(coord));
+            var ridge = 1 - MathF.Abs(result * layer.At(position));
             result = weight * ridge * ridge;
             weight = Math.Clamp(result * weightMultiplier, 0, 1);
         }

@@ -1,6 +1,6 @@
 namespace GenWorld;
 
-/// <summary>Gradient noise: 0 to 1, and a half on every whole number.</summary>
+/// <summary>Perlin noise: 0 to 1, and a half on every whole number.</summary>
 internal static class PerlinNoise
 {
     public static float At(float x, float y)
@@ -15,7 +15,7 @@ internal static class PerlinNoise
 
     private static float Mix(float from, float to, float share) => from + (to - from) * share * share * share * (share * (share * 6 - 15) + 10);
 
-    // Each corner of the grid leans in a direction of its own.
+    // Each grid point has a gradient of its own.
     private static float Slope(int column, int row, float dx, float dy)
     {
         var hash = unchecked((uint)column * 374761393u + (uint)row * 668265263u);

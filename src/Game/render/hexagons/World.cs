@@ -1,12 +1,12 @@
 namespace GenWorld;
 
-/// <summary>Chooses each cell's ground: which kind of land lies there, how high, and with what on top.</summary>
+/// <summary>Chooses each cell's ground by its biome and height.</summary>
 public class World
 {
-    /// <summary>The land's random numbers, seeded anew for each land.</summary>
-    internal Random Lots = new();
+    /// <summary>Seeded anew for each terrain.</summary>
+    internal Random RandomNumbers = new();
 
-    /// <summary>The land sinks towards its edge.</summary>
+    /// <summary>The terrain sinks towards its edge.</summary>
     public bool useFalloff;
 
     public float falloffImmunity = 15;
@@ -18,40 +18,40 @@ public class World
 
     public float CalculateFalloff(float distance) => Math.Clamp(1 - (distance - falloffImmunity) / falloffDistance, 0, 1);
 
-    /// <summary>The kind of land that is strongest at a place.</summary>
-    public int GenerateBiomeOutput(Vector2 coord)
+    /// <summary>The strongest biome at a position.</summary>
+    public int GenerateBiomeOutput(Vector2 position)
     {
         var (best, most) = (0, float.MinValue);
         for (var i = 0; i < biomeData.Count; i++)
-            if (biomeData[i].biomeStrength.Sample(coord) is var strength && strength > most)
+            if (biomeData[i].biomeStrength.Sample(position) is var strength && strength > most)
                 (best, most) = (i, strength);
         return best;
     }
 
-    public SceneObject? GenerateTile(Vector2 coord, SceneObject parent, float worldSize, float chunkSize)
+    public SceneObject? GenerateTile(Vector2 position, SceneObject parent, float worldSize, float chunkSize)
     {
-        var (tile, height, _) = Make(coord, parent, worldSize, chunkSize, isMap: false);
+        var (tile, height, _) = Make(position, parent, worldSize, chunkSize, isMap: false);
         if (tile is not null)
             tile.Position = new(0, height, 0);
         return tile;
     }
 
-    public SceneObject? GenerateTile(Vector2 coord, SceneObject parent, out TileType type)
+    public SceneObject? GenerateTile(Vector2 position, SceneObject parent, out TileType type)
     {
-        (var tile, var height, type) = Make(coord, parent, 1, 1, isMap: true);
+        (var tile, var height, type) = Make(position, parent, 1, 1, isMap: true);
         if (tile is not null)
-            tile.Position = new(coord.x, height, coord.y);
+            tile.Position = new(position.x, height, position.y);
         return tile;
     }
 
-    private (SceneObject? Tile, float Height, TileType Type) Make(Vector2 coord, SceneObject parent, float worldSize, float chunkSize, bool isMap)
+    private (SceneObject? Tile, float Height, TileType Type) Make(Vector2 position, SceneObject parent, float worldSize, float chunkSize, bool isMap)
     {
-        var place = coord / worldSize / chunkSize;
+        var place = position / worldSize / chunkSize;
         var biome = biomeData[singleBiome ? biomeIndex : GenerateBiomeOutput(place / biomeScale)];
         var settings = biome.chunkSettings;
         var height = biome.biomeNoise.Sample(place) - settings.mountainPreventionValue;
         if (useFalloff)
-            height *= CalculateFalloff((coord - new Vector2(parent.Position.x, parent.Position.z)).Length / worldSize / chunkSize);
+            height *= CalculateFalloff((position - new Vector2(parent.Position.x, parent.Position.z)).Length / worldSize / chunkSize);
         height = MathF.Round(height * 10) / 10;
         var isMountain = height >= settings.mountainLevel;
         if (isMountain)
@@ -66,12 +66,12 @@ public class World
         else
         {
             var kinds = biome.tiles;
-            var kind = isMap ? BiomeData.PickIndex(kinds.Length, Lots) : Math.Clamp((int)((coord.x + 50) / 100 * kinds.Length), 0, kinds.Length - 1);
-            (ground, type) = (kinds.Length == 0 ? null : kinds[kind].GetRandomNoise(Lots), (TileType)(kind + 1));
+            var kind = isMap ? BiomeData.PickIndex(kinds.Length, RandomNumbers) : Math.Clamp((int)((position.x + 50) / 100 * kinds.Length), 0, kinds.Length - 1);
+            (ground, type) = (kinds.Length == 0 ? null : kinds[kind].GetRandomNoise(RandomNumbers), (TileType)(kind + 1));
         }
         var y = height * settings.chunkYMultiplication + (height > 0 ? settings.commonChunkOffset : 0) + (height >= settings.mountainLevel ? settings.mountainDistortion : 0);
         return (ground?.Instantiate(parent), y * worldSize, type);
     }
 
-    private Template? Pick(Template[] templates) => templates.Length == 0 ? null : templates[Lots.Next(templates.Length)];
+    private Template? Pick(Template[] templates) => templates.Length == 0 ? null : templates[RandomNumbers.Next(templates.Length)];
 }

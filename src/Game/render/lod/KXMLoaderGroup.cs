@@ -1,32 +1,32 @@
 using LODGroupIJob;
 using Bounds = LODGroupIJob.Bounds;
 
-/// <summary>The levels of detail of a thing, whose meshes come and go with its distance.</summary>
+/// <summary>The levels of detail of an object, whose meshes are streamed by distance.</summary>
 public class KXMLoaderGroup : Component
 {
-    private readonly Dictionary<int, List<KXMSimpleMesh>> _lodKXMSimpleMeshDic = [];
+    private readonly Dictionary<int, List<KXMSimpleMesh>> _meshesByLevel = [];
     private int[] _waiting = [];
-    private LoadState[] _stateAry = [];
+    private LoadState[] _states = [];
 
     public LODGroup? lodGroup;
     public List<KXMeshLodData> data = [];
 
-    /// <summary>The cube that holds the thing.</summary>
+    /// <summary>The object's bounding cube.</summary>
     public Bounds bounds = new(Vector3.Zero, 1);
 
     public string gcKey = "";
     public bool isActived { get; private set; }
 
-    /// <summary>Called when a level is complete.</summary>
+    /// <summary>Called when a level's meshes have loaded.</summary>
     public Action? callback;
 
     public bool artState;
 
-    /// <summary>Begins to take part in the choice of levels; with everything below it if need be.</summary>
+    /// <summary>Makes the object, or everything below it as well, choose its level of detail by distance.</summary>
     public void Execute(bool isRecursive)
     {
         isActived = true;
-        _stateAry = new LoadState[data.Count];
+        _states = new LoadState[data.Count];
         _waiting = new int[data.Count];
         lodGroup = Owner.GetOrAdd<LODGroup>();
         lodGroup.Bounds = bounds;
@@ -40,11 +40,11 @@ public class KXMLoaderGroup : Component
 
     public void LoadLod(int lodIndex, bool isRecursive)
     {
-        if (_stateAry[lodIndex] is LoadState.Loading or LoadState.Loaded)
+        if (_states[lodIndex] is LoadState.Loading or LoadState.Loaded)
             return;
-        var meshes = _lodKXMSimpleMeshDic.GetNewIfNo(lodIndex);
+        var meshes = _meshesByLevel.GetNewIfNo(lodIndex);
         var loaders = data[lodIndex].loaders.Where(Alive).ToArray();
-        (_stateAry[lodIndex], _waiting[lodIndex]) = (LoadState.Loading, loaders.Length);
+        (_states[lodIndex], _waiting[lodIndex]) = (LoadState.Loading, loaders.Length);
         foreach (var loader in loaders)
         {
             var mesh = loader!.Owner.GetOrAdd<KXMSimpleMesh>();
@@ -55,15 +55,14 @@ public class KXMLoaderGroup : Component
         }
     }
 
-    /// <summary>The coarsest level.</summary>
     public void LoadMaxLod() => LoadLod(data.Count - 1, false);
 
     public void OnResLoaded(int lodIndex)
     {
-        if (_stateAry[lodIndex] != LoadState.Loading || --_waiting[lodIndex] > 0)
+        if (_states[lodIndex] != LoadState.Loading || --_waiting[lodIndex] > 0)
             return;
-        lodGroup!.GetLODs()[lodIndex].Renderers = [.. _lodKXMSimpleMeshDic[lodIndex].Select(mesh => mesh.Renderer)];
-        _stateAry[lodIndex] = LoadState.Loaded;
+        lodGroup!.GetLODs()[lodIndex].Renderers = [.. _meshesByLevel[lodIndex].Select(mesh => mesh.Renderer)];
+        _states[lodIndex] = LoadState.Loaded;
         callback?.Invoke();
     }
 
@@ -71,14 +70,14 @@ public class KXMLoaderGroup : Component
     {
         if (!isActived)
             return;
-        foreach (var mesh in _lodKXMSimpleMeshDic.GetValueOrDefault(lodIndex) ?? [])
+        foreach (var mesh in _meshesByLevel.GetValueOrDefault(lodIndex) ?? [])
             mesh.Unload();
-        _stateAry[lodIndex] = LoadState.UnLoaded;
+        _states[lodIndex] = LoadState.UnLoaded;
     }
 
     public void UnloadAll()
     {
-        for (var index = 0; index < _stateAry.Length; index++)
+        for (var index = 0; index < _states.Length; index++)
             Unload(index);
     }
 }

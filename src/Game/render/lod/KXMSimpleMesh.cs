@@ -1,20 +1,20 @@
 using LODGroupIJob;
 using LODGroupIJob.Streaming;
 
-/// <summary>Shows a loader's mesh, and gives it back when it isn't needed.</summary>
+/// <summary>Shows a loader's mesh, and releases it when it isn't needed.</summary>
 public class KXMSimpleMesh : Component
 {
     private static LodAssetLoadManager? Counter => Partner.ManagerOrNone<LodAssetLoadManager>();
 
-    private const string FbxExp = ".fbx";
+    private const string FbxExtension = ".fbx";
 
     private int _lodIndex;
     private int _awaited;
     private Mesh? _mesh;
     private Material?[] _materials = [];
-    private MeshRenderer? _mr;
+    private MeshRenderer? _renderer;
 
-    /// <summary>Its number among the meshes that the loading screen waits for.</summary>
+    /// <summary>Its id among the meshes that the loading screen waits for.</summary>
     public int id;
 
     public KXMeshLoader? data;
@@ -27,14 +27,14 @@ public class KXMSimpleMesh : Component
 
     public LoadState state { get; private set; }
 
-    /// <summary>Excludes it from switching by distance.</summary>
+    /// <summary>Marks it for culling by distance, even if it is inactive.</summary>
     public bool artState;
 
     public string gcKey = "";
 
-    public MeshRenderer? Renderer => _mr;
+    public MeshRenderer? Renderer => _renderer;
 
-    private string MeshPath => data!.meshPath + (data.meshType == MeshType.FBX ? FbxExp : "");
+    private string MeshPath => data!.meshPath + (data.meshType == MeshType.FBX ? FbxExtension : "");
 
     public void Execute(int lodIndex)
     {
@@ -55,7 +55,7 @@ public class KXMSimpleMesh : Component
         OnResLoaded();
     }
 
-    /// <summary>Loads while the game goes on. An unload that comes before the end is done at the end.</summary>
+    /// <summary>Loads in the background. An unload in the meantime takes effect at the end.</summary>
     public void LoadAsync(int lodIndex)
     {
         if (!Begin(lodIndex))
@@ -91,18 +91,18 @@ public class KXMSimpleMesh : Component
         if (Partner.ManagerOrNone<ResManager>() is { } resources)
             foreach (var path in data!.matPath.Append(MeshPath))
                 resources.UnloadRes(path, false, gcKey);
-        if (Alive(_mr))
+        if (Alive(_renderer))
         {
-            _mr.Materials.Clear();
-            _mr.Mesh = null;
+            _renderer.Materials.Clear();
+            _renderer.Mesh = null;
         }
         state = LoadState.UnLoaded;
     }
 
-    public void SetActive(bool sta)
+    public void SetActive(bool isActive)
     {
-        if (Alive(_mr))
-            _mr.Enabled = sta;
+        if (Alive(_renderer))
+            _renderer.Enabled = isActive;
     }
 
     protected override void OnDestroyed()
@@ -114,7 +114,7 @@ public class KXMSimpleMesh : Component
     private Mesh? FindIn(SceneObject? model) =>
         model?.GetAllBelow<MeshRenderer>(includeInactive: true).FirstOrDefault(part => part.Mesh?.Name == data!.objName)?.Mesh;
 
-    /// <summary>Whether a load has to start: one that was to be given up may still be under way.</summary>
+    /// <summary>Whether a load has to start: one that was cancelled may still be running.</summary>
     private bool Begin(int lodIndex)
     {
         _lodIndex = lodIndex;
@@ -141,14 +141,14 @@ public class KXMSimpleMesh : Component
 
     private void OnResLoaded()
     {
-        // What is missing has been logged; the rest of the map goes on.
+        // A missing mesh has already been logged.
         if (_mesh is null)
             return;
-        _mr = Owner.GetOrAdd<MeshRenderer>();
-        _mr.Mesh = _mesh;
-        _mr.Materials.Clear();
-        _mr.Materials.AddRange(_materials);
-        (_mr.CastsShadow, _mr.ReceivesShadow) = (data!.castsShadow, data.reveiveShadow);
+        _renderer = Owner.GetOrAdd<MeshRenderer>();
+        _renderer.Mesh = _mesh;
+        _renderer.Materials.Clear();
+        _renderer.Materials.AddRange(_materials);
+        (_renderer.CastsShadow, _renderer.ReceivesShadow) = (data!.castsShadow, data.reveiveShadow);
         state = LoadState.Loaded;
         if (data.Owner.Get<IKXMMeshLoaderBehavior>() is { isKXMLoaded: false } waiting)
             waiting.OnKXMLoaded();

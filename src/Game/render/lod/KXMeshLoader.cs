@@ -1,7 +1,7 @@
 /// <summary>Whether a mesh is a resource of its own or a part of a model.</summary>
 public enum MeshType { FBX, Mesh }
 
-/// <summary>Says which mesh and materials belong on an object; they come when they are needed.</summary>
+/// <summary>Names an object's mesh and materials, which are streamed.</summary>
 public class KXMeshLoader : Component
 {
     public MeshType meshType = MeshType.Mesh;
@@ -15,14 +15,14 @@ public class KXMeshLoader : Component
     public bool reveiveShadow = true;
 }
 
-/// <summary>A level of detail: its least share of the screen's height, and what it shows.</summary>
+/// <summary>A level of detail: its minimum height as a share of the screen's, and its meshes.</summary>
 public class KXMeshLodData
 {
     public float screenRelativeTransitionHeight;
     public KXMeshLoader?[] loaders = [];
 }
 
-/// <summary>Something beside a loader that waits for the loader's mesh.</summary>
+/// <summary>A component that waits for the mesh of the loader on the same object.</summary>
 public interface IKXMMeshLoaderBehavior
 {
     bool isKXMLoaded { get; set; }

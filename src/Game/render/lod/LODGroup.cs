@@ -1,6 +1,6 @@
 namespace LODGroupIJob;
 
-/// <summary>A thing whose ways of being shown are streamed in as it comes nearer.</summary>
+/// <summary>An object whose levels of detail are streamed by distance.</summary>
 public class LODGroup : LODGroupBase
 {
     private LOD[] _lods = [];
@@ -35,15 +35,15 @@ public class LODGroup : LODGroupBase
         m_LoadingLOD = level;
     }
 
-    /// <summary>Another level takes the place of the present one.</summary>
-    public void OnDisableCurrentLOD(int willLOD)
+    /// <summary>Replaces the current level by another one.</summary>
+    public void OnDisableCurrentLOD(int nextLevel)
     {
-        if (m_CurrentLOD != willLOD)
+        if (m_CurrentLOD != nextLevel)
             Leave(m_CurrentLOD, 0);
-        m_CurrentLOD = willLOD;
+        m_CurrentLOD = nextLevel;
     }
 
-    /// <summary>Measures the cube around everything that is shown.</summary>
+    /// <summary>Computes the bounding cube of everything that is shown.</summary>
     public override void RecalculateBounds()
     {
         base.RecalculateBounds();

@@ -2,25 +2,25 @@ using LODGroupIJob.JobSystem;
 
 namespace LODGroupIJob;
 
-/// <summary>A cube that holds a thing.</summary>
+/// <summary>A bounding cube.</summary>
 public readonly record struct Bounds(Vector3 center, float size)
 {
-    /// <summary>Reads the centre's three numbers and the size.</summary>
+    /// <summary>Parses the centre's coordinates and the size.</summary>
     public static Bounds Parse(string text) => (Vector4)TextValue.Parse(text, typeof(Vector4)) is var v ? new(new(v.x, v.y, v.z), v.w) : default;
 }
 
-/// <summary>What a look at a thing has found.</summary>
-/// <param name="relative">Its height as a share of the screen's.</param>
+/// <summary>The level of detail that was chosen for an object.</summary>
+/// <param name="relative">The object's height as a share of the screen's.</param>
 /// <param name="lodLevel">0 is the finest; -1 shows nothing.</param>
 public readonly record struct JobResult(float distance, float relative, int lodLevel);
 
-/// <summary>A thing that is shown in one of several ways. While it is switched on, <see cref="LODGroupManager"/> tells it in which.</summary>
+/// <summary>An object with several levels of detail. While it is enabled, <see cref="LODGroupManager"/> chooses its level.</summary>
 public class LODGroupBase : Component
 {
-    /// <summary>Seen from the thing's own place.</summary>
+    /// <summary>Relative to the object's position.</summary>
     public Bounds Bounds { get; set; } = new(Vector3.Zero, 1);
 
-    /// <summary>Where it was when it was switched on.</summary>
+    /// <summary>The object's position when it was enabled.</summary>
     public Vector3 pos { get; private set; }
 
     public int m_CurrentLOD { get; protected set; } = -1;

@@ -1,15 +1,15 @@
 namespace LODGroupIJob.JobSystem;
 
 /// <summary>
-/// Chooses how each thing of the world map is shown, before the map's camera draws: at most ten times a second, and only when the
-/// camera has moved or a thing has come or gone.
+/// Chooses the level of detail of each object on the world map before the map's camera draws: at most ten times a second, and only when the camera
+/// has moved or an object was added or removed.
 /// </summary>
 public class LODGroupManager
 {
     private static LODGroupManager? _instance;
 
-    private readonly HashSet<LODGroupBase> _allLODGroup = [];
-    private readonly List<LODGroupBase> _allLODGroupBuffer = [];
+    private readonly HashSet<LODGroupBase> _groups = [];
+    private readonly List<LODGroupBase> _measuredGroups = [];
     private readonly Dictionary<Camera, Look> _cullData = [];
     private LodMeasure[] _measures = [];
     private JobResult[] _results = [];
@@ -30,10 +30,10 @@ public class LODGroupManager
 
     public static LODGroupManager Instance => _instance ??= new();
 
-    /// <summary>The next pass looks at all things anew.</summary>
+    /// <summary>The next pass measures all objects anew.</summary>
     public bool Dirty { get; set; } = true;
 
-    /// <summary>The camera whose distance counts.</summary>
+    /// <summary>The camera from which distances are measured.</summary>
     public Camera? MainCamera
     {
         get
@@ -46,14 +46,14 @@ public class LODGroupManager
         }
     }
 
-    /// <summary>Above 1, finer levels stay longer.</summary>
+    /// <summary>Above 1, finer levels are kept at greater distances.</summary>
     public static float lodBias = 1;
 
-    public void SetLODGroup(LODGroupBase group) => ForceDirty |= _allLODGroup.Add(group);
+    public void SetLODGroup(LODGroupBase group) => ForceDirty |= _groups.Add(group);
 
     public bool RemoveLODGroup(LODGroupBase group)
     {
-        if (!_allLODGroup.Remove(group))
+        if (!_groups.Remove(group))
             return false;
         ForceDirty = true;
         return true;
@@ -61,7 +61,7 @@ public class LODGroupManager
 
     public void HandleCameraBeforeCull(Camera camera)
     {
-        if (_isApplying || _allLODGroup.Count == 0 || camera != MainCamera)
+        if (_isApplying || _groups.Count == 0 || camera != MainCamera)
             return;
         var isForced = ForceDirty;
         var look = _cullData.GetNewIfNo(camera);
@@ -77,10 +77,10 @@ public class LODGroupManager
             Choose(camera);
     }
 
-    /// <summary>Forgets everything; the next use makes a fresh one.</summary>
+    /// <summary>Removes everything; the next use creates a new instance.</summary>
     public void Clean()
     {
-        foreach (var group in _allLODGroup.ToArray())
+        foreach (var group in _groups.ToArray())
             RemoveLODGroup(group);
         Camera.BeforeDraw -= HandleCameraBeforeCull;
         _instance = null;
@@ -95,17 +95,17 @@ public class LODGroupManager
         Parallel.For(0, _measures.Length, i => _results[i] = _measures[i].Look(place, scale, _results[i].lodLevel));
         _isApplying = true;
         for (var i = 0; i < _results.Length; i++)
-            if (Alive(_allLODGroupBuffer[i]))
-                _allLODGroupBuffer[i].UpdataState(_results[i], enCameraType.World);
+            if (Alive(_measuredGroups[i]))
+                _measuredGroups[i].UpdataState(_results[i], enCameraType.World);
         _isApplying = false;
     }
 
     private void Measure()
     {
         Dirty = false;
-        _allLODGroupBuffer.Clear();
-        _allLODGroupBuffer.AddRange(_allLODGroup);
-        _measures = [.. _allLODGroupBuffer.Select(group => new LodMeasure(
+        _measuredGroups.Clear();
+        _measuredGroups.AddRange(_groups);
+        _measures = [.. _measuredGroups.Select(group => new LodMeasure(
             new(group.pos + group.Bounds.center, group.Bounds.size), [.. (group.GetLODs() ?? []).Take(LodMeasure.Most).Select(lod => lod.screenRelativeTransitionHeight)]))];
         _results = new JobResult[_measures.Length];
     }

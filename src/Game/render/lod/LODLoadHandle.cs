@@ -2,13 +2,13 @@ namespace LODGroupIJob.Streaming;
 
 public enum AsyncOperationStatus { None, Failed, Succeeded }
 
-/// <summary>The load of one template for a level of detail.</summary>
+/// <summary>The load of a template for a level of detail.</summary>
 public class LODLoadHandle(LOD controller, string address, int priority, float distance)
 {
     private AsyncOperationStatus _status;
     private bool _startLoad;
 
-    /// <summary>Raised when the load has ended, whether it brought something or not.</summary>
+    /// <summary>Raised when the load has ended, successful or not.</summary>
     public event Action<LODLoadHandle>? Completed;
 
     public LOD Controller { get; } = controller;

@@ -1,4 +1,4 @@
 namespace LODGroupIJob;
 
-/// <summary>How far something is that is streamed in.</summary>
+/// <summary>The state of something that is streamed.</summary>
 public enum LoadState { None, Active, UnLoading, UnLoaded, Loading, Loaded, Unload, Failed }

@@ -4,29 +4,29 @@ using Scenes.Protocol;
 
 namespace LODGroupIJob.Streaming;
 
-/// <summary>Counts the meshes that the world map streams in while the player waits for it, and starts single loads in the order of their need.</summary>
+/// <summary>Counts the world map's streamed meshes for the loading screen, and runs a queue of single loads by priority.</summary>
 public class LodAssetLoadManager : ManagerBase
 {
     private static LoadingManager? Loading => Partner.ManagerOrNone<LoadingManager>();
 
-    private const int LocalSafePer = 3600;
+    private const int MaxWaitSteps = 3600;
     private const float Enough = 0.9f;
     private const string Environment = "environment/";
 
     public static LoadState state;
 
-    private readonly Dictionary<int, KXMSimpleMesh> _loadingDic = [];
+    private readonly Dictionary<int, KXMSimpleMesh> _meshes = [];
     private readonly List<LODLoadHandle> _loadingList = [];
 
     private SceneObject? _watchCamera;
-    private bool _cameraStats = true;
-    private int _safePer;
-    private int _cid;
+    private bool _wasCameraActive = true;
+    private int _stepsLeft;
+    private int _nextId;
 
-    /// <summary>What the loading screen counts the map's streamed meshes under.</summary>
+    /// <summary>The loading screen's entry for the map's streamed meshes.</summary>
     public ISceneInfo? sceneInfo;
 
-    /// <summary>The loads that wait: the lowest priority number first, then the nearest.</summary>
+    /// <summary>The queued loads: the lowest priority number first, then the nearest.</summary>
     public readonly List<LODLoadHandle> loadQueue = [];
 
     public override void Init()
@@ -50,60 +50,60 @@ public class LodAssetLoadManager : ManagerBase
         Partner.ManagerOrNone<ResManager>()?.BatchUnload(true, true, Environment);
     }
 
-    /// <summary>The player begins to wait for the map.</summary>
+    /// <summary>Starts to report progress to the loading screen.</summary>
     public void StartLoading()
     {
-        _safePer = LocalSafePer;
-        state = _loadingDic.Count == 0 ? LoadState.Loaded : LoadState.Loading;
+        _stepsLeft = MaxWaitSteps;
+        state = _meshes.Count == 0 ? LoadState.Loaded : LoadState.Loading;
         Tell(state == LoadState.Loaded ? 1 : 0);
     }
 
-    /// <summary>Lets the player wait once more when meshes are still on their way.</summary>
+    /// <summary>Shows the loading screen again when meshes are still loading.</summary>
     public void DelayLoading()
     {
         if (state is LoadState.Loading or LoadState.None)
             return;
-        if (_loadingDic.Count > 0)
+        if (_meshes.Count > 0)
             LODGroupManager.Instance.Dirty = true;
-        if (_loadingDic.Values.Any(mesh => mesh.state == LoadState.Loading))
+        if (_meshes.Values.Any(mesh => mesh.state == LoadState.Loading))
         {
             Loading?.OpenLoading();
             StartLoading();
         }
         else
-            Log.Error(_loadingDic.Count == 0 ? "DelayLoading loadingLink.Count == 0" : "DelayLoading Loaded == 0");
+            Log.Error(_meshes.Count == 0 ? "DelayLoading loadingLink.Count == 0" : "DelayLoading Loaded == 0");
     }
 
     /// <summary>Releases every mesh.</summary>
     public void Clean()
     {
         loadQueue.Clear();
-        foreach (var mesh in _loadingDic.Values.Where(Alive).ToArray())
+        foreach (var mesh in _meshes.Values.Where(Alive).ToArray())
             mesh.Unload();
-        _loadingDic.Clear();
-        _cid = 0;
+        _meshes.Clear();
+        _nextId = 0;
     }
 
-    /// <returns>The number under which the mesh counts, or -1 for one that is being unloaded.</returns>
+    /// <returns>The mesh's id, or -1 for one that is being unloaded.</returns>
     public int AddLoadingItem(KXMSimpleMesh mesh)
     {
         if (mesh.state is LoadState.UnLoading or LoadState.Unload)
             return -1;
-        _loadingDic[_cid] = mesh;
-        return _cid++;
+        _meshes[_nextId] = mesh;
+        return _nextId++;
     }
 
-    public void RemoveLoadingItem(KXMSimpleMesh mesh) => _loadingDic.Remove(mesh.id);
+    public void RemoveLoadingItem(KXMSimpleMesh mesh) => _meshes.Remove(mesh.id);
 
     public void CheckLoadingItem()
     {
-        foreach (var (id, mesh) in _loadingDic)
+        foreach (var (id, mesh) in _meshes)
             Log.Error($"{id} {mesh.Owner.Name}");
     }
 
     public LODLoadHandle LoadAsset(LOD controller, string address, int priority, float distance) => new(controller, address, priority, distance);
 
-    /// <summary>Begins a load, or lets it wait for its turn.</summary>
+    /// <summary>Queues a load, and starts it as soon as possible.</summary>
     public void Start(LODLoadHandle handle)
     {
         var place = loadQueue.FindIndex(other => (other.Priority, other.Distance).CompareTo((handle.Priority, handle.Distance)) >= 0);
@@ -138,20 +138,20 @@ public class LodAssetLoadManager : ManagerBase
     {
         if (state != LoadState.Loading || !FindCamera())
             return;
-        // Levels are chosen only while the map is being drawn.
+        // Levels of detail are chosen only while the map's camera draws.
         _watchCamera!.SetActive(true);
-        if (_loadingDic.Count == 0)
+        if (_meshes.Count == 0)
         {
             state = LoadState.Loaded;
             return;
         }
-        var ratio = (float)_loadingDic.Values.Count(mesh => Alive(mesh) && mesh.state == LoadState.Loaded) / _loadingDic.Count;
+        var ratio = (float)_meshes.Values.Count(mesh => Alive(mesh) && mesh.state == LoadState.Loaded) / _meshes.Count;
         Tell(ratio);
-        if (--_safePer > 0 && ratio <= Enough)
+        if (--_stepsLeft > 0 && ratio <= Enough)
             return;
         Tell(1);
         state = LoadState.Loaded;
-        _watchCamera.SetActive(_cameraStats);
+        _watchCamera.SetActive(_wasCameraActive);
     }
 
     private bool FindCamera()
@@ -159,7 +159,7 @@ public class LodAssetLoadManager : ManagerBase
         if (Alive(_watchCamera))
             return true;
         _watchCamera = Partner.ManagerOrNone<TrainCameraManager>()?.GetCameraObj(enCameraType.World) ?? World.Find("Main_Camera");
-        _cameraStats = _watchCamera?.ActiveSelf ?? true;
+        _wasCameraActive = _watchCamera?.ActiveSelf ?? true;
         return _watchCamera is not null;
     }
 

@@ -1,15 +1,15 @@
 namespace LODGroupIJob;
 
-/// <summary>What is needed to choose a thing's level; any thread may do that.</summary>
+/// <summary>The data for choosing an object's level of detail, on any thread.</summary>
 internal readonly record struct LodMeasure(Bounds Bounds, float[] Heights)
 {
-    /// <summary>A thing keeps its level until it is this much smaller than it had to be to get it.</summary>
-    private const float Loyalty = 0.9f;
+    /// <summary>An object keeps its level until its height falls below this share of the level's minimum.</summary>
+    private const float Hysteresis = 0.9f;
 
-    /// <summary>The greatest number of levels; further ones are ignored.</summary>
+    /// <summary>The maximum number of levels; further ones are ignored.</summary>
     public const int Most = 8;
 
-    /// <summary>The share of the screen's height that a thing of size 1 has at distance 1.</summary>
+    /// <summary>The height of an object of size 1 at distance 1, as a share of the screen's.</summary>
     public static float Scale(bool isOrthographic, float orthographicSize, float fieldOfView, float bias) =>
         0.5f / (isOrthographic ? orthographicSize : MathF.Tan(fieldOfView * MathF.PI / 360)) * bias;
 
@@ -19,13 +19,13 @@ internal readonly record struct LodMeasure(Bounds Bounds, float[] Heights)
         var height = Bounds.size * scale / distance;
         for (var level = 0; level < Heights.Length; level++)
         {
-            // A height of 0 ends the levels, unless there is no other.
+            // A height of 0 ends the levels, except for the first one.
             if (level > 0 && Heights[level] == 0)
                 return new(distance, height, -1);
-            if (height > Heights[level] * (level == before ? Loyalty : 1))
+            if (height > Heights[level] * (level == before ? Hysteresis : 1))
                 return new(distance, height, level);
         }
-        // With all places taken there is no height below which the thing goes away.
+        // An object with the maximum number of levels is never hidden.
         return new(distance, height, Heights.Length is 0 or Most ? 0 : -1);
     }
 }

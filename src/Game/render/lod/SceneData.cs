@@ -1,4 +1,4 @@
-/// <summary>A scene's scenery, cut into the cells of a grid. The game doesn't use this.</summary>
+/// <summary>A scene's scenery, divided into the cells of a grid. The game doesn't use this.</summary>
 public class SceneData : Component
 {
     public float rowSize;
@@ -12,10 +12,10 @@ public class SceneData : Component
     public SceneChunk[] crunkData = [];
 }
 
-/// <summary>Marks where a scene's cells are while it is being laid out. The game doesn't use this.</summary>
+/// <summary>Marks a scene's cells while the scene is being edited. The game doesn't use this.</summary>
 public class SceneGizmos : Component;
 
-/// <summary>One cell: things with levels of detail, and meshes that always look the same.</summary>
+/// <summary>One cell: objects with levels of detail, and meshes without.</summary>
 public class SceneChunk
 {
     public Engine.Bounds bounds;
@@ -25,7 +25,7 @@ public class SceneChunk
     public MeshData[] meshGroups = [];
 }
 
-/// <summary>A thing with its levels of detail.</summary>
+/// <summary>An object with its levels of detail.</summary>
 public class LodGroupData
 {
     public Vector3 position;
@@ -34,7 +34,7 @@ public class LodGroupData
     public LodData[] lod = [];
 }
 
-/// <summary>One of these levels; the height is the least share of the screen's.</summary>
+/// <summary>One of these levels; the height is the minimum as a share of the screen's.</summary>
 public class LodData
 {
     public int Index;
@@ -43,7 +43,7 @@ public class LodData
     public MeshData[] meshGroups = [];
 }
 
-/// <summary>A mesh in its place; the rest is as in <see cref="KXMeshLoader"/>.</summary>
+/// <summary>A mesh at its position; the rest is as in <see cref="KXMeshLoader"/>.</summary>
 public class MeshData
 {
     public Vector3 position;

@@ -1,15 +1,15 @@
 namespace LODGroupIJob;
 
-/// <summary>Shows levels by loading their meshes.</summary>
+/// <summary>Shows levels of detail by loading their meshes.</summary>
 public static class StreamingLOD
 {
-    public static bool SetState(bool active, LOD lod, LODGroupBase group, float distance, int willLOD)
+    public static bool SetState(bool active, LOD lod, LODGroupBase group, float distance, int nextLevel)
     {
         var arrived = active && lod.CurrentState == LoadState.Loaded && lod.LastState == LoadState.Loading;
         switch (lod.CurrentState)
         {
             case LoadState.None or LoadState.UnLoaded when active:
-                LoadAsset(lod, group, distance, willLOD);
+                LoadAsset(lod, group, distance, nextLevel);
                 break;
             case LoadState.Loading or LoadState.Loaded when !active:
                 UnLoaded(lod, group);
@@ -19,12 +19,12 @@ public static class StreamingLOD
         return arrived;
     }
 
-    public static void LoadAsset(LOD lod, LODGroupBase group, float distance, int willLOD)
+    public static void LoadAsset(LOD lod, LODGroupBase group, float distance, int nextLevel)
     {
         var loader = group.Owner.Get<KXMLoaderGroup>()!;
         loader.lodGroup = (LODGroup)group;
-        loader.lodGroup.OnDisableCurrentLOD(willLOD);
-        loader.LoadLod(willLOD, true);
+        loader.lodGroup.OnDisableCurrentLOD(nextLevel);
+        loader.LoadLod(nextLevel, true);
         lod.CurrentState = LoadState.Loading;
     }
 
@@ -35,15 +35,15 @@ public static class StreamingLOD
     }
 }
 
-/// <summary>Shows levels whose meshes are always there by switching their renderers. The game doesn't use this.</summary>
+/// <summary>Shows levels whose meshes are always loaded by enabling their renderers. The game doesn't use this.</summary>
 public static class NormalLOD
 {
-    public static void SetState(bool active, LOD lod, LODGroup group, int willLOD)
+    public static void SetState(bool active, LOD lod, LODGroup group, int nextLevel)
     {
         if (active && lod.CurrentState is LoadState.None or LoadState.UnLoading or LoadState.UnLoaded)
         {
             ChangeRendererState(true, lod);
-            group.OnDisableCurrentLOD(willLOD);
+            group.OnDisableCurrentLOD(nextLevel);
         }
         else if (!active && lod.CurrentState == LoadState.Loaded)
             ChangeRendererState(false, lod);

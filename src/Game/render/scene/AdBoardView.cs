@@ -1,9 +1,9 @@
-/// <summary>A hoarding whose pictures change, each blown away by the next. It begins when the board's mesh has come.</summary>
+/// <summary>A billboard whose images change, each blown away by the next. It starts when the board's mesh has loaded.</summary>
 public class AdBoardView : Component, IKXMMeshLoaderBehavior
 {
     private float _durationTime;
 
-    /// <summary>Seconds that a picture stays.</summary>
+    /// <summary>Seconds for which an image is shown.</summary>
     public float intervalTime = 1;
 
     public List<Texture> imgList = [];
@@ -12,7 +12,7 @@ public class AdBoardView : Component, IKXMMeshLoaderBehavior
     public bool isKXMLoaded { get; set; }
     public int curIndex { get; private set; }
 
-    private Material? materialBG => Owner.Get<MeshRenderer>()?.Materials.FirstOrDefault();
+    private Material? BoardMaterial => Owner.Get<MeshRenderer>()?.Materials.FirstOrDefault();
 
     private ParticleSystem? effect => Owner.Child(0)?.Get<ParticleSystem>();
 
@@ -24,7 +24,7 @@ public class AdBoardView : Component, IKXMMeshLoaderBehavior
 
     public void RefreshTexture()
     {
-        if (imgList.Count == 0 || materialBG is not { } board)
+        if (imgList.Count == 0 || BoardMaterial is not { } board)
             return;
         var next = (curIndex + 1) % imgList.Count;
         board.Values.Set("_MainTex", imgList[next]);
@@ -61,6 +61,6 @@ public class AdBoardView : Component, IKXMMeshLoaderBehavior
         if (imgList.Count == 0)
             return;
         (curIndex, _durationTime) = (0, intervalTime);
-        materialBG?.Values.Set("_MainTex", imgList[0]);
+        BoardMaterial?.Values.Set("_MainTex", imgList[0]);
     }
 }

@@ -1,29 +1,29 @@
-/// <summary>A bank of fog that lies on the ground: thick at the object's height, and gone some way above. It goes with its camera.</summary>
+/// <summary>A bank of fog on the ground: thick at the object's height, and fading out above it. It moves with the camera.</summary>
 public class HeightFog : Renderer
 {
     private const float Overlap = 1.1f;
 
-    /// <summary>The only camera that sees it; none means all.</summary>
+    /// <summary>The only camera that draws it; null means all.</summary>
     public Camera? Eye { get; set; }
 
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>How far up it reaches.</summary>
+    /// <summary>The height above the object at which it ends.</summary>
     public float Height { get; set; } = 3;
 
-    /// <summary>How far down, where it is as thick as at the object's height.</summary>
+    /// <summary>The depth below the object down to which it is as thick as at the object's height.</summary>
     public float Depth { get; set; } = 3;
 
     public override void Draw(DrawList list)
     {
         if (Camera.Drawing is not { } camera || Alive(Eye) && camera != Eye)
             return;
-        var (eye, ahead) = (camera.Owner, camera.Owner.Forward with { y = 0 });
-        var distance = Vector3.Dot(Owner.Position - eye.Position, ahead.Normalized);
+        var (cameraObject, ahead) = (camera.Owner, camera.Owner.Forward with { y = 0 });
+        var distance = Vector3.Dot(Owner.Position - cameraObject.Position, ahead.Normalized);
         if (distance < camera.Near)
             return;
-        var across = eye.Right * (camera.HalfHeight(distance) * camera.Aspect * Overlap);
-        var middle = eye.Position + ahead.Normalized * distance;
+        var across = cameraObject.Right * (camera.HalfHeight(distance) * camera.Aspect * Overlap);
+        var middle = cameraObject.Position + ahead.Normalized * distance;
         list.Use(null, Material, OwnValues);
         Add(list, middle, across, Owner.Position.y - Depth, Owner.Position.y, Color, Color);
         Add(list, middle, across, Owner.Position.y, Owner.Position.y + Height, Color, Color with { a = 0 });

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>A sky and a fog: those that were there, or those that a record names.</summary>
+/// <summary>A skybox and a fog: the current ones, or those that a record names.</summary>
 public class RenderSettingsData
 {
     public string SkyboxMaterialResPath = "";
@@ -8,7 +8,7 @@ public class RenderSettingsData
     /// <summary>Used in place of the path when set.</summary>
     public Material? SkyboxMaterial;
 
-    /// <summary>Without it the fog stays as it is.</summary>
+    /// <summary>If false, the fog isn't changed.</summary>
     public bool IsChangeFog;
 
     public bool FogEnable;
@@ -25,7 +25,7 @@ public class RenderSettingsData
     public float Density;
 }
 
-/// <summary>Changes the sky and the fog for a while, and puts them back.</summary>
+/// <summary>Changes the skybox and the fog for a while, and restores them.</summary>
 public static class RenderSettingsUtil
 {
     public static RenderSettingsData GetCurrentRenderSettingsData() => new()

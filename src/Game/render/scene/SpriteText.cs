@@ -1,4 +1,4 @@
-/// <summary>Keeps a text just in front of the picture that it belongs to.</summary>
+/// <summary>Draws a text just in front of the sprite that it belongs to.</summary>
 public class SpriteText : Component
 {
     public SceneObject? parent;

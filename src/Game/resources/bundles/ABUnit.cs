@@ -3,20 +3,20 @@ public class ABUnit
 {
     public string bundleName = "";
 
-    /// <summary>The path of the latest request in steps.</summary>
+    /// <summary>The path of the latest asynchronous request.</summary>
     public string fullName = "";
 
     public string fileName = "";
     public Type? type;
     public BundleOpening? request;
 
-    /// <summary>None before loading, and when the file couldn't be opened.</summary>
+    /// <summary>Null before loading, and when the file couldn't be opened.</summary>
     public Bundle? bundle;
 
-    /// <summary>The collection that last found the bundle in use.</summary>
+    /// <summary>The garbage collection that last found the bundle in use.</summary>
     public int gcToken = -1;
 
-    /// <summary>The collection in which the dependencies were last loaded.</summary>
+    /// <summary>The garbage collection cycle in which the dependencies were last loaded.</summary>
     public int dependencyLoadedToken = -1;
 
     public List<AssetUnit> assetUnitWait = [];
@@ -24,7 +24,7 @@ public class ABUnit
     /// <summary>Whether it has had a holder that must be released explicitly.</summary>
     public bool hasMenualLock;
 
-    /// <summary>Unloads the bundle with everything that came from it.</summary>
+    /// <summary>Unloads the bundle with everything that was loaded from it.</summary>
     public void Destroy()
     {
         bundle?.Unload();

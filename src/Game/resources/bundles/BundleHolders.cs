@@ -1,12 +1,12 @@
 using System.Runtime.InteropServices;
 
-/// <summary>The holders of one bundle. Texts are counted, or hold once; objects hold once, as long as they live.</summary>
+/// <summary>The holders of one bundle. A string is reference-counted, or holds once; an object holds once, while it is alive.</summary>
 internal sealed class BundleHolders
 {
     private readonly Dictionary<string, Holding> _texts = [];
     private readonly List<Holding> _objects = [];
 
-    /// <param name="Count">For how many loads it was added.</param>
+    /// <param name="Count">The number of loads that added it.</param>
     /// <param name="IsCounted">Whether it must be released as often as it was added.</param>
     private record struct Holding(GCKeyStruct Key, int Count, bool IsCounted);
 
@@ -40,7 +40,7 @@ internal sealed class BundleHolders
             _objects.RemoveAt(index);
     }
 
-    /// <summary>Removes what was added for one load that has failed.</summary>
+    /// <summary>Removes what was added for a load that has failed.</summary>
     public void TakeBack(object holder)
     {
         if (holder is string name)

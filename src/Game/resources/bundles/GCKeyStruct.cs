@@ -1,4 +1,4 @@
-/// <summary>A holder of a bundle: a text, or an object that holds as long as it lives.</summary>
+/// <summary>A holder of a bundle: a string, or a weakly referenced object that holds while it is alive.</summary>
 public readonly struct GCKeyStruct : IResGCKey
 {
     public readonly string? name;
@@ -8,12 +8,12 @@ public readonly struct GCKeyStruct : IResGCKey
     /// <summary>Whether the holder stays until it is released explicitly.</summary>
     public readonly bool menualReleaseOnly;
 
-    public GCKeyStruct(object? target, bool menualReleaseOnly)
+    public GCKeyStruct(object? target, bool manualReleaseOnly)
     {
         name = target as string;
         isSimple = name is not null;
         wr = isSimple ? null : new WeakReference(target);
-        this.menualReleaseOnly = menualReleaseOnly;
+        this.menualReleaseOnly = manualReleaseOnly;
     }
 
     public object? GetValue() => isSimple ? name : wr!.Target;
@@ -34,9 +34,9 @@ public readonly struct GCKeyStruct : IResGCKey
         return menualReleaseOnly ? "【强】" + text : text!;
     }
 
-    /// <summary>Whether this holder is the one that a key means.</summary>
+    /// <summary>Whether a key refers to this holder.</summary>
     internal bool Is(object key) => isSimple ? key is string text && text == name : ReferenceEquals(wr!.Target, key);
 
-    /// <summary>What a key stands for: a boxed holder means its text or its object.</summary>
+    /// <summary>Unwraps a key: a boxed holder stands for its string or its object.</summary>
     internal static object? Meaning(object? key) => key is GCKeyStruct boxed ? boxed.GetValue() : key;
 }

@@ -1,9 +1,9 @@
-// How a path becomes an asset.
+// Finds the asset of a path.
 public partial class ResLoaderBundle
 {
     private readonly HashSet<string> _missing = [];
 
-    /// <summary>What was loaded by each path, so that asking again costs next to nothing.</summary>
+    /// <summary>A cache of the assets that were found, by path.</summary>
     private readonly Dictionary<(string Path, Type Type), (ABUnit Unit, object? Asset)> _known = [];
 
     public T? GetRes<T>(string? path, object? gcKey) where T : class
@@ -12,7 +12,7 @@ public partial class ResLoaderBundle
             return (T?)RUZUManager.Instance!.saveRt.Target;
         if (string.IsNullOrEmpty(path))
             return null;
-        // A patch may lead each request elsewhere.
+        // A patch may redirect each request, so it disables the cache.
         if (!_known.TryGetValue((path, typeof(T)), out var known) || known.Unit.bundle is null || !Alive(known.Asset) || RUZUManager.HasBDID("ResLoaderBundle"))
             known = Find<T>(path);
         if (known.Unit.bundle is null)
@@ -58,11 +58,11 @@ public partial class ResLoaderBundle
         return (unit, asset);
     }
 
-    /// <summary>What the names of a bundle's atlases begin with.</summary>
+    /// <summary>The prefix of the names of a bundle's atlases.</summary>
     public static string AtlasBase(string bundleName) =>
         Util.GetAtlasName(bundleName.EndsWith("." + abExtension, StringComparison.Ordinal) ? bundleName[..^(abExtension.Length + 1)] : bundleName);
 
-    /// <summary>A folder's sprites lie together in an atlas, a large one in an atlas of its own.</summary>
+    /// <summary>The sprites of a folder share an atlas; a large sprite has an atlas of its own.</summary>
     private static Sprite? FindSprite(Bundle bundle, string bundleName, string path, string assetName)
     {
         var atlas = AtlasBase(bundleName);

@@ -1,6 +1,6 @@
 public partial class ResLoaderBundle
 {
-    /// <summary>Something was loaded or released since the last collection.</summary>
+    /// <summary>Something was loaded or released since the last garbage collection.</summary>
     private bool _assetChangedFlag;
 
     private int _gcCycle = 1;
@@ -38,23 +38,23 @@ public partial class ResLoaderBundle
 
     public void GCFlush()
     {
-        var loaded = Unmarked(_loadedAssetDic);
+        var loaded = Unmarked(_loaded);
         if (loaded.Count > 0)
             _known.Clear();
-        var loading = Unmarked(_loadingAsyncDic);
-        var waiting = Unmarked(_loadAsyncWaitDic);
+        var loading = Unmarked(_loading);
+        var waiting = Unmarked(_waiting);
         if (echoOn)
             Report(loaded, loading, waiting);
-        Drop(loaded, _loadedAssetDic);
-        Drop(loading, _loadingAsyncDic);
-        Drop(waiting, _loadAsyncWaitDic);
+        Drop(loaded, _loaded);
+        Drop(loading, _loading);
+        Drop(waiting, _waiting);
     }
 
     private void Report(List<ABUnit> loaded, List<ABUnit> loading, List<ABUnit> waiting)
     {
         static string Names(List<ABUnit> units) => string.Concat(units.Select(unit => unit.bundleName + ", "));
-        Log.Info($"====AssetGC卸载({loaded.Count}/{_loadedAssetDic.Count}，保留{_refGCRoots.Count}Roots, {_loadedAssetDic.Count - loaded.Count}AB)====\n{Names(loaded)}\n"
-            + $"取消加载({loading.Count}/{_loadingAsyncDic.Count})：{Names(loading)}\n取消待加载({waiting.Count}/{_loadAsyncWaitDic.Count})：\n");
+        Log.Info($"====AssetGC卸载({loaded.Count}/{_loaded.Count}，保留{_refGCRoots.Count}Roots, {_loaded.Count - loaded.Count}AB)====\n{Names(loaded)}\n"
+            + $"取消加载({loading.Count}/{_loading.Count})：{Names(loading)}\n取消待加载({waiting.Count}/{_waiting.Count})：\n");
     }
 
     private List<ABUnit> Unmarked(OrderedDictionary<string, ABUnit> units) => [.. units.Values.Where(unit => unit.gcToken != _gcCycle)];

@@ -7,7 +7,7 @@ public partial class ResLoaderBundle
     private readonly Dictionary<ABUnit, BundleHolders> _refGCRoots = [];
 
     /// <summary>Holders to add to a bundle as soon as it is loaded, by its name.</summary>
-    private readonly Dictionary<string, List<GCKeyStruct>> _gcKeyOnABNameDic = [];
+    private readonly Dictionary<string, List<GCKeyStruct>> _holdersByBundleName = [];
 
     public void SetWhiteList(string[] list) => AssignAll(list, WhiteList);
 
@@ -26,10 +26,10 @@ public partial class ResLoaderBundle
             ReleaseGCKeyOnAB(FindUnit(GetBundleName(Normalise(path), resType)!), andReleaseGCKey);
     }
 
-    /// <summary>Adds a holder. Objects and texts with "#" hold once, other texts once for each time.</summary>
-    public void AssignGCKeyOnAB(ABUnit? ab, object? gcKey)
+    /// <summary>Adds a holder. Objects and strings with "#" hold once, other strings are reference-counted.</summary>
+    public void AssignGCKeyOnAB(ABUnit? unit, object? gcKey)
     {
-        if (ab is null)
+        if (unit is null)
         {
             Log.Error($"【错误】添加GC键[{gcKey}]时找不到AB包，这通常是素材缺失导致");
             return;
@@ -37,42 +37,42 @@ public partial class ResLoaderBundle
         if (gcKey is null)
             return;
         var key = gcKey is GCKeyStruct boxed ? boxed : new GCKeyStruct(gcKey, false);
-        _refGCRoots.GetNewIfNo(ab).Add(key, isCounted: gcKey is string text && !text.StartsWith('#'));
-        ab.hasMenualLock |= key.menualReleaseOnly;
-        ab.gcToken = _gcCycle;
+        _refGCRoots.GetNewIfNo(unit).Add(key, isCounted: gcKey is string text && !text.StartsWith('#'));
+        unit.hasMenualLock |= key.menualReleaseOnly;
+        unit.gcToken = _gcCycle;
     }
 
-    /// <summary>Adds a holder to a bundle by name; a lasting one also to bundles that come later.</summary>
-    public bool AssignGCKeyOnABName(string abName, object gcKey, bool persistent)
+    /// <summary>Adds a holder to a bundle by name; a persistent one also to bundles that are loaded later.</summary>
+    public bool AssignGCKeyOnABName(string bundleName, object gcKey, bool persistent)
     {
         if (persistent)
-            _gcKeyOnABNameDic.GetNewIfNo(abName).Add(gcKey is GCKeyStruct boxed ? boxed : new GCKeyStruct(gcKey, false));
-        if (FindUnit(abName) is not { } unit)
+            _holdersByBundleName.GetNewIfNo(bundleName).Add(gcKey is GCKeyStruct boxed ? boxed : new GCKeyStruct(gcKey, false));
+        if (FindUnit(bundleName) is not { } unit)
             return false;
         AssignGCKeyOnAB(unit, gcKey);
         return true;
     }
 
     /// <summary>Removes one holding of a key; without a key, that of the first object that no longer exists.</summary>
-    public void ReleaseGCKeyOnAB(ABUnit? aBUnit, object? gcKey)
+    public void ReleaseGCKeyOnAB(ABUnit? unit, object? gcKey)
     {
-        if (aBUnit is null || !_refGCRoots.TryGetValue(aBUnit, out var holders))
+        if (unit is null || !_refGCRoots.TryGetValue(unit, out var holders))
             return;
         var meaning = GCKeyStruct.Meaning(gcKey);
         if (gcKey is not null && meaning is null)
             return;
         holders.Remove(meaning);
         if (holders.IsEmpty)
-            LetGo(aBUnit);
+            LetGo(unit);
     }
 
-    public void ReleaseGCKeyOnABName(string abName, object gcKey)
+    public void ReleaseGCKeyOnABName(string bundleName, object gcKey)
     {
-        ReleaseGCKeyOnAB(FindUnit(abName), gcKey);
+        ReleaseGCKeyOnAB(FindUnit(bundleName), gcKey);
         ForgetName(gcKey);
     }
 
-    /// <summary>Releases a key from every bundle and every name.</summary>
+    /// <summary>Removes a holder from every bundle and every name.</summary>
     public void ReleaseGCKeyBroadCast(object gcKey, bool clearABRef, bool clearNameRef)
     {
         if (clearABRef)
@@ -84,10 +84,10 @@ public partial class ResLoaderBundle
 
     public void BatchRelease(bool gcNow, bool weakGCKeysOnly, string? prefix)
     {
-        foreach (var waiting in _loadAsyncWaitDic.Values)
+        foreach (var waiting in _waiting.Values)
             LetGo(waiting);
-        _loadAsyncWaitDic.Clear();
-        foreach (var unit in _loadingAsyncDic.Values.Concat(_loadedAssetDic.Values).ToArray())
+        _waiting.Clear();
+        foreach (var unit in _loading.Values.Concat(_loaded.Values).ToArray())
         {
             if (prefix is not null && !unit.bundleName.StartsWith(prefix, StringComparison.Ordinal))
                 continue;
@@ -103,30 +103,30 @@ public partial class ResLoaderBundle
     public void ReleaseABRefsDirectlyByPrefix(string startWord, bool weakGCKeysOnly) => BatchRelease(false, weakGCKeysOnly, startWord);
 
     /// <summary>Removes all holders but those that must be released explicitly.</summary>
-    public void SoftReleaseGCKeyOnABUnit(ABUnit ab)
+    public void SoftReleaseGCKeyOnABUnit(ABUnit unit)
     {
         _assetChangedFlag = true;
-        if (ab.hasMenualLock && _refGCRoots.TryGetValue(ab, out var holders))
+        if (unit.hasMenualLock && _refGCRoots.TryGetValue(unit, out var holders))
         {
             holders.RemoveSoft();
             if (!holders.IsEmpty)
                 return;
         }
-        LetGo(ab);
+        LetGo(unit);
     }
 
     /// <summary>Removes all holders.</summary>
-    public void ReleaseABRefsDirectly(ABUnit ab)
+    public void ReleaseABRefsDirectly(ABUnit unit)
     {
         _assetChangedFlag = true;
-        _refGCRoots.Remove(ab);
+        _refGCRoots.Remove(unit);
     }
 
-    public void ReleaseABNameRefsDirectly(string abName)
+    public void ReleaseABNameRefsDirectly(string bundleName)
     {
-        if (FindUnit(abName) is { } unit)
+        if (FindUnit(bundleName) is { } unit)
             ReleaseABRefsDirectly(unit);
-        _gcKeyOnABNameDic.Remove(abName);
+        _holdersByBundleName.Remove(bundleName);
     }
 
     private void TakeBack(ABUnit unit, object? gcKey)
@@ -155,7 +155,7 @@ public partial class ResLoaderBundle
         if (GCKeyStruct.Meaning(gcKey) is not { } meaning)
             return false;
         var isFound = false;
-        foreach (var keys in _gcKeyOnABNameDic.Values)
+        foreach (var keys in _holdersByBundleName.Values)
             if (keys.FindIndex(key => key.Is(meaning)) is >= 0 and var index)
             {
                 keys.RemoveAt(index);

@@ -6,10 +6,10 @@ public partial class ResLoaderBundle
     private readonly Dictionary<string, string[]> _dependList = [];
     private PackingStrategy? _strategy;
 
-    /// <summary>Reads which folders are packed how.</summary>
-    public void LoadABStrategy(string str) => _strategy = new PackingStrategy(str);
+    /// <summary>Parses how folders are packed into bundles.</summary>
+    public void LoadABStrategy(string text) => _strategy = new PackingStrategy(text);
 
-    /// <summary>The bundle that a path lies in.</summary>
+    /// <summary>The name of the bundle that contains a path.</summary>
     public string? GetBundleName(string resPath, ResManager.ResType resType)
     {
         if (RUZUManager.HasBDID("ResLoaderBundle") && RUZUManager.BDBreak("ResLoaderBundle", "beforeGetBundleName", this, resPath))
@@ -26,7 +26,7 @@ public partial class ResLoaderBundle
 
     public string[]? GetDepends(string bundleName) => _dependList.Get(bundleName);
 
-    /// <summary>Reads what each bundle depends on from the bundle "Asset".</summary>
+    /// <summary>Reads each bundle's dependencies from the bundle "Asset".</summary>
     public void GetDependList()
     {
         var setting = GameSetting.Instance;

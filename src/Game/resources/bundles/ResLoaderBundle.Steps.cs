@@ -8,7 +8,7 @@ public partial class ResLoaderBundle
         return LoadBundleAsync(name, resPath, true, typeof(T), callback, gcKey);
     }
 
-    /// <summary>Begins to load all assets at a path, of any type. A missing one is logged only when it is requested.</summary>
+    /// <summary>Starts to load all assets at a path, of any type. A missing one is logged only when it is requested.</summary>
     public IEnumerable<AssetLoading> LoadAhead(string givenPath, object gcKey)
     {
         var path = Normalise(givenPath);
@@ -31,7 +31,7 @@ public partial class ResLoaderBundle
         if (unit is null)
         {
             unit = GetABUnit(bundleName);
-            _loadAsyncWaitDic[bundleName] = unit;
+            _waiting[bundleName] = unit;
         }
         unit.fullName = resPath;
         unit.fileName = GetFileName(resPath);
@@ -46,7 +46,7 @@ public partial class ResLoaderBundle
             foreach (var dependency in GetDepends(bundleName) ?? [])
                 LoadBundleAsync(dependency, resPath, false, null, null, null).gcToken = _gcCycle;
         }
-        if (_loadedAssetDic.ContainsKey(bundleName))
+        if (_loaded.ContainsKey(bundleName))
             StartLoadAssetAsync(unit);
         return unit;
     }
@@ -55,7 +55,7 @@ public partial class ResLoaderBundle
     {
         if (unit.bundle is null)
             LetGo(unit);
-        // Without a callback only the bundle was wanted, such as for a dependency.
+        // Without a callback only the bundle was requested, such as for a dependency.
         foreach (var asset in unit.assetUnitWait.Where(asset => asset.callBackList.Count > 0))
         {
             asset.assetRequest = unit.bundle?.LoadInSteps(asset.type == typeof(Material) ? asset.fileName + ".mat" : asset.fileName, asset.type);
@@ -71,19 +71,19 @@ public partial class ResLoaderBundle
             unit.bundle = request.Bundle;
             unit.request = null;
         }
-        // A file that failed in steps is tried again by the next request, others once they are collected.
-        if (!_loadingAsyncDic.Remove(unit.bundleName) || unit.bundle is not null)
-            _loadedAssetDic.TryAdd(unit.bundleName, unit);
+        // The next request retries a failed asynchronous load; a failed synchronous load stays until it is garbage-collected.
+        if (!_loading.Remove(unit.bundleName) || unit.bundle is not null)
+            _loaded.TryAdd(unit.bundleName, unit);
         StartLoadAssetAsync(unit);
     }
 
-    /// <summary>Each step: starts what waits, finishes what has loaded, and collects now and then.</summary>
+    /// <summary>Runs each step: starts waiting loads, finishes loaded ones, and runs the garbage collection at intervals.</summary>
     private void Update()
     {
         StartWaiting();
-        // Bundles that have loaded leave the list.
-        for (var index = 0; index < _loadingAsyncDic.Count;)
-            if (_loadingAsyncDic.GetAt(index).Value is { request.IsDone: true } done)
+        // AfterLoaded removes the bundle from the list.
+        for (var index = 0; index < _loading.Count;)
+            if (_loading.GetAt(index).Value is { request.IsDone: true } done)
                 AfterLoaded(done);
             else
                 index++;
@@ -94,18 +94,18 @@ public partial class ResLoaderBundle
 
     private void StartWaiting()
     {
-        while (_loadAsyncWaitDic.Count > 0 && _loadingAsyncDic.Count <= GameSetting.Instance.abLoadingMax)
+        while (_waiting.Count > 0 && _loading.Count <= GameSetting.Instance.abLoadingMax)
         {
-            var (name, unit) = _loadAsyncWaitDic.GetAt(0);
-            _loadAsyncWaitDic.RemoveAt(0);
-            // The last collection found no holder for it.
+            var (name, unit) = _waiting.GetAt(0);
+            _waiting.RemoveAt(0);
+            // The last garbage collection found no holder for it.
             if (unit.gcToken != _gcCycle)
             {
                 unit.Destroy();
                 continue;
             }
             unit.request = Bundle.OpenInSteps(PathOf(name), name, HotfixSetting.Instance.bundleKey);
-            _loadingAsyncDic[name] = unit;
+            _loading[name] = unit;
         }
     }
 
@@ -129,7 +129,7 @@ public partial class ResLoaderBundle
     {
         if (asset.holding is not var (unit, key))
             return;
-        // What was unloaded meanwhile isn't missing.
+        // A bundle that was unloaded meanwhile isn't missing the asset.
         if (unit.bundle is not null)
             Miss(unit.bundleName, asset.type!, asset.fileName);
         TakeBack(unit, key);

@@ -1,18 +1,18 @@
 using System.Text;
 
-/// <summary>Loads resources out of bundles: finds the bundle of a path, loads what it depends on, and unloads bundles without holders.</summary>
+/// <summary>Loads resources from bundles: finds the bundle of a path, loads its dependencies, and unloads bundles without holders.</summary>
 public partial class ResLoaderBundle : IResLoader
 {
     public static string abExtension = "asset";
 
     private const string DisposeRestartKey = "#disposRestartTypeList";
 
-    /// <summary>The installation holds every bundle; patched ones go first.</summary>
+    /// <summary>The installation holds every bundle; patched ones take precedence.</summary>
     public bool isBigPackage = GameSetting.Instance.isBigPackage;
 
-    private readonly OrderedDictionary<string, ABUnit> _loadAsyncWaitDic = [];
-    private readonly OrderedDictionary<string, ABUnit> _loadingAsyncDic = [];
-    private readonly OrderedDictionary<string, ABUnit> _loadedAssetDic = [];
+    private readonly OrderedDictionary<string, ABUnit> _waiting = [];
+    private readonly OrderedDictionary<string, ABUnit> _loading = [];
+    private readonly OrderedDictionary<string, ABUnit> _loaded = [];
     private readonly List<AssetUnit> _loadingAssets = [];
 
     public ResLoaderBundle()
@@ -33,18 +33,18 @@ public partial class ResLoaderBundle : IResLoader
 
     public void Clear()
     {
-        _loadedAssetDic.Clear();
+        _loaded.Clear();
         _known.Clear();
     }
 
     public void Destroy()
     {
         OEF.Instance.Remove(this);
-        foreach (var unit in _loadingAsyncDic.Values)
+        foreach (var unit in _loading.Values)
             unit.Destroy();
-        _loadAsyncWaitDic.Clear();
-        _loadingAsyncDic.Clear();
-        _loadedAssetDic.Clear();
+        _waiting.Clear();
+        _loading.Clear();
+        _loaded.Clear();
         _loadingAssets.Clear();
         _known.Clear();
         Bundle.UnloadAll();
@@ -54,29 +54,29 @@ public partial class ResLoaderBundle : IResLoader
 
     public void LoadAB(string path, ResManager.ResType resType, IResGCKey? gcKey) => LoadAB(path, resType, (object?)gcKey);
 
-    /// <summary>The bundle of a path, or none when its file can't be opened.</summary>
+    /// <summary>The bundle of a path, or null when its file can't be opened.</summary>
     public Bundle? LoadBundleByType(string? path, ResManager.ResType resType, object? gcKey)
     {
         _assetChangedFlag = true;
         return string.IsNullOrEmpty(path) ? null : LoadBundle(GetBundleName(Normalise(path), resType)!, gcKey, null).bundle;
     }
 
-    /// <summary>Loads a bundle and what it depends on; only what was asked for directly gets the holder.</summary>
+    /// <summary>Loads a bundle and its dependencies; only the requested bundle gets the holder.</summary>
     public ABUnit LoadBundle(string bundleName, object? gcKey, string? parent)
     {
         _assetChangedFlag = true;
-        if (!_loadedAssetDic.TryGetValue(bundleName, out var unit))
+        if (!_loaded.TryGetValue(bundleName, out var unit))
         {
-            if (_loadingAsyncDic.TryGetValue(bundleName, out unit) || _loadAsyncWaitDic.Remove(bundleName, out unit))
+            if (_loading.TryGetValue(bundleName, out unit) || _waiting.Remove(bundleName, out unit))
                 Tell(bundleName, "no longer loads in steps", gcKey, parent);
             else
                 unit = GetABUnit(bundleName);
         }
         if (parent is null)
             LoadDependency(unit);
-        if (_loadingAsyncDic.ContainsKey(bundleName))
+        if (_loading.ContainsKey(bundleName))
             AfterLoaded(unit);
-        else if (!_loadedAssetDic.ContainsKey(bundleName))
+        else if (!_loaded.ContainsKey(bundleName))
         {
             unit.bundle = Bundle.Open(PathOf(bundleName), bundleName, HotfixSetting.Instance.bundleKey);
             Tell(bundleName, "has loaded", gcKey, parent);
@@ -87,7 +87,7 @@ public partial class ResLoaderBundle : IResLoader
         return unit;
     }
 
-    /// <summary>A bundle that is loaded, loading or waiting, or none.</summary>
+    /// <summary>A bundle that is loaded, loading or waiting, or null.</summary>
     public ABUnit? FindBundle(string url, ResManager.ResType resType) => FindUnit(GetBundleName(Normalise(url), resType)!);
 
     public string GetFileName(string bundleName)
@@ -107,9 +107,9 @@ public partial class ResLoaderBundle : IResLoader
             Echo("AB包不存在：" + name);
     }
 
-    private ABUnit? FindUnit(string name) => _loadedAssetDic.Get(name) ?? _loadingAsyncDic.Get(name) ?? _loadAsyncWaitDic.Get(name);
+    private ABUnit? FindUnit(string name) => _loaded.Get(name) ?? _loading.Get(name) ?? _waiting.Get(name);
 
-    // The list names indirect dependencies as well, so theirs needn't be followed.
+    // The list includes indirect dependencies, so no recursion is needed.
     private void LoadDependency(ABUnit unit)
     {
         if (unit.dependencyLoadedToken == _gcCycle)
@@ -124,7 +124,7 @@ public partial class ResLoaderBundle : IResLoader
         var unit = new ABUnit { bundleName = bundleName };
         if (RUZUManager.HasBDID("ResLoaderBundle") && RUZUManager.BDBreak("ResLoaderBundle", "beforeGetABUnit", this, unit) && RUZUManager.Instance!.saveRt.Target is ABUnit patched)
             return patched;
-        foreach (var key in _gcKeyOnABNameDic.Get(bundleName) ?? [])
+        foreach (var key in _holdersByBundleName.Get(bundleName) ?? [])
             AssignGCKeyOnAB(unit, key);
         return unit;
     }

@@ -1,6 +1,6 @@
 namespace Scenes.Protocol;
 
-/// <summary>The record of one scene: how it is named, loaded and unloaded, and the scene once it is there.</summary>
+/// <summary>The record of one scene: how it is named, loaded and unloaded, and the scene once it is loaded.</summary>
 public interface ISceneInfo
 {
     int BuildIndex { get; }
@@ -27,7 +27,7 @@ public interface ISceneInfo
 
     void UpdateParams(LoadSceneMode mode, LocalPhysicsMode physicsMode, UnloadSceneOptions unloadOptions);
 
-    /// <summary>The scene that was loaded last; it may be gone.</summary>
+    /// <summary>The scene that was loaded last; it may have been unloaded.</summary>
     Scene? Target { get; }
 
     bool UpdateScene(Scene? target);

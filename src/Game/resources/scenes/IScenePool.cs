@@ -8,7 +8,7 @@ public interface IScenePool : IDisposable
     ISceneInfo? ActivatedSceneInfo { get; }
     List<ISceneInfo> SceneCaches { get; }
 
-    /// <summary>A held record by its key, or none.</summary>
+    /// <summary>The record with a key, or null.</summary>
     ISceneInfo? GetSceneInfo(int buildIndex);
 
     ISceneInfo? GetSceneInfo(string sceneName);

@@ -9,7 +9,7 @@ public delegate void SceneLoaded(int status, ISceneInfo sceneInfo);
 /// <summary>A record's scene unloads.</summary>
 public delegate void SceneUnloaded(int status, ISceneInfo sceneInfo);
 
-/// <summary>How far a load is, from 0 to 1.</summary>
+/// <summary>Reports the progress of a load, from 0 to 1.</summary>
 public delegate void SceneLoadProgress(ISceneInfo sceneInfo, float progress);
 
 /// <summary>Another scene became the active one.</summary>

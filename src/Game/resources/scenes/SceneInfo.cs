@@ -98,7 +98,7 @@ public class SceneInfo : ISceneInfo, IPoolElement
 
     public void MarkActivateScene(bool isActive) => _isActive = isActive;
 
-    /// <summary>Takes over another record, which is cleared.</summary>
+    /// <summary>Copies another record, and clears that.</summary>
     public void UpdateSceneInfo(ISceneInfo sceneInfo)
     {
         UpdateParams(sceneInfo.Mode, sceneInfo.PhysicsMode, UnloadSceneOptions.UnloadAllEmbeddedSceneObjects);
@@ -107,7 +107,7 @@ public class SceneInfo : ISceneInfo, IPoolElement
         sceneInfo.Clear();
     }
 
-    /// <summary>Makes the record ready for another scene; <see cref="Target"/> stays until that has loaded.</summary>
+    /// <summary>Resets the record for another scene; <see cref="Target"/> stays until that has loaded.</summary>
     public void Clear()
     {
         SceneName = null;

@@ -3,7 +3,7 @@ using Scenes.Protocol;
 
 namespace Scenes.Control;
 
-/// <summary>What a scene was asked for by: its place in the build list, its name or its path.</summary>
+/// <summary>The key of a requested scene: its index in the build list, its name or its path.</summary>
 internal readonly record struct SceneKey(int BuildIndex, string? Name, string? Path)
 {
     public static SceneKey Of(int buildIndex) => new(buildIndex, null, null);

@@ -5,7 +5,7 @@ using QV.Core.Utils;
 
 namespace Scenes.Control;
 
-/// <summary>Gives a scene that becomes the active one the light and fog that are stored for it.</summary>
+/// <summary>Applies the light and fog that are stored for a scene when it becomes the active one.</summary>
 internal static class SceneLight
 {
     public static void Restore(string? sceneName)
@@ -14,7 +14,7 @@ internal static class SceneLight
             Apply(stored);
     }
 
-    // The engine draws no flares and halos, so their settings have nowhere to go.
+    // The engine draws no flares and halos, so their settings are ignored.
     private static void Apply(SceneRenderSettingsData stored)
     {
         RenderSettings.Ambient = (AmbientSource)stored.AmbientMode;

@@ -1,4 +1,4 @@
-/// <summary>Whether a scene takes the place of the others or joins them.</summary>
+/// <summary>Whether a scene replaces the others or is added to them.</summary>
 public enum LoadSceneMode
 {
     Single = 0,
@@ -16,7 +16,7 @@ public enum LocalPhysicsMode
     Physics3D = 2,
 }
 
-/// <summary>What goes with a scene that is unloaded.</summary>
+/// <summary>What is unloaded together with a scene.</summary>
 public enum UnloadSceneOptions
 {
     None = 0,

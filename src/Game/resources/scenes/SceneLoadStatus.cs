@@ -1,6 +1,6 @@
 namespace Scenes.Data;
 
-/// <summary>What scene callbacks are told.</summary>
+/// <summary>The status that scene callbacks receive.</summary>
 public enum SceneLoadStatus
 {
     Ok = 0,

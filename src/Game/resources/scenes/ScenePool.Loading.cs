@@ -43,7 +43,7 @@ public partial class ScenePool
         if (onUnloaded is not null)
             sceneInfo.ResetUnloadEvent(onUnloaded);
         sceneInfo.OnUnLoaded?.Invoke((int)SceneLoadStatus.Ok, sceneInfo);
-        // The record goes when the engine says that the scene has.
+        // The record is removed when the engine has unloaded the scene.
         if (HasScene(sceneInfo))
             yield return World.Unload(sceneInfo.Target!);
         yield return Wait.ForFrameEnd;
@@ -88,14 +88,14 @@ public partial class ScenePool
         var active = World.Active.Name;
         for (var index = _sceneCaches.Count - 1; index >= 0; index--)
         {
-            // The list may have lost more than one record since the last look.
+            // The list may have lost more than one record since the last iteration.
             if (index >= _sceneCaches.Count)
                 continue;
             var info = _sceneCaches[index];
             if (info.Valid && !info.Remains && info.SceneName != active && (isSingle || info.Mode == LoadSceneMode.Additive))
                 yield return UnloadSceneAsync(info, null, UnloadSceneOptions.None);
         }
-        // After a scene that couldn't be loaded the empty one is still there.
+        // After a failed load the empty scene is still active.
         if (isSingle && active != SwitchScene)
         {
             var between = EntitiesPool<SceneInfo>.Pop(info =>
@@ -125,7 +125,7 @@ public partial class ScenePool
         yield return Listen(load, target, onProgressed);
     }
 
-    /// <summary>Reports progress in hundredths and lets the scene come when everything is ready.</summary>
+    /// <summary>Reports progress in hundredths, and activates the scene when everything is loaded.</summary>
     private static IEnumerator Listen(SceneLoad load, ISceneInfo info, SceneLoadProgress? onProgressed)
     {
         load.MayActivate = false;

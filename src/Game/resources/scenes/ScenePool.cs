@@ -8,7 +8,7 @@ namespace Scenes.Control;
 /// <summary>Loads, activates and unloads scenes, and keeps a record of each with its callers' callbacks.</summary>
 public partial class ScenePool : IScenePool
 {
-    /// <summary>A single load goes through this scene, so that the old one is gone before the new one comes.</summary>
+    /// <summary>A single load goes through this scene, so that the old scene is unloaded before the new one is loaded.</summary>
     private const string SwitchScene = "Empty";
 
     private readonly List<ISceneInfo> _sceneCaches = [];
@@ -89,7 +89,7 @@ public partial class ScenePool : IScenePool
             Log.Error($"场景信息不存在!({key})");
     }
 
-    /// <summary>Keeps a record unless there is one of the same key.</summary>
+    /// <summary>Adds a record, unless there is one with the same key.</summary>
     private ISceneInfo? Append(SceneInfo? info)
     {
         if (info is not { Valid: true })
@@ -150,7 +150,7 @@ public partial class ScenePool : IScenePool
     private void OnUnloaded(Scene scene)
     {
         Remove(scene);
-        // The cells of the streamed world come and go all the time.
+        // The cells of the streamed world are unloaded too often for a Lua garbage collection each time.
         if (scene.Name.StartsWith("crunk", StringComparison.Ordinal) || !CBus.Exists)
             return;
         CBus.Instance.luaEnv?.Collect();
@@ -171,10 +171,10 @@ public partial class ScenePool : IScenePool
         EntitiesPool<SceneInfo>.Recycle((SceneInfo)info);
     }
 
-    /// <summary>Whether a record's scene is there: one that is used again still names its last one.</summary>
+    /// <summary>Whether a record's scene is loaded: a reused record still refers to its last one.</summary>
     private static bool HasScene(ISceneInfo info) => info.Target is { IsLoaded: true };
 
-    /// <summary>Whether a record is a scene's, or none when they have nothing to be compared by.</summary>
+    /// <summary>Whether a record belongs to a scene, or null when they have no key in common.</summary>
     private static bool? IsSame(ISceneInfo info, Scene scene)
     {
         if (scene.Index != -1 && info.BuildIndexValid)

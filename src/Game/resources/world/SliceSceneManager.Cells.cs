@@ -1,6 +1,6 @@
 using System.Globalization;
 
-// Which cells are in view, and how each comes and goes.
+// Determines which cells are in view, and loads and unloads them.
 public partial class SliceSceneManager
 {
     private const string NamePrefix = "crunk";
@@ -8,14 +8,14 @@ public partial class SliceSceneManager
     /// <summary>Cells within this distance of the camera's own are always in view.</summary>
     private const int SafeRange = 2;
 
-    /// <summary>How many cells a look around starts to load.</summary>
+    /// <summary>The number of cells that each update starts to load.</summary>
     private const int LoadsEachLook = 1;
 
     /// <summary>The size of a cell along X and along Z.</summary>
     public float rowSize = 1500;
     public float colSize = 1500;
 
-    /// <summary>The roots of a cell that are shown at once (-1), or from how far beyond the view.</summary>
+    /// <summary>A cell's root objects: -1 for those that are always shown, otherwise how far beyond the view distance they stay active.</summary>
     private static readonly Dictionary<string, float> Strategy = new()
     {
         ["Canvas"] = -1,
@@ -27,14 +27,14 @@ public partial class SliceSceneManager
         ["BigMap"] = -1,
     };
 
-    private readonly List<int> _loadedScene = [];
-    private readonly HashSet<int> _loadingScene = [];
-    private readonly HashSet<int> _viewScene = [];
-    private readonly HashSet<int> _notExistScene = [];
-    private readonly HashSet<Scene> _sceneViewDic = [];
+    private readonly List<int> _loadedCells = [];
+    private readonly HashSet<int> _loadingCells = [];
+    private readonly HashSet<int> _cellsInView = [];
+    private readonly HashSet<int> _missingCells = [];
+    private readonly HashSet<Scene> _setUpScenes = [];
 
-    /// <summary>The cells that are to come, nearest first.</summary>
-    private readonly List<(int X, int Y)> _loadMustScene = [];
+    /// <summary>The cells to load, nearest first.</summary>
+    private readonly List<(int X, int Y)> _loadQueue = [];
 
     public static int Pos2Sceneid(int x, int y) => y + SCENE_SAFE_ID + SCENE_ID_NUM * (x + SCENE_SAFE_ID);
 
@@ -46,57 +46,57 @@ public partial class SliceSceneManager
             ? Pos2Sceneid(int.Parse(x, CultureInfo.InvariantCulture) - SCENE_SAFE_ID, int.Parse(y, CultureInfo.InvariantCulture) - SCENE_SAFE_ID)
             : 0;
 
-    /// <summary>Looks around: loads the nearest missing cell, and unloads cells that are out of view.</summary>
+    /// <summary>Updates the cells in view: loads the nearest missing cell, and unloads cells that are out of view.</summary>
     public void ThinkBurst()
     {
         if (!Alive(targetCam))
             return;
         var centre = CellOf(targetCam.Owner.Position);
         FindView(centre, targetCam.Owner.Forward, GameSetting.Instance.currentVisualFarNum);
-        _loadMustScene.Sort((a, b) => Distance(a, centre).CompareTo(Distance(b, centre)));
-        for (var count = Math.Min(LoadsEachLook, _loadMustScene.Count); count > 0; count--)
+        _loadQueue.Sort((a, b) => Distance(a, centre).CompareTo(Distance(b, centre)));
+        for (var count = Math.Min(LoadsEachLook, _loadQueue.Count); count > 0; count--)
             LoadNextScene();
-        for (var index = _loadedScene.Count - 1; index >= 0; index--)
-            if (!_viewScene.Contains(_loadedScene[index]))
+        for (var index = _loadedCells.Count - 1; index >= 0; index--)
+            if (!_cellsInView.Contains(_loadedCells[index]))
             {
-                var (x, y) = Sceneid2Pos(_loadedScene[index]);
+                var (x, y) = Sceneid2Pos(_loadedCells[index]);
                 UnloadScene(x, y);
-                _loadedScene.RemoveAt(index);
+                _loadedCells.RemoveAt(index);
             }
     }
 
-    /// <summary>Loads the first cell of the queue that there is.</summary>
+    /// <summary>Loads the first cell in the queue that exists.</summary>
     public void LoadNextScene()
     {
-        while (_loadMustScene.Count > 0)
+        while (_loadQueue.Count > 0)
         {
-            var (x, y) = _loadMustScene[0];
-            _loadMustScene.RemoveAt(0);
+            var (x, y) = _loadQueue[0];
+            _loadQueue.RemoveAt(0);
             if (LoadScene(x, y))
                 return;
         }
     }
 
-    /// <summary>Asks for a cell's scene, and tells whether there is one.</summary>
+    /// <summary>Requests a cell's scene; false when there is none.</summary>
     public bool LoadScene(int x, int y)
     {
         var id = Pos2Sceneid(x, y);
         var name = NameOf(id);
         if (!DataManager.Current.sceneConfig.ContainsKey(name))
         {
-            _notExistScene.Add(id);
+            _missingCells.Add(id);
             return false;
         }
-        // While an earlier scene of this name is still unloading, a new one can't be loaded; the next look around tries again.
+        // While an earlier scene of this name is still unloading, a new one can't be loaded; the next update tries again.
         if (CBus.Instance.scenePool!.GetSceneInfo(name) is not null)
             return true;
-        _loadedScene.Add(id);
-        _loadingScene.Add(id);
+        _loadedCells.Add(id);
+        _loadingCells.Add(id);
         CBus.Instance.AddScene(name, isAsync: true, AfterLoad, isSetActiveScene: false, isKept: true);
         return true;
     }
 
-    /// <summary>The cell of a place. Before the origin each cell begins half a cell later.</summary>
+    /// <summary>The cell of a position. For negative coordinates the cells are shifted by half a cell.</summary>
     internal (int X, int Y) CellOf(Vector3 place) => (Along(place.x, rowSize), Along(place.z, colSize));
 
     private static int Along(float place, float size)
@@ -109,33 +109,33 @@ public partial class SliceSceneManager
 
     private static string NameOf(int id) => $"{NamePrefix}{id / SCENE_ID_NUM}_{id % SCENE_ID_NUM}";
 
-    private void FindView((int X, int Y) centre, Vector3 forward, float far)
+    private void FindView((int X, int Y) centre, Vector3 forward, float viewDistance)
     {
-        _viewScene.Clear();
-        var (columns, rows) = ((int)MathF.Ceiling(far / rowSize), (int)MathF.Ceiling(far / colSize));
+        _cellsInView.Clear();
+        var (columns, rows) = ((int)MathF.Ceiling(viewDistance / rowSize), (int)MathF.Ceiling(viewDistance / colSize));
         for (var x = -columns; x <= columns; x++)
             for (var y = -rows; y <= rows; y++)
             {
                 var cell = (centre.X + x, centre.Y + y);
                 var id = Pos2Sceneid(cell.Item1, cell.Item2);
                 var isInView = forward.x * x + forward.z * y > 0 || x * x + y * y <= SafeRange * SafeRange;
-                if (!isInView || _notExistScene.Contains(id))
+                if (!isInView || _missingCells.Contains(id))
                     continue;
-                _viewScene.Add(id);
-                if (!_loadedScene.Contains(id) && !_loadMustScene.Contains(cell))
-                    _loadMustScene.Add(cell);
+                _cellsInView.Add(id);
+                if (!_loadedCells.Contains(id) && !_loadQueue.Contains(cell))
+                    _loadQueue.Add(cell);
             }
     }
 
-    /// <summary>Lets a cell's scene go.</summary>
+    /// <summary>Unloads a cell's scene.</summary>
     public void UnloadScene(int x, int y)
     {
         var id = Pos2Sceneid(x, y);
-        // One that is still loading goes when it has come.
-        if (_loadingScene.Contains(id) || World.Get(NameOf(id)) is not { } scene)
+        // A scene that is still loading is unloaded afterwards.
+        if (_loadingCells.Contains(id) || World.Get(NameOf(id)) is not { } scene)
             return;
         Displays?.RemoveWatcher(scene.Name);
-        _sceneViewDic.Remove(scene);
+        _setUpScenes.Remove(scene);
         World.Unload(scene);
     }
 
@@ -143,15 +143,15 @@ public partial class SliceSceneManager
     public void AfterLoad(Scene scene, LoadSceneMode mode)
     {
         var id = Name2Sceneid(scene.Name);
-        _loadingScene.Remove(id);
-        if (!_isRunning || !_loadedScene.Contains(id))
+        _loadingCells.Remove(id);
+        if (!_isRunning || !_loadedCells.Contains(id))
             World.Unload(scene);
-        else if (_sceneViewDic.Contains(scene) || WorldCamera is null)
+        else if (_setUpScenes.Contains(scene) || WorldCamera is null)
             return;
         else
         {
             SetUp(scene);
-            if (_loadingScene.Count > 0)
+            if (_loadingCells.Count > 0)
                 return;
         }
         _delayLoadTimer = DelaySteps;
@@ -159,7 +159,7 @@ public partial class SliceSceneManager
 
     private void SetUp(Scene scene)
     {
-        _sceneViewDic.Add(scene);
+        _setUpScenes.Add(scene);
         OnCrunkLoad?.Invoke(scene);
         if (Displays is not { } culling)
             return;
@@ -173,11 +173,11 @@ public partial class SliceSceneManager
 
     private void ForgetCells()
     {
-        _loadedScene.Clear();
-        _loadingScene.Clear();
-        _viewScene.Clear();
-        _notExistScene.Clear();
-        _sceneViewDic.Clear();
-        _loadMustScene.Clear();
+        _loadedCells.Clear();
+        _loadingCells.Clear();
+        _cellsInView.Clear();
+        _missingCells.Clear();
+        _setUpScenes.Clear();
+        _loadQueue.Clear();
     }
 }

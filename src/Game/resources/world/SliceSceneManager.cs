@@ -2,15 +2,12 @@ using Common.Display;
 using LODGroupIJob.JobSystem;
 using LODGroupIJob.Streaming;
 
-/// <summary>
-/// Streams the world map: its cells are scenes of their own, which come while the world camera looks at their place and go
-/// when it has left.
-/// </summary>
+/// <summary>Streams the world map: its cells are scenes of their own, loaded while they are in the world camera's view.</summary>
 public partial class SliceSceneManager : ManagerBase
 {
     private static DisplayManager? Displays => Partner.ManagerOrNone<DisplayManager>();
 
-    /// <summary>How much one column counts in a cell's id.</summary>
+    /// <summary>The factor of the column in a cell's id.</summary>
     public const int SCENE_ID_NUM = 10000;
 
     /// <summary>Added to both coordinates in ids and names, so that they are never negative.</summary>
@@ -38,7 +35,7 @@ public partial class SliceSceneManager : ManagerBase
             OnCrunkLoad += environment.CrunkLoad;
     }
 
-    /// <summary>Begins to stream around the world camera.</summary>
+    /// <summary>Starts to stream around the world camera.</summary>
     public void Start()
     {
         OEF.Instance.Add(this, Update);
@@ -52,21 +49,21 @@ public partial class SliceSceneManager : ManagerBase
         StartCull();
     }
 
-    /// <summary>Called in each fixed step of the scene: a moment after one cell was set up the next one comes.</summary>
+    /// <summary>Called in each fixed step of the scene: loads the next cell shortly after one was set up.</summary>
     public void FixedUpdate()
     {
         if (_delayLoadTimer > 0 && --_delayLoadTimer == 0)
             LoadNextScene();
     }
 
-    /// <summary>Stops streaming. Cells that are still loading go as soon as they have come.</summary>
+    /// <summary>Stops streaming. Cells that are still loading are unloaded afterwards.</summary>
     public void UnloadAll()
     {
         _isRunning = false;
-        foreach (var (x, y) in _loadedScene.Select(Sceneid2Pos))
+        foreach (var (x, y) in _loadedCells.Select(Sceneid2Pos))
             UnloadScene(x, y);
-        _loadedScene.Clear();
-        _loadMustScene.Clear();
+        _loadedCells.Clear();
+        _loadQueue.Clear();
     }
 
     public override void Clear()
@@ -77,7 +74,7 @@ public partial class SliceSceneManager : ManagerBase
         Partner.ManagerOrNone<TrainEffectManager>()?.ShutDown();
     }
 
-    /// <summary>Lets the levels of detail be chosen before each picture, and once anew.</summary>
+    /// <summary>Makes levels of detail be chosen before each draw, and forces the first pass.</summary>
     public void StartCull()
     {
         var details = LODGroupManager.Instance;
@@ -86,7 +83,7 @@ public partial class SliceSceneManager : ManagerBase
         details.ForceDirty = true;
     }
 
-    /// <summary>An object with all that hangs below it, as a tree.</summary>
+    /// <summary>An object and all its descendants, as a tree.</summary>
     public static TreeNode<SceneObject> BuildTreeView(SceneObject thing)
     {
         var node = new TreeNode<SceneObject>(thing);
@@ -109,7 +106,7 @@ public partial class SliceSceneManager : ManagerBase
         ThinkBurst();
     }
 
-    /// <summary>Widens the view until it reaches as far as the player has chosen, so that the first cells have time to come.</summary>
+    /// <summary>Moves the far clipping plane out to the player's view distance, so that the first cells have time to load.</summary>
     public void CameraFarLarger()
     {
         var wanted = GameSetting.Instance.currentVisualFarNum;

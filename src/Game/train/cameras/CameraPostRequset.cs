@@ -1,11 +1,11 @@
 namespace tarn.home;
 
-/// <summary>What to do with a camera as soon as it exists.</summary>
+/// <summary>A request to a camera that doesn't exist yet.</summary>
 public class CameraPostRequset
 {
     public enCameraType type;
 
-    /// <summary>The profile for its picture, if any.</summary>
+    /// <summary>The path of its post-processing profile, if any.</summary>
     public string? postPath;
 
     public enCameraActiveSta active;

@@ -1,4 +1,4 @@
-// A mouse's wheel does here what two fingers do elsewhere.
+// The mouse wheel replaces the pinch gesture.
 public partial class FreeCamera
 {
     private const float WheelSteps = 100;
@@ -35,7 +35,7 @@ public partial class FreeCamera
         IsMoving = true;
         _yaw = (_yaw + Math.Clamp(moved.x * PerPixel, -rotSpeed, rotSpeed) * lookSpeed) % 360;
         _pitch = (_pitch - Math.Clamp(moved.y * PerPixel, -rotSpeed, rotSpeed) * lookSpeed) % 180;
-        Lay();
+        PlaceCamera();
         Roll();
     }
 

@@ -1,37 +1,36 @@
 /// <summary>
-/// The rig that carries the map's camera: the player looks around by pulling and comes nearer by pinching; callers let it follow an
-/// object or shake it.
+/// The rig of the map's camera: the player rotates it by dragging and zooms by pinching; callers can make it follow an object or shake it.
 /// </summary>
 public partial class FreeCamera : Component
 {
     private const float OutOfView = 500;
 
-    private SceneObject? _tran_camera;
+    private SceneObject? _cameraObject;
     private Camera? _camera;
     private float _yaw, _pitch;
     private float _cameraRoll;
     private bool _isAdjust;
-    private (float Yaw, float Pitch)? _asked;
+    private (float Yaw, float Pitch)? _requestedAngle;
     private bool _isTrace;
     private SceneObject? _traceTarget;
     private float _time;
     private bool _isShake;
 
-    /// <summary>The player may move the camera.</summary>
+    /// <summary>Whether the player may move the camera.</summary>
     public bool enableInputCapture = true;
 
-    /// <summary>Holding the button moves the camera; otherwise the other button starts that and Escape ends it.</summary>
+    /// <summary>On: the camera moves while the left button is held. Off: the right button starts that, and Escape ends it.</summary>
     public bool holdRightMouseCapture = true;
 
-    /// <summary>The pointer hides meanwhile, and no edge of the screen stops it.</summary>
+    /// <summary>Hides the pointer meanwhile, and locks it so that no edge of the screen stops it.</summary>
     public bool lockAndHideCursor;
 
-    /// <summary>Also begins on buttons and panels.</summary>
+    /// <summary>The drag may also start on buttons and panels.</summary>
     public bool ignoreUI;
 
     public float mainPosY, mainPosZ;
 
-    /// <summary>Beyond these the camera comes nearer and rises.</summary>
+    /// <summary>Pitch angles beyond which the camera comes nearer and rises.</summary>
     public float minRot = -30, maxRot = 200;
 
     public float heightScale = 0.1f, offsetScale = 0.1f;
@@ -45,19 +44,19 @@ public partial class FreeCamera : Component
 
     public bool IsMoving { get; private set; }
 
-    /// <summary>Where the rig looks.</summary>
+    /// <summary>The rig's direction.</summary>
     public (float Yaw, float Pitch) Angle => (_yaw, _pitch);
 
-    /// <summary>Asks for an angle; the rig takes it when it is laid out next.</summary>
-    public void SetCameraAngle(float yaw, float pitch) => _asked = (yaw, pitch);
+    /// <summary>Requests an angle, which is applied when the camera is next adjusted.</summary>
+    public void SetCameraAngle(float yaw, float pitch) => _requestedAngle = (yaw, pitch);
 
-    /// <summary>Places and turns the rig, and puts the camera inside it.</summary>
-    public void SetCamera(Vector3 position_1, Vector3 rotation, Vector3 position_2)
+    /// <summary>Positions and rotates the rig, and positions the camera inside it.</summary>
+    public void SetCamera(Vector3 rigPosition, Vector3 rotation, Vector3 cameraPosition)
     {
-        Owner.LocalPosition = position_1;
+        Owner.LocalPosition = rigPosition;
         Owner.LocalRotation = Quaternion.Euler(rotation);
         if (Owner.Child(0) is { } camera)
-            camera.LocalPosition = position_2;
+            camera.LocalPosition = cameraPosition;
         (_yaw, _pitch) = (rotation.y % 360, rotation.x);
     }
 
@@ -67,16 +66,16 @@ public partial class FreeCamera : Component
         Roll();
     }
 
-    /// <summary>Turns to something and keeps looking at it.</summary>
+    /// <summary>Turns to an object and keeps tracking it.</summary>
     public void BeginTrace(SceneObject target) => (_time, _isTrace, _traceTarget) = (0, true, target);
 
     public void StopTrace() => _isTrace = _isAdjust = false;
 
-    /// <summary>Turns the rig straight ahead, then goes on.</summary>
+    /// <summary>Turns the rig straight ahead, then calls back.</summary>
     public void ChangeCameraBackYaw(Action? action) => Tweens.Value(_yaw, 0, 1, yaw =>
     {
         _yaw = yaw;
-        Lay();
+        PlaceCamera();
         Roll();
     }, this).OnComplete(action);
 
@@ -88,26 +87,26 @@ public partial class FreeCamera : Component
 
     public bool IsInCamera(Bounds bounds) => _camera is { } camera && Vector3.Distance(bounds.Centre, camera.Owner.Position) <= camera.Far;
 
-    /// <summary>Near enough to be shown, whatever its height.</summary>
-    public bool IsInCamera(Vector3 pos) => _tran_camera is { } camera && !Util.CheckOutOfDistance2D(pos, camera.Position, _viewMasterDistance);
+    /// <summary>Whether a position is near enough for its object to be shown; the height doesn't count.</summary>
+    public bool IsInCamera(Vector3 position) => _cameraObject is { } camera && !Util.CheckOutOfDistance2D(position, camera.Position, _viewMasterDistance);
 
-    /// <summary>Far enough to be gone.</summary>
-    public bool IsOutCamera(Vector3 pos) => _tran_camera is not { } camera || Vector3.Distance(pos, camera.Position) > _viewMasterDistance + OutOfView;
+    /// <summary>Whether a position is so far away that its object can be unloaded.</summary>
+    public bool IsOutCamera(Vector3 position) => _cameraObject is not { } camera || Vector3.Distance(position, camera.Position) > _viewMasterDistance + OutOfView;
 
-    /// <summary>Takes over where the rig has turned to, and the camera's place for following something.</summary>
+    /// <summary>Reads the rig's rotation back, and moves the camera to its position for tracking.</summary>
     public void AdjustChildOffset()
     {
         var angles = Owner.LocalEulerAngles;
         (_yaw, _pitch) = (angles.y, angles.x > maxRot ? angles.x - 360 : angles.x);
-        if (_tran_camera is not null)
-            _tran_camera.LocalPosition = new(0, mainPosY, mainPosZ);
+        if (_cameraObject is not null)
+            _cameraObject.LocalPosition = new(0, mainPosY, mainPosZ);
     }
 
     protected override void OnCreated()
     {
         Enabled = enableInputCapture;
-        _tran_camera = Owner.Child(0);
-        _camera = _tran_camera?.Get<Camera>();
+        _cameraObject = Owner.Child(0);
+        _camera = _cameraObject?.Get<Camera>();
         var configs = CBus.Exists ? Partner.FactoryOrNone<ConfigFactory>() : null;
         if (configs?.GetCA(99900001, false) is DefaultConfigCA config && (configs.GetCA(99900054, false) as TrainCameraConfigCA)?.trainCameraList.FirstOrDefault() is { } view)
             Take(config, view);
@@ -156,18 +155,18 @@ public partial class FreeCamera : Component
 
     private void AdjustCamera()
     {
-        if (_asked is { } angle)
+        if (_requestedAngle is { } angle)
             (_yaw, _pitch) = angle;
-        _asked = null;
-        Lay();
+        _requestedAngle = null;
+        PlaceCamera();
     }
 
-    /// <summary>Turns the rig and puts the camera behind it, nearer and higher when it looks far up or down.</summary>
-    private void Lay()
+    /// <summary>Rotates the rig and positions the camera behind it, nearer and higher when it looks far up or down.</summary>
+    private void PlaceCamera()
     {
         var excess = _pitch < minRot ? MathF.Abs(minRot - _pitch) / minRot : _pitch > maxRot ? MathF.Abs(_pitch - maxRot) / maxRot : 0;
-        if (_tran_camera is not null)
-            _tran_camera.LocalPosition = new(0, height * (1 + excess * heightScale), offset * (1 - offsetScale * excess));
+        if (_cameraObject is not null)
+            _cameraObject.LocalPosition = new(0, height * (1 + excess * heightScale), offset * (1 - offsetScale * excess));
         Owner.LocalRotation = Quaternion.AngleAxis(_yaw, Vector3.Up) * Quaternion.AngleAxis(_pitch, Vector3.Right);
     }
 

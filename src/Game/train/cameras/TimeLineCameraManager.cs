@@ -1,6 +1,6 @@
 using KxEffect;
 
-/// <summary>The camera of scenes that were staged beforehand, with a light of their own.</summary>
+/// <summary>The camera of cutscenes, which have ambient light of their own.</summary>
 public class TimeLineCameraManager : ManagerBase, IResGCKey
 {
     private static ResManager Resources => Partner.Manager<ResManager>();
@@ -12,7 +12,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     private string _profileLocalPath = "";
     private string _cubeMapLocalPath = "";
 
-    /// <summary>False while the map's camera waits to be switched on again.</summary>
+    /// <summary>False while the map's camera is disabled for a cutscene.</summary>
     private bool _isWorldCameraActive = true;
 
     private (Color Sky, Color Equator, Color Ground, Texture? Reflection, AmbientSource Source) _saved;
@@ -38,7 +38,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     }
 
     public void SetActive(
-        bool isActive, string profilePath, float posX, float posY, float posZ, float rotationX, float fov,
+        bool isActive, string profilePath, float posX, float posY, float posZ, float rotationX, float fieldOfView,
         string skyColorStr, string equatorColorStr, string groundColorStr, string path, string cubeMapPath, bool isUseTrilight)
     {
         if (!Alive(_gameObject))
@@ -46,7 +46,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
         if (isActive)
         {
             SetProfile(profilePath);
-            _gameObject.Get<Camera>()!.FieldOfView = fov;
+            _gameObject.Get<Camera>()!.FieldOfView = fieldOfView;
             (_gameObject.Position, _gameObject.Rotation) = (new(posX, posY, posZ), Quaternion.Euler(rotationX, 0, 0));
             _saved = (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Reflection, RenderSettings.Ambient);
             RenderSettings.SkyColor = Read(skyColorStr, RenderSettings.SkyColor);

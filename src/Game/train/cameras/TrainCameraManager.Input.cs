@@ -1,9 +1,9 @@
 namespace tarn.home;
 
-// What the player may do with the present camera.
+// What the player may do with the current camera.
 public partial class TrainCameraManager
 {
-    // The map's camera hangs on a rig that moves it.
+    // The map's camera is a child of the rig that moves it.
     private FreeCamera? Rig => GetCurCamera()?.Parent?.Get<FreeCamera>();
 
     public void SetCurCameraIgnoreUI(bool isIgnore)
@@ -39,7 +39,7 @@ public partial class TrainCameraManager
             touch.canDrag = enabled;
     }
 
-    /// <summary>Whether the pointer meets things of the world through a camera.</summary>
+    /// <summary>Whether objects in the world receive pointer events through a camera.</summary>
     public void SetCameraClickObjEnable(int type, bool enabled)
     {
         if (Chosen(type)?.Get<Camera>() is { } camera)

@@ -21,12 +21,12 @@ public partial class TrainCameraManager : ManagerBase, IResGCKey
     /// <summary>Whether the view must not change.</summary>
     public bool enCameraLock;
 
-    public void AddCamera(enCameraType type, SceneObject cam)
+    public void AddCamera(enCameraType type, SceneObject camera)
     {
         var isNew = !camsDic.ContainsKey(type);
-        camsDic[type] = cam;
+        camsDic[type] = camera;
         if (isNew)
-            CheckRequset(type, cam);
+            CheckRequset(type, camera);
     }
 
     public void RemoveCamera(enCameraType type) => camsDic.Remove(type);
@@ -43,7 +43,7 @@ public partial class TrainCameraManager : ManagerBase, IResGCKey
 
     public void OpenCamera(int type) => OpenCamera((enCameraType)type);
 
-    /// <summary>Shows one camera and hides the others, at once or when they have come.</summary>
+    /// <summary>Shows one camera and hides the others, at once or when they are created.</summary>
     public void OpenCamera(enCameraType type)
     {
         if (enCameraLock)
@@ -57,29 +57,29 @@ public partial class TrainCameraManager : ManagerBase, IResGCKey
                 camera.SetActive(kind == type);
     }
 
-    /// <summary>Keeps a request, unless it repeats the last one for the same camera.</summary>
-    public void AddRequest(enCameraType t, string? p, enCameraActiveSta a)
+    /// <summary>Adds a request, unless it repeats the last one for the same camera.</summary>
+    public void AddRequest(enCameraType type, string? path, enCameraActiveSta active)
     {
-        if (cameraPostRequset.FindLast(request => request.type == t) is { } last && last.postPath == p && last.active == a)
+        if (cameraPostRequset.FindLast(request => request.type == type) is { } last && last.postPath == path && last.active == active)
             return;
-        cameraPostRequset.Add(new() { type = t, postPath = p, active = a });
+        cameraPostRequset.Add(new() { type = type, postPath = path, active = active });
     }
 
-    /// <summary>Carries out the requests that have waited for a camera.</summary>
-    public void CheckRequset(enCameraType type, SceneObject cam)
+    /// <summary>Executes the requests that were waiting for a camera.</summary>
+    public void CheckRequset(enCameraType type, SceneObject camera)
     {
         foreach (var request in cameraPostRequset)
         {
-            if (request.type != type || request.postPath is { } path && !Load(type, cam, path))
+            if (request.type != type || request.postPath is { } path && !Load(type, camera, path))
                 continue;
             if (request.active != enCameraActiveSta.None)
-                cam.SetActive(request.active == enCameraActiveSta.Active);
+                camera.SetActive(request.active == enCameraActiveSta.Active);
             request.isUsed = true;
         }
         cameraPostRequset.RemoveAll(request => request.isUsed);
     }
 
-    /// <summary>Gives a camera's picture its profile; those of all others go.</summary>
+    /// <summary>Sets the post-processing profile of a camera, and releases those of all others.</summary>
     public void SetPostProcessing(int type, string path)
     {
         UnloadPost();

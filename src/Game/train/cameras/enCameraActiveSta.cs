@@ -1,7 +1,7 @@
-/// <summary>What a request wants of a camera.</summary>
+/// <summary>Whether a request activates or deactivates a camera.</summary>
 public enum enCameraActiveSta
 {
-    /// <summary>It stays as it is.</summary>
+    /// <summary>The camera stays as it is.</summary>
     None,
     Active,
     UnActive,

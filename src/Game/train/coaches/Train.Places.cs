@@ -1,17 +1,17 @@
 namespace Plume;
 
-// How the coach stands on its spline.
+// The position and direction of the coach on its spline.
 public partial class Train
 {
-    /// <summary>Puts the coach so far before the end that it goes to.</summary>
-    public virtual void SetPosition(float remainDis)
+    /// <summary>Places the coach at this distance from the end that it runs to.</summary>
+    public virtual void SetPosition(float remainingDistance)
     {
         if (Journey.CurrTrainState != TrainState.Astern)
             SetDirection();
-        PlaceBefore(remainDis);
+        PlaceBefore(remainingDistance);
     }
 
-    /// <summary>Moves the coach back against its way.</summary>
+    /// <summary>Moves the coach back, against its direction.</summary>
     public virtual void SetOffset(float offset) => Position += Direction == SplineDirection.Backward ? offset : -offset;
 
     public virtual void SetDirection()
@@ -26,7 +26,7 @@ public partial class Train
             _controller.Direction = CurrInfo.Direction;
     }
 
-    /// <summary>Turns the coach's outside the way it goes; the object itself always looks towards the spline's end.</summary>
+    /// <summary>Turns the coach's model in its direction; the object itself always faces the spline's end.</summary>
     public virtual void SetDirectionView()
     {
         if (Skin is not { view: { } view })
@@ -37,7 +37,7 @@ public partial class Train
         view.LocalEulerAngles = new(0, isForward ? 180 : 0, 0);
     }
 
-    /// <summary>Goes on with the beginning of the spline that the coach was given.</summary>
+    /// <summary>Continues at the beginning of the coach's new spline.</summary>
     public virtual void SwitchSpline()
     {
         if (CurrInfo is null)
@@ -48,14 +48,14 @@ public partial class Train
         _controller.Refresh();
     }
 
-    protected void PlaceBefore(float remainDis)
+    protected void PlaceBefore(float remainingDistance)
     {
         var length = Spline!.Length;
-        var remain = MathF.Min(remainDis, length);
+        var remain = MathF.Min(remainingDistance, length);
         Position = Direction == SplineDirection.Backward ? remain : length - remain;
     }
 
-    /// <summary>Takes over a piece of the road and its spline.</summary>
+    /// <summary>Switches to a piece of the road and its spline.</summary>
     protected void Enter(int pathIndex)
     {
         CurrInfo = Journey.GetPathInfo(pathIndex);

@@ -1,13 +1,13 @@
 namespace Plume;
 
-/// <summary>A coach on its way along the road.</summary>
+/// <summary>A coach on the road.</summary>
 public partial class Train : Component
 {
     protected SplineFollower _controller = null!;
     protected SceneObject _train = null!;
     protected int _skinId;
 
-    /// <summary>What carries the coach along its spline.</summary>
+    /// <summary>Moves the coach along its spline.</summary>
     public SplineFollower Controller => _controller;
 
     /// <summary>The row that the coach belongs to.</summary>
@@ -20,7 +20,7 @@ public partial class Train : Component
 
     public PathInfo? CurrInfo { get; protected set; }
 
-    /// <summary>The record and the own number of the ram in front; 0 for none.</summary>
+    /// <summary>The record id and the unique id of the ram in front; 0 for none.</summary>
     public int StrikeId { get; internal set; }
 
     public string StrikeUid { get; internal set; } = "";
@@ -35,7 +35,7 @@ public partial class Train : Component
 
     public bool IsHaveStrike => StrikeId != 0;
 
-    /// <summary>The place in the row, 0 at the head.</summary>
+    /// <summary>The index in the row, 0 at the head.</summary>
     public int Index { get; private set; }
 
     public float Speed { get; private set; }
@@ -63,19 +63,19 @@ public partial class Train : Component
         TrainManager = Partner.Manager<TrainManager>();
     }
 
-    public void Init(int idx, int skinId)
+    public void Init(int index, int skinId)
     {
-        Index = idx;
+        Index = index;
         _skinId = skinId;
         _train.SetParent(Row.Go, keepWorld: false);
-        _train.Name = idx.ToString();
+        _train.Name = index.ToString();
         _controller.Refresh();
         SetSpeed(0);
         _controller.EndReached += OnEndReach;
         _controller.Play();
     }
 
-    public void SetPathIndex(int i) => PathIndex = i;
+    public void SetPathIndex(int pathIndex) => PathIndex = pathIndex;
 
     public void SetSpeed(float speed)
     {
@@ -83,8 +83,8 @@ public partial class Train : Component
         _controller.Speed = speed;
     }
 
-    /// <summary>An end of the spline was reached.</summary>
-    public virtual void OnEndReach(SplineFollower e) { }
+    /// <summary>Called when an end of the spline is reached.</summary>
+    public virtual void OnEndReach(SplineFollower follower) { }
 
     public virtual void LoadSkin()
     {
@@ -113,7 +113,7 @@ public partial class Train : Component
         Skin = null;
     }
 
-    /// <summary>Ends the coach's journey; its object waits for the next one.</summary>
+    /// <summary>Ends the coach's journey, and returns its object to the pool.</summary>
     public virtual void Dispose()
     {
         ClearSkin();
@@ -123,7 +123,7 @@ public partial class Train : Component
         StrikeUid = "";
     }
 
-    /// <summary>Lets the coach sway on its springs.</summary>
+    /// <summary>Makes the coach sway on its springs.</summary>
     public void RandomShake()
     {
         if (!Alive(Skin?.view))

@@ -1,10 +1,10 @@
 namespace Plume;
 
-// Where the coaches stand, and how far they have to go.
+// The positions of the coaches, and their distance from the end.
 public abstract partial class TrainBaseCtrl
 {
-    /// <summary>Makes one coach for each skin and puts them on the road, the head so far before the piece's end.</summary>
-    public virtual void LoadTrainsBasic(int[] skinIds, float remainDis, int pathIndex)
+    /// <summary>Creates a coach for each skin and places them on the road, the head at this distance from the piece's end.</summary>
+    public virtual void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
     {
         InnerIdx = 0;
         TrainTotalLength = Length = 0;
@@ -13,7 +13,7 @@ public abstract partial class TrainBaseCtrl
             var train = Trains![index] = GenerateTrain()!;
             train.PathIndex = pathIndex;
             train.Init(index, skinIds[index]);
-            train.SetPosition(remainDis);
+            train.SetPosition(remainingDistance);
             var length = LengthOf(train) + (float)Owner.TrainCA!.trainGap;
             TrainTotalLength += length;
             if (index == 0)
@@ -24,27 +24,27 @@ public abstract partial class TrainBaseCtrl
         }
     }
 
-    /// <summary>Puts the same coaches somewhere else.</summary>
-    public virtual void SetTrainInfo(int pathIndex, float remainDis)
+    /// <summary>Moves the same coaches to another position.</summary>
+    public virtual void SetTrainInfo(int pathIndex, float remainingDistance)
     {
         var behind = 0f;
         foreach (var train in Trains ?? [])
         {
             train.PathIndex = pathIndex;
-            train.SetPosition(remainDis);
+            train.SetPosition(remainingDistance);
             if (train != Trains![0])
                 train.SetOffset(behind += LengthOf(train) + (float)Owner.TrainCA!.trainGap);
         }
     }
 
-    /// <summary>From the head coach to the end of the road.</summary>
+    /// <summary>The distance from the head coach to the end of the road.</summary>
     public virtual float RemainDistance => RemainFrom(FirstTrain);
 
     public virtual float LastTrainRemainDistance => RemainFrom(LastTrain);
 
     internal float LengthOf(Train train) => (float)((CoachSkinFactory?.GetCA(train.SkinId, false) as HomeCoachSkinCA)!.skinSize * Owner.TrainCA!.trainScale);
 
-    /// <summary>A row that would begin before its piece of the road moves on by its own length.</summary>
+    /// <summary>Moves a train that would begin before its piece of the road on by its own length.</summary>
     protected void KeepOnPath()
     {
         if (FirstTrain is not { Controller.Spline: { } spline } first)

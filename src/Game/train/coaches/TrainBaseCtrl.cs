@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>A row of coaches that run along the road together.</summary>
 public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IResGCKey
 {
-    /// <summary>None any more when the game ends on the way.</summary>
+    /// <summary>Null when the game quits during a journey.</summary>
     protected static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     protected float _currSpeed;
@@ -19,7 +19,7 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
 
     public HomeCoachSkinFactory? CoachSkinFactory { get; }
 
-    /// <summary>The speed that every coach runs at.</summary>
+    /// <summary>The speed of every coach.</summary>
     public float CurrSpeed
     {
         get => _currSpeed;
@@ -30,13 +30,13 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
         }
     }
 
-    /// <summary>The speed that the states steer towards.</summary>
+    /// <summary>The speed to which the states accelerate or brake.</summary>
     public float TargetSpeed { get; set; }
 
-    /// <summary>The head comes first; none while there is no train.</summary>
+    /// <summary>The head comes first; null while there is no train.</summary>
     public Train[]? Trains { get; protected set; }
 
-    /// <summary>The template of the coaches, once it was needed.</summary>
+    /// <summary>The template of the coaches, loaded on first use.</summary>
     public Template? GoTrain { get; protected set; }
 
     public SceneObject? SpotLight { get; set; }
@@ -48,16 +48,16 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
 
     public Train? LastTrain { get; set; }
 
-    /// <summary>All coaches and the gaps behind them.</summary>
+    /// <summary>The length of all coaches and the gaps behind them.</summary>
     public float TrainTotalLength { get; set; }
 
-    /// <summary>From the head coach to the last one.</summary>
+    /// <summary>The distance from the head coach to the last one.</summary>
     public float Length { get; set; }
 
-    /// <summary>Where on the present spline the train came in.</summary>
+    /// <summary>The position at which the train entered the current spline.</summary>
     public float StartPosition { get; set; }
 
-    /// <summary>Where on the present spline it leaves.</summary>
+    /// <summary>The position at which it leaves the current spline.</summary>
     public float TargetPosition { get; set; }
 
     public SplineDirection Direction { get; set; }
@@ -69,7 +69,7 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
 
     public bool IsRush { get; set; }
 
-    /// <summary>How far the train still runs when it brakes now.</summary>
+    /// <summary>The braking distance at the current speed.</summary>
     public virtual float DecelerationDistance => 0;
 
     public override void Init() { }
@@ -118,7 +118,7 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
             train.ClearSkin();
     }
 
-    /// <summary>Lets all coaches run backwards, or forwards again.</summary>
+    /// <summary>Makes all coaches run backwards, or forwards again.</summary>
     public void SetControllerAsternState(bool isAstern)
     {
         foreach (var train in Trains ?? [])
@@ -127,7 +127,7 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
 
     public Train GetTrainByController(SplineFollower controller) => Trains!.Single(train => train.Controller == controller);
 
-    /// <summary>A coach of a template: one that waits in the pool, or a new one.</summary>
+    /// <summary>A coach from the pool, or a new one.</summary>
     protected Train Generate<T>(string key) where T : Train
     {
         if (Owner.PoolCtrl.Pop(key) is { } kept && Alive(kept))

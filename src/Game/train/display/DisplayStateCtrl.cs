@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Drives the train beside the player's from state to state.</summary>
+/// <summary>The state machine of the train beside the player's.</summary>
 public class DisplayStateCtrl(TrainBaseCtrl owner) : StateBaseCtrl(owner)
 {
     public DisplayTrainState CurrTrainState => (DisplayTrainState)(CurrFsm?.CurrStateType ?? 0);
@@ -16,7 +16,7 @@ public class DisplayStateCtrl(TrainBaseCtrl owner) : StateBaseCtrl(owner)
         ChangeState(DisplayTrainState.None, false);
     }
 
-    /// <summary>A train that stands needn't be stopped.</summary>
+    /// <summary>A train that has stopped ignores a request to stop.</summary>
     public void ChangeState(DisplayTrainState state, bool force)
     {
         if (state != DisplayTrainState.Stopping || CurrTrainState != DisplayTrainState.Stop)

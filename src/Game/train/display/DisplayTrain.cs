@@ -11,7 +11,7 @@ public class DisplayTrain : Train
 
     private int _pathIndex;
 
-    /// <summary>What floats above the head coach.</summary>
+    /// <summary>The title above the head coach.</summary>
     public SceneObject? UI { get; private set; }
 
     public override int PathIndex
@@ -27,7 +27,7 @@ public class DisplayTrain : Train
 
     private DisplayTrainCtrl Display => (DisplayTrainCtrl)Row;
 
-    /// <summary>Here the distance counts from where the train came in.</summary>
+    /// <summary>Here the distance is measured from where the train entered the piece.</summary>
     public override void SetPosition(float distance)
     {
         SetDirection();
@@ -74,7 +74,7 @@ public class DisplayTrain : Train
 
     public override void ClearSkin()
     {
-        // The title outlives the skin that it hangs on.
+        // The title is kept when its parent, the skin, is recycled.
         if (Alive(UI))
         {
             UI.SetParent(_train, keepWorld: false);
@@ -90,7 +90,7 @@ public class DisplayTrain : Train
         UI = null;
     }
 
-    public override void OnEndReach(SplineFollower e)
+    public override void OnEndReach(SplineFollower follower)
     {
         var (first, last) = (Display.FirstTrain!, Display.LastTrain!);
         if (first != last && first.Spline == last.Spline && MathF.Abs(first.Position - last.Position) > Display.TrainTotalLength)
@@ -101,7 +101,7 @@ public class DisplayTrain : Train
         var end = Direction == SplineDirection.Forward ? Spline!.Length : 0;
         if (MathF.Abs(Position - end) > SamePlace)
             return;
-        Journey.GetDisplayNextInfo(e);
+        Journey.GetDisplayNextInfo(follower);
         SwitchSpline();
     }
 }

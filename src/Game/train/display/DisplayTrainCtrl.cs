@@ -15,14 +15,14 @@ public class DisplayTrainCtrl : TrainBaseCtrl
 
     public bool IsSameDirection { get; set; }
 
-    /// <summary>This train gathers speed once the player's is as near as this to the end of its road.</summary>
+    /// <summary>This train accelerates once the player's is this near to the end of its road.</summary>
     public float TriggerPos { get; set; }
 
     public int StopPathIndex { get; set; }
 
     public float StopPos { get; set; }
 
-    /// <summary>What floats above its head.</summary>
+    /// <summary>The text above the head coach.</summary>
     public string Title { get; set; } = "";
 
     public DisplayStateCtrl StateCtrl { get; }
@@ -31,7 +31,7 @@ public class DisplayTrainCtrl : TrainBaseCtrl
 
     public override float DecelerationDistance => InnerTrainCtrl.BrakingDistance(CurrSpeed, SpeedDec);
 
-    /// <summary>To the end of the road that the train goes to.</summary>
+    /// <summary>The distance to the end of the road that the train runs to.</summary>
     public override float RemainDistance
     {
         get
@@ -41,13 +41,13 @@ public class DisplayTrainCtrl : TrainBaseCtrl
                 return 0;
             var path = paths[first.PathIndex];
             var sum = path.isForward == IsSameDirection ? path.length - first.Position : first.Position;
-            for (var index = first.PathIndex + Way; index >= 0 && index < paths.Count; index += Way)
+            for (var index = first.PathIndex + IndexStep; index >= 0 && index < paths.Count; index += IndexStep)
                 sum += paths[index].length;
             return sum;
         }
     }
 
-    private int Way => IsSameDirection ? 1 : -1;
+    private int IndexStep => IsSameDirection ? 1 : -1;
 
     internal SplineDirection DirectionOn(PathInfo path) => path.isForward == IsSameDirection ? SplineDirection.Forward : SplineDirection.Backward;
 
@@ -67,13 +67,13 @@ public class DisplayTrainCtrl : TrainBaseCtrl
 
     public override void UnloadRes() => ReleaseTemplate(Key);
 
-    public override void LoadTrainsBasic(int[] skinIds, float remainDis, int pathIndex)
+    public override void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
     {
         if (Trains is not null && Trains.Length == skinIds.Length)
             return;
         CarLength = skinIds.Length;
         Trains = new Train[CarLength];
-        base.LoadTrainsBasic(skinIds, remainDis, pathIndex);
+        base.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
         ControlTrainPosition();
     }
 
@@ -105,7 +105,7 @@ public class DisplayTrainCtrl : TrainBaseCtrl
         TravelReset();
     }
 
-    /// <summary>Brakes in time for the place where the train stops.</summary>
+    /// <summary>Brakes in time for the train's last stop.</summary>
     internal void CheckStop()
     {
         if (FirstTrain is not { } first || first.PathIndex != StopPathIndex)
@@ -124,7 +124,7 @@ public class DisplayTrainCtrl : TrainBaseCtrl
 
     private void TurnTitle()
     {
-        // Turned to the camera's place instead, it would lean at the picture's edge.
+        // If it faced the camera's position instead, it would be slanted near the edges of the screen.
         if (FirstTrain is DisplayTrain { IsHaveSkin: true, UI: { } title } && Alive(title) && Alive(Owner.TranCamera) && Owner.TranCamera.Child(0) is { } camera)
             title.Rotation = camera.Rotation;
     }

@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>A state of the train beside the player's.</summary>
 public abstract class DisplayTrainBase(DisplayTrainCtrl owner) : TrainBase<DisplayTrainCtrl>(owner);
 
-/// <summary>No other train is on its way.</summary>
+/// <summary>There is no other train.</summary>
 public class DisplayTrainNone(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
 {
     public override void OnEnter() => Owner.StateCtrl.ClearParam();
@@ -19,7 +19,7 @@ public class DisplayTrainRunning(DisplayTrainCtrl owner) : DisplayTrainBase(owne
     }
 }
 
-/// <summary>The other train stands.</summary>
+/// <summary>The other train has stopped.</summary>
 public class DisplayTrainStop(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
 {
     public override void OnEnter()
@@ -32,13 +32,13 @@ public class DisplayTrainStop(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
 /// <summary>The other train brakes.</summary>
 public class DisplayTrainStopping(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
 {
-    private float _frameAcce;
+    private float _braking;
 
     public override void OnEnter()
     {
         base.OnEnter();
         Owner.TargetSpeed = 0;
-        _frameAcce = Owner.SpeedDec * GameSetting.Instance.frameTime;
+        _braking = Owner.SpeedDec * GameSetting.Instance.frameTime;
     }
 
     public override void OnUpdate()
@@ -50,22 +50,22 @@ public class DisplayTrainStopping(DisplayTrainCtrl owner) : DisplayTrainBase(own
             Owner.StateCtrl.ChangeState(DisplayTrainState.Stop, false);
         }
         else
-            Owner.CurrSpeed = Owner.CurrSpeed <= 0 ? 0 : Owner.CurrSpeed - _frameAcce;
+            Owner.CurrSpeed = Owner.CurrSpeed <= 0 ? 0 : Owner.CurrSpeed - _braking;
     }
 }
 
-/// <summary>The other train keeps the speed that it was given until its time has come.</summary>
+/// <summary>The other train keeps its initial speed until it is triggered.</summary>
 public class DisplayTrainWaiting(DisplayTrainCtrl owner) : DisplayTrainBase(owner);
 
-/// <summary>The other train gathers speed.</summary>
+/// <summary>The other train accelerates.</summary>
 public class DisplayTrainAddSpeed(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
 {
-    private float _frameAcce;
+    private float _acceleration;
 
     public override void OnEnter()
     {
         base.OnEnter();
-        _frameAcce = Owner.SpeedAdd * GameSetting.Instance.frameTime;
+        _acceleration = Owner.SpeedAdd * GameSetting.Instance.frameTime;
     }
 
     public override void OnUpdate()
@@ -76,7 +76,7 @@ public class DisplayTrainAddSpeed(DisplayTrainCtrl owner) : DisplayTrainBase(own
             Owner.StateCtrl.ChangeState(DisplayTrainState.Running, false);
             return;
         }
-        Owner.CurrSpeed += _frameAcce;
+        Owner.CurrSpeed += _acceleration;
         Owner.CheckStop();
         Owner.CheckArrival();
     }

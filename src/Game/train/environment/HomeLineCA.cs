@@ -1,4 +1,4 @@
-/// <summary>A line between two stations: how it looks along the way, and its pins.</summary>
+/// <summary>A line between two stations: its looks along the way, and its pins.</summary>
 public class HomeLineCA : CABase
 {
     [Property("路段信息", Columns = "lineMin#lineMax#id")] public List<HomeLineFVO> lineMsg = [];
@@ -13,6 +13,6 @@ public class HomeLineFVO
     [Obsolete, Property("开始距离")] public double lineMin;
     [Property("结束距离")] public double lineMax;
 
-    /// <summary>How it looks.</summary>
+    /// <summary>The record of its look.</summary>
     [Reference<TrainRoadMsgFactory>("")] public FactoryOrder id = new();
 }

@@ -1,17 +1,17 @@
-/// <summary>Lets the map's rainbow appear as the camera comes near and turns to it.</summary>
+/// <summary>Fades the map's rainbow in as the camera approaches and turns towards it.</summary>
 public class RainbowController
 {
     private const float MinDiffAngle = 2.5f;
 
     private TrainRoadMsgCA? _ca;
     private SceneObject? _rainbow;
-    private SceneObject? _trainCameraTransform;
+    private SceneObject? _camera;
     private Quaternion _prevRotation = Quaternion.Identity;
     private float _weight;
 
     public void Init() { }
 
-    /// <summary>Takes the rainbow of a part of the map that has come.</summary>
+    /// <summary>Uses the rainbow of a part of the map that has been loaded.</summary>
     public void InitParams(TrainRoadMsgCA ca, SceneObject? mapEffect)
     {
         if (mapEffect is not null)
@@ -28,8 +28,8 @@ public class RainbowController
 
     public void SetWorldCamera()
     {
-        _trainCameraTransform = Partner.Manager<TrainCameraManager>().GetCameraObj(enCameraType.World);
-        _prevRotation = _trainCameraTransform?.Rotation ?? Quaternion.Identity;
+        _camera = Partner.Manager<TrainCameraManager>().GetCameraObj(enCameraType.World);
+        _prevRotation = _camera?.Rotation ?? Quaternion.Identity;
     }
 
     public void UpdatePrivate()
@@ -40,9 +40,9 @@ public class RainbowController
 
     public void SetupRainbowData()
     {
-        if (_ca is null || !Alive(_trainCameraTransform) || !Alive(_rainbow))
+        if (_ca is null || !Alive(_camera) || !Alive(_rainbow))
             return;
-        var distance = CalculateDistance(_rainbow.Position, _trainCameraTransform.Position);
+        var distance = CalculateDistance(_rainbow.Position, _camera.Position);
         var isNear = distance < _ca.rainbowDistance;
         _rainbow.SetActive(isNear);
         if (!isNear)
@@ -50,35 +50,35 @@ public class RainbowController
             _weight = 0;
             return;
         }
-        Weigh();
+        UpdateWeight();
         var alpha = (1 - distance / (float)_ca.rainbowDistance) * _weight;
         _rainbow.Get<Renderer>()?.Values.Set("_Color", new Color(1, 1, 1, alpha));
     }
 
-    public float CalculateDistance(Vector3 pos, Vector3 targetPos) => MathF.Max(MathF.Abs(pos.x - targetPos.x), MathF.Abs(pos.z - targetPos.z));
+    public float CalculateDistance(Vector3 position, Vector3 targetPos) => MathF.Max(MathF.Abs(position.x - targetPos.x), MathF.Abs(position.z - targetPos.z));
 
-    /// <summary>The angle between where two things look, in degrees.</summary>
-    public float CalculateAngle(SceneObject cameraTrans, SceneObject targetTransform) => Angle(cameraTrans.Forward, targetTransform.Forward);
+    /// <summary>The angle between the directions of two objects, in degrees.</summary>
+    public float CalculateAngle(SceneObject camera, SceneObject target) => Angle(camera.Forward, target.Forward);
 
     public void Clear()
     {
         OEF.Instance.Remove(this);
         _ca = null;
         _rainbow = null;
-        _trainCameraTransform = null;
+        _camera = null;
         _prevRotation = Quaternion.Identity;
     }
 
     public void Destroy() => Clear();
 
-    // Only when the camera has turned noticeably.
-    private void Weigh()
+    // Recalculated only when the camera has turned noticeably.
+    private void UpdateWeight()
     {
-        var rotation = _trainCameraTransform!.Rotation;
+        var rotation = _camera!.Rotation;
         if (Angle(_prevRotation * Vector3.Forward, rotation * Vector3.Forward) <= MinDiffAngle)
             return;
         _prevRotation = rotation;
-        var off = MathF.Abs(90 - CalculateAngle(_trainCameraTransform, _rainbow!));
+        var off = MathF.Abs(90 - CalculateAngle(_camera, _rainbow!));
         if (off < _ca!.rainbowAngle)
             _weight = 1 - off / _ca.rainbowAngle;
     }

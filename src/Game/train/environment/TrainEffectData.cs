@@ -5,14 +5,14 @@ public class TrainEffectData
     public string path = "";
     public Vector3 position;
 
-    /// <summary>How near the train must be for it to be there.</summary>
+    /// <summary>The distance from the train within which it is loaded.</summary>
     public float distance;
 
-    /// <summary>The effect itself while it is there.</summary>
+    /// <summary>The object of the effect while it is loaded.</summary>
     public SceneObject? go;
 
     public string fatherName = "";
 
-    /// <summary>Called each time the effect was loaded.</summary>
+    /// <summary>Called each time the effect has been loaded.</summary>
     public Action<TrainEffectData>? callback;
 }

@@ -3,21 +3,21 @@ public class TrainEffectManager : ManagerBase, IResGCKey
 {
     private static ResManager Resources => Partner.Manager<ResManager>();
 
-    private const int CheckLoadTime = 40;
+    private const int CheckSteps = 40;
 
     private int _effectId;
-    private int _curLoadTime;
-    private SceneObject? _trainA;
+    private int _stepsUntilCheck;
+    private SceneObject? _train;
 
     public Dictionary<int, TrainEffectData> TrainEffectDataDic = [];
 
-    /// <summary>On the whole map everything is there at once and stays.</summary>
+    /// <summary>On the whole map all effects are loaded at once and stay loaded.</summary>
     private static bool IsWholeMap => MainManager.TRAIN_MAP_SCENE_NAME == "TrainMap";
 
     public override void InitParams()
     {
         base.InitParams();
-        // The last scene has taken its effects along.
+        // The last scene has destroyed its effects.
         Partner.ManagerOrNone<ResManager>()?.ReleaseGCKey(this);
         TrainEffectDataDic = [];
     }
@@ -30,8 +30,8 @@ public class TrainEffectManager : ManagerBase, IResGCKey
 
     public void Start()
     {
-        _curLoadTime = 0;
-        _trainA = Partner.Manager<TrainManager>().InternalTrainManager?.InnerTrainCtrl?.FirstTrain?.Controller.Owner;
+        _stepsUntilCheck = 0;
+        _train = Partner.Manager<TrainManager>().InternalTrainManager?.InnerTrainCtrl?.FirstTrain?.Controller.Owner;
         OEF.Instance.Add(this, Update);
     }
 
@@ -49,12 +49,12 @@ public class TrainEffectManager : ManagerBase, IResGCKey
         TrainEffectDataDic.Clear();
     }
 
-    public TrainEffectData AddEffect(string path, string fatherName, Vector3 pos, float distance, Action<TrainEffectData>? cb)
+    public TrainEffectData AddEffect(string path, string parentName, Vector3 position, float distance, Action<TrainEffectData>? callback)
     {
-        // Numbers start anew with each scene, and some effects outlive theirs.
+        // Ids start anew with each scene, and some effects outlive theirs.
         while (TrainEffectDataDic.ContainsKey(_effectId))
             _effectId++;
-        var data = new TrainEffectData { id = _effectId++, path = path, position = pos, distance = distance, fatherName = fatherName, callback = cb };
+        var data = new TrainEffectData { id = _effectId++, path = path, position = position, distance = distance, fatherName = parentName, callback = callback };
         TrainEffectDataDic.Add(data.id, data);
         if (IsWholeMap)
             LoadEffect(data);
@@ -91,7 +91,7 @@ public class TrainEffectManager : ManagerBase, IResGCKey
         Resources.UnloadRes(data.path, true, this);
     }
 
-    // On the whole map nothing is destroyed before the scene is.
+    // On the whole map effects are only hidden; the scene destroys them.
     private void End(TrainEffectData data)
     {
         UnloadEffect(data);
@@ -101,11 +101,11 @@ public class TrainEffectManager : ManagerBase, IResGCKey
 
     private void Update()
     {
-        if (!Alive(_trainA) || --_curLoadTime > 0)
+        if (!Alive(_train) || --_stepsUntilCheck > 0)
             return;
-        _curLoadTime = CheckLoadTime;
+        _stepsUntilCheck = CheckSteps;
         foreach (var data in TrainEffectDataDic.Values)
-            if (Util.CheckOutOfDistance2D(_trainA.Position, data.position, data.distance))
+            if (Util.CheckOutOfDistance2D(_train.Position, data.position, data.distance))
                 UnloadEffect(data);
             else
                 LoadEffect(data);

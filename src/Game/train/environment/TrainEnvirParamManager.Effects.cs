@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-// The colours of what glows, smokes and flows along the road.
+// The colours of the effects and the water along the road.
 public partial class TrainEnvirParamManager
 {
     private const string ColorName = "_Color";
@@ -8,10 +8,10 @@ public partial class TrainEnvirParamManager
     private readonly List<SceneObject> _closedEffectList = [];
     private readonly List<Renderer> _colored = [];
 
-    /// <summary>Effects that came before there was a look.</summary>
+    /// <summary>Effects that were loaded before a look was set.</summary>
     private readonly List<TrainEffectData> _onCACallbackList = [];
 
-    /// <summary>Makes a look the present one.</summary>
+    /// <summary>Makes a look the current one.</summary>
     public void SetCA(TrainRoadMsgCA ca)
     {
         curCA = ca;
@@ -20,7 +20,7 @@ public partial class TrainEnvirParamManager
         _onCACallbackList.Clear();
     }
 
-    /// <summary>Gives a new effect the colour that its group has here.</summary>
+    /// <summary>Gives a new effect the colour of its group.</summary>
     public void SetEffectColor(TrainEffectData data)
     {
         if (curCA is null)
@@ -33,7 +33,7 @@ public partial class TrainEnvirParamManager
             SetPaticleFogColor(data.go, colors.Color);
     }
 
-    /// <summary>Lights a cell of the map that has come.</summary>
+    /// <summary>Applies the current look to a cell of the map that has been loaded.</summary>
     public void CrunkLoad(Scene scene)
     {
         if (curCA is null || scene.Roots.FirstOrDefault(root => root.Name == "MapEffect") is not { } effects)
@@ -50,7 +50,7 @@ public partial class TrainEnvirParamManager
                 SetPaticleFogColor(child, effect.Color);
     }
 
-    /// <summary>Switches off what doesn't belong here, and on again what did elsewhere.</summary>
+    /// <summary>Deactivates the effects that this look excludes, and activates those that the last one excluded.</summary>
     public void CloseEffects(TrainRoadMsgCA ca, SceneObject mapEffect)
     {
         foreach (var closed in _closedEffectList)
@@ -65,7 +65,7 @@ public partial class TrainEnvirParamManager
             }
     }
 
-    /// <summary>The first water below an object shows this far off.</summary>
+    /// <summary>Sets the far colour of the first water below an object.</summary>
     public void SetWaterColorFar(TrainRoadMsgCA ca, SceneObject ground)
     {
         foreach (var child in ground.Children)

@@ -2,7 +2,7 @@ using KxEffect;
 
 namespace tarn.home;
 
-/// <summary>Gives each stretch of the road its look: the sky, the light, the fog, the weather and what stands there.</summary>
+/// <summary>Gives each stretch of the road its look: the sky, the light, the fog, the weather and the scenery.</summary>
 public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
 {
     private static ResManager Resources => Partner.Manager<ResManager>();
@@ -15,15 +15,15 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
     private string _processPath = "";
     private Spline? _spline;
 
-    /// <summary>What stands along the present stretch.</summary>
+    /// <summary>The scenery along the current stretch.</summary>
     public SceneObject? go_sceneObj { get; private set; }
 
-    /// <summary>The present stretch; 0 for none.</summary>
+    /// <summary>The id of the current stretch; 0 for none.</summary>
     public int lastPathID { get; private set; }
 
     public TrainRoadMsgCA? curCA { get; private set; }
 
-    /// <summary>The record of what comes down on the present stretch; 0 for fair weather.</summary>
+    /// <summary>The record id of the current weather; 0 for fair weather.</summary>
     public int WeatherId => _weatherController?.Id ?? 0;
 
     private static SceneObject? WorldCamera => Partner.Manager<TrainCameraManager>().GetCameraObj(enCameraType.World);
@@ -32,7 +32,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
 
     private TrainEnvirWeatherController Weather => _weatherController ??= new(this);
 
-    /// <summary>Changes to a stretch of the road.</summary>
+    /// <summary>Switches to a stretch of the road.</summary>
     public void SetSpline(int id)
     {
         if (id <= 0 || id == lastPathID && PlayerSpline == _spline)
@@ -74,7 +74,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
             light.CastsShadows = shadow != 0;
     }
 
-    /// <summary>Lets the present look's things go; the sky, the light and the fog stay until the next one.</summary>
+    /// <summary>Releases the resources of the current look; the sky, the light and the fog stay until the next one.</summary>
     public void Unload()
     {
         Release(ref _sceneObjPath, true);

@@ -1,4 +1,4 @@
-/// <summary>Lets it rain or snow on the road, now and then.</summary>
+/// <summary>Makes it rain or snow on the road at random.</summary>
 public class TrainEnvirWeatherController(TrainEnvirParamManager owner)
 {
     private static ResManager Resources => Partner.Manager<ResManager>();

@@ -10,7 +10,7 @@ public class TrainRoadMsgCA : CABase
     [Choice<FogCurve>("雾气模式")] public string fogMode = nameof(FogCurve.Linear);
     [Property("雾气密度")] public double fogDensity;
 
-    /// <summary>The template of what stands along it.</summary>
+    /// <summary>The template of the scenery along it.</summary>
     [Property("场景物件地址")] public string sceneObjectPath = "";
 
     [Property("SkyColorRGB(逗号隔开)")] public string skyColorStr = "";
@@ -44,7 +44,7 @@ public class TrainRoadMsgCA : CABase
         base.Init();
     }
 
-    /// <summary>Gives the scene this stretch's sky; the holder returns what lies at the path in the answer. None leaves the sky as it was.</summary>
+    /// <summary>Sets the skybox of this stretch and returns its path, which the holder has to release; an empty path if nothing has changed.</summary>
     internal string ShowSky(IResGCKey holder)
     {
         if (skyBoxPath == "" || Partner.Manager<ResManager>().GetRes<Material>(skyBoxPath, holder) is not { } sky)
@@ -53,7 +53,7 @@ public class TrainRoadMsgCA : CABase
         return skyBoxPath;
     }
 
-    /// <summary>Gives the scene this stretch's fog. A colour or a curve that can't be read stays as it was.</summary>
+    /// <summary>Sets the fog of this stretch. A colour or mode that can't be parsed stays as it was.</summary>
     internal void ShowFog() => RenderSettingsUtil.SetFog(new()
     {
         IsChangeFog = true,
@@ -63,10 +63,10 @@ public class TrainRoadMsgCA : CABase
         Density = (float)fogDensity,
     });
 
-    /// <summary>The parts of a colour text; commas may be Chinese ones.</summary>
+    /// <summary>Splits a colour text; its commas may be full-width.</summary>
     internal static string[] Parts(string text) => text.Replace('，', ',').Split(',');
 
-    // A part that is no number leaves what was there.
+    // A part that is no number leaves its value unchanged.
     private static void Read(string text, ref int red, ref int green, ref int blue)
     {
         var parts = Parts(text);

@@ -8,7 +8,7 @@ public class AFKEventFactory : FactoryBase
     internal const string Pollution = "污染点击事件";
     internal const string Dungeon = "点击副本事件";
 
-    /// <summary>What waits beside the road for a fight.</summary>
+    /// <summary>Places beside the road where a fight can be started.</summary>
     internal const string PlacedKinds = $"{Spot},{Pollution},{Dungeon}";
 
     private const string Plain = "基础事件";
@@ -37,7 +37,7 @@ public class AFKEventFactory : FactoryBase
         RegMod(Robbery, typeof(TrainRobEvent), typeof(TrainRobEventCA));
     }
 
-    /// <summary>What must have happened or be owned before a pin shows is up to scripts: its record has no fields for it.</summary>
+    /// <summary>Scripts check the conditions under which a pin is shown: its record has no fields for them.</summary>
     public override void RegProperties()
     {
         base.RegProperties();

@@ -1,4 +1,4 @@
-/// <summary>A place beside the road that is there as long as the map is, and at which the train stops when it is touched.</summary>
+/// <summary>A place beside the road that exists as long as the map does, and stops the train when it is clicked.</summary>
 public abstract class LastingClickEvent(TrainClickLevelEventCA ca) : TrainClickLevelEvent(ca)
 {
     /// <summary>The area that the place belongs to.</summary>
@@ -20,6 +20,6 @@ public abstract class LastingClickEvent(TrainClickLevelEventCA ca) : TrainClickL
         StopTrain();
     }
 
-    /// <summary>Tells the scripts that the player has touched it.</summary>
+    /// <summary>Tells the scripts that the player has clicked it.</summary>
     protected abstract void Tell();
 }

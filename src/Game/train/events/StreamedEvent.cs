@@ -1,13 +1,13 @@
 using Plume;
 
-/// <summary>Something beside the road whose model is only there while the camera is near.</summary>
+/// <summary>Something beside the road whose model is loaded only while the camera is near.</summary>
 public abstract class StreamedEvent(TrainBaseEventCA ca) : TrainBaseEvent(ca), IStreamObj
 {
     protected static LuaManager _luaManager => Partner.Manager<LuaManager>();
 
     protected InternalTrainManager? _realTrainManager;
 
-    /// <summary>What shows the event, as long as it is loaded.</summary>
+    /// <summary>The model while it is loaded.</summary>
     protected SceneObject? _instance;
 
     private SceneObject? _ui;
@@ -22,12 +22,12 @@ public abstract class StreamedEvent(TrainBaseEventCA ca) : TrainBaseEvent(ca), I
 
     public bool IsOutCamera => Rig?.IsOutCamera(View!.Position) != false;
 
-    /// <summary>What floats above the model.</summary>
+    /// <summary>The UI above the model.</summary>
     public SceneObject? UI => Alive(_ui) ? _ui : _ui = GetChild()?.Find("UI");
 
     protected InnerTrainCtrl? _trainCtrl => _realTrainManager?.InnerTrainCtrl;
 
-    /// <summary>What the camera of the map sees; none while the map or the event's place isn't there.</summary>
+    /// <summary>The rig of the map's camera; null while the map or the event's object isn't loaded.</summary>
     private FreeCamera? Rig => Alive(View) && _realTrainManager is { IsInTrainMap: true, FreeCamera: { } rig } && Alive(rig) ? rig : null;
 
     public override void Init()
@@ -60,14 +60,14 @@ public abstract class StreamedEvent(TrainBaseEventCA ca) : TrainBaseEvent(ca), I
         base.Destroy();
     }
 
-    /// <summary>Turns what floats above the model towards the camera.</summary>
+    /// <summary>Turns the UI above the model towards the camera.</summary>
     internal void TurnUI()
     {
         if (UI is { } ui && Alive(_realTrainManager?.TranCamera) && _realTrainManager.TranCamera.Child(0) is { } camera)
             ui.Rotation = Quaternion.LookRotation(ui.Position - camera.Position);
     }
 
-    /// <summary>Lets the player touch the model.</summary>
+    /// <summary>Makes the model clickable.</summary>
     protected void TakeClicks()
     {
         if (View?.GetBelow<TouchHandler>(includeInactive: true) is { } touch)

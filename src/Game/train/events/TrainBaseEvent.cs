@@ -12,7 +12,7 @@ public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
 
     public new TrainBaseEventCA ca => (TrainBaseEventCA)base.ca;
 
-    /// <summary>Holds the model, and stands where the event is.</summary>
+    /// <summary>The parent of the model, at the event's position.</summary>
     public SceneObject? View { get; protected set; }
 
     public Animator? Anim { get; protected set; }
@@ -30,7 +30,7 @@ public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
         OEF.Instance.Add(this, InnerUpdate);
     }
 
-    /// <summary>Shows the model; it is made once.</summary>
+    /// <summary>Creates the model on the first call, and shows it.</summary>
     public virtual void LoadRes()
     {
         if (Alive(View))
@@ -90,7 +90,7 @@ public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
     protected SceneObject MakeModel(string path, IResGCKey? key) =>
         ResManager.GetRes<Template>(path, key)?.Instantiate(View) ?? throw new KeyNotFoundException($"There is no template '{path}'.");
 
-    /// <summary>Puts a model into the view, as large as the record says.</summary>
+    /// <summary>Adds a model to the view, scaled as the record says.</summary>
     protected SceneObject Place(SceneObject model)
     {
         model.SetParent(View, keepWorld: false);
@@ -125,13 +125,13 @@ public class TrainBaseEventCA : CABase
     [Obsolete, Reference<TagFactory>("功能类型", For = Fight)] public FactoryOrder tagUse = new();
     [Obsolete, Unexported, Property("y轴角度", For = Fight)] public int yAngle;
 
-    /// <summary>The train brakes for it. At a pin it stops without.</summary>
+    /// <summary>Whether the train brakes for it. At a pin it stops without braking.</summary>
     [Unexported, Property("是否减速", For = Fight, Otherwise = true)] public bool isDeceleration;
 
     [Obsolete, Unexported, Property("列车减速缓冲距离", For = Fight)] public int disEvent = 40;
     [Unexported, Property("模型大小")] public double modelScale = 0.6;
 
-    /// <summary>How far along the rails the model stands beyond its place.</summary>
+    /// <summary>The offset of the model along the rails.</summary>
     [Unexported, Property("沿着铁轨偏移")] public double modelOffset = 3;
 
     [Unexported, Property("是否相机追踪", For = Fight)] public bool isCamera;
@@ -152,7 +152,7 @@ public class TrainBaseEventCA : CABase
     [Obsolete, Property("奖励次数最大值", For = Box)] public int boxRewardMax = 5;
     [Obsolete, Reference<ListFactory>("保底奖励id", For = Box)] public FactoryOrder boxRewardId = new();
 
-    /// <summary>Afterwards the train stands <see cref="disMove"/> farther on.</summary>
+    /// <summary>Afterwards the train is moved on by <see cref="disMove"/>.</summary>
     [Property("是否需要移动位置 ", For = Fight)] public bool isMove;
 
     [Property("移动到的距离", For = Fight)] public double disMove = 40;
@@ -186,7 +186,7 @@ public class TrainBaseEventCA : CABase
     [Heading("大世界污染", For = Fight)]
     [Obsolete, Property("污染减少值", For = $"{Fight},{PlacedKinds}")] public double polluteReduce;
 
-    /// <summary>What belongs to it is shown from the start. At a place beside the road that is up to scripts.</summary>
+    /// <summary>Whether the UI above the model is shown from the start. At a place beside the road scripts decide.</summary>
     [Unexported, Property("是否显示UI ", For = Box, Otherwise = true)] public bool isShowUI;
 
     [Unexported, Property("触发显示的距离", For = Box)] public double disShowUI = 400;

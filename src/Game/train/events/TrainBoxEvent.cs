@@ -6,12 +6,12 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
     private const string TooFar = "80601224";
 
     private PathEvent _info = new();
-    private int _sid;
+    private int _targetId;
     private Vector3 _childOffset;
 
     public new TrainBoxEventCA ca => (TrainBoxEventCA)base.ca;
 
-    /// <summary>The place among the boxes that are left.</summary>
+    /// <summary>The index among the boxes that are left.</summary>
     public int Index { get; set; }
 
     public float Distance { get; private set; }
@@ -19,18 +19,18 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
     /// <summary>Whether the player has taken it.</summary>
     public bool IsClick { get; set; }
 
-    /// <summary>Puts the box beside the road, a little to the side of where it belongs.</summary>
-    public void SetInfo(PathEvent box, int sid, int index, SceneObject parent)
+    /// <summary>Places the box beside the road, with a random offset.</summary>
+    public void SetInfo(PathEvent box, int targetId, int index, SceneObject parent)
     {
         _info = box;
-        _sid = sid;
+        _targetId = targetId;
         Index = index;
         Distance = box.distance;
         (ObjState, IsClick) = (ObjState.UnLoad, false);
         var along = (float)ca.modelOffset + KX.Basic.Random.Range((float)ca.vOffsetMin, (float)ca.vOffsetMax);
         var side = KX.Basic.Random.Range((float)ca.hOffsetMin, (float)ca.hOffsetMax);
         _childOffset = new(-(side + (float)_realTrainManager!.TrainCA!.offset), 0, 0);
-        View!.Name = $"{index}:{box.distance}:{sid}";
+        View!.Name = $"{index}:{box.distance}:{targetId}";
         RoadPlace.Put(View, parent, _realTrainManager, box.distance, along, (float)ca.modelScale);
     }
 
@@ -39,7 +39,7 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
         if (ObjState == ObjState.Loaded)
             return;
         ObjState = ObjState.Loaded;
-        // A box looks the same whenever it comes back.
+        // Chosen once, so that the box looks the same when it is loaded again.
         if (resPath == "" && ca.boxPathList.Count > 0)
             resPath = ca.boxPathList[KX.Basic.Random.Range(0, ca.boxPathList.Count)].path;
         if (resPath == "")
@@ -63,12 +63,12 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
         if (IsMasked || IsClick)
             return;
         if (HowFar <= ca.getBoxDis)
-            _luaManager.TrainBox?.Invoke(_sid, _info.id, Index);
+            _luaManager.TrainBox?.Invoke(_targetId, _info.id, Index);
         else
             _luaManager.OpenTips?.Invoke(TooFar, false);
     }
 
-    /// <summary>Along the road, from the head of the train.</summary>
+    /// <summary>The distance from the head of the train, along the road.</summary>
     private float HowFar => MathF.Abs(_realTrainManager!.HeadRemain - Distance);
 }
 

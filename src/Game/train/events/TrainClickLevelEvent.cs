@@ -13,7 +13,7 @@ public class TrainClickLevelEvent(TrainClickLevelEventCA ca) : StreamedEvent(ca)
 
     public int AreaId { get; private set; }
 
-    /// <summary>What scripts call the place.</summary>
+    /// <summary>The key of the place in scripts.</summary>
     public string Key { get; set; } = "";
 
     /// <summary>The path of the model that is shown, for messages.</summary>
@@ -24,7 +24,7 @@ public class TrainClickLevelEvent(TrainClickLevelEventCA ca) : StreamedEvent(ca)
     public virtual void SetInfo(int eventId, int index, int areaId, SceneObject? parent) =>
         (EventId, Index, AreaId, ObjState) = (eventId, index, areaId, ObjState.UnLoad);
 
-    public void SetBounds(Vector3 pos) { }
+    public void SetBounds(Vector3 position) { }
 
     public override void LoadRes()
     {
@@ -35,7 +35,7 @@ public class TrainClickLevelEvent(TrainClickLevelEventCA ca) : StreamedEvent(ca)
             UI?.SetActive(ca.isShowUI);
     }
 
-    /// <summary>The scripts close what they have opened for a place that the train has left.</summary>
+    /// <summary>Makes scripts close the UI of a place that the train has left.</summary>
     public override void OnUpdate()
     {
         if (ObjState == ObjState.Loaded && _realTrainManager!.IsInTrainMap && UI is { Active: true } && HowFar > ca.getBoxDis)
@@ -56,7 +56,7 @@ public class TrainClickLevelEvent(TrainClickLevelEventCA ca) : StreamedEvent(ca)
 
     protected void StopTrain() => _trainCtrl?.StateCtrl.ChangeState(TrainState.Stopping, false);
 
-    /// <summary>Makes the model; a place that lacks it is still one.</summary>
+    /// <summary>Creates the model; false when it can't be loaded.</summary>
     protected bool Show()
     {
         try

@@ -7,14 +7,14 @@ public class TrainLevelEvent(TrainLevelEventCA ca) : TrainBaseEvent(ca)
 /// <summary>A fight on the way.</summary>
 public class TrainLevelEventCA : TrainBaseEventCA
 {
-    /// <summary>The ram can be used.</summary>
+    /// <summary>Whether the ram can be used.</summary>
     [Heading("撞角相关配置", After = "polluteReduce")]
     [Property("是否可以使用撞角 ")] public bool isStrike;
 
     [Obsolete, Unexported, Property("代表该事件展示提示头像及路上遇敌文本 ")] public bool isShowTips;
     [Property("路障血量")] public int hp = 500;
 
-    /// <summary>How far before it the ram is readied.</summary>
+    /// <summary>The distance at which the ram is prepared.</summary>
     [Unexported, Property("列车距野怪距离")] public double weaponDistance = 100;
 
     [Obsolete, Unexported, Property("提示角色头像")] public string headIcon = "";
@@ -45,10 +45,10 @@ public class TrainNeedleEventCA : TrainBaseEventCA
     [Property("插针触发参数|将作为参数传递给插帧事件")] public string triggerArgs = "";
 }
 
-/// <summary>Something to be had on the way.</summary>
+/// <summary>A reward on the way.</summary>
 public class TrainRewardEvent(TrainRewardEventCA ca) : TrainBaseEvent(ca);
 
-/// <summary>Something to be had on the way.</summary>
+/// <summary>A reward on the way.</summary>
 public class TrainRewardEventCA : TrainBaseEventCA;
 
 /// <summary>A train robber.</summary>

@@ -6,15 +6,15 @@ public class MapNeedle(MapNeedleCA ca) : Product(ca)
     public new MapNeedleCA ca => (MapNeedleCA)base.ca;
 }
 
-/// <summary>A pin on the world map: where it stands, what it waits for and what it does.</summary>
+/// <summary>A pin on the world map: its position, its conditions and what it does.</summary>
 public class MapNeedleCA : CABase
 {
-    /// <summary>The object of the map that it stands on.</summary>
+    /// <summary>The object of the map that it is attached to.</summary>
     [Path("插针对象引用|按场景对象的名称")] public string neddleName = "";
 
     [Property("默认是否显示")] public bool defaultVisible = true;
 
-    /// <summary>Or its place: three numbers.</summary>
+    /// <summary>Alternatively its position: three numbers.</summary>
     [Property("或者插针位置|有值时覆盖上一项")] public string neddlePos = "";
 
     [Path("插针图标素材|仅对使用插针位置时生效")] public string neddleUrl = "";
@@ -40,7 +40,7 @@ public class MapNeedleCA : CABase
             (neddlePosX, neddlePosY, neddlePosZ) = (Number(neddlePos, 0), Number(neddlePos, 1), Number(neddlePos, 2));
     }
 
-    /// <summary>One of the numbers between commas; 0 when it is none.</summary>
+    /// <summary>One of the numbers between commas; 0 when it can't be parsed.</summary>
     internal static float Number(string text, int index) =>
         text.Split(',') is var parts && index < parts.Length && float.TryParse(parts[index], out var value) ? value : 0;
 }

@@ -1,13 +1,13 @@
 namespace R.MapEvent;
 
-/// <summary>What a pin gives.</summary>
+/// <summary>A reward of a pin.</summary>
 public class MapNeedleAwardInfo
 {
     [Reference("物品", "ItemFactory#SourceMaterialFactory#EquipmentFactory#ListFactory#UnitFactory#HomeWeaponFactory")] public FactoryOrder id = new();
     [Property("物品数量")] public int num;
 }
 
-/// <summary>Something that a pin waits for.</summary>
+/// <summary>A condition of a pin.</summary>
 [ByFactory]
 public class MapNeedleConditionInfo
 {

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Drives the player's train from state to state.</summary>
+/// <summary>The state machine of the player's train.</summary>
 public class InnerStateCtrl(TrainBaseCtrl owner) : StateBaseCtrl(owner)
 {
     public TrainState CurrTrainState => (TrainState)(CurrFsm?.CurrStateType ?? 0);
@@ -17,7 +17,7 @@ public class InnerStateCtrl(TrainBaseCtrl owner) : StateBaseCtrl(owner)
         ChangeState(TrainState.None, false);
     }
 
-    /// <summary>A train that stands needn't be stopped.</summary>
+    /// <summary>A train that has stopped ignores a request to stop.</summary>
     public void ChangeState(TrainState state, bool force)
     {
         if (state != TrainState.Stopping || CurrTrainState != TrainState.Stop)

@@ -10,10 +10,10 @@ public class InnerTrain : Train
     private int _pathIndex;
     private bool _isAstern;
 
-    /// <summary>Carries the camera: it always looks the way the journey goes, and doesn't sway.</summary>
+    /// <summary>Carries the camera: it always faces the direction of travel, and doesn't sway.</summary>
     private SceneObject? _seat;
 
-    /// <summary>The coach runs backwards.</summary>
+    /// <summary>Whether the coach runs backwards.</summary>
     public bool IsAstern
     {
         get => _isAstern;
@@ -40,7 +40,7 @@ public class InnerTrain : Train
 
     private InnerTrainCtrl Player => (InnerTrainCtrl)Row;
 
-    /// <summary>Guns turn and fire.</summary>
+    /// <summary>Updates the guns, which turn and fire.</summary>
     protected override void OnFrame() => Skin?.Update();
 
     public override void SetDirection()
@@ -56,10 +56,10 @@ public class InnerTrain : Train
         TurnSeat();
     }
 
-    public override void SetPosition(float remainDis)
+    public override void SetPosition(float remainingDistance)
     {
         SetDirection();
-        PlaceBefore(remainDis);
+        PlaceBefore(remainingDistance);
     }
 
     public override void SwitchSpline()
@@ -72,10 +72,10 @@ public class InnerTrain : Train
         SetDirection();
     }
 
-    public override void OnEndReach(SplineFollower e)
+    public override void OnEndReach(SplineFollower follower)
     {
         var end = _isAstern ? StartPosition : TargetPosition;
-        if (MathF.Abs(e.Position - end) >= SamePlace)
+        if (MathF.Abs(follower.Position - end) >= SamePlace)
             return;
         if (_isAstern ? _pathIndex == 0 : _pathIndex >= Journey.PathInfos.Count - 1)
         {
@@ -83,9 +83,9 @@ public class InnerTrain : Train
             return;
         }
         if (_isAstern)
-            Journey.GetBeforeInfo(e);
+            Journey.GetBeforeInfo(follower);
         else
-            Journey.GetNextInfo(e);
+            Journey.GetNextInfo(follower);
         SwitchSpline();
     }
 
@@ -106,14 +106,14 @@ public class InnerTrain : Train
 
     public override void ClearSkin()
     {
-        // What the scene has lent must outlive the coach's outside.
+        // Objects that belong to the scene must outlive the coach's skin.
         foreach (var lent in new[] { Journey.TranCamera, Journey.GoSpeedEffect, Journey.GoSpeedHide, Journey.GoBrakeEffect, Journey.GoLightingEffect })
             if (Alive(lent) && Skin?.view is { } view && lent.IsUnder(view))
                 lent.SetParent(_train, keepWorld: false);
         base.ClearSkin();
     }
 
-    // A short train has no coach of that number: there the camera sits in the head's frame.
+    // A short train has no coach with that index: there the head coach carries the camera.
     private void CarryCamera()
     {
         if (!Alive(Journey.TranCamera) || Row.defaultConfigCA is not { } config)
@@ -128,7 +128,7 @@ public class InnerTrain : Train
         Journey.TranCamera.LocalPosition = new(0, (float)config.heightCamera, (float)config.offsetZCamera);
     }
 
-    // The frame looks towards the spline's end, from where the train may come.
+    // The coach faces the spline's end, but the train may run the other way.
     private void TurnSeat()
     {
         if (Alive(_seat))

@@ -3,17 +3,17 @@ namespace Plume;
 /// <summary>A state of the player's train or of its ram.</summary>
 public abstract class InnerTrainBase(InnerTrainCtrl owner) : TrainBase<InnerTrainCtrl>(owner)
 {
-    /// <summary>What one step adds to the speed.</summary>
+    /// <summary>The increase in speed per step.</summary>
     protected float Acceleration => Owner.AccelerationRatio * Journey.SpeedAdd * GameSetting.Instance.frameTime;
 
-    /// <summary>What one step takes from it.</summary>
+    /// <summary>The decrease in speed per step.</summary>
     protected float Braking => Owner.AccelerationRatio * Journey.SpeedReduce * GameSetting.Instance.frameTime;
 
     protected LuaManager? Lua => Journey.LuaManager;
 
     protected InnerStateCtrl States => Owner.StateCtrl;
 
-    /// <summary>Takes a step off the speed; true once the train has come down to its target.</summary>
+    /// <summary>Reduces the speed by a step; true once the target speed is reached.</summary>
     protected bool Brake(float step)
     {
         if (Owner.CurrSpeed < Owner.TargetSpeed)
@@ -25,17 +25,17 @@ public abstract class InnerTrainBase(InnerTrainCtrl owner) : TrainBase<InnerTrai
         return false;
     }
 
-    /// <summary>Calls what a script has left for this state, once.</summary>
+    /// <summary>Calls the callback that a script has set for this state, once.</summary>
     protected void CallBack(TrainState state) => States.TakeData<ScriptFunction>(state.ToString())?.Call();
 
-    /// <summary>Tells the scripts that the train has stopped, and how far from the end of the piece.</summary>
+    /// <summary>Tells the scripts that the train has stopped, and its distance from the end of the piece.</summary>
     protected void TellStop(bool isAstern)
     {
         if (Owner.FirstTrain is { CurrInfo: { } path } first)
             Lua?.TrainStop?.Invoke(path.targetId, MathF.Abs(first.TargetPosition - first.Position), isAstern);
     }
 
-    /// <summary>Lets the sound of stopping be heard unless a script has asked for silence, once.</summary>
+    /// <summary>Mutes the sound of stopping if a script has requested that, once.</summary>
     protected void ReadSilence()
     {
         IsPlayMusic = !States.GetData<bool>("IsNotPlayMusic");

@@ -1,6 +1,6 @@
 namespace Plume;
 
-// What is lit or broken at the head of the train.
+// The lamp and the damage at the head of the train.
 public partial class InnerTrainCtrl
 {
     public static readonly Vector3 v3_lightOffset = new(0, 0.84f, -4.22f);
@@ -12,12 +12,12 @@ public partial class InnerTrainCtrl
     public SceneObject? go_LightEffect;
     public SceneObject? go_BreakEffect;
 
-    /// <summary>The head lamp has burnt and is out now.</summary>
+    /// <summary>The head lamp was on, and is off now.</summary>
     internal bool IsDark => Alive(go_LightEffect) && !go_LightEffect.ActiveSelf;
 
-    public void SetLight(bool isBreak)
+    public void SetLight(bool isOn)
     {
-        if (Switch(ref go_LightEffect, lightEffect, isBreak))
+        if (Switch(ref go_LightEffect, lightEffect, isOn))
             (go_LightEffect!.LocalScale, go_LightEffect.LocalPosition, go_LightEffect.LocalEulerAngles) = (v3_lightScale, v3_lightOffset, v3_lightEuglar);
     }
 
@@ -34,7 +34,7 @@ public partial class InnerTrainCtrl
         Release(ref go_LightEffect, lightEffect);
     }
 
-    /// <summary>Shows or hides something at the head; true when it was made for that.</summary>
+    /// <summary>Shows or hides an effect at the head; true when it was created for that.</summary>
     private bool Switch(ref SceneObject? effect, string path, bool isOn)
     {
         var isThere = Alive(effect);

@@ -5,7 +5,7 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
 {
     private const string Key = "InnerTrain";
 
-    private SceneObject? _aim;
+    private SceneObject? _gunTarget;
 
     public InnerTrainCtrl(InternalTrainManager owner) : base(owner)
     {
@@ -13,7 +13,7 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
         StrikeStateCtrl = new(this);
     }
 
-    /// <summary>Multiplies what the states add to the speed and take from it.</summary>
+    /// <summary>A factor on the acceleration and braking of all states.</summary>
     public float AccelerationRatio { get; set; } = 1;
 
     public float RushSpeed { get; set; }
@@ -49,7 +49,7 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
         StrikeStateCtrl.Init();
     }
 
-    /// <summary>Runs the states, and sees when it is time to brake for the last station.</summary>
+    /// <summary>Updates the states, and starts to brake for the last station in time.</summary>
     public override void OnUpdate()
     {
         StateCtrl.OnUpdate();
@@ -70,22 +70,22 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
         StrikeStateCtrl.Dispose();
     }
 
-    public override void SetTrainInfo(int pathIndex, float remainDis)
+    public override void SetTrainInfo(int pathIndex, float remainingDistance)
     {
-        base.SetTrainInfo(pathIndex, remainDis);
+        base.SetTrainInfo(pathIndex, remainingDistance);
         ControlTrainPosition();
     }
 
     public void ControlTrainPosition() => KeepOnPath();
 
-    /// <summary>As many coaches as there are already stay as they are.</summary>
-    public override void LoadTrainsBasic(int[] skinIds, float remainDis, int pathIndex)
+    /// <summary>A train with the same number of coaches is kept.</summary>
+    public override void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
     {
         if (Trains is not null && Trains.Length == skinIds.Length)
             return;
         CarLength = skinIds.Length;
         Trains = new Train[CarLength];
-        base.LoadTrainsBasic(skinIds, remainDis, pathIndex);
+        base.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
         ControlTrainPosition();
     }
 
@@ -97,12 +97,12 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
         Owner.PoolCtrl.Push(Key, train.Owner);
     }
 
-    /// <summary>Turns the coaches' guns to what is on the rails, or lets them rest.</summary>
+    /// <summary>Turns the coaches' guns to an object on the rails; null stops them.</summary>
     internal void Aim(SceneObject? target)
     {
-        if (target == _aim)
+        if (target == _gunTarget)
             return;
-        _aim = target;
+        _gunTarget = target;
         foreach (var train in Trains ?? [])
             train.Skin?.SetTarget(target);
     }
@@ -115,6 +115,6 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
             (FirstTrain.StrikeId, FirstTrain.StrikeUid) = (strikeId, uid);
     }
 
-    /// <summary>How far one runs from a speed to a stop.</summary>
+    /// <summary>The distance that a train needs to stop.</summary>
     internal static float BrakingDistance(float speed, float deceleration) => deceleration > 0 ? speed * speed / (2 * deceleration) : 0;
 }

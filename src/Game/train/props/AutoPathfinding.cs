@@ -1,4 +1,4 @@
-/// <summary>Lets an animal or a cart wander about the place where it stands.</summary>
+/// <summary>Makes an animal or a cart wander around its starting position.</summary>
 public partial class AutoPathfinding : Component
 {
     private const int Stand = 0, Move = 1, Slow = 2;
@@ -9,9 +9,9 @@ public partial class AutoPathfinding : Component
     private Plume.InternalTrainManager? _realTrainManager;
     private SceneObject? _ui;
     private float _speed;
-    private float _time, _time_t;
-    private Vector3? _sp;
-    private Vector3 _m1, _m;
+    private float _time, _duration;
+    private Vector3? _start;
+    private Vector3 _heading, _direction;
     private int _state;
 
     public float radius = 10;
@@ -23,7 +23,7 @@ public partial class AutoPathfinding : Component
     /// <summary>Also turns up and down as it moves.</summary>
     public bool isFlipHorizontal;
 
-    /// <summary>May go on in another direction without stopping.</summary>
+    /// <summary>May change its direction without stopping.</summary>
     public bool isMoveTurn = true;
 
     public bool isAnimator;
@@ -34,7 +34,7 @@ public partial class AutoPathfinding : Component
         _animator = Owner.Get<Animator>();
         _ui = Owner.Find("UI");
         var start = Owner.Position;
-        _sp = start;
+        _start = start;
         minY += start.y;
         maxY += start.y;
         ChangeTurnState(Stand);
@@ -42,7 +42,7 @@ public partial class AutoPathfinding : Component
 
     protected override void OnFrame()
     {
-        if (_sp is null)
+        if (_start is null)
             return;
         _time += Clock.Delta;
         switch (_state)
@@ -51,71 +51,71 @@ public partial class AutoPathfinding : Component
                 _speed = MathF.Max(0, _speed - SpeedStep);
                 Go();
                 if (_speed <= 0)
-                    ChangeTurnState(Toss() ? Stand : Move);
+                    ChangeTurnState(FlipCoin() ? Stand : Move);
                 break;
             case Move:
                 if (_speed < speed)
                     _speed += SpeedStep;
                 Go();
-                if (_time > _time_t)
-                    ChangeTurnState(Toss() || !isMoveTurn ? Slow : Move);
+                if (_time > _duration)
+                    ChangeTurnState(FlipCoin() || !isMoveTurn ? Slow : Move);
                 break;
             default:
                 TurnState(standTurnSpeed);
-                if (_time > _time_t)
-                    ChangeTurnState(Toss() ? Stand : Move);
+                if (_time > _duration)
+                    ChangeTurnState(FlipCoin() ? Stand : Move);
                 break;
         }
         if (Alive(_ui) && _realTrainManager is { IsInTrainMap: true, TranCamera: { } rig } && Alive(rig) && rig.Child(0) is { } camera)
             _ui.Rotation = Quaternion.LookRotation(_ui.Position - camera.Position);
     }
 
-    private static bool Toss() => KX.Basic.Random.Range(0f, 1f) < 0.5f;
+    private static bool FlipCoin() => KX.Basic.Random.Range(0f, 1f) < 0.5f;
 
     private void ChangeTurnState(int next)
     {
         _state = next;
-        var goes = next == Move || next == Stand && Toss();
-        if (goes)
+        var isMoving = next == Move || next == Stand && FlipCoin();
+        if (isMoving)
             SelectPos();
-        Play(goes || next == Slow ? "move" : "stand");
-        (_time_t, _time) = (KX.Basic.Random.Range(minTime, maxTime), 0);
+        Play(isMoving || next == Slow ? "move" : "stand");
+        (_duration, _time) = (KX.Basic.Random.Range(minTime, maxTime), 0);
     }
 
     private void SelectPos()
     {
-        var (angle, far) = (KX.Basic.Random.Range(0, MathF.Tau), MathF.Sqrt(KX.Basic.Random.Range(0f, 1f)) * radius);
-        var target = new Vector3(_sp!.Value.x + MathF.Cos(angle) * far, KX.Basic.Random.Range(minY, maxY), _sp.Value.z + MathF.Sin(angle) * far);
-        var way = target - Owner.Position;
-        (_m, _m1) = (way.Normalized, way with { y = 0 });
+        var (angle, distance) = (KX.Basic.Random.Range(0, MathF.Tau), MathF.Sqrt(KX.Basic.Random.Range(0f, 1f)) * radius);
+        var target = new Vector3(_start!.Value.x + MathF.Cos(angle) * distance, KX.Basic.Random.Range(minY, maxY), _start.Value.z + MathF.Sin(angle) * distance);
+        var direction = target - Owner.Position;
+        (_direction, _heading) = (direction.Normalized, direction with { y = 0 });
     }
 
     private void Go()
     {
         TurnState(moveTurnSpeed);
-        Owner.Position += _m * (_speed * Clock.Delta);
+        Owner.Position += _direction * (_speed * Clock.Delta);
         if (isFlipHorizontal)
-            Face(_m, moveTurnSpeed);
+            Face(_direction, moveTurnSpeed);
     }
 
     private void TurnState(float turnSpeed)
     {
-        if (_m1 == Vector3.Zero)
+        if (_heading == Vector3.Zero)
             return;
-        if (_state == Stand && AngleTo(_m1) <= Straight)
+        if (_state == Stand && AngleTo(_heading) <= Straight)
             Play("stand");
-        Face(_m1, turnSpeed);
+        Face(_heading, turnSpeed);
     }
 
-    private float AngleTo(Vector3 way) => MathF.Acos(Math.Clamp(Vector3.Dot(Owner.Forward, way.Normalized), -1, 1)) * 180 / MathF.PI;
+    private float AngleTo(Vector3 direction) => MathF.Acos(Math.Clamp(Vector3.Dot(Owner.Forward, direction.Normalized), -1, 1)) * 180 / MathF.PI;
 
-    private void Face(Vector3 way, float turnSpeed)
+    private void Face(Vector3 direction, float turnSpeed)
     {
-        var angle = AngleTo(way);
-        if (way == Vector3.Zero || angle < 0.01f)
+        var angle = AngleTo(direction);
+        if (direction == Vector3.Zero || angle < 0.01f)
             return;
         var share = MathF.Min(1, turnSpeed * Clock.Delta * 180 / MathF.PI / angle);
-        Owner.Rotation = Quaternion.Slerp(Owner.Rotation, Quaternion.LookRotation(way), share);
+        Owner.Rotation = Quaternion.Slerp(Owner.Rotation, Quaternion.LookRotation(direction), share);
     }
 
     private void Play(string name)

@@ -1,4 +1,4 @@
-/// <summary>Turns its object by fits and starts. The game doesn't use this.</summary>
+/// <summary>Rotates its object irregularly. The game doesn't use this.</summary>
 public class AutoRotation : Component
 {
     /// <summary>Degrees a second about each axis.</summary>

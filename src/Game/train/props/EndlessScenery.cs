@@ -1,4 +1,4 @@
-/// <summary>Lets a row of scenery go on for as long as the camera does.</summary>
+/// <summary>Keeps a row of scenery around the camera, so that it never ends.</summary>
 public class EndlessScenery : Component
 {
     protected override void OnAfterFrame()

@@ -1,12 +1,12 @@
 using Plume;
 
-/// <summary>A character beside the line. Its animator has a state for when it is alone, for a passing train and for a standing one.</summary>
+/// <summary>A character beside the line. Its animator has states for being alone, for a passing train and for a train that has stopped.</summary>
 public class Onlooker : Component
 {
     private Animator? _animator;
     private InternalTrainManager? _journey;
 
-    /// <summary>How far off it sees the train.</summary>
+    /// <summary>The distance at which it notices the train.</summary>
     public float Reach { get; set; } = 8;
 
     public string Alone { get; set; } = "alone";

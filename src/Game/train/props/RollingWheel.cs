@@ -1,4 +1,4 @@
-/// <summary>Rolls its object as far as the train goes.</summary>
+/// <summary>Rotates a wheel by the distance that it moves.</summary>
 public class RollingWheel : Component
 {
     private const float Jump = 5;

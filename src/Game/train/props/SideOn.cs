@@ -1,4 +1,4 @@
-/// <summary>Always shows its drawing from the side, however its parent turns, and mirrors it when the parent goes to the left.</summary>
+/// <summary>Always shows its sprite from the side, however its parent is rotated, and mirrors it when the parent faces left.</summary>
 public class SideOn : Component
 {
     private const float Turned = 0.2f;
@@ -9,7 +9,7 @@ public class SideOn : Component
             return;
         Owner.Rotation = Quaternion.Identity;
         var ahead = carrier.Forward.x;
-        // A parent that comes nearer or goes away keeps the side that it showed.
+        // A parent that faces the camera or faces away keeps its side.
         if (MathF.Abs(ahead) > Turned)
             Owner.LocalScale = Owner.LocalScale with { x = MathF.CopySign(Owner.LocalScale.x, ahead) };
     }

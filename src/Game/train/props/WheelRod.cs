@@ -1,11 +1,11 @@
-/// <summary>Swings with a wheel that it drives.</summary>
+/// <summary>A rod that moves with the wheel that it drives.</summary>
 public class WheelRod : Component
 {
     private Vector3 _rest;
 
     public RollingWheel? Wheel { get; set; }
 
-    /// <summary>How far from the wheel's middle it is fixed; at rest below it.</summary>
+    /// <summary>The distance between the wheel's centre and the end of the rod, which is below the centre at rest.</summary>
     public float Crank { get; set; } = 0.1f;
 
     protected override void OnCreated() => _rest = Owner.LocalPosition;

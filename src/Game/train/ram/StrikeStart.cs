@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The train runs at what stands in its way.</summary>
+/// <summary>The train accelerates to ram what is in its way.</summary>
 public class StrikeStart(InnerTrainCtrl owner) : StrikeBase(owner)
 {
     private bool _isFinishing;
@@ -13,7 +13,7 @@ public class StrikeStart(InnerTrainCtrl owner) : StrikeBase(owner)
         States.ChangeState(TrainState.AddSpeed, false);
         _isFinishing = false;
         Journey.SetDefalutValue();
-        Journey.StirUp();
+        Journey.StartRushEffects();
         if (Alive(Journey.FreeCamera))
             Journey.FreeCamera.Shake();
     }
@@ -30,6 +30,6 @@ public class StrikeStart(InnerTrainCtrl owner) : StrikeBase(owner)
     public override void OnLeave()
     {
         base.OnLeave();
-        Journey.CalmDown();
+        Journey.FadeRushEffects();
     }
 }

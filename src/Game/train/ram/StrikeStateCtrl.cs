@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Drives the ram in front of the player's train from state to state.</summary>
+/// <summary>The state machine of the ram in front of the player's train.</summary>
 public class StrikeStateCtrl(TrainBaseCtrl owner) : StateBaseCtrl(owner)
 {
     public StrikeState CurrStrikeState => (StrikeState)(CurrFsm?.CurrStateType ?? 0);

@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>A state of the ram.</summary>
 public abstract class StrikeBase(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
-    /// <summary>The fight that the train comes to.</summary>
+    /// <summary>The next fight.</summary>
     protected TrainLevelEventCA? Target => States.GetData<TrainBaseEventCA>("CurrBaseEventCA") as TrainLevelEventCA;
 
     protected StrikeStateCtrl Ram => Owner.StrikeStateCtrl;
@@ -27,7 +27,7 @@ public class StrikeFail(InnerTrainCtrl owner) : StrikeBase(owner)
     }
 }
 
-/// <summary>The blow has been struck.</summary>
+/// <summary>The ram has hit.</summary>
 public class StrikeFinish(InnerTrainCtrl owner) : StrikeBase(owner);
 
 /// <summary>A ram would help, but there is none.</summary>

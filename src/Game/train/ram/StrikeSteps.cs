@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>A state in which the crew says a few things, one after the other, until the train has come to the fight.</summary>
 public abstract class StrikeSteps(InnerTrainCtrl owner) : StrikeBase(owner)
 {
-    private double _currTime;
+    private double _lastStepTime;
     private int _step;
 
     protected abstract int Count { get; }
@@ -17,7 +17,7 @@ public abstract class StrikeSteps(InnerTrainCtrl owner) : StrikeBase(owner)
 
     public override void OnUpdate()
     {
-        var isDue = _step < Count && Clock.RealNow - _currTime > Journey.TrainCA!.strikeTipCd;
+        var isDue = _step < Count && Clock.RealNow - _lastStepTime > Journey.TrainCA!.strikeTipCd;
         if (Journey.CurrTrainState == TrainState.Event)
             Change(StrikeState.None);
         if (isDue)
@@ -28,7 +28,7 @@ public abstract class StrikeSteps(InnerTrainCtrl owner) : StrikeBase(owner)
 
     private void Next()
     {
-        _currTime = Clock.RealNow;
+        _lastStepTime = Clock.RealNow;
         Say(_step++);
     }
 }

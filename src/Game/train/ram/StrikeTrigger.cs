@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Sees whether the ram can be used on what the train comes to.</summary>
+/// <summary>Checks whether the ram can be used in the next fight.</summary>
 public class StrikeTrigger(InnerTrainCtrl owner) : StrikeBase(owner)
 {
     public override void OnEnter()
@@ -27,7 +27,7 @@ public class StrikeTrigger(InnerTrainCtrl owner) : StrikeBase(owner)
         var toughness = Lua?.GetCA?.Invoke(LineId, "HomeLineFactory")?.Get<float>("eventHpRatio") ?? 1;
         if (speed + ram.ca.power < toughness * target.hp)
             return Fail(StrikeFail.Weak);
-        // What a rush adds to the speed doesn't spare the ram.
+        // The extra speed of a rush doesn't reduce the wear of the ram.
         if (Journey.CurrTrainState == TrainState.Rush)
             speed -= Owner.RushSpeed * Journey.SpeedRatio;
         return (Lua?.GetCurrentDurable?.Invoke() ?? 0) <= Wear(ram.ca, speed) ? Fail(StrikeFail.Worn) : StrikeState.Ready;
@@ -39,7 +39,7 @@ public class StrikeTrigger(InnerTrainCtrl owner) : StrikeBase(owner)
         return StrikeState.Fail;
     }
 
-    /// <summary>What a blow at this speed may cost.</summary>
+    /// <summary>The wear of the ram after a hit at this speed.</summary>
     private static float Wear(HomeStrikeCA ca, float speed)
     {
         float Extra(string key) => (float)(double)ca.GetValue(key)!;

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Something beside the road that is only there while it can be seen.</summary>
+/// <summary>Something beside the road that is loaded only while it is in view.</summary>
 public interface IStreamObj
 {
     void LoadRes();
@@ -11,7 +11,7 @@ public interface IStreamObj
 
     bool IsInCamera { get; set; }
 
-    /// <summary>Somewhat farther off than out of <see cref="IsInCamera"/>, so that nothing comes and goes at the edge.</summary>
+    /// <summary>Its limit is farther away than that of <see cref="IsInCamera"/>, so that nothing flickers at the edge.</summary>
     bool IsOutCamera { get; }
 
     ObjState ObjState { get; set; }

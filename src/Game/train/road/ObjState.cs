@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>How far something beside the road has been loaded.</summary>
+/// <summary>Whether something beside the road is loaded.</summary>
 public enum ObjState
 {
     ReadyLoad,

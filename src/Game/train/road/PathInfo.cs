@@ -1,12 +1,12 @@
 namespace Plume;
 
-/// <summary>A piece of the road, as scripts hand it over.</summary>
+/// <summary>A piece of the road, as scripts pass it.</summary>
 public class PathInfo
 {
     /// <summary>The template of its spline, in the folder "Path".</summary>
     public string name = "";
 
-    /// <summary>The train goes from the spline's start to its end.</summary>
+    /// <summary>Whether the train runs from the spline's start to its end.</summary>
     public bool isForward;
 
     /// <summary>The place that it leads to.</summary>
@@ -14,7 +14,7 @@ public class PathInfo
 
     public int beginId;
 
-    /// <summary>As long as the spline.</summary>
+    /// <summary>The length of the spline.</summary>
     public float length;
 
     public List<PathEvent>? events;
@@ -23,7 +23,7 @@ public class PathInfo
     public Dictionary<string, string>? click_level_events;
     public int lineId;
 
-    /// <summary>How far a place on the spline is from the end that the train goes to.</summary>
+    /// <summary>The distance from a position on the spline to the end that the train runs to.</summary>
     internal float Remaining(float position) => isForward ? length - position : position;
 
     internal SplineDirection Direction => isForward ? SplineDirection.Forward : SplineDirection.Backward;

@@ -1,9 +1,9 @@
 namespace Plume;
 
-/// <summary>Keeps coaches for the next train.</summary>
+/// <summary>The pool of coaches.</summary>
 public class PoolCtrl : CtrlBase<InternalTrainManager>
 {
-    private readonly Dictionary<string, Stack<SceneObject>> _cacheDic = [];
+    private readonly Dictionary<string, Stack<SceneObject>> _pools = [];
 
     public PoolCtrl(InternalTrainManager owner) : base(owner) => Go!.SetParent(owner.Owner, keepWorld: false);
 
@@ -13,16 +13,16 @@ public class PoolCtrl : CtrlBase<InternalTrainManager>
 
     public override void OnUpdate() { }
 
-    public void Push(string key, SceneObject obj) => _cacheDic.GetNewIfNo(key).Push(obj);
+    public void Push(string key, SceneObject obj) => _pools.GetNewIfNo(key).Push(obj);
 
-    public SceneObject? Pop(string key) => _cacheDic.TryGetValue(key, out var kept) && kept.TryPop(out var obj) ? obj : null;
+    public SceneObject? Pop(string key) => _pools.TryGetValue(key, out var kept) && kept.TryPop(out var obj) ? obj : null;
 
     public override void Dispose()
     {
-        foreach (var kept in _cacheDic.Values)
+        foreach (var kept in _pools.Values)
             foreach (var obj in kept)
                 if (Alive(obj))
                     obj.Destroy();
-        _cacheDic.Clear();
+        _pools.Clear();
     }
 }

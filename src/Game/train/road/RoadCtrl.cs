@@ -1,14 +1,14 @@
 namespace Plume;
 
-/// <summary>Keeps the splines of the road, each loaded once.</summary>
+/// <summary>Caches the splines of the road.</summary>
 public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
 {
-    // The road may outlast the resources when the program quits.
+    // The road may outlive the resources when the program quits.
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     private const string Folder = "Path/";
 
-    private readonly Dictionary<string, Spline> _splineDic = [];
+    private readonly Dictionary<string, Spline> _splines = [];
 
     public RoadCtrl(InternalTrainManager owner) : base(owner) => Go!.SetParent(owner.Owner, keepWorld: false);
 
@@ -18,13 +18,13 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
 
     public override void OnUpdate() { }
 
-    // The splines stay for the next journey.
+    // The next journey uses the same splines.
     public override void Dispose() { }
 
-    /// <summary>The spline of a piece of the road, or none when it lacks its template.</summary>
+    /// <summary>The spline of a piece of the road, or null when its template is missing.</summary>
     public Spline? GetSpline(string name)
     {
-        if (_splineDic.TryGetValue(name, out var spline))
+        if (_splines.TryGetValue(name, out var spline))
             return spline;
         spline = Resources?.GetRes<Template>(Folder + name, this)?.Instantiate(Go).Get<Spline>();
         if (spline is null)
@@ -34,15 +34,15 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
         }
         (spline.Owner.LocalPosition, spline.Owner.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         spline.Refresh();
-        return _splineDic[name] = spline;
+        return _splines[name] = spline;
     }
 
     public override void Destroy()
     {
         base.Destroy();
-        foreach (var name in _splineDic.Keys)
+        foreach (var name in _splines.Keys)
             Resources?.UnloadRes(Folder + name, true, this);
         Go?.Destroy();
-        _splineDic.Clear();
+        _splines.Clear();
     }
 }

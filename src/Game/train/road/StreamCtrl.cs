@@ -1,14 +1,14 @@
 namespace Plume;
 
-/// <summary>Loads what comes into view beside the road, and unloads what has left it.</summary>
+/// <summary>Streams the objects beside the road: loads those that come into view, and unloads those that have left it.</summary>
 public class StreamCtrl(InternalTrainManager owner) : CtrlBase<InternalTrainManager>(owner)
 {
     private const double Pause = 1;
 
-    private readonly List<IStreamObj> _loadingObjs = [];
-    private readonly List<IStreamObj> _loadedObjs = [];
-    private bool _isPop;
-    private double _currTime;
+    private readonly List<IStreamObj> _waiting = [];
+    private readonly List<IStreamObj> _loaded = [];
+    private bool _hasRemoved;
+    private double _lastUpdate;
 
     public override bool IsGenerateGo => false;
 
@@ -17,56 +17,56 @@ public class StreamCtrl(InternalTrainManager owner) : CtrlBase<InternalTrainMana
     public void Push(IStreamObj obj)
     {
         obj.ObjState = ObjState.ReadyLoad;
-        _loadingObjs.Add(obj);
+        _waiting.Add(obj);
     }
 
     public void Pop(IStreamObj obj)
     {
-        _loadedObjs.Remove(obj);
-        _loadingObjs.Remove(obj);
-        _isPop = true;
+        _loaded.Remove(obj);
+        _waiting.Remove(obj);
+        _hasRemoved = true;
     }
 
     public override void OnUpdate()
     {
-        if (Owner.IsInTrainMap && !_isPop && Clock.Now > _currTime + Pause)
+        if (Owner.IsInTrainMap && !_hasRemoved && Clock.Now > _lastUpdate + Pause)
         {
-            _currTime = Clock.Now;
+            _lastUpdate = Clock.Now;
             Load();
             Unload();
-            // A script that is called on the way may remove other things.
-            foreach (var thing in _loadedObjs.ToArray())
-                if (_loadedObjs.Contains(thing))
+            // A script that an object calls may remove other objects.
+            foreach (var thing in _loaded.ToArray())
+                if (_loaded.Contains(thing))
                     thing.OnUpdate();
         }
-        _isPop = false;
+        _hasRemoved = false;
     }
 
     public override void Dispose()
     {
-        _loadingObjs.Clear();
-        _loadedObjs.Clear();
-        _isPop = false;
+        _waiting.Clear();
+        _loaded.Clear();
+        _hasRemoved = false;
     }
 
     private void Load()
     {
-        for (var index = _loadingObjs.Count - 1; index >= 0; index--)
+        for (var index = _waiting.Count - 1; index >= 0; index--)
         {
-            var thing = _loadingObjs[index];
+            var thing = _waiting[index];
             thing.LoadRes();
-            _loadedObjs.Add(thing);
-            _loadingObjs.RemoveAt(index);
+            _loaded.Add(thing);
+            _waiting.RemoveAt(index);
         }
     }
 
     private void Unload()
     {
-        for (var index = _loadedObjs.Count - 1; index >= 0; index--)
-            if (_loadedObjs[index] is { IsOutCamera: true } thing)
+        for (var index = _loaded.Count - 1; index >= 0; index--)
+            if (_loaded[index] is { IsOutCamera: true } thing)
             {
                 thing.UnLoadRes();
-                _loadedObjs.RemoveAt(index);
+                _loaded.RemoveAt(index);
             }
     }
 }

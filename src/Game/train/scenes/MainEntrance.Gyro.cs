@@ -1,4 +1,4 @@
-// The camera sways a little with how the player holds the device.
+// The camera sways a little when the player tilts the device.
 public partial class MainEntrance
 {
     private const float Interval = 0.5f;
@@ -30,7 +30,7 @@ public partial class MainEntrance
     // The device's space is right-handed.
     private static Quaternion ConvertRotation(Quaternion attitude) => new(attitude.x, attitude.y, -attitude.z, -attitude.w);
 
-    /// <summary>Gathers the device's turns about one axis. Small ones leave the camera at rest, and it never goes beyond its bound.</summary>
+    /// <summary>Accumulates the device's rotation about one axis, with a dead zone and a limit.</summary>
     private struct Sway(float ratio, float rest, float bound)
     {
         private float _gathered;

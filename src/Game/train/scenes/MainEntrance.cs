@@ -1,4 +1,4 @@
-/// <summary>The root of the main scene, in which the player's train is seen from outside. Now and then something may cross it.</summary>
+/// <summary>The root of the main scene, which shows the player's train from outside. An object may cross it at random intervals.</summary>
 public partial class MainEntrance : SceneBase
 {
     private static MainManager Stage => Partner.Manager<MainManager>();
@@ -10,7 +10,7 @@ public partial class MainEntrance : SceneBase
     /// <summary>The train as the scene has it.</summary>
     public SceneObject? train;
 
-    /// <summary>What crosses the scene, and from where to where.</summary>
+    /// <summary>The object that crosses the scene, with its start and its end.</summary>
     public SceneObject? monster;
 
     public Vector3 monsterStartPos, monsterTargetPos;
@@ -31,7 +31,7 @@ public partial class MainEntrance : SceneBase
     {
         base.Init();
         _defaultPanel = "UI/MainUI/MainUI";
-        // The way to the arena leads through here.
+        // The arena is entered from this scene, so a missing manager is reported here.
         _ = Partner.Manager<AdvManager>();
         var home = Partner.Manager<HomeTrainManager>();
         home.trainTran = train;

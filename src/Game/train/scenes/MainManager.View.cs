@@ -1,6 +1,6 @@
 public partial class MainManager
 {
-    /// <summary>Lays the lines of an old screen over everything, or takes them off again, in so many frames.</summary>
+    /// <summary>Fades the scan lines of a video tape in or out on the whole screen, over the given number of frames.</summary>
     public void SetTrainViewFilter(float time, bool status)
     {
         if (Partner.ManagerOrNone<UIManager>() is not { } panels)
@@ -27,14 +27,14 @@ public partial class MainManager
         _tween = Tweens.Value(from, to, time / Screen.TargetFrameRate, power => effect.ScanPower = power, effect).OnComplete(() => effect.Enabled = status);
     }
 
-    /// <summary>Shows or hides what the present place's camera sees.</summary>
-    public void SetEnvirmentCamera(bool sta)
+    /// <summary>Shows or hides the camera of the scene behind the panels.</summary>
+    public void SetEnvirmentCamera(bool isActive)
     {
         if (bgSceneName == "Home")
             return;
         var camera = curSceneName == TRAIN_MAP_SCENE_NAME ? Journey?.TranCamera : cam;
         if (Alive(camera))
-            camera.SetActive(sta);
+            camera.SetActive(isActive);
     }
 
     public void ShowOrHideAll(bool isShow)

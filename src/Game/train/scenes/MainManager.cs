@@ -1,19 +1,19 @@
 using Plume;
 
-/// <summary>Changes what stands behind the main scene's screens: the world map with the train on its way, or another place.</summary>
+/// <summary>Switches the scene behind the panels of the main scene: the world map with the moving train, or another place.</summary>
 public partial class MainManager : ManagerBase
 {
     public static string TRAIN_MAP_SCENE_NAME = "TrainMap";
 
-    /// <summary>The map is so large that it comes in cells.</summary>
+    /// <summary>Whether the map is streamed in cells.</summary>
     public static bool isSliceLoad;
 
     private string _bgSceneName = "";
-    private Action? _luaAfterSceneLoad;
-    private string _readyLoadScene = "";
-    private int _curDelayLoadingTime;
+    private Action? _sceneLoadCallback;
+    private string _pendingScene = "";
+    private int _delaySteps;
     private bool _isAddScene = true;
-    private int _changeSceneEffectPre;
+    private int _changeSceneEffectFrames;
     private Tween? _tween;
 
     /// <summary>The main scene's own camera.</summary>
@@ -22,21 +22,21 @@ public partial class MainManager : ManagerBase
     /// <summary>Whether <see cref="cam"/> is being moved.</summary>
     public bool cameraTween;
 
-    /// <summary>The scene below all others; a new one has nothing behind its screens yet.</summary>
+    /// <summary>The scene below all others; a new one has nothing behind its panels yet.</summary>
     public string bgSceneName
     {
         get => _bgSceneName;
         set => (_bgSceneName, curSceneName) = (value, "");
     }
 
-    /// <summary>The place behind the screens, also while it loads.</summary>
+    /// <summary>The scene behind the panels, also while it is loading.</summary>
     public string curSceneName { get; private set; } = "";
 
     private static InternalTrainManager? Journey => Partner.Manager<TrainManager>().InternalTrainManager;
 
     public void Start()
     {
-        _changeSceneEffectPre = (CBus.Instance.GetCA(99900001) as DefaultConfigCA)?.changeSceneEffectTime ?? 0;
+        _changeSceneEffectFrames = (CBus.Instance.GetCA(99900001) as DefaultConfigCA)?.changeSceneEffectTime ?? 0;
         cam = World.Find("EnvCamera");
         OEF.Instance.AddCantPauseLink(this, CantPauseUpdate);
     }
@@ -47,37 +47,37 @@ public partial class MainManager : ManagerBase
         base.Destroy();
     }
 
-    /// <summary>Shows another place behind the screens, after some steps, and then calls back.</summary>
-    public void SetTrainMode(bool sta, string scene, int delayPer, Action? sceneLoadCallback)
+    /// <summary>Shows another scene behind the panels after a delay in steps, then calls back.</summary>
+    public void SetTrainMode(bool isActive, string scene, int delaySteps, Action? sceneLoadCallback)
     {
-        var arguments = new object?[] { sta, scene, delayPer, sceneLoadCallback };
+        var arguments = new object?[] { isActive, scene, delaySteps, sceneLoadCallback };
         if (RUZUManager.BDBreak("MainManager", "beforeSetTrainMode", this, arguments))
             return;
         if (scene == "TrainMap")
             scene = TRAIN_MAP_SCENE_NAME;
         else if (Alive(CBus.Instance.mainGO) && CBus.Instance.mainGO.Get<AudioListener>() is { } listener)
             listener.Enabled = true;
-        if (scene == _readyLoadScene)
+        if (scene == _pendingScene)
         {
             Log.Error("重复加载" + scene);
             return;
         }
-        _luaAfterSceneLoad = sceneLoadCallback;
+        _sceneLoadCallback = sceneLoadCallback;
         if (scene.Equals(curSceneName, StringComparison.OrdinalIgnoreCase))
         {
-            (_readyLoadScene, _curDelayLoadingTime) = ("", 0);
+            (_pendingScene, _delaySteps) = ("", 0);
             SetTrainViewFilter(0, false);
             return;
         }
-        DelayLoading(scene, delayPer, true);
+        DelayLoading(scene, delaySteps, true);
         RUZUManager.BDBreak("MainManager", "afterSetTrainMode", this, arguments);
     }
 
-    public void DelayLoading(string scene, int delayPer, bool isAdd)
+    public void DelayLoading(string scene, int delaySteps, bool isAdd)
     {
-        // A new request replaces one that still waits.
-        (_isAddScene, _readyLoadScene, _curDelayLoadingTime) = (isAdd, scene, delayPer);
-        if (delayPer == 0)
+        // A new request replaces a pending one.
+        (_isAddScene, _pendingScene, _delaySteps) = (isAdd, scene, delaySteps);
+        if (delaySteps == 0)
             DelayLoadScene(scene, isAdd);
     }
 
@@ -91,14 +91,14 @@ public partial class MainManager : ManagerBase
                 CBus.Instance.RemoveSceneAsync(curSceneName);
         }
         UnloadLastScene(curSceneName);
-        (curSceneName, _readyLoadScene) = (scene, "");
+        (curSceneName, _pendingScene) = (scene, "");
         if (isAdd)
             CBus.Instance.AddScene(scene, true, AfterSceneLoaded, false, true);
         else
             CBus.Instance.ChangeScene(scene, null, null, AfterSceneLoaded);
     }
 
-    /// <summary>Releases what belongs to a place that is being left.</summary>
+    /// <summary>Releases the resources of a scene that is being left.</summary>
     public void UnloadLastScene(string name)
     {
         if (RUZUManager.BDBreak("MainManager", "beforeUnloadLastScene", this, this))
@@ -116,7 +116,7 @@ public partial class MainManager : ManagerBase
 
     private void AfterSceneLoaded(Scene scene, LoadSceneMode mode)
     {
-        // Another place was requested meanwhile.
+        // Another scene was requested meanwhile.
         if (scene.Name != curSceneName)
         {
             CBus.Instance.RemoveSceneAsync(scene.Name);
@@ -130,10 +130,10 @@ public partial class MainManager : ManagerBase
                 Partner.ManagerOrNone<SliceSceneManager>()?.Start();
         }
         World.Activate(scene);
-        var callback = _luaAfterSceneLoad;
-        _luaAfterSceneLoad = null;
+        var callback = _sceneLoadCallback;
+        _sceneLoadCallback = null;
         callback?.Invoke();
-        SetTrainViewFilter(_changeSceneEffectPre, false);
+        SetTrainViewFilter(_changeSceneEffectFrames, false);
     }
 
     private void AfterSceneUnloaded(Scene scene)
@@ -146,7 +146,7 @@ public partial class MainManager : ManagerBase
 
     private void CantPauseUpdate()
     {
-        if (_curDelayLoadingTime > 0 && --_curDelayLoadingTime == 0)
-            DelayLoadScene(_readyLoadScene, _isAddScene);
+        if (_delaySteps > 0 && --_delaySteps == 0)
+            DelayLoadScene(_pendingScene, _isAddScene);
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Hangs a place that stands behind the main screen before the main scene's camera.</summary>
+/// <summary>Makes the main scene's camera draw the canvas of a place behind the main panel.</summary>
 public class PlaceCanvas : Component
 {
     protected override void OnEnabled() => Owner.Get<Canvas>()!.Camera = World.Find("EnvCamera")?.Get<Camera>();

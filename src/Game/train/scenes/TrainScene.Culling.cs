@@ -1,13 +1,13 @@
 using Common.Display;
 using LODGroupIJob.Streaming;
 
-// What is far from the map's camera rests.
+// Culls what is far from the map's camera.
 public partial class TrainScene
 {
     private const int WatchSpeed = 300;
     private const int FirstLook = 10;
 
-    /// <summary>Roots that are always there, with -1, and those that stay for longer.</summary>
+    /// <summary>Root objects: -1 for those that are always shown, otherwise how far beyond the view distance they stay active.</summary>
     private static readonly Dictionary<string, float> Strategy = new()
     {
         ["Canvas"] = -1,
@@ -21,8 +21,8 @@ public partial class TrainScene
 
     public void RegStaticSceneObjectsToDisplayManager()
     {
-        var eye = Alive(tran_camera) ? tran_camera.Child(0) : World.Find(MAINCAMERA);
-        if (eye?.Get<Camera>() is not { } camera)
+        var cameraObject = Alive(tran_camera) ? tran_camera.Child(0) : World.Find(MAINCAMERA);
+        if (cameraObject?.Get<Camera>() is not { } camera)
             return;
         var watcher = Displays!.AddWatcher(camera, MainManager.TRAIN_MAP_SCENE_NAME);
         (watcher.defaultEnableDistance, watcher.iterationSpeed) = (0, MainManager.TRAIN_MAP_SCENE_NAME == "TrainMap2" ? 10 : WatchSpeed);
@@ -31,7 +31,7 @@ public partial class TrainScene
         OEF.Instance.DelayCall(FirstLook, () => LookAtAll(watcher));
     }
 
-    /// <summary>Shows a root at once when the table says that it is always there; else hands its scenery to a watcher.</summary>
+    /// <summary>Shows a root object at once if the table says so; otherwise hands its scenery to a watcher.</summary>
     public static void StrategyActive(SceneObject root, Dictionary<string, float> strategy, GOCullingWatcher watcher, bool debug, bool updateNow)
     {
         var isListed = strategy.TryGetValue(root.Name, out var distance);
@@ -41,7 +41,7 @@ public partial class TrainScene
             watcher.AddGORecursive(root, SceneObjectCullingFunc, isListed ? distance : -1, recursive: true, debug, updateNow);
     }
 
-    /// <summary>Whether an object shows something, so that it is worth being switched off.</summary>
+    /// <summary>Whether an object is visible itself, so that it is worth culling.</summary>
     public static bool SceneObjectCullingFunc(SceneObject thing) =>
         thing.Get<KXMSimpleMesh>() is { artState: true } || thing.Get<KXMLoaderGroup>() is { artState: true }
         || thing.ActiveSelf && (thing.Get<Renderer>() is not null || thing.Get<Animator>() is not null);
@@ -64,7 +64,7 @@ public partial class TrainScene
         ShowMeshes(root);
     }
 
-    // Meshes of a group come with their level of detail.
+    // The meshes of a group are loaded with their level of detail.
     private static void ShowMeshes(SceneObject thing)
     {
         if (thing.Get<KXMLoaderGroup>() is not null)

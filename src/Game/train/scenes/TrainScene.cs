@@ -2,7 +2,7 @@ using Common.Display;
 using LODGroupIJob.JobSystem;
 using LODGroupIJob.Streaming;
 
-/// <summary>The root of the world map: it lends the train its camera and effects, and lets far things rest.</summary>
+/// <summary>The root of the world map: it provides the train's camera and effects, and culls distant objects.</summary>
 public partial class TrainScene : Component
 {
     private static DisplayManager? Displays => Partner.ManagerOrNone<DisplayManager>();
@@ -15,7 +15,7 @@ public partial class TrainScene : Component
     public SceneObject? go_brakeEffect;
     public SceneObject? go_speedEffect;
 
-    /// <summary>Hidden while the speed effect shows.</summary>
+    /// <summary>Hidden while the speed effect is shown.</summary>
     public SceneObject? go_speedEffectHide;
 
     /// <summary>The rig with the map's camera.</summary>
@@ -58,7 +58,7 @@ public partial class TrainScene : Component
             journey.IsInTrainMap = false;
             journey.ClearAllSkin();
         }
-        // What the train has carried isn't below the scene any more.
+        // The train has taken these objects out of the scene.
         foreach (var lent in new[] { go_brakeEffect, go_speedEffect, go_speedEffectHide, tran_camera, go_lightingEffect })
             if (Alive(lent))
                 lent.Destroy();
@@ -72,7 +72,7 @@ public partial class TrainScene : Component
         GameSetting.Instance.LoadPlayerConfig();
     }
 
-    /// <summary>Registers what lives as long as the map.</summary>
+    /// <summary>Registers the managers that live as long as the map.</summary>
     public void ManagerReg()
     {
         AddManagerReg(typeof(SliceSceneManager));
@@ -94,7 +94,7 @@ public partial class TrainScene : Component
     {
         if (Displays is not null)
             RegStaticSceneObjectsToDisplayManager();
-        // The player waits for what streams in; when that is nothing, the way is clear at once.
+        // The loading screen waits for streamed meshes; when there are none, it closes at once.
         Partner.ManagerOrNone<LodAssetLoadManager>()?.StartLoading();
         if (GameSetting.Instance.runMode == "trainSceneDebug" || Journey is not { } journey || tran_camera is null)
             return;
@@ -108,5 +108,5 @@ public partial class TrainScene : Component
 
     public void InitSceneMap() { }
 
-    public void RefreshSceneMap(Vector3 pos) { }
+    public void RefreshSceneMap(Vector3 position) { }
 }

@@ -23,7 +23,7 @@ public abstract class CtrlBase<T>
 
     public abstract void OnUpdate();
 
-    /// <summary>Makes the part ready for the next journey.</summary>
+    /// <summary>Resets the part for the next journey.</summary>
     public abstract void Dispose();
 
     public virtual void Destroy() => Dispose();

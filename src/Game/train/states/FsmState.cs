@@ -1,9 +1,9 @@
 namespace Plume;
 
-/// <summary>What every state machine has.</summary>
+/// <summary>The base of state machines.</summary>
 public abstract class FsmBase
 {
-    /// <summary>The key of the present state; -1 before the first one.</summary>
+    /// <summary>The key of the current state; -1 before the first one.</summary>
     public sbyte CurrStateType = -1;
 
     public abstract void Dispose();

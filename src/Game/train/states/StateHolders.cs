@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>What the train beside the player's is doing.</summary>
+/// <summary>The states of the train beside the player's.</summary>
 public enum DisplayTrainState : sbyte
 {
     None,
@@ -11,7 +11,7 @@ public enum DisplayTrainState : sbyte
     Waiting,
 }
 
-/// <summary>What the ram is doing.</summary>
+/// <summary>The states of the ram.</summary>
 public enum StrikeState : sbyte
 {
     None,
@@ -24,7 +24,7 @@ public enum StrikeState : sbyte
     NoHave,
 }
 
-/// <summary>What the train behind the player's is doing.</summary>
+/// <summary>The states of the train behind the player's.</summary>
 public enum TrailerTrainState : sbyte
 {
     None,
@@ -35,7 +35,7 @@ public enum TrailerTrainState : sbyte
     Waiting,
 }
 
-/// <summary>What the player's train is doing.</summary>
+/// <summary>The states of the player's train.</summary>
 public enum TrainState : sbyte
 {
     None,
@@ -55,7 +55,7 @@ public enum TrainState : sbyte
     Backing,
 }
 
-/// <summary>How something beside the road moves.</summary>
+/// <summary>The animation of something beside the road.</summary>
 public enum TrainEventState
 {
     None,

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>A state of a train, which sounds as long as it lasts.</summary>
+/// <summary>A state of a train, which plays its sound until it ends.</summary>
 public abstract class TrainBase<T>(T owner) : FsmState where T : TrainBaseCtrl
 {
     private const string Once = "soundStop";
@@ -9,7 +9,7 @@ public abstract class TrainBase<T>(T owner) : FsmState where T : TrainBaseCtrl
 
     public T Owner { get; } = owner;
 
-    /// <summary>The train record's value that names the sound; none is silent.</summary>
+    /// <summary>The property of the train's record that names the sound; empty for none.</summary>
     public virtual string SoundName => "";
 
     public virtual bool IsPlayMusic { get; set; } = true;
@@ -28,7 +28,7 @@ public abstract class TrainBase<T>(T owner) : FsmState where T : TrainBaseCtrl
         _sound = null;
     }
 
-    // A state without its sound is still that state.
+    // A missing sound must not prevent the state.
     private void PlaySound()
     {
         var id = 0;

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Drives the train behind the player's from state to state.</summary>
+/// <summary>The state machine of the train behind the player's.</summary>
 public class TrailerStateCtrl(TrainBaseCtrl owner) : StateBaseCtrl(owner)
 {
     public TrailerTrainState CurrTrainState => (TrailerTrainState)(CurrFsm?.CurrStateType ?? 0);

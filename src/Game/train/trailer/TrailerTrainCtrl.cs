@@ -17,7 +17,7 @@ public class TrailerTrainCtrl : TrainBaseCtrl
 
     public override float DecelerationDistance => InnerTrainCtrl.BrakingDistance(CurrSpeed, SpeedDec) + Buffers;
 
-    /// <summary>From the middle of the last coach ahead to the middle of the first one here, when they touch.</summary>
+    /// <summary>The distance between the centres of the last coach ahead and the first one here when they touch.</summary>
     private float Buffers => (LengthOf(Owner.InnerTrainCtrl.LastTrain!) + LengthOf(FirstTrain!)) / 2;
 
     public override void Init() => StateCtrl.Init();
@@ -32,14 +32,14 @@ public class TrailerTrainCtrl : TrainBaseCtrl
 
     public override void UnloadRes() => ReleaseTemplate(Key);
 
-    /// <summary>Coaches that are there already stay.</summary>
-    public override void LoadTrainsBasic(int[] skinIds, float remainDis, int pathIndex)
+    /// <summary>Existing coaches are kept.</summary>
+    public override void LoadTrainsBasic(int[] skinIds, float remainingDistance, int pathIndex)
     {
         if (Trains is not null && Trains.Length == CarLength)
             return;
         CarLength = skinIds.Length;
         Trains = new Train[CarLength];
-        base.LoadTrainsBasic(skinIds, remainDis, pathIndex);
+        base.LoadTrainsBasic(skinIds, remainingDistance, pathIndex);
     }
 
     public override void OnUpdate()

@@ -23,30 +23,30 @@ public class TrailerTrainStop(TrailerTrainCtrl owner) : TrailerTrainBase(owner)
 /// <summary>The train behind brakes, as hard as the player's.</summary>
 public class TrailerTrainStopping(TrailerTrainCtrl owner) : TrailerTrainBase(owner)
 {
-    private readonly float _frameAcce = owner.Owner.SpeedReduce * GameSetting.Instance.frameTime;
+    private readonly float _braking = owner.Owner.SpeedReduce * GameSetting.Instance.frameTime;
 
-    public override void OnUpdate() => Owner.CurrSpeed = Owner.CurrSpeed <= 0 ? 0 : Owner.CurrSpeed - _frameAcce;
+    public override void OnUpdate() => Owner.CurrSpeed = Owner.CurrSpeed <= 0 ? 0 : Owner.CurrSpeed - _braking;
 }
 
-/// <summary>The train behind waits for its sign.</summary>
+/// <summary>The train behind waits until it is started.</summary>
 public class TrailerTrainWaiting(TrailerTrainCtrl owner) : TrailerTrainBase(owner);
 
-/// <summary>The train behind gathers speed.</summary>
+/// <summary>The train behind accelerates.</summary>
 public class TrailerTrainAddSpeed(TrailerTrainCtrl owner) : TrailerTrainBase(owner)
 {
-    private float _frameAcce;
+    private float _acceleration;
 
     public override void OnEnter()
     {
         base.OnEnter();
-        _frameAcce = Owner.SpeedAdd * GameSetting.Instance.frameTime;
+        _acceleration = Owner.SpeedAdd * GameSetting.Instance.frameTime;
     }
 
     public override void OnUpdate()
     {
         if (Owner.CurrSpeed < Owner.TargetSpeed)
         {
-            Owner.CurrSpeed += _frameAcce;
+            Owner.CurrSpeed += _acceleration;
             return;
         }
         Owner.CurrSpeed = Owner.TargetSpeed;

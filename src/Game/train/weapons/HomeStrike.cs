@@ -3,7 +3,7 @@ public class HomeStrike(HomeStrikeCA ca) : HomeWeapon(ca)
 {
     public new HomeStrikeCA ca => (HomeStrikeCA)base.ca;
 
-    /// <summary>Which of the player's rams it is.</summary>
+    /// <summary>The unique id of the ram.</summary>
     public string Uid { get; private set; } = "";
 
     public void SetUid(string strikeUid) => Uid = strikeUid;
@@ -17,7 +17,7 @@ public class HomeStrikeCA : HomeWeaponCA
     [Property("每次撞击损失耐久")] public int hpLoss;
     [Obsolete, Property("维修所需金币")] public int fixCoin;
 
-    /// <summary>What it can hit.</summary>
+    /// <summary>The kinds of foes that it can hit.</summary>
     [Property("可撞击敌人类型", Columns = "id")] public List<StrikeTagFVO> hitEventType = [];
 }
 

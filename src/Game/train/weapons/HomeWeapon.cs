@@ -1,4 +1,4 @@
-/// <summary>Something on a coach against foes. A gun turns to its target and fires at it.</summary>
+/// <summary>A weapon on a coach. A gun turns to its target and fires at it.</summary>
 public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
 {
     private static ResManager Resources => Partner.Manager<ResManager>();
@@ -7,20 +7,20 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
     private const int BulletId = 71000007;
     private const int BulletOrder = 4;
 
-    private readonly List<AdvBullet> _bulletLst = [];
+    private readonly List<AdvBullet> _bullets = [];
 
     private HomeCoachSkin? _owner;
     private SceneObject? _view;
-    private SceneObject? _tempRotate;
+    private SceneObject? _aim;
     private SceneObject? _attackTarget;
-    private SceneObject? _rotateXTran;
-    private SceneObject? _rotateYTran;
+    private SceneObject? _barrel;
+    private SceneObject? _turret;
     private ParticleSystem? _fire;
     private Animator? _animator;
     private bool _isGun;
     private string _resPath = "";
-    private float _oriEulerAngleX, _oriEulerAngleY;
-    private float _timeRecord, _fireTimeRecord;
+    private float _startAngleX, _startAngleY;
+    private float _turnTime, _timeSinceFire;
 
     /// <summary>How fast the gun turns; 1 takes two seconds.</summary>
     public float speed = 1;
@@ -47,41 +47,41 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
     {
         _owner = skin;
         _view?.SetParent(skin.view, keepWorld: false);
-        _tempRotate?.SetParent(skin.view, keepWorld: false);
+        _aim?.SetParent(skin.view, keepWorld: false);
     }
 
-    public void SetPosition(Vector3 pos)
+    public void SetPosition(Vector3 position)
     {
-        foreach (var part in new[] { _view, _tempRotate })
+        foreach (var part in new[] { _view, _aim })
             if (part is not null)
-                part.LocalPosition = pos;
+                part.LocalPosition = position;
     }
 
     public void SetTarget(SceneObject? target)
     {
         if (!_isGun)
             return;
-        _bulletLst.Clear();
-        _timeRecord = _fireTimeRecord = 0;
+        _bullets.Clear();
+        _turnTime = _timeSinceFire = 0;
         _attackTarget = target;
-        (_oriEulerAngleX, _oriEulerAngleY) = (_rotateXTran!.LocalEulerAngles.x, _rotateYTran!.LocalEulerAngles.y);
+        (_startAngleX, _startAngleY) = (_barrel!.LocalEulerAngles.x, _turret!.LocalEulerAngles.y);
     }
 
     public virtual void Update()
     {
         if (!Alive(_attackTarget))
             return;
-        _timeRecord += Clock.Delta;
-        _fireTimeRecord += Clock.Delta;
-        _tempRotate!.LookAt(_attackTarget.Position);
-        var (wanted, share) = (_tempRotate.LocalEulerAngles, MathF.Min(1, _timeRecord * speed / 2));
-        var x = _oriEulerAngleX + share * (wanted.x - _oriEulerAngleX);
-        var y = _oriEulerAngleY + share * (wanted.y - _oriEulerAngleY);
-        _rotateXTran!.LocalEulerAngles = _rotateXTran.LocalEulerAngles with { x = x };
-        _rotateYTran!.LocalEulerAngles = _rotateYTran.LocalEulerAngles with { y = y };
-        if (_fireTimeRecord <= fireIntervalTime)
+        _turnTime += Clock.Delta;
+        _timeSinceFire += Clock.Delta;
+        _aim!.LookAt(_attackTarget.Position);
+        var (wanted, share) = (_aim.LocalEulerAngles, MathF.Min(1, _turnTime * speed / 2));
+        var x = _startAngleX + share * (wanted.x - _startAngleX);
+        var y = _startAngleY + share * (wanted.y - _startAngleY);
+        _barrel!.LocalEulerAngles = _barrel.LocalEulerAngles with { x = x };
+        _turret!.LocalEulerAngles = _turret.LocalEulerAngles with { y = y };
+        if (_timeSinceFire <= fireIntervalTime)
             return;
-        _fireTimeRecord = 0;
+        _timeSinceFire = 0;
         OnFire(new(x, y, 0));
     }
 
@@ -95,14 +95,14 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
         _animator?.PlayFromStart("fire");
         bullet.SetBulletData(0);
         bullet.SetOrder(BulletOrder);
-        _bulletLst.Add(bullet);
+        _bullets.Add(bullet);
     }
 
     public void RecycleBullet()
     {
-        foreach (var bullet in _bulletLst)
+        foreach (var bullet in _bullets)
             bullet.Recycle();
-        _bulletLst.Clear();
+        _bullets.Clear();
     }
 
     public override void RecyclePrivate()
@@ -111,20 +111,20 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
         RecycleBullet();
         _attackTarget = null;
         _view?.Destroy();
-        _tempRotate?.Destroy();
+        _aim?.Destroy();
         base.RecyclePrivate();
     }
 
     // A model with a turret is a gun.
     private void FindGun(SceneObject model)
     {
-        _rotateYTran = model.Find("Turret");
-        _rotateXTran = _rotateYTran?.Find("Barrel");
-        _fire = _rotateXTran?.GetBelow<ParticleSystem>(includeInactive: true);
+        _turret = model.Find("Turret");
+        _barrel = _turret?.Find("Barrel");
+        _fire = _barrel?.GetBelow<ParticleSystem>(includeInactive: true);
         _animator = model.Get<Animator>();
-        _isGun = _rotateXTran is not null;
+        _isGun = _barrel is not null;
         if (_isGun)
-            _tempRotate = new SceneObject("Aim");
+            _aim = new SceneObject("Aim");
     }
 }
 

@@ -1,4 +1,4 @@
-/// <summary>The records of what coaches carry against foes.</summary>
+/// <summary>The records of the coaches' weapons.</summary>
 public class HomeWeaponFactory : FactoryBase
 {
     private const string Ram = "车厢撞角";

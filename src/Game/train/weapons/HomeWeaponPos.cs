@@ -1,4 +1,4 @@
-/// <summary>Where on a coach a weapon goes.</summary>
+/// <summary>The position of a weapon on a coach.</summary>
 public class HomeWeaponPos
 {
     [Property("x坐标")] public double x;

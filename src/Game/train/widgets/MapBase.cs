@@ -1,4 +1,4 @@
 namespace Plume;
 
-/// <summary>The base of widgets that stand in the world map.</summary>
+/// <summary>The base of widgets in the world map.</summary>
 public class MapBase : UIBase;

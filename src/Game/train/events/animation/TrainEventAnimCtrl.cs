@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Lets the model of an event stand, or play what it does once.</summary>
+/// <summary>Switches the model of an event between its idle animation and its action.</summary>
 public class TrainEventAnimCtrl(TrainBaseEvent owner) : CtrlBase<TrainBaseEvent>(owner)
 {
     public Fsm? CurrFsm { get; private set; }

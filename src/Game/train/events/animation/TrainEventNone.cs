@@ -1,4 +1,4 @@
 namespace Plume;
 
-/// <summary>The model does nothing yet.</summary>
+/// <summary>The model isn't animated yet.</summary>
 public class TrainEventNone(TrainBaseEvent owner) : TrainEventBase<TrainBaseEvent>(owner);

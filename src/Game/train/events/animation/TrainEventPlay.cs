@@ -1,8 +1,8 @@
 namespace Plume;
 
 /// <summary>
-/// The model does what it does as the train comes; meanwhile it may hold the camera and the player's hands. The camera looks at the model's
-/// object "Sight", if there is one: the land is painted for one direction, so that is far behind what happens on the rails.
+/// The model plays its action as the train approaches; meanwhile the camera may track it, and input may be blocked. The camera looks at the model's
+/// object "Sight", if there is one: the land is painted for one direction, so that is far behind the rails.
 /// </summary>
 public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEvent>(owner)
 {

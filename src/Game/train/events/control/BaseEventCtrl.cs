@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Owns one kind of what waits along the road.</summary>
+/// <summary>Owns the events of one kind along the road.</summary>
 public abstract class BaseEventCtrl : CtrlBase<EventCtrl>
 {
     protected BaseEventCtrl(EventCtrl owner) : base(owner) => Go!.SetParent(owner.Go, keepWorld: false);

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Owns the boxes beside the present piece of the road.</summary>
+/// <summary>Owns the boxes beside the current piece of the road.</summary>
 public class BoxCtrl(EventCtrl owner) : BaseEventCtrl(owner)
 {
     private readonly List<TrainBoxEvent> _destroyList = [];
@@ -51,18 +51,18 @@ public class BoxCtrl(EventCtrl owner) : BaseEventCtrl(owner)
                 Journey.StreamCtrl.Push(box);
     }
 
-    private void Make(PathEvent met, int targetId, int index)
+    private void Make(PathEvent pathEvent, int targetId, int index)
     {
         try
         {
-            if (Owner.AfkEventFactory!.Produce(met.id) is not TrainBoxEvent box)
+            if (Owner.AfkEventFactory!.Produce(pathEvent.id) is not TrainBoxEvent box)
                 return;
-            box.SetInfo(met, targetId, index, Go!);
+            box.SetInfo(pathEvent, targetId, index, Go!);
             _boxList.Add(box);
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {
-            Log.Error($"BoxCtrl::{met.id}描述的资源未能成功加载，请检查资源{failure.Message}\n{failure.StackTrace}");
+            Log.Error($"BoxCtrl::{pathEvent.id}描述的资源未能成功加载，请检查资源{failure.Message}\n{failure.StackTrace}");
         }
     }
 

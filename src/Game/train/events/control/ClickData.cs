@@ -1,10 +1,10 @@
 namespace Plume;
 
-/// <summary>Places of one area, as scripts hand them over.</summary>
+/// <summary>The places of one area, as scripts pass them.</summary>
 public class ClickData
 {
     public int areaId;
 
-    /// <summary>The record of each place, both as texts.</summary>
+    /// <summary>The record id of each place by its key, both as text.</summary>
     public Dictionary<string, string> click = [];
 }

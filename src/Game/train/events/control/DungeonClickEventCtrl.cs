@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Owns the deep places.</summary>
+/// <summary>Owns the dungeons.</summary>
 public class DungeonClickEventCtrl(EventCtrl owner) : SpotCtrl<TrainDungeonClickLevelEvent>(owner)
 {
     private readonly List<DungeonData> _clicks = [];

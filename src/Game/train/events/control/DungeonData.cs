@@ -1,10 +1,10 @@
 namespace Plume;
 
-/// <summary>Deep places of one area, as scripts hand them over.</summary>
+/// <summary>The dungeons of one area, as scripts pass them.</summary>
 public class DungeonData
 {
     public int areaId;
 
-    /// <summary>For each place its record's "id", and "num", how often the player was there.</summary>
+    /// <summary>For each dungeon its record's "id", and "num", the number of visits.</summary>
     public Dictionary<string, Dictionary<string, int>> click = [];
 }

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Owns all that waits for the player's train along its road.</summary>
+/// <summary>Owns all events along the road of the player's train.</summary>
 public class EventCtrl : CtrlBase<InternalTrainManager>
 {
     public EventCtrl(InternalTrainManager owner) : base(owner)
@@ -29,7 +29,7 @@ public class EventCtrl : CtrlBase<InternalTrainManager>
 
     public NeedleEventCtrl NeedleEventCtrl { get; }
 
-    /// <summary>Whether nothing beside the road reacts to the player.</summary>
+    /// <summary>Whether events beside the road ignore the player's clicks.</summary>
     public bool IsMaskEvent { get; private set; }
 
     public override string GoName => "Event";

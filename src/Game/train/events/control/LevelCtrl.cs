@@ -26,30 +26,30 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
 
     private static bool IsMapActive => World.Active.Name == MainManager.TRAIN_MAP_SCENE_NAME;
 
-    /// <summary>Makes the foes and puts them on the rails.</summary>
-    public void InitSingleRoad(PathEvent currEvent)
+    /// <summary>Creates the foes and places them on the rails.</summary>
+    public void InitSingleRoad(PathEvent pathEvent)
     {
         try
         {
-            if (Owner.AfkEventFactory!.Produce(currEvent.id) is not TrainLevelEvent made)
+            if (Owner.AfkEventFactory!.Produce(pathEvent.id) is not TrainLevelEvent made)
             {
-                Log.Error($"LevelCtrl::无法从AfkEventFactory找到产品{currEvent.id}，请检查配置");
+                Log.Error($"LevelCtrl::无法从AfkEventFactory找到产品{pathEvent.id}，请检查配置");
                 return;
             }
-            Keep(currEvent, made);
+            Keep(pathEvent, made);
             made.LoadRes();
             var view = made.GetView()!;
-            RoadPlace.Put(view, Go, Journey, currEvent.distance, (float)made.ca.modelOffset);
+            RoadPlace.Put(view, Go, Journey, pathEvent.distance, (float)made.ca.modelOffset);
             made.GetChild()!.LocalPosition = new(-(float)Journey.TrainCA!.offset, 0, 0);
-            view.Name = $"{currEvent.id}:{currEvent.distance}";
+            view.Name = $"{pathEvent.id}:{pathEvent.distance}";
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {
-            Log.Error($"LevelFactory中{currEvent.id} 中资源有问题，{failure.Message} \n {failure.StackTrace}");
+            Log.Error($"LevelFactory中{pathEvent.id} 中资源有问题，{failure.Message} \n {failure.StackTrace}");
         }
     }
 
-    /// <summary>Lets the foes move once the train is near enough.</summary>
+    /// <summary>Changes the foes' animation once the train is near enough.</summary>
     public void SetEventAnim(TrainEventState state)
     {
         if (CurrEvent is { } met && Current is { ca.isPlay: true } shown && Journey.HeadRemain < met.distance + shown.ca.disAnim)
@@ -100,13 +100,13 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
         _lastLevelEvent = null;
     }
 
-    protected override void Make(PathEvent met)
+    protected override void Make(PathEvent pathEvent)
     {
-        InitSingleRoad(met);
+        InitSingleRoad(pathEvent);
         SetEventAnim(TrainEventState.Stand);
     }
 
-    /// <summary>Readies the ram in time; while it runs, nothing else stops the train.</summary>
+    /// <summary>Prepares the ram in time; while it is in use, nothing else stops the train.</summary>
     private bool IsRamming()
     {
         var ram = Player.StrikeStateCtrl;

@@ -29,9 +29,9 @@ public class NeedleEventCtrl(EventCtrl owner) : RoadEventCtrl<TrainNeedleEvent>(
 
     public void EventNotFinish() => StepBack();
 
-    protected override void Make(PathEvent met)
+    protected override void Make(PathEvent pathEvent)
     {
-        if (Owner.AfkEventFactory!.Produce(met.id) is TrainNeedleEvent made)
-            Keep(met, made);
+        if (Owner.AfkEventFactory!.Produce(pathEvent.id) is TrainNeedleEvent made)
+            Keep(pathEvent, made);
     }
 }

@@ -1,16 +1,16 @@
 namespace Plume;
 
-/// <summary>Owns things on the rails, which the train meets one after the other and stops for.</summary>
+/// <summary>Owns events on the rails, which the train reaches one after the other and stops for.</summary>
 public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) where T : TrainBaseEvent
 {
     private readonly Dictionary<(PathInfo Piece, float Distance), T> _dictionary = [];
     private int _eventIndex;
-    private PathEvent? _currEvent;
+    private PathEvent? _currentEvent;
 
-    /// <summary>The one that the train has come to, for which it stops in the next step.</summary>
+    /// <summary>The event that the train has reached, and for which it stops in the next step.</summary>
     private PathEvent? _reached;
 
-    /// <summary>The place of the next one in the list of the present piece.</summary>
+    /// <summary>The index of the next event in the list of the current piece.</summary>
     public virtual int EventIndex
     {
         get => _eventIndex;
@@ -23,15 +23,15 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
         }
     }
 
-    /// <summary>What the train comes to next.</summary>
+    /// <summary>The next event.</summary>
     public PathEvent? CurrEvent
     {
-        get => _currEvent;
+        get => _currentEvent;
         set
         {
-            if (Equals(_currEvent, value))
+            if (Equals(_currentEvent, value))
                 return;
-            _currEvent = value;
+            _currentEvent = value;
             if (value is null)
             {
                 Player.StateCtrl.RemoveKey(EventKey);
@@ -49,49 +49,49 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
 
     public float DecelerationDistance => Player.DecelerationDistance;
 
-    /// <summary>What shows the next one.</summary>
+    /// <summary>The product of the next event.</summary>
     protected T? Current { get; set; }
 
-    /// <summary>The names under which the train's states find the next one and its record.</summary>
+    /// <summary>The keys under which the train's states find the next event and its record.</summary>
     protected abstract string EventKey { get; }
 
     protected abstract string RecordKey { get; }
 
     protected abstract List<PathEvent> Events { get; }
 
-    /// <summary>Makes what shows an event.</summary>
-    protected abstract void Make(PathEvent met);
+    /// <summary>Creates the product of an event.</summary>
+    protected abstract void Make(PathEvent pathEvent);
 
-    protected void Keep(PathEvent met, T made) => Current = _dictionary[PlaceOf(met)] = made;
+    protected void Keep(PathEvent pathEvent, T made) => Current = _dictionary[PlaceOf(pathEvent)] = made;
 
-    /// <summary>Lets the train brake in time, and stop one step after it has come.</summary>
+    /// <summary>Makes the train brake in time, and stop one step after it has reached the event.</summary>
     protected void WatchTrain()
     {
         var state = Journey.CurrTrainState;
-        if (_currEvent is null || Current is null || state == TrainState.Event)
+        if (_currentEvent is null || Current is null || state == TrainState.Event)
             return;
         var remain = Journey.HeadRemain;
         if (Current.ca.isDeceleration)
         {
             if (state == TrainState.Eventing)
                 return;
-            if (remain < _currEvent.distance + DecelerationDistance)
+            if (remain < _currentEvent.distance + DecelerationDistance)
                 Journey.ChangeState(TrainState.Eventing, null);
         }
-        if (_reached == _currEvent)
+        if (_reached == _currentEvent)
         {
             _reached = null;
             Journey.ChangeState(TrainState.Event, null);
         }
-        else if (remain <= _currEvent.distance)
-            _reached = _currEvent;
+        else if (remain <= _currentEvent.distance)
+            _reached = _currentEvent;
     }
 
-    /// <summary>After some events the train stands a little farther on.</summary>
+    /// <summary>After some events the train is moved on a little.</summary>
     protected void MoveTrain()
     {
-        if (_currEvent is not null && Current is { ca: { isMove: true } ca })
-            Player.SetTrainInfo(Journey.InnerPathIndex, _currEvent.distance - (float)ca.disMove);
+        if (_currentEvent is not null && Current is { ca: { isMove: true } ca })
+            Player.SetTrainInfo(Journey.InnerPathIndex, _currentEvent.distance - (float)ca.disMove);
     }
 
     /// <summary>Removes the first event of the piece; the one after it becomes the next.</summary>
@@ -113,7 +113,7 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
     protected void StepBack()
     {
         EventIndex--;
-        _reached = _currEvent;
+        _reached = _currentEvent;
     }
 
     protected void End(T? shown)
@@ -134,11 +134,11 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
             shown.Destroy();
         _dictionary.Clear();
         Current = null;
-        _currEvent = null;
+        _currentEvent = null;
         _reached = null;
         _eventIndex = -1;
     }
 
-    // Another piece may have something else at the same distance.
-    private (PathInfo Piece, float Distance) PlaceOf(PathEvent met) => (Player.CurrInfo!, met.distance);
+    // Another piece may have an event at the same distance.
+    private (PathInfo Piece, float Distance) PlaceOf(PathEvent pathEvent) => (Player.CurrInfo!, pathEvent.distance);
 }

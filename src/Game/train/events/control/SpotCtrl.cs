@@ -1,11 +1,11 @@
 namespace Plume;
 
-/// <summary>Owns places in the landscape that the player can touch.</summary>
+/// <summary>Owns places in the landscape that the player can click.</summary>
 public abstract class SpotCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) where T : TrainClickLevelEvent
 {
     protected List<T> Spots { get; } = [];
 
-    /// <summary>Where scripts say that a place is.</summary>
+    /// <summary>The position of a place, as scripts define it.</summary>
     protected Vector3 PlaceOf(int id, string factory, string list, int index)
     {
         var row = Journey.LuaManager!.GetCA!(id, factory)!.Get<ScriptTable>(list)!.Get<ScriptTable>(index + 1)
@@ -35,7 +35,7 @@ public abstract class SpotCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) where 
         Spots.Clear();
     }
 
-    /// <summary>Turns what floats above the places towards the camera.</summary>
+    /// <summary>Turns the labels of the places towards the camera.</summary>
     protected void TurnLabels()
     {
         if (!Journey.IsInTrainMap)

@@ -1,6 +1,6 @@
 namespace R.MapEvent;
 
-/// <summary>Runs another record with parameters. It has no end of its own.</summary>
+/// <summary>Runs another record with parameters, and doesn't report its end.</summary>
 public class MapEventApplyProductShell(MapEventApplyProductShellCA ca) : MapEventBase(ca)
 {
     public new MapEventApplyProductShellCA ca => (MapEventApplyProductShellCA)base.ca;

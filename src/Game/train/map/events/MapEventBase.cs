@@ -1,6 +1,6 @@
 namespace R.MapEvent;
 
-/// <summary>Something that happens on the world map; scripts say what, unless a kind of its own does.</summary>
+/// <summary>An event on the world map; scripts handle it, unless a subclass does.</summary>
 public class MapEventBase(MapEventCA ca) : Product(ca)
 {
     protected static LuaManager Lua => Partner.Manager<LuaManager>();

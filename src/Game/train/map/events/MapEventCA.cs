@@ -1,6 +1,6 @@
 namespace R.MapEvent;
 
-/// <summary>Something that can happen on the world map.</summary>
+/// <summary>The record of an event on the world map.</summary>
 public class MapEventCA : CABase
 {
     [Obsolete, Path("插针资源路径")] public string resUrl = "";

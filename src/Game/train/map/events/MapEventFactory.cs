@@ -1,6 +1,6 @@
 namespace R.MapEvent;
 
-/// <summary>The records of what can happen on the world map.</summary>
+/// <summary>The records of events on the world map.</summary>
 public class MapEventFactory : FactoryBase
 {
     private const string Panel = "UI事件";

@@ -2,7 +2,7 @@ using as3.loomMVC.gs;
 
 namespace R.MapEvent;
 
-/// <summary>Lets scripts wait for what happens on the world map: they pause until it has ended.</summary>
+/// <summary>Lets scripts wait for events on the world map: they pause until the event has ended.</summary>
 public class MapEventLogicCpu : LogicCpu
 {
     private static MapSessionManager? Sessions => Partner.ManagerOrNone<MapSessionManager>();
@@ -13,7 +13,7 @@ public class MapEventLogicCpu : LogicCpu
         CopyFlags();
     }
 
-    /// <summary>Copies the flags that scripts share into the variables of this one.</summary>
+    /// <summary>Copies the flags that scripts share into this script's variables.</summary>
     public void CopyFlags()
     {
         if (Sessions?.sessionFlagObj is not { } flags)
@@ -94,7 +94,7 @@ public class MapEventLogicCpu : LogicCpu
         context!.Resume(vm);
     }
 
-    // The machine that waits for the value; none once the run is over.
+    // The machine that waits for the value; null once the run is over.
     private GSVirtualMachine? Keep(object? value)
     {
         if (context!.destroied || getVM() is not { } vm)

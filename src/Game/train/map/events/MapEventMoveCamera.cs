@@ -1,6 +1,6 @@
 namespace R.MapEvent;
 
-/// <summary>Moves the map's camera to where another one stands.</summary>
+/// <summary>Moves the map's camera to the position of another one.</summary>
 public class MapEventMoveCamera(MapEventMoveCameraCA ca) : MapEventBase(ca)
 {
     public new MapEventMoveCameraCA ca => (MapEventMoveCameraCA)base.ca;

@@ -1,11 +1,11 @@
 namespace R.MapEvent;
 
-/// <summary>Lets the server remember something, and ends with its answer.</summary>
+/// <summary>Stores flags on the server, and ends with its answer.</summary>
 public class MapEventProtocol(MapEventSetFlagCA ca) : MapEventBase(ca)
 {
     private static int _auto_sid = 1;
 
-    /// <summary>Tells the answers apart.</summary>
+    /// <summary>Identifies the answer.</summary>
     public int sid;
 
     public string group = "";

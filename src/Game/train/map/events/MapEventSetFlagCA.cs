@@ -1,6 +1,6 @@
 namespace R.MapEvent;
 
-/// <summary>The server remembers something.</summary>
+/// <summary>Stores flags on the server.</summary>
 public class MapEventSetFlagCA : MapEventCA
 {
     [Property("group名")] public string group = "";
@@ -8,7 +8,7 @@ public class MapEventSetFlagCA : MapEventCA
     [Property("操作组", Columns = "flagKey#flagValue")] public List<SetFlagFVO> opes = [];
 }
 
-/// <summary>One thing to remember.</summary>
+/// <summary>A flag to store.</summary>
 public class SetFlagFVO
 {
     [Property("关键字")] public string flagKey = "";

@@ -1,6 +1,6 @@
 namespace R.MapEvent;
 
-/// <summary>Opens a panel, and ends when that is confirmed or cancelled.</summary>
+/// <summary>Opens a panel, and ends when the player confirms or cancels it.</summary>
 public class MapEventUI(MapEventUICA ca) : MapEventBase(ca)
 {
     public object? saveArgs;

@@ -2,14 +2,14 @@ using Plume;
 
 namespace R.MapEvent;
 
-/// <summary>A view that the player has entered, above the one from which that happened.</summary>
+/// <summary>A view of the world map that the player has entered, stacked on the previous one.</summary>
 public class MapSessionBase(MapSessionCA ca) : Product(ca)
 {
     private readonly List<SceneObject> _childPins = [];
 
     public static MapSessionManager? mapSessionManager;
 
-    /// <summary>The view below.</summary>
+    /// <summary>The previous view in the stack.</summary>
     public MapSessionBase? parent;
 
     public Action<object?, Exception>? OnError;
@@ -19,7 +19,7 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
     /// <summary>Called when the player leaves the view, however that happens.</summary>
     internal Action? Left;
 
-    /// <summary>How many frames the camera takes to come here.</summary>
+    /// <summary>The duration of the camera's move to the view, in frames.</summary>
     public int durationFrame;
 
     public new MapSessionCA ca => (MapSessionCA)base.ca;
@@ -52,7 +52,7 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
         return null;
     }
 
-    /// <summary>Shows or hides a pin, or all with a negative index; false for one that isn't there.</summary>
+    /// <summary>Shows or hides a pin, or all with a negative index; false for an index beyond the last one.</summary>
     public bool SetNeddleVisible(int index, bool value)
     {
         if (index >= _childPins.Count)
@@ -77,7 +77,7 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
         _childPins.Clear();
     }
 
-    /// <summary>Sets up the view's pins once the camera is there.</summary>
+    /// <summary>Creates the view's pins when the camera has arrived.</summary>
     public void OnAfterMove()
     {
         if (World.Find(MapSessionManager.PinRoot) is not { } root || mapSessionManager is not { } sessions)

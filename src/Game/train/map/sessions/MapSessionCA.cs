@@ -1,12 +1,12 @@
 namespace R.MapEvent;
 
-/// <summary>A view of the world map: where the camera stands, its pins, and what happens on the way in and out.</summary>
+/// <summary>A view of the world map: the camera's position, its pins, and what happens when it is entered and left.</summary>
 public class MapSessionCA : CABase
 {
-    /// <summary>A camera of the map to take the place of.</summary>
+    /// <summary>A camera of the map whose position is used.</summary>
     [Path("镜头路径|通常不用改变或由程序员修改，覆盖下一项")] public string cameraPath = "";
 
-    /// <summary>Or the place and the angles: six numbers.</summary>
+    /// <summary>Alternatively the position and the angles: six numbers.</summary>
     [Property("镜头数据|x,y,z,rx,ry,rz")] public string cameraData = "";
 
     [Property("向上限制角度|如果有值在此场景镜头可拖拽")] public int rotationMinX;

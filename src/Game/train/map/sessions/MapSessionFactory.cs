@@ -3,15 +3,15 @@ namespace R.MapEvent;
 /// <summary>The records of views of the world map.</summary>
 public class MapSessionFactory : FactoryBase
 {
-    /// <summary>What the way back does.</summary>
+    /// <summary>The action of the back button.</summary>
     public enum Enum_leaveAction
     {
-        /// <summary>To the view before.</summary>
+        /// <summary>Returns to the previous view.</summary>
         POP,
         RETURN_TO_WORLD,
         NONE,
 
-        /// <summary>To the view before, at once.</summary>
+        /// <summary>Returns to the previous view without a camera movement.</summary>
         DIRECT_POP,
     }
 

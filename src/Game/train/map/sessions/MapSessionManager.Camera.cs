@@ -1,6 +1,6 @@
 namespace R.MapEvent;
 
-// Where the map's camera stands while a view shows.
+// The position of the map's camera in a view.
 public partial class MapSessionManager
 {
     private static readonly Vector3 BehindTrain = new(0, 1.8f, -25);
@@ -8,12 +8,12 @@ public partial class MapSessionManager
     private Camera? _mainCamera;
     private Action? _onCompleted;
 
-    private Camera? Eye => Alive(_mainCamera) ? _mainCamera : _mainCamera = TrainCameras.GetCamera(enCameraType.World);
+    private Camera? MapCamera => Alive(_mainCamera) ? _mainCamera : _mainCamera = TrainCameras.GetCamera(enCameraType.World);
 
-    /// <summary>Takes the camera to the present view, then calls back.</summary>
+    /// <summary>Moves the camera to the current view, then calls back.</summary>
     public void MoveTo(Action? completeCallback)
     {
-        if (Eye is null || currentSession is not { } session)
+        if (MapCamera is null || currentSession is not { } session)
             return;
         _onCompleted = completeCallback;
         StopCamera();
@@ -30,11 +30,11 @@ public partial class MapSessionManager
             OnMoveCompleted();
     }
 
-    /// <summary>Takes the camera to where one of the map's other cameras stands.</summary>
+    /// <summary>Moves the camera to the position of one of the map's other cameras.</summary>
     public void MoveTo(string targetPath, bool useTween, float duration, Action? completeCallback)
     {
         _onCompleted = completeCallback;
-        if (World.Active.Name != MainManager.TRAIN_MAP_SCENE_NAME || Eye is null)
+        if (World.Active.Name != MainManager.TRAIN_MAP_SCENE_NAME || MapCamera is null)
             return;
         var target = World.Active.Roots.First(root => root.Name == DefaultCameraSystemPath).Find(targetPath)?.Get<Camera>()
             ?? throw new KeyNotFoundException($"The map has no camera '{targetPath}'.");
@@ -45,18 +45,18 @@ public partial class MapSessionManager
         OnMoveCompleted();
     }
 
-    /// <summary>Takes the camera back behind the train.</summary>
+    /// <summary>Moves the camera back behind the train.</summary>
     public void ResetCamera(bool useTween, float tweenTime)
     {
-        if (Eye is not { } eye)
+        if (MapCamera is not { } camera)
             return;
         if (useTween)
         {
-            Tweens.MoveLocal(eye.Owner, BehindTrain, tweenTime).OnComplete(OnMoveCompleted);
-            Tweens.RotateLocal(eye.Owner, Vector3.Zero, tweenTime).OnComplete(OnMoveCompleted);
+            Tweens.MoveLocal(camera.Owner, BehindTrain, tweenTime).OnComplete(OnMoveCompleted);
+            Tweens.RotateLocal(camera.Owner, Vector3.Zero, tweenTime).OnComplete(OnMoveCompleted);
         }
         else
-            (eye.Owner.LocalPosition, eye.Owner.LocalRotation) = (BehindTrain, Quaternion.Identity);
+            (camera.Owner.LocalPosition, camera.Owner.LocalRotation) = (BehindTrain, Quaternion.Identity);
         SetFarClipPlane(GameSetting.Instance.currentVisualFarNum, useTween, tweenTime);
         if (CBus.Instance.GetCA(99900001) is DefaultConfigCA config)
             SetFieldOfView((float)config.FieldOfView, useTween, tweenTime);
@@ -65,35 +65,35 @@ public partial class MapSessionManager
     public void SetPosition(Vector3 point, bool isTween, float tweenTime)
     {
         if (isTween)
-            Tweens.Move(Eye!.Owner, point, tweenTime).OnComplete(OnMoveCompleted);
+            Tweens.Move(MapCamera!.Owner, point, tweenTime).OnComplete(OnMoveCompleted);
         else
-            Eye!.Owner.Position = point;
+            MapCamera!.Owner.Position = point;
     }
 
     public void SetRotation(Quaternion rotation, bool isTween, float tweenTime)
     {
         if (isTween)
-            Tweens.Rotate(Eye!.Owner, rotation.EulerAngles, tweenTime).OnComplete(OnMoveCompleted);
+            Tweens.Rotate(MapCamera!.Owner, rotation.EulerAngles, tweenTime).OnComplete(OnMoveCompleted);
         else
-            Eye!.Owner.Rotation = rotation;
+            MapCamera!.Owner.Rotation = rotation;
     }
 
     public void SetFieldOfView(float value, bool isTween, float tweenTime)
     {
-        var eye = Eye!;
+        var camera = MapCamera!;
         if (isTween)
-            Tweens.Value(eye.FieldOfView, value, tweenTime, view => eye.FieldOfView = view, eye).OnComplete(OnMoveCompleted);
+            Tweens.Value(camera.FieldOfView, value, tweenTime, view => camera.FieldOfView = view, camera).OnComplete(OnMoveCompleted);
         else
-            eye.FieldOfView = value;
+            camera.FieldOfView = value;
     }
 
     public void SetFarClipPlane(float value, bool isTween, float tweenTime)
     {
-        var eye = Eye!;
+        var camera = MapCamera!;
         if (isTween)
-            Tweens.Value(eye.Far, value, tweenTime, far => eye.Far = far, eye);
+            Tweens.Value(camera.Far, value, tweenTime, far => camera.Far = far, camera);
         else
-            eye.Far = value;
+            camera.Far = value;
     }
 
     public void EnableFreeCameraInput(bool isOn)
@@ -103,10 +103,10 @@ public partial class MapSessionManager
         (rig.Enabled, rig.enableInputCapture) = (isOn, isOn);
     }
 
-    /// <summary>Lets the player look around a little, as far as the limits say.</summary>
+    /// <summary>Lets the player look around a little, within the limits.</summary>
     public void EnableSessionCameraInput(bool enabled, int rotationMinX, int rotationMaxX, int rotationMinY, int rotationMaxY)
     {
-        if (Eye?.Owner.Get<SessionCamera>() is not { } look)
+        if (MapCamera?.Owner.Get<SessionCamera>() is not { } look)
             return;
         look.minX = rotationMinX;
         look.maxX = rotationMaxX;
@@ -115,17 +115,17 @@ public partial class MapSessionManager
         look.Enabled = enabled;
     }
 
-    // Called at the end of each part of a move; only the last one counts.
+    // Called at the end of each tween of a move; only the last one counts.
     private void OnMoveCompleted()
     {
-        if (Eye is not { } eye || Tweens.Has(eye.Owner) || _onCompleted is not { } completed)
+        if (MapCamera is not { } camera || Tweens.Has(camera.Owner) || _onCompleted is not { } completed)
             return;
         _onCompleted = null;
         completed();
         currentSession?.OnAfterMove();
     }
 
-    /// <summary>Stops the camera on its way, without calling back.</summary>
+    /// <summary>Stops the camera's move without calling back.</summary>
     private void ForgetMove()
     {
         _onCompleted = null;

@@ -1,6 +1,6 @@
 namespace R.MapEvent;
 
-// The pins of the map, and what happens when one is touched.
+// The pins of the map, and their click handlers.
 public partial class MapSessionManager
 {
     internal const string PinRoot = "Env_UI";
@@ -10,12 +10,12 @@ public partial class MapSessionManager
     private readonly List<SceneObject> _globalPins = [];
     private readonly List<MapNeedleCA> _globalNeedleCAs = [];
 
-    /// <summary>What a pin tells when it is touched.</summary>
+    /// <summary>The data that a pin's click handler receives.</summary>
     public struct TouchCallbackArgs
     {
         public int needleId;
 
-        /// <summary>What it runs; -1 for nothing.</summary>
+        /// <summary>The id of the record that it runs; -1 for none.</summary>
         public int caid;
 
         public object? args;
@@ -50,7 +50,7 @@ public partial class MapSessionManager
             _globalPins[index].SetActive(visible && CheckNeedleShow(_globalNeedleCAs[index].id));
     }
 
-    /// <summary>Forgets the map's pins; they no longer answer.</summary>
+    /// <summary>Removes the map's pins, or at least their click handlers.</summary>
     public void ClearGlobalNeedles()
     {
         foreach (var pin in _globalPins)
@@ -93,7 +93,7 @@ public partial class MapSessionManager
             Lua.NeedClickCheck?.Invoke(touched.needleId, path.targetId, MathF.Abs(first.TargetPosition - first.Position));
     }
 
-    /// <summary>Runs what belongs to a pin at which the train has stopped.</summary>
+    /// <summary>Runs the record of a pin at which the train has stopped.</summary>
     public void InvokeNeedleEvent(int eventId)
     {
         if (eventId == -1)
@@ -109,26 +109,26 @@ public partial class MapSessionManager
             LookAt();
     }
 
-    /// <summary>Turns all pins to the camera; one that is too near hides.</summary>
+    /// <summary>Turns all pins towards the camera, and hides those that are too near.</summary>
     public void LookAt()
     {
-        if (_globalPins.Count == 0 && currentSession is null || Eye is not { } eye)
+        if (_globalPins.Count == 0 && currentSession is null || MapCamera is not { } camera)
             return;
         foreach (var pin in _globalPins)
         {
             if (!Alive(pin) || !pin.Active)
                 continue;
-            if (global::Util.CheckOutOfDistance2D(eye.Owner.Position, pin.Position, MathF.Sqrt(eye.FieldOfView)))
-                Face(pin, eye.Owner);
+            if (global::Util.CheckOutOfDistance2D(camera.Owner.Position, pin.Position, MathF.Sqrt(camera.FieldOfView)))
+                Face(pin, camera.Owner);
             else
                 pin.SetActive(false);
         }
-        currentSession?.NeddlesLookAt(eye.Owner);
+        currentSession?.NeddlesLookAt(camera.Owner);
     }
 
     internal static void Face(SceneObject pin, SceneObject target)
     {
-        var way = target.Position - pin.Position;
-        pin.LocalEulerAngles = pin.LocalEulerAngles with { y = Quaternion.LookRotation(way with { y = 0 }).EulerAngles.y };
+        var direction = target.Position - pin.Position;
+        pin.LocalEulerAngles = pin.LocalEulerAngles with { y = Quaternion.LookRotation(direction with { y = 0 }).EulerAngles.y };
     }
 }

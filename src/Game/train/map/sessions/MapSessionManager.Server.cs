@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace R.MapEvent;
 
-// Flags that the server keeps.
+// Flags that are stored on the server.
 public partial class MapSessionManager
 {
-    /// <summary>What waits for the server's answer.</summary>
+    /// <summary>The event that waits for the server's answer.</summary>
     private MapEventProtocol? _waitingMapEvent;
 
     public void SetFlagToServer(MapEventProtocol mapEvent)
@@ -17,7 +17,7 @@ public partial class MapSessionManager
 
     public void GetGroup(MapEventProtocol mapEvent) => Lua.MapEventGetGroup?.Invoke(mapEvent.sid, mapEvent.group);
 
-    /// <summary>Takes the server's answer; one that comes too late ends nothing.</summary>
+    /// <summary>Handles the server's answer; only one with the id of the waiting event ends it.</summary>
     public void ProtocolCallback(int sid, string method, string json)
     {
         if (_waitingMapEvent is not { } waiting)
@@ -34,7 +34,7 @@ public partial class MapSessionManager
         return Plain(answer.RootElement);
     }
 
-    /// <summary>What scripts can reckon with: numbers, texts, truth values, lists and tables.</summary>
+    /// <summary>Converts JSON into what scripts can use: numbers, texts, booleans, lists and tables.</summary>
     private static object? Plain(JsonElement value) => value.ValueKind switch
     {
         JsonValueKind.Object => value.EnumerateObject().ToDictionary(entry => entry.Name, entry => Plain(entry.Value)),

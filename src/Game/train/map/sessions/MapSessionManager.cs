@@ -2,7 +2,7 @@ using as3;
 
 namespace R.MapEvent;
 
-/// <summary>Takes the player from view to view of the world map, one above the other, and back.</summary>
+/// <summary>Manages the views of the world map that the player has entered, as a stack.</summary>
 public partial class MapSessionManager : ManagerBase
 {
     private static MapSessionFactory Sessions => Partner.Factory<MapSessionFactory>();
@@ -14,19 +14,19 @@ public partial class MapSessionManager : ManagerBase
 
     private const string MainPanel = "UI/MainUI/MainUI";
 
-    private readonly Dictionary<int, int> _visitTimeDic = [];
+    private readonly Dictionary<int, int> _visitCounts = [];
 
     public MapSessionBase? rootSession;
 
-    /// <summary>The view that shows; none on the plain map.</summary>
+    /// <summary>The current view; null on the plain map.</summary>
     public MapSessionBase? currentSession;
 
     public string defaultSessionUIPath = "UI/MapSession/MapSession";
 
-    /// <summary>What scripts remember until the player is back on the plain map. What begins with "$" is known to running logic.</summary>
+    /// <summary>Flags of scripts until the player is back on the plain map. Those with a "$" in front are variables of logic scripts.</summary>
     public AS3DynamicObject sessionFlagObj { get; private set; } = Flags();
 
-    /// <summary>What scripts remember for as long as the game runs.</summary>
+    /// <summary>Flags that scripts set for as long as the game runs.</summary>
     public static AS3DynamicObject? globalFlagObj { get; private set; }
 
     private static Plume.InternalTrainManager? Journey => Partner.Manager<TrainManager>().InternalTrainManager;
@@ -40,10 +40,10 @@ public partial class MapSessionManager : ManagerBase
         globalFlagObj ??= Flags();
     }
 
-    /// <summary>Forgets where the player was and what scripts have remembered, for the next player.</summary>
+    /// <summary>Clears the visits and the flags for the next player.</summary>
     public void ForgetPlayer()
     {
-        _visitTimeDic.Clear();
+        _visitCounts.Clear();
         sessionFlagObj = Flags();
         globalFlagObj = Flags();
     }
@@ -66,11 +66,11 @@ public partial class MapSessionManager : ManagerBase
     public object? ApplyProduct(int id, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
         CBus.Instance.GetCA(id) is { } ca ? ApplyProduct(ca, args, onEnd, onCancel, onError) : null;
 
-    /// <summary>Runs a view, an event or a piece of logic, and counts that the player was there.</summary>
+    /// <summary>Runs a view, an event or a logic script, and counts the visit.</summary>
     public object? ApplyProduct(CABase ca, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         if (currentSession is not null)
-            _visitTimeDic[ca.id] = _visitTimeDic.GetValueOrDefault(ca.id) + 1;
+            _visitCounts[ca.id] = _visitCounts.GetValueOrDefault(ca.id) + 1;
         return ca.CreateClass().OnApply(this, args, onEnd, onCancel, onError);
     }
 
@@ -92,7 +92,7 @@ public partial class MapSessionManager : ManagerBase
         TrainCameras.OpenCamera(enCameraType.World);
     }
 
-    /// <summary>Opens the screen of the view that was entered; the main panel leaves first, if it shows.</summary>
+    /// <summary>Opens the panel of the new view; the main panel, if it is open, plays its exit animation first.</summary>
     internal void Show()
     {
         if (UI.GetCurrentPanelURL() == MainPanel && UI.GetPanel(MainPanel) is { } main && main.Get<Animator>()?.Has("Out") == true)
@@ -114,26 +114,26 @@ public partial class MapSessionManager : ManagerBase
         EnableFreeCameraInput(true);
     }
 
-    /// <summary>What happens before the camera moves.</summary>
+    /// <summary>Runs the view's first event, before the camera moves.</summary>
     public object? SessionOnInit()
     {
         var session = currentSession!;
-        return session.ca.onInitId.GetCA() is { } first && !(session.ca.singleOnInit && _visitTimeDic.ContainsKey(first.id))
+        return session.ca.onInitId.GetCA() is { } first && !(session.ca.singleOnInit && _visitCounts.ContainsKey(first.id))
             ? ApplyProduct(first, session.ca.onInitArgs, null, null, session.OnError)
             : null;
     }
 
-    /// <summary>What happens once the camera is there; the view's own callbacks are called at its end.</summary>
+    /// <summary>Runs the view's second event, after the camera has moved; the view's own callbacks are called at its end.</summary>
     public object? SessionOnEnd(object? returnValue)
     {
         var session = currentSession!;
-        if (session.ca.onEnterId.GetCA() is { } next && !(session.ca.singleOnEnter && _visitTimeDic.ContainsKey(next.id)))
+        if (session.ca.onEnterId.GetCA() is { } next && !(session.ca.singleOnEnter && _visitCounts.ContainsKey(next.id)))
             return ApplyProduct(next, session.ca.onEnterArgs, session.OnEnd, session.OnCancel, session.OnError);
         session.OnEnd?.Invoke(session, returnValue);
         return null;
     }
 
-    /// <summary>The way back, as the view's record says.</summary>
+    /// <summary>Handles the back button as the view's record says.</summary>
     public void Goback()
     {
         var leave = currentSession?.ca.onLeaveActon;
@@ -148,7 +148,7 @@ public partial class MapSessionManager : ManagerBase
         if (currentSession is null)
             return;
         ForgetMove();
-        _visitTimeDic.Clear();
+        _visitCounts.Clear();
         ClearSessions();
         SetGlobalNeddlesVisible(true);
         EnableSessionCameraInput(false, 0, 0, 0, 0);
@@ -158,7 +158,7 @@ public partial class MapSessionManager : ManagerBase
             UI.Open(MainPanel);
     }
 
-    /// <summary>Leaves everything for one view.</summary>
+    /// <summary>Switches directly to a view.</summary>
     public void ExitToSession(int sessionId)
     {
         if (sessionId == -1 || Sessions.GetCA(sessionId, false) is not MapSessionCA ca)
@@ -182,7 +182,7 @@ public partial class MapSessionManager : ManagerBase
         sessionFlagObj = Flags();
     }
 
-    /// <summary>Remembers a number, a text or a switch; "undefined" forgets it.</summary>
+    /// <summary>Stores a number, a text or a boolean; "undefined" clears it.</summary>
     public static object? SetGlobalFlag(string? key, object? value)
     {
         if (key is null)
@@ -214,6 +214,6 @@ public partial class MapSessionManager : ManagerBase
         again.OnApply(this, null, null, null, null);
     }
 
-    // What was never set is 0.
+    // A flag that was never set is 0.
     private static AS3DynamicObject Flags() => new() { defaultValue = 0 };
 }

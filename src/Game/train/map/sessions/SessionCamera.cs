@@ -12,7 +12,7 @@ public class SessionCamera : Component
     private bool _startInputCapture;
     private bool _startRotateToOrigin;
 
-    /// <summary>How far one may look up, down, left and right, in degrees.</summary>
+    /// <summary>The limits for looking up, down, left and right, in degrees.</summary>
     public float minX = 60, maxX = 60, minY = 30, maxY = 30;
 
     /// <summary>Whether the camera turns back gradually.</summary>

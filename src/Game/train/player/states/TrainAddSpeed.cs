@@ -1,10 +1,10 @@
 namespace Plume;
 
-/// <summary>The train gathers speed; one that runs backwards stops first.</summary>
+/// <summary>The train accelerates; one that runs backwards stops first.</summary>
 public class TrainAddSpeed(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
-    private float _frameAcce;
-    private float _frameDec;
+    private float _acceleration;
+    private float _braking;
     private bool _isAstern;
 
     public override string SoundName => "soundDrive";
@@ -12,7 +12,7 @@ public class TrainAddSpeed(InnerTrainCtrl owner) : InnerTrainBase(owner)
     public override void OnEnter()
     {
         base.OnEnter();
-        (_frameAcce, _frameDec) = (Acceleration, Braking);
+        (_acceleration, _braking) = (Acceleration, Braking);
         _isAstern = Owner.FirstTrain is InnerTrain { IsAstern: true };
     }
 
@@ -21,7 +21,7 @@ public class TrainAddSpeed(InnerTrainCtrl owner) : InnerTrainBase(owner)
         if (_isAstern)
             StopFirst();
         else if (Owner.CurrSpeed < Owner.TargetSpeed)
-            Owner.CurrSpeed += _frameAcce;
+            Owner.CurrSpeed += _acceleration;
         else
         {
             Owner.CurrSpeed = Owner.TargetSpeed;
@@ -33,7 +33,7 @@ public class TrainAddSpeed(InnerTrainCtrl owner) : InnerTrainBase(owner)
     {
         if (Owner.CurrSpeed > 0)
         {
-            Owner.CurrSpeed -= _frameDec;
+            Owner.CurrSpeed -= _braking;
             return;
         }
         Owner.CurrSpeed = 0;

@@ -1,9 +1,9 @@
 namespace Plume;
 
-/// <summary>The train stands at its last station.</summary>
+/// <summary>The train has stopped at its last station.</summary>
 public class TrainArrive(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
-    private bool _isCanSendLua;
+    private bool _isPending;
 
     public override string SoundName => "soundStop";
 
@@ -12,7 +12,7 @@ public class TrainArrive(InnerTrainCtrl owner) : InnerTrainBase(owner)
         ReadSilence();
         base.OnEnter();
         Owner.CurrSpeed = Owner.TargetSpeed = 0;
-        _isCanSendLua = true;
+        _isPending = true;
         Tell();
         if (Owner.LastTrain is { } last)
             Owner.SetTrainInfo(last.PathIndex, 1);
@@ -22,9 +22,9 @@ public class TrainArrive(InnerTrainCtrl owner) : InnerTrainBase(owner)
 
     private void Tell()
     {
-        if (!_isCanSendLua || !IsMainPanelOpen)
+        if (!_isPending || !IsMainPanelOpen)
             return;
-        _isCanSendLua = false;
+        _isPending = false;
         Lua?.OpenArriveTip?.Invoke();
     }
 }

@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>The train brakes for its last station.</summary>
 public class TrainArriving(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
-    private float _frameAcce;
+    private float _braking;
 
     public override string SoundName => "soundBrake";
 
@@ -12,14 +12,14 @@ public class TrainArriving(InnerTrainCtrl owner) : InnerTrainBase(owner)
         base.OnEnter();
         Owner.KillRushTween();
         Owner.TargetSpeed = 0;
-        _frameAcce = Braking;
+        _braking = Braking;
         Lua?.TrainArriving?.Invoke();
     }
 
     public override void OnUpdate()
     {
         Journey.ResertPostProcessVolume();
-        if (Brake(_frameAcce))
+        if (Brake(_braking))
             States.ChangeState(TrainState.Arrive, false);
     }
 

@@ -1,12 +1,12 @@
 namespace Plume;
 
-/// <summary>The train runs back a little.</summary>
+/// <summary>The train runs backwards for a short distance.</summary>
 public class TrainAstern(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
-    private float _reduceAcce;
+    private float _speedStep;
     private float _speedReverse;
-    private float _reverseDis;
-    private bool _isReduceSpeed;
+    private float _reverseDistance;
+    private bool _isBraking;
     private float _targetDistance;
 
     public override string SoundName => "soundDrive";
@@ -15,16 +15,16 @@ public class TrainAstern(InnerTrainCtrl owner) : InnerTrainBase(owner)
     {
         base.OnEnter();
         CallBack(TrainState.Astern);
-        (_reduceAcce, _speedReverse, _reverseDis) = (Braking, Journey.SpeedReverse, Journey.TrainCA!.disReverse);
-        _isReduceSpeed = Owner.CurrSpeed > 0;
-        if (!_isReduceSpeed)
+        (_speedStep, _speedReverse, _reverseDistance) = (Braking, Journey.SpeedReverse, Journey.TrainCA!.disReverse);
+        _isBraking = Owner.CurrSpeed > 0;
+        if (!_isBraking)
             TurnBack();
     }
 
     public override void OnUpdate()
     {
         Journey.ResertPostProcessVolume();
-        if (_isReduceSpeed)
+        if (_isBraking)
             StopFirst();
         else
             RunBack();
@@ -34,11 +34,11 @@ public class TrainAstern(InnerTrainCtrl owner) : InnerTrainBase(owner)
     {
         if (Owner.CurrSpeed > 0)
         {
-            Owner.CurrSpeed -= _reduceAcce;
+            Owner.CurrSpeed -= _speedStep;
             return;
         }
         Owner.CurrSpeed = 0;
-        _isReduceSpeed = false;
+        _isBraking = false;
         TurnBack();
         TellStop(true);
     }
@@ -56,11 +56,11 @@ public class TrainAstern(InnerTrainCtrl owner) : InnerTrainBase(owner)
             Journey.ChangeState(TrainState.Backing, null);
             return;
         }
-        if (Owner.LastTrainRemainDistance - _targetDistance < _reverseDis)
-            Owner.CurrSpeed = Owner.CurrSpeed < _speedReverse ? Owner.CurrSpeed + _reduceAcce : _speedReverse;
+        if (Owner.LastTrainRemainDistance - _targetDistance < _reverseDistance)
+            Owner.CurrSpeed = Owner.CurrSpeed < _speedReverse ? Owner.CurrSpeed + _speedStep : _speedReverse;
         else if (Owner.CurrSpeed < 0)
             Journey.ChangeState(TrainState.Stop, null);
         else
-            Owner.CurrSpeed -= _reduceAcce;
+            Owner.CurrSpeed -= _speedStep;
     }
 }

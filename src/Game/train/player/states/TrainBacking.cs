@@ -1,9 +1,9 @@
 namespace Plume;
 
-/// <summary>The train brakes for the station that it runs back to.</summary>
+/// <summary>The train brakes for the station to which it has run backwards.</summary>
 public class TrainBacking(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
-    private float _reduceAcce;
+    private float _braking;
 
     public override string SoundName => "soundBrake";
 
@@ -11,18 +11,18 @@ public class TrainBacking(InnerTrainCtrl owner) : InnerTrainBase(owner)
     {
         base.OnEnter();
         Owner.SetControllerAsternState(true);
-        _reduceAcce = Braking;
+        _braking = Braking;
         Lua?.TrainBacking?.Invoke();
     }
 
     public override void OnUpdate()
     {
-        if (Owner.CurrSpeed >= _reduceAcce)
+        if (Owner.CurrSpeed >= _braking)
         {
-            Owner.CurrSpeed -= _reduceAcce;
+            Owner.CurrSpeed -= _braking;
             return;
         }
-        Owner.CurrSpeed = _reduceAcce;
+        Owner.CurrSpeed = _braking;
         Journey.ChangeState(TrainState.Back, null);
     }
 }

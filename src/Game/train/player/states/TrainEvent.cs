@@ -1,14 +1,14 @@
 namespace Plume;
 
-/// <summary>The train has come to an event on the road.</summary>
+/// <summary>The train has reached an event on the road.</summary>
 public class TrainEvent(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
-    private bool _isCanSendLua;
+    private bool _isPending;
 
     public override void OnEnter()
     {
         base.OnEnter();
-        _isCanSendLua = true;
+        _isPending = true;
         Tell();
     }
 
@@ -16,9 +16,9 @@ public class TrainEvent(InnerTrainCtrl owner) : InnerTrainBase(owner)
 
     private void Tell()
     {
-        if (!_isCanSendLua || !IsMainPanelOpen)
+        if (!_isPending || !IsMainPanelOpen)
             return;
-        _isCanSendLua = false;
+        _isPending = false;
         try
         {
             Lua?.TrainStrikeDialogClose?.Invoke();
@@ -36,7 +36,7 @@ public class TrainEvent(InnerTrainCtrl owner) : InnerTrainBase(owner)
         }
     }
 
-    /// <summary>Of a fight and a pin, the one that the train meets first.</summary>
+    /// <summary>Of a fight and a pin, the one that the train reaches first.</summary>
     private (PathEvent Event, TrainBaseEventCA Record) Met()
     {
         var (level, needle) = (States.GetData<PathEvent>("CurrEvent"), States.GetData<PathEvent>("NeedleEvent"));

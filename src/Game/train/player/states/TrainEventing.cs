@@ -1,20 +1,20 @@
 namespace Plume;
 
-/// <summary>The train brakes for something on the road.</summary>
+/// <summary>The train brakes for an event on the road.</summary>
 public class TrainEventing(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
-    private float _frameAcce;
-    private PathEvent? _currEvent;
+    private float _braking;
+    private PathEvent? _event;
 
     public override string SoundName => "soundBrake";
 
     public override void OnEnter()
     {
         Owner.TargetSpeed = 0;
-        _frameAcce = Braking;
-        _currEvent = States.GetData<PathEvent>("CurrEvent") ?? States.GetData<PathEvent>("NeedleEvent");
-        if (_currEvent is not null)
-            Lua?.TrainEventing?.Invoke(_currEvent.id, _currEvent.areaId);
+        _braking = Braking;
+        _event = States.GetData<PathEvent>("CurrEvent") ?? States.GetData<PathEvent>("NeedleEvent");
+        if (_event is not null)
+            Lua?.TrainEventing?.Invoke(_event.id, _event.areaId);
         base.OnEnter();
     }
 
@@ -27,8 +27,8 @@ public class TrainEventing(InnerTrainCtrl owner) : InnerTrainBase(owner)
             States.ChangeState(TrainState.Event, false);
             return;
         }
-        Owner.CurrSpeed -= _frameAcce;
-        if (_currEvent is null || Journey.HeadRemain > _currEvent.distance)
+        Owner.CurrSpeed -= _braking;
+        if (_event is null || Journey.HeadRemain > _event.distance)
             return;
         Owner.CurrSpeed = 0;
         Journey.ChangeState(TrainState.Event, null);

@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>The train brakes to a lower speed.</summary>
 public class TrainReduceSpeed(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
-    private float _frameAcce;
+    private float _braking;
 
     public override string SoundName => "soundBrake";
 
@@ -11,16 +11,16 @@ public class TrainReduceSpeed(InnerTrainCtrl owner) : InnerTrainBase(owner)
     {
         IsPlayMusic = !States.TakeData<bool>("isRushReduce");
         base.OnEnter();
-        _frameAcce = Braking;
+        _braking = Braking;
         Journey.SetBrakeEffect(true);
         Journey.SetSpeedEffect(false);
-        Journey.CalmDown();
+        Journey.FadeRushEffects();
     }
 
     public override void OnUpdate()
     {
         Journey.ResertPostProcessVolume();
-        if (Brake(_frameAcce))
+        if (Brake(_braking))
             States.ChangeState(Owner.TargetSpeed != 0 ? TrainState.Running : TrainState.Stop, false);
     }
 

@@ -5,24 +5,24 @@ public class TrainRunning(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
     private const float Near = 0.02f;
 
-    private float _trainShakeTime;
-    private float _curTrainShakeTime;
+    private float _shakeInterval;
+    private float _untilShake;
 
     public override string SoundName => "soundDrive";
 
     public override void OnEnter()
     {
         base.OnEnter();
-        _trainShakeTime = _curTrainShakeTime = (float)Journey.TrainCA!.trainShakeTime;
+        _shakeInterval = _untilShake = (float)Journey.TrainCA!.trainShakeTime;
     }
 
     public override void OnUpdate()
     {
-        _curTrainShakeTime -= Clock.Delta;
+        _untilShake -= Clock.Delta;
         Journey.ResertPostProcessVolume();
-        if (_curTrainShakeTime < 0)
+        if (_untilShake < 0)
         {
-            _curTrainShakeTime = _trainShakeTime;
+            _untilShake = _shakeInterval;
             Owner.RandomShake();
         }
         if (MathF.Abs(Owner.CurrSpeed - Owner.TargetSpeed) > Near)

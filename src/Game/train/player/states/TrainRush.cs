@@ -5,8 +5,8 @@ public class TrainRush(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
     private const float Near = 0.1f;
 
-    private float _frameAcce;
-    private float _frameDec;
+    private float _acceleration;
+    private float _braking;
     private float _rushTime;
     private float _passTime;
     private float _delayTime;
@@ -20,12 +20,12 @@ public class TrainRush(InnerTrainCtrl owner) : InnerTrainBase(owner)
         base.OnEnter();
         Owner.SetControllerAsternState(false);
         Lua?.TrainRushEnter?.Invoke();
-        _frameAcce = Acceleration * (Journey.TrainCA!.GetValue("accelerationRatio") is double ratio ? (float)ratio : 1);
-        _frameDec = Braking;
+        _acceleration = Acceleration * (Journey.TrainCA!.GetValue("accelerationRatio") is double ratio ? (float)ratio : 1);
+        _braking = Braking;
         (_rushTime, _passTime) = (States.GetData<float>("rushTime"), States.GetData<float>("passTime"));
         _delayTime = (float)Journey.TrainCA.rushDelay;
         _isDelayComplete = _isSwitching = false;
-        Journey.StirUp();
+        Journey.StartRushEffects();
     }
 
     public override void OnUpdate()
@@ -44,7 +44,7 @@ public class TrainRush(InnerTrainCtrl owner) : InnerTrainBase(owner)
             Lua?.TrainRushDelayComplete?.Invoke();
         }
         if (MathF.Abs(Owner.CurrSpeed - Owner.TargetSpeed) > Near)
-            Owner.CurrSpeed += Owner.CurrSpeed < Owner.TargetSpeed ? _frameAcce : -_frameDec;
+            Owner.CurrSpeed += Owner.CurrSpeed < Owner.TargetSpeed ? _acceleration : -_braking;
         if (_passTime > 0)
             GoOn();
         _passTime -= Clock.Step;
@@ -57,7 +57,7 @@ public class TrainRush(InnerTrainCtrl owner) : InnerTrainBase(owner)
         base.OnLeave();
         Lua?.TrainRush?.Invoke(0, _rushTime);
         Journey.SetSpeedEffect(false);
-        Journey.CalmDown();
+        Journey.FadeRushEffects();
         Journey.ResertPostProcessVolume();
         Lua?.TrainRushLeave?.Invoke();
         Lua?.TrainRushEffectShow?.Invoke(false);
@@ -82,7 +82,7 @@ public class TrainRush(InnerTrainCtrl owner) : InnerTrainBase(owner)
             Journey.FreeCamera.Shake();
         Journey.SetSpeedEffect(true);
         Journey.SetBrakeEffect(false);
-        Journey.StirUp();
+        Journey.StartRushEffects();
         Lua?.TrainRushEffectShow?.Invoke(true);
     }
 

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The train stands where it came from.</summary>
+/// <summary>The train has stopped at the station where it started.</summary>
 public class TrainBack(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
     public override string SoundName => "soundStop";
@@ -13,7 +13,7 @@ public class TrainBack(InnerTrainCtrl owner) : InnerTrainBase(owner)
     }
 }
 
-/// <summary>What was on the road is settled.</summary>
+/// <summary>The event on the road is finished.</summary>
 public class TrainEventFinish(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
     public override void OnEnter()
@@ -29,7 +29,7 @@ public class TrainNone(InnerTrainCtrl owner) : InnerTrainBase(owner)
     public override void OnEnter() => States.ClearParam();
 }
 
-/// <summary>The train stands on the road.</summary>
+/// <summary>The train has stopped on the road.</summary>
 public class TrainStop(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
     public override string SoundName => "soundStop";

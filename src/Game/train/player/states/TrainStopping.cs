@@ -1,9 +1,9 @@
 namespace Plume;
 
-/// <summary>The train brakes until it stands.</summary>
+/// <summary>The train brakes to a stop.</summary>
 public class TrainStopping(InnerTrainCtrl owner) : InnerTrainBase(owner)
 {
-    private float _frameAcce;
+    private float _braking;
 
     public override string SoundName => "soundBrake";
 
@@ -11,14 +11,14 @@ public class TrainStopping(InnerTrainCtrl owner) : InnerTrainBase(owner)
     {
         base.OnEnter();
         Owner.TargetSpeed = 0;
-        _frameAcce = Braking;
+        _braking = Braking;
         CallBack(TrainState.Stopping);
     }
 
     public override void OnUpdate()
     {
         Journey.ResertPostProcessVolume();
-        if (Brake(_frameAcce))
+        if (Brake(_braking))
             States.ChangeState(TrainState.Stop, false);
     }
 
