@@ -5,7 +5,7 @@ using Lanternline;
 
 namespace Bench;
 
-/// <summary>An evening in a window, played twice in one process. Prints the frames that held the main thread longest, and why.</summary>
+/// <summary>Plays an evening in a window, twice in one process. Prints the longest frames, and their causes.</summary>
 public static class EveningRun
 {
     public const string Name = "evening-run";
@@ -17,7 +17,7 @@ public static class EveningRun
     private static GameWindow _window = null!;
     private static int _evening;
 
-    /// <param name="profile">Where to note the code that is used.</param>
+    /// <param name="profile">The file for the list of used methods, or none.</param>
     public static void Play(string? profile)
     {
         using var code = profile is null ? null : new EveningCode();

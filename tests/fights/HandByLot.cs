@@ -1,6 +1,6 @@
 namespace Fights;
 
-/// <summary>A player who does by lot whatever a player can do: plays and aims cards, discards, chooses, dawdles, pauses, changes the speed, and leaves now and then.</summary>
+/// <summary>A player who acts at random: plays and aims cards, discards, chooses, dawdles, pauses, changes the speed, and leaves now and then.</summary>
 internal sealed class HandByLot(int seed)
 {
     private readonly Random _lot = new(seed);

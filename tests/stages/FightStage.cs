@@ -2,7 +2,7 @@ using R;
 
 namespace Stages;
 
-/// <summary>A whole fight of the crew against what comes out of the Hush, without cards: it begins anew when it is over.</summary>
+/// <summary>A whole fight of the crew against what comes out of the Hush, without cards: it restarts when it is over.</summary>
 public sealed class FightStage : Stage
 {
     private const int OutsideSaltlamp = 20100001;

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Authoring.Steps;
 
-/// <summary>Draws the pictures in "art", each in two densities: a folder's small ones on one texture, large ones alone.</summary>
+/// <summary>Draws the pictures in "art", each in two densities. The small ones of a folder share an atlas.</summary>
 public sealed class PictureStep : IBuildStep
 {
     private const string Folder = "art";

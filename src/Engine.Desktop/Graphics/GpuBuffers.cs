@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Desktop;
 
-/// <summary>Vertices and indices on the graphics device, and how the shader reads them.</summary>
+/// <summary>Vertex and index buffers on the graphics device, and their layout.</summary>
 internal sealed unsafe class GpuBuffers
 {
     private readonly uint _vertexArray;
@@ -13,7 +13,7 @@ internal sealed unsafe class GpuBuffers
     private nint _vertexRoom;
     private nint _indexRoom;
 
-    /// <param name="layout">For each input of the shader: how many numbers, of which kind, at which byte.</param>
+    /// <param name="layout">For each shader input: the number of components, their type, and the offset in bytes.</param>
     private GpuBuffers(int stride, ReadOnlySpan<(int Count, uint Kind, int At)> layout, uint use)
     {
         _use = use;
@@ -41,10 +41,10 @@ internal sealed unsafe class GpuBuffers
         GpuTrash.Add(GpuThing.Buffer, _indices);
     }
 
-    /// <summary>The version of the source that lies here.</summary>
+    /// <summary>The version of the source that was uploaded last.</summary>
     public int Version { get; set; } = -1;
 
-    /// <summary>A device's copy of a list, uploaded only when the list has changed.</summary>
+    /// <summary>The buffers of a list, uploaded only when the list has changed.</summary>
     public static GpuBuffers Of(DrawList list)
     {
         var buffers = list.Device as GpuBuffers;
@@ -80,7 +80,7 @@ internal sealed unsafe class GpuBuffers
             _indexRoom = Upload(GL.ElementArrayBuffer, data, indexData.Length * sizeof(uint), _indexRoom);
     }
 
-    // Fresh room each time: the device may still be drawing from the old one.
+    // Orphans the old buffer each time, since the device may still be drawing from it.
     private nint Upload(uint target, void* data, nint size, nint room)
     {
         if (_use == GL.StaticDraw)

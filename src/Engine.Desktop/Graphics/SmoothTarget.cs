@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>A picture in which the edges of meshes are smooth: it is drawn finer and then brought into a texture.</summary>
+/// <summary>A multisampled render target, which is resolved into a texture for anti-aliasing.</summary>
 internal sealed unsafe class SmoothTarget
 {
     private const int Samples = 4;
@@ -8,7 +8,7 @@ internal sealed unsafe class SmoothTarget
     private uint _frame, _color, _depth;
     private int _width, _height;
 
-    /// <summary>Makes this the target of what is drawn next.</summary>
+    /// <summary>Sets it as the render target.</summary>
     public void Bind(int width, int height)
     {
         if (_frame == 0)
@@ -21,7 +21,7 @@ internal sealed unsafe class SmoothTarget
         SetRoom(_depth, GL.DepthComponent24, GL.DepthAttachment);
     }
 
-    /// <summary>Copies the picture into a target of its size, which is bound then.</summary>
+    /// <summary>Resolves it into a texture of the same size, which becomes the render target.</summary>
     public void BringInto(GpuTexture target)
     {
         target.BindAsTarget(_width, _height);

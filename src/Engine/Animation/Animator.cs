@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Moves the objects below its own through the states of an <see cref="AnimationSet"/>.</summary>
 public sealed class Animator : Component
 {
-    // Every copy of a template names the same text.
+    // Cached, since all copies of a template share the same text.
     private static readonly ConditionalWeakTable<TextAsset, AnimationSet> Sets = [];
 
     private readonly Dictionary<AnimationState, AnimationTrack[]> _bound = [];
@@ -32,16 +32,16 @@ public sealed class Animator : Component
     /// <summary>Pictures that tracks may name.</summary>
     public List<Sprite> Pictures { get; } = [];
 
-    /// <summary>Multiplies all time that passes; 0 stands still.</summary>
+    /// <summary>The playback speed; 0 pauses.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Runs on when the game's time stands still.</summary>
+    /// <summary>Whether it ignores <see cref="Clock.Scale"/>, and so runs on while the game is paused.</summary>
     public bool IsUnscaled { get; set; }
 
     /// <summary>The present state's name, or none.</summary>
     public string? StateName => _state?.Name;
 
-    /// <summary>Rounds since the state began: past 1 after a clip that doesn't loop, and growing with every round of one that does.</summary>
+    /// <summary>The playback position in lengths of the state: it goes past 1 after the end, and keeps growing in a loop.</summary>
     public float NormalizedTime => _state is null ? 0 : (float)(_time / _state.Length);
 
     /// <summary>All states in their order.</summary>
@@ -50,7 +50,7 @@ public sealed class Animator : Component
     /// <summary>Whether there is a state of that name.</summary>
     public bool Has(string name) => _set?.Find(name) is not null;
 
-    /// <summary>All states. After a change the present one goes on if the new set has its name.</summary>
+    /// <summary>All states. When the set is replaced, the current state continues if the new set has one of the same name.</summary>
     internal AnimationSet? Set
     {
         get => _set;
@@ -65,14 +65,14 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>Changes to a state, unless it is the present one. Unknown names change nothing.</summary>
+    /// <summary>Changes to a state, unless it is the current one. Does nothing for an unknown name.</summary>
     public void Play(string name)
     {
         if (name != StateName)
             PlayFromStart(name);
     }
 
-    /// <summary>Begins a state anew, or from a share of its length.</summary>
+    /// <summary>Restarts a state, from the given fraction of its length.</summary>
     public void PlayFromStart(string name, float normalizedTime = 0)
     {
         if (_set?.Find(name) is { } found)
@@ -90,7 +90,7 @@ public sealed class Animator : Component
     /// <summary>Sets a switch that is cleared by the first transition that uses it.</summary>
     public void SetTrigger(string name) => _triggers.Add(name);
 
-    /// <summary>Passes time by hand, beside what the frames bring; 0 shows the state as it is.</summary>
+    /// <summary>Advances the animation, in addition to the automatic update in each frame; 0 applies the current pose.</summary>
     public void Advance(float seconds)
     {
         if (_state is null)
@@ -151,7 +151,7 @@ public sealed class Animator : Component
         return [.. tracks];
     }
 
-    // Each event once a round, also when a frame jumps over several rounds.
+    // Calls each event once per loop, even if a frame skips several loops.
     private void Tell(AnimationState shown)
     {
         if (shown.Events.Length == 0 || _time <= _told)

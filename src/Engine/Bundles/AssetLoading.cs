@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An asset that is being loaded, as far as possible on another thread. Asking for it early waits for it.</summary>
+/// <summary>An asset that is being loaded, as far as possible on another thread. Reading the result before that blocks until it is loaded.</summary>
 public sealed class AssetLoading : Operation
 {
     private readonly Bundle _bundle;
@@ -31,7 +31,7 @@ public sealed class AssetLoading : Operation
 
     private void Begin(BundleEntry entry)
     {
-        // It may have been asked for, or its bundle unloaded, since.
+        // The asset may have been loaded, or its bundle unloaded, in the meantime.
         var make = IsDone || !Alive(_bundle) || entry.Reader is not { RunsAnywhere: true } ? null : _bundle.Begin(entry);
         Background.Run(() => make?.Invoke(), made => FrameShare.Loading.Run(() =>
         {

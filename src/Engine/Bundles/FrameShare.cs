@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Engine;
 
-/// <summary>The time that a kind of work may take from each frame; work beyond it waits for the next frame.</summary>
+/// <summary>A time budget per frame for one kind of work; what exceeds it is deferred to the next frame.</summary>
 internal sealed class FrameShare(double milliseconds)
 {
     public static readonly FrameShare Loading = new(2), Uploading = new(4);
@@ -10,7 +10,7 @@ internal sealed class FrameShare(double milliseconds)
     private int _frame = -1;
     private double _used;
 
-    /// <summary>Runs the work now, or in a later frame when this one's time is used up.</summary>
+    /// <summary>Runs the work now, or in a later frame if this one's budget is used up.</summary>
     public void Run(Action work)
     {
         if (_frame != Clock.FrameCount)

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Lies elsewhere while the window is upright: there is room above and below then, and little beside.</summary>
+/// <summary>An alternative layout for portrait windows, which have room above and below but little at the sides.</summary>
 public sealed class Upright : Component
 {
     private RectLayout? _own;
     private Vector3 _ownScale;
     private bool _isMoved;
 
-    /// <summary>Where, in the words of a template's "rect".</summary>
+    /// <summary>The rectangle, in the notation of a template's "rect".</summary>
     public string Rect { get; set; } = "";
 
-    /// <summary>How large; 0 leaves the size as it is.</summary>
+    /// <summary>The scale; 0 leaves it unchanged.</summary>
     public float Scale { get; set; }
 
     protected internal override void OnEnabled() => Choose();

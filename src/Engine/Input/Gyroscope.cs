@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// How the player holds the device: x goes to the east, y to the north, z up. What stands on a desk has no such sensor; there the
-/// pointer tilts an upright screen, as if it pulled at its edges.
+/// The orientation of the device: x points east, y north, z up. Desktop computers have no such sensor, so the pointer simulates it: it
+/// tilts an upright screen towards itself.
 /// </summary>
 public static class Gyroscope
 {
@@ -15,7 +15,7 @@ public static class Gyroscope
 
     public static bool Enabled { get; set; }
 
-    /// <summary>Seconds between two readings; in between the device goes on turning.</summary>
+    /// <summary>The smoothing time in seconds, named after the interval between two readings of a real sensor.</summary>
     public static float UpdateInterval { get; set; } = 0.1f;
 
     public static Quaternion Attitude => Quaternion.AngleAxis(-_tilt.x, Vector3.Forward) * Quaternion.AngleAxis(_tilt.y, Vector3.Up) * Upright;

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>The static methods that scripts call like an object's own.</summary>
+/// <summary>The extension methods that scripts can call like instance methods.</summary>
 internal static class ExtensionMethods
 {
     private static readonly Dictionary<string, List<MethodInfo>> Known = [];

@@ -3,7 +3,7 @@ using Lua;
 
 namespace Engine;
 
-/// <summary>All methods of one name; the arguments decide which one is called.</summary>
+/// <summary>All overloads of a method; the arguments decide which one is called.</summary>
 internal sealed class HostMethod
 {
     private readonly string _name;
@@ -21,7 +21,7 @@ internal sealed class HostMethod
 
     public static bool CanCall(MethodInfo method) => !method.GetParameters().Any(parameter => parameter.ParameterType.IsPointer || parameter.ParameterType.IsByRefLike);
 
-    /// <summary>Calls the best match; <paramref name="first"/> is the number of the first argument behind the object.</summary>
+    /// <summary>Calls the best match; <paramref name="first"/> is the index of the first argument after the object.</summary>
     public int Invoke(LuaEnvironment environment, LuaFunctionExecutionContext context, int first)
     {
         var overload = _overloads.Length == 1 && _openOnes.Length == 0 ? _overloads[0] : Choose(context, first);
@@ -34,7 +34,7 @@ internal sealed class HostMethod
         var bestScore = int.MinValue;
         foreach (var overload in _overloads)
             Compare(overload, 0);
-        // Of equally good matches, the one that isn't generic wins.
+        // Of equally good matches, a non-generic one is preferred.
         foreach (var open in _openOnes)
             if (open.Close(context, first) is { } closed)
                 Compare(closed, 1);

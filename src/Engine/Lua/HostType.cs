@@ -4,7 +4,7 @@ using Lua;
 
 namespace Engine;
 
-/// <summary>What scripts can do with objects of one C# type; the way to each member is made when it is first used.</summary>
+/// <summary>The members of a C# type that scripts can use; the accessors of each are generated at its first use.</summary>
 internal sealed class HostType
 {
     internal delegate LuaValue MemberGetter(LuaEnvironment environment, object? target);
@@ -35,7 +35,7 @@ internal sealed class HostType
         }
     }
 
-    /// <summary>The way to read a field or property, or none.</summary>
+    /// <summary>The getter of a field or property, or none.</summary>
     public MadeCode<MemberGetter>? Getter(string name)
     {
         if (!_getters.TryGetValue(name, out var getter))
@@ -43,7 +43,7 @@ internal sealed class HostType
         return getter;
     }
 
-    /// <summary>The way to write a field or property, or none.</summary>
+    /// <summary>The setter of a field or property, or none.</summary>
     public MadeCode<MemberSetter>? Setter(string name)
     {
         if (!_setters.TryGetValue(name, out var setter))
@@ -51,7 +51,7 @@ internal sealed class HostType
         return setter;
     }
 
-    /// <summary>All methods of a name; extension methods if the type has none itself.</summary>
+    /// <summary>All overloads of a method; the extension methods if the type itself has none.</summary>
     public HostMethod? Method(string name)
     {
         if (!_methods.TryGetValue(name, out var method))
@@ -59,7 +59,7 @@ internal sealed class HostType
         return method;
     }
 
-    /// <summary>What objects of the type keep under numbers or texts.</summary>
+    /// <summary>The access to the type's indexer.</summary>
     public HostItems Items => _items ??= new(this);
 
     private HostMethod? FindMethod(string name)
@@ -67,14 +67,14 @@ internal sealed class HostType
         var overloads = Type.GetMember(name, MemberTypes.Method, All).Cast<MethodInfo>().Where(HostMethod.CanCall).ToArray();
         if (overloads.Length == 0)
             return ExtensionMethods.Find(name, Type);
-        // What many types inherit is made once for all of them.
+        // Inherited methods are generated once, for the base class.
         var origin = overloads[0].DeclaringType!;
         return origin != Type && Array.TrueForAll(overloads, overload => overload.DeclaringType == origin) ? Of(origin).Method(name) : new(name, overloads);
     }
 
     private MemberInfo? Find(string name)
     {
-        // The most derived member wins where a subclass declares a name again.
+        // If a subclass redeclares a member, its own one is used.
         for (var place = Type; place is not null; place = place.BaseType)
             if (place.GetMember(name, MemberTypes.Field | MemberTypes.Property | MemberTypes.Event, All | BindingFlags.DeclaredOnly) is [var member, ..]
                 && (member as PropertyInfo)?.GetIndexParameters() is null or [])
@@ -153,7 +153,7 @@ internal sealed class HostType
     {
         var isStatic = member is FieldInfo { IsStatic: true } or PropertyInfo { GetMethod.IsStatic: true } or PropertyInfo { SetMethod.IsStatic: true };
         var declaring = member.DeclaringType!;
-        // Unboxing gives the place itself, so that a script can change a field of a vector it holds.
+        // Unboxing gives a reference to the boxed value, so that a script can change a field of a vector it holds.
         var instance = isStatic ? null : declaring.IsValueType ? Expression.Unbox(target, declaring) : (Expression)Expression.Convert(target, declaring);
         return Expression.MakeMemberAccess(instance, member);
     }

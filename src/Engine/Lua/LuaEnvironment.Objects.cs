@@ -113,7 +113,7 @@ public sealed partial class LuaEnvironment
         Delegate? Read(LuaFunctionExecutionContext context, int place) => (Delegate?)FromLua(context.GetArgument(place), type);
     }
 
-    // What scripts do with ids that are too large for their own numbers.
+    // The operators for ids that are too large for Lua's own numbers.
     private void AddLargeNumber(LuaTable metatable)
     {
         metatable["__lt"] = Function("less", context => context.Return(Number(context, 0) < Number(context, 1)));

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Small and fast random numbers; the same seed gives the same particles.</summary>
+/// <summary>A small and fast random number generator; the same seed gives the same particles.</summary>
 internal struct ParticleLots(uint seed)
 {
     private uint _state = seed == 0 ? 0x9e3779b9 : seed;

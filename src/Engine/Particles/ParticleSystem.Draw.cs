@@ -4,7 +4,7 @@ public sealed partial class ParticleSystem
 {
     private static readonly Material Additive = new("") { IsAdditive = true };
 
-    // Towards the camera that draws.
+    // The axes of the camera that draws: particles always face it.
     private Vector3 _right = Vector3.Right, _above = Vector3.Up;
 
     public override void Draw(DrawList list)
@@ -52,7 +52,7 @@ public sealed partial class ParticleSystem
         corners[3] = new(centre + across - up, area.Right, area.y, packed, dark);
     }
 
-    // A band that narrows and fades towards where the particle was.
+    // A ribbon that gets narrower and more transparent towards earlier positions.
     private void DrawTrail(DrawList list, in Particle particle, ParticleSettings settings, float scale)
     {
         var share = particle.Age / particle.Life;
@@ -89,7 +89,7 @@ public sealed partial class ParticleSystem
 
     private static float SizeAt(in Particle particle, ParticleSettings settings, float share) => settings.SizeOverLife is { } sizes ? particle.Size * sizes.At(share) : particle.Size;
 
-    // Frames run from the upper left, row by row.
+    // Frames are ordered by row, from the upper left.
     private static Rect FrameAt(ParticleSettings settings, float share)
     {
         var area = settings.Picture?.TextureArea ?? new(0, 0, 1, 1);
@@ -101,7 +101,7 @@ public sealed partial class ParticleSystem
         return new(area.x + frame % columns * width, area.Top - (frame / columns + 1) * height, width, height);
     }
 
-    /// <summary>A way in the world as the camera sees it, across and up.</summary>
+    /// <summary>Projects a vector in world space to the axes of the camera.</summary>
     private Vector2 Seen(Vector3 way) => new(Vector3.Dot(way, _right), Vector3.Dot(way, _above));
 
     private Vector3 Place(Vector3 point, ParticleSettings settings, bool isWay = false)

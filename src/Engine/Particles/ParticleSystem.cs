@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Lets particles fly, in game time.</summary>
+/// <summary>Emits and animates particles, in game time.</summary>
 public sealed partial class ParticleSystem : Renderer
 {
-    // Long stretches are worked out in steps that still look right.
+    // Longer times are simulated in several steps, for accuracy.
     private const float LongestStep = 1 / 30f;
 
     private Particle[] _particles = [];
@@ -18,19 +18,19 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>Begins whenever its object becomes active.</summary>
     public bool PlaysAtOnce { get; set; } = true;
 
-    /// <summary>Seconds that have already passed at the start: smoke hangs in the air from the first frame on.</summary>
+    /// <summary>Seconds that are simulated in advance, so that smoke fills the air from the first frame on.</summary>
     public float Head { get; set; }
 
-    /// <summary>Anything but 0 lets every play look the same.</summary>
+    /// <summary>The random seed; with 0, every play looks different.</summary>
     public uint Seed { get; set; }
 
-    /// <summary>How many live now.</summary>
+    /// <summary>The number of living particles.</summary>
     public int Count { get; private set; }
 
-    /// <summary>Whether particles come or still live.</summary>
+    /// <summary>Whether particles are being emitted or still alive.</summary>
     public bool IsPlaying => _isEmitting || Count > 0;
 
-    /// <summary>No more particles come, and none is left.</summary>
+    /// <summary>Whether the emission has ended and no particle is left.</summary>
     public bool IsStopped => !IsPlaying;
 
     public void Play()
@@ -45,10 +45,10 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>Ends the emission; living particles fly on.</summary>
     public void Stop() => _isEmitting = false;
 
-    /// <summary>Takes all particles away.</summary>
+    /// <summary>Removes all particles.</summary>
     public void Clear() => Count = 0;
 
-    /// <summary>Passes time at once, by default from the beginning, and pauses there until it is played.</summary>
+    /// <summary>Simulates a time immediately, by default from the beginning, and then pauses.</summary>
     public void Simulate(float seconds, bool restart = true)
     {
         if (restart)
@@ -106,7 +106,7 @@ public sealed partial class ParticleSystem : Renderer
     {
         var settings = Settings;
         _owed += settings.Rate * seconds;
-        // Those that came earlier in the step have already flown a little.
+        // Particles that were emitted earlier in the step have already moved.
         for (; _owed >= 1; _owed--)
             Add(settings, (_owed - 1) / settings.Rate);
         var end = _cycle + seconds;
@@ -162,7 +162,7 @@ public sealed partial class ParticleSystem : Renderer
             _particles[Count++] = particle;
     }
 
-    // In order of birth, so that none jumps in front of another.
+    // Keeps the order of their birth, so that no particle jumps in front of another.
     private void Fly(float seconds)
     {
         var settings = Settings;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Two colliders that touch, as one of them sees it; the same object from the beginning to the end.</summary>
+/// <summary>A collision of two colliders, from the point of view of one. The object is the same from the first to the last callback.</summary>
 public sealed class Contact
 {
     private readonly Body? _body;

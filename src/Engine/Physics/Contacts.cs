@@ -5,7 +5,7 @@ using Numerics = System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds out in each step which colliders touch, and notifies both sides.</summary>
+/// <summary>Finds the colliders that touch in each step, and notifies both sides.</summary>
 internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
 {
     private readonly List<(ColliderShape A, ColliderShape B, Vector3? Point)> _near = [];
@@ -15,7 +15,7 @@ internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
 
     public bool IsEmpty => _meetings.Count == 0;
 
-    /// <summary>Whether two shapes may push each other; triggers don't, and are looked at after the step.</summary>
+    /// <summary>Whether two shapes can collide. Triggers don't push; they are tested after the step.</summary>
     public bool Filter(IDynamicTreeProxy a, IDynamicTreeProxy b)
     {
         var (first, second) = ((ColliderShape)a, (ColliderShape)b);
@@ -30,7 +30,7 @@ internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
     public bool Filter(RigidBodyShape a, RigidBodyShape b, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float depth)
     {
         var (first, second, point) = ((ColliderShape)a, (ColliderShape)b, (Numerics.Vector3)((pointA + pointB) * 0.5f));
-        // Shapes that don't touch yet are looked at after the step: they may have been stopped before.
+        // Shapes that don't touch yet are tested after the step: another collision may have stopped them before.
         if (depth < 0)
             _near.Add((first, second, point));
         else
@@ -38,7 +38,7 @@ internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
         return true;
     }
 
-    /// <summary>Finds the contacts of the last step: triggers count anywhere on their way, others only at its end.</summary>
+    /// <summary>Finds the contacts of the last step: for triggers anywhere on their path, for others only at its end.</summary>
     public void Settle()
     {
         foreach (var (a, b, point) in _near)

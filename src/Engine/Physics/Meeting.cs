@@ -15,10 +15,10 @@ internal sealed class Meeting(Collider a, Collider b, int step, float moment) : 
 
     public Vector3? Point { set => _first.Point = _second.Point = value; }
 
-    /// <summary>Whether two solid colliders still lie against each other, though the step reported no contact.</summary>
+    /// <summary>Whether two solid colliders still touch, although the step reported no contact.</summary>
     public bool IsRest => !a.IsTrigger && !b.IsTrigger && a.Shape.LiesAt(b.Shape);
 
-    /// <summary>Older contacts first; within a step by the moment of contact, so that the order is the same in every run.</summary>
+    /// <summary>Sorts older contacts first, and those of one step by the time of impact, so that the order is deterministic.</summary>
     public int CompareTo(Meeting? other) => _place.CompareTo(other!._place);
 
     public void TellTouch()

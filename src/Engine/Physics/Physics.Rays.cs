@@ -9,14 +9,14 @@ public static partial class Physics
     private static readonly List<IDynamicTreeProxy> Near = [];
     private static readonly List<RayHit> Hits = [];
 
-    /// <summary>The first collider that a ray meets on the layers of a mask, or none.</summary>
+    /// <summary>The first collider that a ray hits on the layers of a mask, or none.</summary>
     public static RayHit? Cast(in Ray ray, float length = float.PositiveInfinity, int layers = -1)
     {
         CastAll(ray, Hits, length, layers);
         return Hits.Count > 0 ? Hits[0] : null;
     }
 
-    /// <summary>Fills a list with every collider that a ray meets from outside, the nearest first.</summary>
+    /// <summary>Fills a list with all colliders that a ray hits from outside, nearest first.</summary>
     public static void CastAll(in Ray ray, List<RayHit> into, float length = float.PositiveInfinity, int layers = -1)
     {
         into.Clear();

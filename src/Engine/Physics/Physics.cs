@@ -3,7 +3,7 @@ using Numerics = System.Numerics;
 
 namespace Engine;
 
-/// <summary>The space in which bodies move and colliders meet, step by step with the game's time.</summary>
+/// <summary>Simulates the movement and collisions of bodies, in fixed steps of game time.</summary>
 public static partial class Physics
 {
     private static readonly int[] Apart = new int[32];
@@ -25,7 +25,7 @@ public static partial class Physics
         }
     }
 
-    /// <summary>Switches contacts between two layers off, or on again.</summary>
+    /// <summary>Disables collisions between two layers, or enables them again.</summary>
     public static void KeepApart(int layer, int other, bool apart = true)
     {
         Apart[layer] = apart ? Apart[layer] | 1 << other : Apart[layer] & ~(1 << other);
@@ -56,7 +56,7 @@ public static partial class Physics
         (_space, _contacts, Gravity) = (null, new(), new(0, -9.81f, 0));
     }
 
-    // How bodies push each other can only be compiled for the processor at hand. The first two that meet in the game would wait for it.
+    // Warms up the collision code, which can't be precompiled since it depends on the processor. The first collision in the game would wait for it.
     private static void MeetOnce()
     {
         using var space = new Jitter2.World();
@@ -66,7 +66,7 @@ public static partial class Physics
             space.Step(Clock.Step, multiThread: false);
     }
 
-    /// <summary>Brings all shapes in line with where their objects are now.</summary>
+    /// <summary>Updates all shapes to their objects' current positions.</summary>
     internal static void Place()
     {
         foreach (var body in Bodies)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Lets the pointer meet its object in the world: in a box, or where the picture beside it is.</summary>
+/// <summary>Lets the pointer hit its object in the world: in a box, or in the bounds of its renderer.</summary>
 public sealed class HitBox : Component
 {
     private static readonly List<HitBox> All = [];
@@ -8,7 +8,7 @@ public sealed class HitBox : Component
 
     public Vector3 Centre { get; set; }
 
-    /// <summary>In the object's own units; zero takes the picture's size.</summary>
+    /// <summary>In local units; zero uses the renderer's bounds.</summary>
     public Vector3 Size { get; set; }
 
     private Bounds Box => Size != Vector3.Zero ? new(Centre, Size / 2) : Owner.Get<Renderer>()?.LocalBounds ?? default;
@@ -17,7 +17,7 @@ public sealed class HitBox : Component
 
     protected internal override void OnDisabled() => All.Remove(this);
 
-    /// <summary>Adds all that lie under a place on the screen: those of the foremost camera first, and the nearest first.</summary>
+    /// <summary>Adds all objects under a screen position: by camera, topmost first, and then by distance.</summary>
     internal static void FindAll(Vector2 screen, List<PointerHit> into)
     {
         var cameras = Camera.All;
@@ -37,7 +37,7 @@ public sealed class HitBox : Component
         }
     }
 
-    // Pictures side by side in one plane: the one that is drawn last lies in front.
+    // At the same distance, the one that is drawn last is in front.
     private static int Compare((float Distance, HitBox Box) a, (float Distance, HitBox Box) b)
     {
         if (MathF.Abs(a.Distance - b.Distance) > 0.001f)
@@ -45,7 +45,7 @@ public sealed class HitBox : Component
         return a.Box.Get<Renderer>() is { } first && b.Box.Get<Renderer>() is { } second ? DrawOrder.Compare(second, first) : b.Box.Order.CompareTo(a.Box.Order);
     }
 
-    /// <summary>How far along a ray the box begins, or none when the ray passes it.</summary>
+    /// <summary>The distance along a ray at which the box begins, or none when the ray misses it.</summary>
     private float? Meets(in Ray ray)
     {
         var (start, end) = (Owner.ToLocalPoint(ray.Origin), Owner.ToLocalPoint(ray.At(1)));
@@ -55,7 +55,7 @@ public sealed class HitBox : Component
             && Cut(start.z, way.z, box.Min.z, box.Max.z, ref near, ref far) ? near : null;
     }
 
-    /// <summary>Shortens a stretch of the ray to the part between two opposite sides of the box; false when nothing is left.</summary>
+    /// <summary>Clips the ray's range to the part between two opposite sides of the box; false when nothing is left.</summary>
     private static bool Cut(float start, float way, float min, float max, ref float near, ref float far)
     {
         if (way == 0)

@@ -2,7 +2,7 @@ using System.Linq.Expressions;
 
 namespace Engine;
 
-/// <summary>Code that is put together while the game runs. It is interpreted until it has proved to run often: most is used once, and compiling it would hold the picture.</summary>
+/// <summary>Code that is generated at run time. It is interpreted until it has been called often: most of it runs once, and JIT compilation would cause a long frame.</summary>
 public sealed class MadeCode<T>(Expression<T> code) where T : Delegate
 {
     private const int Often = 16;
@@ -14,7 +14,7 @@ public sealed class MadeCode<T>(Expression<T> code) where T : Delegate
     {
         get
         {
-            // Later uses go on interpreting until the other thread is done.
+            // Calls continue with the interpreter until the background thread has compiled the code.
             if (_uses < Often && ++_uses == Often)
                 Task.Run(() => _run = code.Compile());
             return _run;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>One figure that plays its animations, one at a time. Time passes only by <see cref="Advance"/>.</summary>
+/// <summary>An animated skeleton that plays one animation at a time. It is only advanced by <see cref="Advance"/>.</summary>
 public sealed partial class Skeleton
 {
-    // Steps of a sixtieth don't add up exactly to the length of an animation.
+    // The sum of many steps of 1/60 s isn't exactly the length of an animation.
     private const double Tolerance = 1e-5;
     private const float Shortest = 0.001f;
 
@@ -28,10 +28,10 @@ public sealed partial class Skeleton
             _slots[index].RestPart = data.Slots[index].Part;
     }
 
-    /// <summary>Raised whenever an animation reaches its end, after every round of a loop. It is still the present one.</summary>
+    /// <summary>Raised when an animation ends, and at the end of each loop. It is still the current animation then.</summary>
     public event Action? Completed;
 
-    /// <summary>Raised with the name of each event that the animation's clock reaches.</summary>
+    /// <summary>Raised with the name of each event that the animation passes.</summary>
     public event Action<string>? Reached;
 
     public SkeletonData Data { get; }
@@ -40,13 +40,13 @@ public sealed partial class Skeleton
 
     public bool IsLooping { get; private set; }
 
-    /// <summary>Multiplies all time that passes.</summary>
+    /// <summary>The playback speed.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Seconds in which one animation blends into the next, unless the caller gives others.</summary>
+    /// <summary>The default duration of the cross-fade from one animation to the next, in seconds.</summary>
     public float MixTime { get; set; }
 
-    /// <summary>Where in the animation the figure is; a write shows that moment and raises no events.</summary>
+    /// <summary>The playback position in seconds; setting it applies the pose of that moment and raises no events.</summary>
     public float Time
     {
         get => (float)_time;
@@ -58,7 +58,7 @@ public sealed partial class Skeleton
         }
     }
 
-    /// <summary>Plays an animation from its start, in place of everything else; false when there is none of the name.</summary>
+    /// <summary>Replaces all animations by another one; false if there is none of that name.</summary>
     public bool Play(string name, bool? loop = null, float? mix = null)
     {
         if (Data.FindAnimation(name) is not { } animation)
@@ -68,7 +68,7 @@ public sealed partial class Skeleton
         return true;
     }
 
-    /// <summary>Plays an animation as soon as the present one, or its present round, is over.</summary>
+    /// <summary>Queues an animation: it starts when the current one, or its current loop, ends.</summary>
     public bool PlayNext(string name, bool? loop = null)
     {
         if (Data.FindAnimation(name) is not { } animation)
@@ -80,14 +80,14 @@ public sealed partial class Skeleton
         return true;
     }
 
-    /// <summary>Lets the figure come to rest.</summary>
+    /// <summary>Returns to the rest pose.</summary>
     public void Stop(float mix = 0)
     {
         _waiting.Clear();
         Begin(null, false, mix);
     }
 
-    /// <summary>Passes time: any amount, also none or a negative one.</summary>
+    /// <summary>Advances the animation. The time may be zero or negative.</summary>
     public void Advance(float seconds)
     {
         _held += (double)seconds * Speed;
@@ -125,7 +125,7 @@ public sealed partial class Skeleton
             var end = _time + left;
             var isRoundOver = end >= animation.Length - Tolerance;
             _time = isRoundOver ? animation.Length : end;
-            // A handler may have chosen another animation, which then begins with the next advance.
+            // If a handler has started another animation, that one begins with the next call of <see cref="Advance"/>.
             if (!Tell(animation, play) || !isRoundOver)
                 return;
             left = Math.Max(0, end - animation.Length);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>All that sounds. The window's sound device calls <see cref="Mix"/> from its own thread; without one it is silent.</summary>
+/// <summary>Mixes all playing sounds. The window's audio device calls <see cref="Mix"/> on its own thread; without a device, nothing is heard.</summary>
 public static class AudioOutput
 {
     public const int Rate = 44100;
@@ -13,14 +13,14 @@ public static class AudioOutput
     private static AudioGroup[] _groups = [];
     private static volatile float _masterGain = 1;
 
-    /// <summary>Whether a device listens; without one, time still passes for what plays.</summary>
+    /// <summary>Whether there is an audio device. Without one, sounds still advance with the frames.</summary>
     public static bool HasDevice { get; set; }
 
     public static float MasterGain { get => _masterGain; set => _masterGain = Math.Clamp(value, 0, 1); }
 
     public static int VoiceCount => _voices.Length;
 
-    /// <summary>Fills left and right in turn with everything that plays.</summary>
+    /// <summary>Fills a buffer with interleaved stereo samples.</summary>
     public static void Mix(Span<float> stereo)
     {
         stereo.Clear();
@@ -35,7 +35,7 @@ public static class AudioOutput
             stereo[index] = Limit(stereo[index] * _masterGain);
     }
 
-    /// <summary>Moves sounds on without a device, so that what waits for their end goes on.</summary>
+    /// <summary>Advances sounds without a device, so that code which waits for their end continues.</summary>
     internal static void AdvanceSilently(float seconds)
     {
         if (HasDevice || _voices.Length == 0)
@@ -46,7 +46,7 @@ public static class AudioOutput
             Mix(nowhere[..(Math.Min(frames, 512) * 2)]);
     }
 
-    /// <summary>Starts a clip unless the same sound has only just begun; when all voices are taken, the oldest of the least important ones stops.</summary>
+    /// <summary>Plays a clip, unless the same sound has just started. When all voices are in use, the oldest one of the lowest priority is stopped.</summary>
     internal static Voice? Play(AudioClip clip, int priority, float from, Action<Voice> set)
     {
         lock (Gate)
@@ -115,7 +115,7 @@ public static class AudioOutput
             _groups = [.. _groups, group];
     }
 
-    // Straight up to 0.7, then ever flatter towards 0.85: many sounds at once get dense, not harsh, and no peak passes -1 dB.
+    // A soft limiter: linear up to 0.7, then flattening towards 0.85, so that many simultaneous sounds don't clip, and no peak exceeds -1 dB.
     private static float Limit(float value)
     {
         var size = MathF.Abs(value);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One clip on its way to the loudspeakers. The main thread sets its values, the sound thread reads them.</summary>
+/// <summary>A playing clip. The main thread sets its parameters, the audio thread reads them.</summary>
 internal sealed class Voice : IDisposable
 {
     private const int Chunk = 512;
@@ -41,24 +41,24 @@ internal sealed class Voice : IDisposable
     public volatile bool IsDone;
     private volatile bool _isStopping;
 
-    /// <summary>Seconds to fade in, and to fade out when it is stopped.</summary>
+    /// <summary>The durations of the fade-in and fade-out in seconds.</summary>
     public float FadeIn { get; set; }
     public float FadeOut { get; set; }
 
-    /// <summary>Whether it is stopped, though it may still be heard for a moment.</summary>
+    /// <summary>Whether it was stopped, though it may still be fading out.</summary>
     public bool IsLeaving => _isStopping || IsDone;
 
     public float Time => _seekTo is >= 0 and var wanted ? wanted : (float)_played / Clip.Rate;
 
-    /// <summary>The last samples that were heard, for the spectrum.</summary>
+    /// <summary>The last samples that were played, for the spectrum.</summary>
     public ReadOnlySpan<float> Heard => _heard;
 
-    /// <summary>Fades out, within a few milliseconds at least, so that nothing clicks.</summary>
+    /// <summary>Fades out, over one buffer at least, to avoid a click.</summary>
     public void Stop() => _isStopping = true;
 
     public void Seek(float seconds) => _seekTo = seconds;
 
-    /// <summary>Adds the voice to the mix and returns false when it has ended.</summary>
+    /// <summary>Mixes the voice into the buffer, and returns false when it has ended.</summary>
     public bool Mix(Span<float> stereo, int rate)
     {
         if (IsDone)
@@ -68,7 +68,7 @@ internal sealed class Voice : IDisposable
             Go(_seekTo);
             _seekTo = -1;
         }
-        // A pause takes one more stretch in which the sound goes down, so that it doesn't click.
+        // A paused voice is faded out over one more buffer, to avoid a click.
         if (IsPaused && (_isStopping || (_leftGain <= 0 && _rightGain <= 0)))
         {
             if (_isStopping)
@@ -127,7 +127,7 @@ internal sealed class Voice : IDisposable
         _reader.Dispose();
     }
 
-    // Linear interpolation between the two frames around the place that the speed has brought us to.
+    // Linear interpolation between the two frames around the current position.
     private bool Next(double speed, out float left, out float right)
     {
         while (_place >= _waitingFrames)
@@ -163,7 +163,7 @@ internal sealed class Voice : IDisposable
         var count = _reader.Read(_waiting);
         if (count < 0)
         {
-            // The unpacking has only just begun: a moment of silence, and nothing is lost.
+            // The decoder has only just started: play a short silence, and continue afterwards.
             Array.Clear(_waiting);
             return Chunk;
         }

@@ -6,7 +6,7 @@ namespace Engine;
 /// distances inwards from those sides (to the right and up from the middle), left out when both are 0. Where it stretches, they are
 /// the distances to both sides. Without words the numbers count from the lower left corner.
 /// "fill" alone takes the whole parent, "fill 12" leaves 12 on every side, "fill 12 8" 12 at the sides and 8 above and below,
-/// "fill 1 2 3 4" so much left, below, right and above.
+/// "fill 1 2 3 4" leaves these distances at the left, bottom, right and top.
 /// </summary>
 internal static class RectText
 {
@@ -37,7 +37,7 @@ internal static class RectText
         Set(rect, across, up, n[0], n[1], n[2], n[3]);
     }
 
-    /// <summary>The short form of a rectangle, or none when it has no such form.</summary>
+    /// <summary>Writes a rectangle in the short form; none when it can't be expressed that way.</summary>
     public static string? Write(RectLayout rect)
     {
         if (Find(rect.AnchorMin.x, rect.AnchorMax.x) is not { } across || Find(rect.AnchorMin.y, rect.AnchorMax.y) is not { } up)

@@ -2,22 +2,22 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A text broken into lines, with the place of every letter. The numbers are the same with and without a window.</summary>
+/// <summary>A text that is broken into lines, with the position of every letter. The result is the same with and without a window.</summary>
 public sealed class TextLayout
 {
-    /// <summary>The height of capitals, for a type size of 1.</summary>
+    /// <summary>The height of capital letters, for a font size of 1.</summary>
     public const float CapitalHeight = 0.714f;
 
-    /// <summary>The height of an icon, for a type size of 1.</summary>
+    /// <summary>The height of an icon, for a font size of 1.</summary>
     public const float IconHeight = 1.2f;
 
     private const float LineHeight = 1.35f;
 
-    // Signs that no line may begin with, and those that none may end with.
+    // Characters that must not start a line, and those that must not end one.
     private const string Closing = "，。、；：？！）》」』】〉〕”’…⋯—·～%,.;:?!)]}";
     private const string Opening = "（《「『【〈〔“‘([{";
 
-    // Where a clause ends, how many letters are too few for the last line, and how much of the line above must stay full.
+    // Characters that end a clause, the maximum number of letters of a last line that is too short, and the minimum width of the line above it.
     private const string Pauses = "，。；：？！";
     private const int Scrap = 4;
     private const float LeastLeft = 0.5f;
@@ -27,13 +27,13 @@ public sealed class TextLayout
 
     public IReadOnlyList<TextLine> Lines => _lines;
 
-    /// <summary>Letters and icons in order; breaks stand among them with no width, tags don't.</summary>
+    /// <summary>Letters and icons in order. Line breaks are included, with a width of 0; tags aren't.</summary>
     public ReadOnlySpan<TextLetter> Letters => CollectionsMarshal.AsSpan(_letters);
 
     /// <summary>The same lines, without allocation, for code that reads them every frame.</summary>
     internal ReadOnlySpan<TextLine> LineSpan => CollectionsMarshal.AsSpan(_lines);
 
-    /// <summary>The widest line and the height of all.</summary>
+    /// <summary>The width of the widest line, and the total height.</summary>
     public Vector2 Size { get; private set; }
 
     public void Set(string text, TextStyle style, Func<string, Sprite?> findIcon)
@@ -48,7 +48,7 @@ public sealed class TextLayout
             Close(_letters.Count, _letters.Count, text.Length, style);
     }
 
-    /// <summary>Lays out one line and returns the letter after it. A line ends at a break, after a space, or beside a Chinese letter or an icon.</summary>
+    /// <summary>Lays out one line and returns the index of the letter after it. Lines can be broken after a space, and beside a Chinese character or an icon.</summary>
     private int AddLine(int first, TextStyle style)
     {
         var all = CollectionsMarshal.AsSpan(_letters);
@@ -72,7 +72,7 @@ public sealed class TextLayout
         return Close(first, all.Length, 0, style);
     }
 
-    /// <summary>Keeps a Chinese text from ending with a few letters of a clause: moves the whole clause to the last line, or a second letter when there is only one.</summary>
+    /// <summary>Prevents a Chinese text from ending with a few letters on a line of their own: moves the whole clause to the last line, or a second letter to a single one.</summary>
     private int KeepCompany(int first, int last, TextStyle style)
     {
         var all = CollectionsMarshal.AsSpan(_letters);
@@ -111,7 +111,7 @@ public sealed class TextLayout
         {
             var letter = _letters[index];
             size = MathF.Max(size, letter.Size);
-            // Spaces at the end hang over the edge.
+            // Trailing spaces don't count towards the width.
             if (letter.Letter.Value > ' ' || letter.Icon is not null)
                 width = letter.X + letter.Width;
         }

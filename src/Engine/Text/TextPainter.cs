@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Draws a text with letters as large as they are seen, so that they are sharp at every size.</summary>
+/// <summary>Draws a text with glyphs that are rasterised at their size on the screen, so that they are sharp.</summary>
 internal sealed class TextPainter
 {
     private const float Lean = 0.2f;
     private const float MostStretch = 1.5f;
 
-    /// <summary>Letters that are larger are stretched: words may stand right before a camera.</summary>
+    /// <summary>The maximum scale of the glyphs; larger ones are stretched, since a text may be right in front of a camera.</summary>
     private const float Largest = 8;
 
     private float _seen, _drawn;
 
-    /// <param name="place">Takes the text's units to the list's points.</param>
-    /// <param name="toPixels">Takes the list's points to the screen's pixels.</param>
-    /// <param name="isOnPixels">Puts letters on whole pixels, for texts that mostly stand still.</param>
+    /// <param name="place">Transforms the text's units to the list's points.</param>
+    /// <param name="toPixels">Transforms the list's points to pixels on the screen.</param>
+    /// <param name="isOnPixels">Aligns letters with the pixels, for texts that rarely move.</param>
     public void Paint(DrawList list, TextLayout layout, in TextLook look, in Matrix4x4 place, in Matrix4x4 toPixels, bool isOnPixels)
     {
         if (layout.Letters.Length == 0 || look.Color.a <= 0 && look.Tint.a <= 0)
@@ -34,7 +34,7 @@ internal sealed class TextPainter
         pen.Write(0, null, default);
     }
 
-    /// <summary>A text that grows or shrinks keeps its letters' pictures until its size is steady: each new size costs time and memory.</summary>
+    /// <summary>While a text is being scaled, its glyphs are stretched: rasterising them for each size would cost time and memory.</summary>
     private float Choose(float scale)
     {
         scale = MathF.Round(scale, 3);
@@ -51,7 +51,7 @@ internal sealed class TextPainter
             && MathF.Abs(matrix.M11 - matrix.M22) < slack && matrix.M14 == 0 && matrix.M24 == 0;
     }
 
-    /// <summary>Writes the text once in one colour or its own ones; all its measures are pixels of the letters' pictures.</summary>
+    /// <summary>Draws one pass of a text: the shadow, the outline or the letters. All measures are in pixels of the glyphs.</summary>
     private readonly ref struct Pen
     {
         private readonly DrawList _list;
@@ -61,7 +61,7 @@ internal sealed class TextPainter
         private readonly float _scale;
         private readonly (float X, float Y)? _pixel;
 
-        /// <param name="pixel">Where the text's origin lies on the screen when letters must stand on whole pixels.</param>
+        /// <param name="pixel">The text's origin on the screen if letters are aligned with the pixels.</param>
         public Pen(DrawList list, TextLayout layout, in TextLook look, in Matrix4x4 place, float scale, (float X, float Y)? pixel)
         {
             _list = list;
@@ -125,8 +125,8 @@ internal sealed class TextPainter
             Quad(icon.Texture, area, icon.TextureArea, Vertex.Pack(_look.Tint), 0, 0);
         }
 
-        /// <param name="lean">How far to the right each point moves for its height over the base line.</param>
-        /// <param name="low">How high over the base line the area begins.</param>
+        /// <param name="lean">The horizontal shear of italic letters.</param>
+        /// <param name="low">The height of the area's lower side above the baseline.</param>
         private void Quad(Texture texture, Rect area, Rect part, uint color, float lean, float low)
         {
             _list.Use(texture, _look.Material, _look.Values, _look.Mask);

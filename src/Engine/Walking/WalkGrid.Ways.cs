@@ -13,15 +13,15 @@ public sealed partial class WalkGrid
     private int _thisRound;
 
     /// <summary>
-    /// Fills the corners of the shortest way, without its start; false when there is no ground at the start. A goal that can't be reached
-    /// leads as near to it as one can get.
+    /// Finds the shortest path, and fills a list with its corners, without the start; false when there is no ground at the start. If the goal
+    /// can't be reached, the path ends as close to it as possible.
     /// </summary>
     public bool FindWay(Vector3 from, Vector3 to, List<Vector3> corners)
     {
         corners.Clear();
         if (_isFree.Length == 0 || Nearest(from) is not { } start)
             return false;
-        // All free cells are connected. A search for a goal without ground would go through every one of them.
+        // All free cells are connected, but a search for a goal outside them would visit every one.
         if (FreeCellAt(to) < 0)
             to = Nearest(to, Flat(to - start).Length + CellSize) ?? start;
         var goal = FreeCellAt(to);
@@ -36,7 +36,7 @@ public sealed partial class WalkGrid
         return true;
     }
 
-    /// <summary>Whether nothing stands on the straight line between two places.</summary>
+    /// <summary>Whether there is no obstacle on the straight line between two positions.</summary>
     public bool CanGoStraight(Vector3 from, Vector3 to)
     {
         var way = Flat(to - from);
@@ -52,7 +52,7 @@ public sealed partial class WalkGrid
         return last >= 0;
     }
 
-    /// <summary>Goes from cell to cell, always on with the most promising one, until it has come to the goal.</summary>
+    /// <summary>An A* search over the cells.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Search(int start, int goal)
     {
@@ -62,7 +62,7 @@ public sealed partial class WalkGrid
         _open.Enqueue(start, Left(start, goal));
         while (_open.TryDequeue(out var cell, out var promise) && cell != goal)
         {
-            // An older entry of a cell that was reached on a shorter way meanwhile.
+            // An outdated entry: a shorter path to the cell was found in the meantime.
             if (promise > _cost[cell] + Left(cell, goal) + 1e-3f)
                 continue;
             foreach (var (x, z) in Neighbours)
@@ -96,7 +96,7 @@ public sealed partial class WalkGrid
         return (Math.Max(across, along) + 0.41421356f * Math.Min(across, along)) * CellSize;
     }
 
-    // Only the corners that can't be cut stay.
+    // Removes the corners between which a straight line is free.
     private void Straighten(Vector3 start, List<Vector3> corners)
     {
         var kept = 0;

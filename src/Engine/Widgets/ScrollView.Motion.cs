@@ -1,13 +1,13 @@
 namespace Engine;
 
-// How the content moves when it isn't dragged, and how it stretches beyond its ends.
+// Inertia, wheel scrolling, and the elastic resistance beyond the ends of the content.
 public sealed partial class ScrollView
 {
     private const float StandStill = 8;
     private const float GlideTime = 0.06f;
     private const float MeasureTime = 0.04f;
 
-    /// <summary>The share of the pointer's movement that the content follows at first beyond its end.</summary>
+    /// <summary>How far the content follows the pointer beyond its end, as a fraction of the movement. It decreases with the distance.</summary>
     private const float Give = 0.55f;
 
     protected internal override void OnFrame()
@@ -18,7 +18,7 @@ public sealed partial class ScrollView
         var place = Content.AnchoredPosition;
         if (IsHeld)
         {
-            // Averaged, so that a pointer that rests before the release throws nothing.
+            // Smoothed, so that a pointer which rests before the release doesn't throw the content.
             _speed = Vector2.Lerp(_speed, (place - _last) / seconds, 1 - MathF.Exp(-seconds / MeasureTime));
             _last = place;
             return;
@@ -74,13 +74,13 @@ public sealed partial class ScrollView
         }
         if (Elasticity <= 0 || MathF.Abs(over) < 0.5f && MathF.Abs(speed) < StandStill * 2)
             return (end, 0);
-        // A spring that comes back as fast as it can without swinging.
+        // A critically damped spring: returns as fast as possible without oscillating.
         var stiffness = 2 / Elasticity;
         var (pull, left) = (speed + stiffness * over, MathF.Exp(-stiffness * seconds));
         return (end + (over + pull * seconds) * left, (speed - stiffness * pull * seconds) * left);
     }
 
-    /// <summary>Where the content lies for a place to which it is dragged, or the reverse.</summary>
+    /// <summary>Converts the dragged position of the content to the position with elastic resistance, or the reverse.</summary>
     private Vector2 Stretch(Vector2 place, bool isBack)
     {
         var end = Inside(place);
@@ -98,7 +98,7 @@ public sealed partial class ScrollView
         return MathF.CopySign(share * room, over);
     }
 
-    // At rest letters are sharp only on whole pixels.
+    // At rest, the content is aligned with the pixels, so that texts are sharp.
     private Vector2 OnPixels(Vector2 place)
     {
         var scale = Owner.GetAbove<Canvas>()?.Root.ScaleFactor ?? 1;

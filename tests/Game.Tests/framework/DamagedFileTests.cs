@@ -110,7 +110,7 @@ public class DamagedFileTests : StartedGameTest
         Assert.Contains("QuestFactory", failure.Message);
     }
 
-    // Bytes are changed, left out or cut off by lot, always the same ones.
+    // Bytes are changed, removed or cut off at random, but with a fixed seed.
     private static void Damage<T>(byte[] whole, Action<byte[]> read) where T : Exception
     {
         read([.. whole]);
