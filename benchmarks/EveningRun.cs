@@ -10,7 +10,7 @@ public static class EveningRun
 {
     public const string Name = "evening-run";
 
-    private const int Told = 40;
+    private const int MaxReported = 40;
     private const double LongestFight = 100;
 
     private static readonly List<(int Evening, FrameKind Kind, string Place, int Index, FrameCost Cost)> Frames = [];
@@ -98,7 +98,7 @@ public static class EveningRun
     private static void Tell()
     {
         Console.WriteLine($"# {"evening, place, frame",-40} {"ms",6} {"compiling",10} {"collecting",10} {"MB made",8}");
-        foreach (var (evening, _, place, index, cost) in Frames.OrderByDescending(static frame => frame.Cost.Time).Take(Told))
+        foreach (var (evening, _, place, index, cost) in Frames.OrderByDescending(static frame => frame.Cost.Time).Take(MaxReported))
             Console.WriteLine(FormattableString.Invariant($"# {$"{evening}, {place}, {index}",-40} {cost.Time,6:0.0} {cost.Compiling,10:0.0} {cost.Collecting,10:0.0} {cost.Made,8:0.0}"));
         foreach (var group in Frames.GroupBy(static frame => $"{frame.Kind}{frame.Evening}"))
             Console.WriteLine(FormattableString.Invariant($"{group.Key}={group.Max(static frame => frame.Cost.Time)}"));

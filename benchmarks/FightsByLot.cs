@@ -15,7 +15,7 @@ internal static class FightsByLot
     private const string Scene = "scene";
     private const int QuietFightsForOneSeen = 100;
     private const string Gifts = "gifts";
-    private const int MostTold = 12;
+    private const int MaxReported = 12;
 
     private static bool _hasGifts;
 
@@ -149,9 +149,9 @@ internal static class FightsByLot
             yield return Fought.Read(read);
     }
 
-    private static void Repeat(string file, int most, Func<Fought, int, Fought> repeat)
+    private static void Repeat(string file, int limit, Func<Fought, int, Fought> repeat)
     {
-        foreach (var fought in Read(file).Take(most))
+        foreach (var fought in Read(file).Take(limit))
             if (fought.DiffersFrom(repeat(fought, -1)) is { } frame)
                 Tell(frame, FightAgain(file, fought.Seed, frame), repeat(fought, frame));
     }
@@ -168,7 +168,7 @@ internal static class FightsByLot
     {
         Console.WriteLine($"seed {fought.Seed} differs in frame {frame} of {fought.Frames.Count}");
         var values = fought.Told.Zip(repeated.Told).Concat(fought.ResultLines.Zip(repeated.ResultLines));
-        foreach (var (was, isNow) in values.Where(static pair => pair.First != pair.Second).Take(MostTold))
+        foreach (var (was, isNow) in values.Where(static pair => pair.First != pair.Second).Take(MaxReported))
             Console.WriteLine($"  {was} | repeated: {isNow}");
     }
 }

@@ -53,7 +53,7 @@ public sealed class PictureStep : IBuildStep
         // The game looks for a folder's pictures in an atlas of this name.
         var atlas = pictures[0].Settings.Atlas ?? bundle.Replace(".asset", "").Replace("/", "") + "Atlas";
         var broken = new ConcurrentBag<Exception>();
-        var drawn = ManyHands.Make(pictures, picture =>
+        var drawn = ParallelItems.Make(pictures, picture =>
         {
             var (path, file, settings) = picture;
             try

@@ -37,7 +37,7 @@ public sealed class SkeletonStep : IBuildStep
     private static IEnumerable<PackedAsset> Make(string path, SourceFile file, (string Name, SourceFile File, Part Part)[] parts, float scale)
     {
         var name = PictureStep.NameOf(path);
-        var drawn = ManyHands.Make(parts, part =>
+        var drawn = ParallelItems.Make(parts, part =>
         {
             try
             {

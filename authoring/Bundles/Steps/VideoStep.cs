@@ -70,8 +70,8 @@ public sealed class VideoStep : IBuildStep
         /// <summary>The view after a fraction of the time; the movement is eased at both ends.</summary>
         public (float X, float Y, float Width) At(float share)
         {
-            var way = share * share * (3 - 2 * share);
-            return (From.X + (To.X - From.X) * way, From.Y + (To.Y - From.Y) * way, From.Width + (To.Width - From.Width) * way);
+            var progress = share * share * (3 - 2 * share);
+            return (From.X + (To.X - From.X) * progress, From.Y + (To.Y - From.Y) * progress, From.Width + (To.Width - From.Width) * progress);
         }
     }
 

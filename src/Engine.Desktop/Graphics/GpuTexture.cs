@@ -13,50 +13,50 @@ internal sealed unsafe class GpuTexture
 
     private readonly uint _id;
     private readonly int _window = GpuTrash.Window;
-    private readonly int _mostHalvings;
-    private int _halvings;
+    private readonly int _maxSkippedLevels;
+    private int _skippedLevels;
     private uint _framebuffer;
     private uint _depth;
     private bool _isFree;
     private bool _isFar;
 
     /// <summary>Uploads an image; works on any thread with an OpenGL context.</summary>
-    /// <param name="coarser">See <see cref="Texture.Coarser"/>.</param>
-    public GpuTexture(Texture texture, ReadOnlySpan<byte> all, ReadOnlySpan<byte> coarser)
+    /// <param name="mipLevels">See <see cref="Texture.MipLevels"/>.</param>
+    public GpuTexture(Texture texture, ReadOnlySpan<byte> pixels, ReadOnlySpan<byte> mipLevels)
     {
         uint made;
         GL.GenTextures(1, &made);
         _id = made;
         Bind(UploadUnit);
         // Mipmaps prevent flicker in textures that are drawn smaller than they are.
-        HasCoarser = !coarser.IsEmpty;
-        GL.TexParameteri(GL.Texture2D, GL.MinFilter, texture.IsNearest ? GL.Nearest : HasCoarser ? GL.LinearMipmapLinear : GL.Linear);
+        HasMipLevels = !mipLevels.IsEmpty;
+        GL.TexParameteri(GL.Texture2D, GL.MinFilter, texture.IsNearest ? GL.Nearest : HasMipLevels ? GL.LinearMipmapLinear : GL.Linear);
         GL.TexParameteri(GL.Texture2D, GL.MagFilter, texture.IsNearest ? GL.Nearest : GL.Linear);
         GL.TexParameteri(GL.Texture2D, GL.WrapS, texture.Repeats ? GL.Repeat : GL.ClampToEdge);
         GL.TexParameteri(GL.Texture2D, GL.WrapT, texture.Repeats ? GL.Repeat : GL.ClampToEdge);
         if (texture.IsDepth)
             GL.TexImage2D(GL.Texture2D, 0, (int)GL.DepthComponent24, texture.Width, texture.Height, 0, GL.DepthComponent, GL.Float, null);
         else
-            fixed (byte* pixels = all)
-                GL.TexImage2D(GL.Texture2D, 0, (int)Format(texture).Kept, texture.Width, texture.Height, 0, Format(texture).Given, GL.UnsignedByte, pixels);
+            fixed (byte* data = pixels)
+                GL.TexImage2D(GL.Texture2D, 0, (int)Format(texture).Kept, texture.Width, texture.Height, 0, Format(texture).Given, GL.UnsignedByte, data);
         if (texture.PixelSize == 1)
             for (var channel = GL.SwizzleR; channel <= GL.SwizzleA; channel++)
                 GL.TexParameteri(GL.Texture2D, channel, (int)GL.Red);
-        UploadCoarser(texture.Width, texture.Height, coarser);
+        UploadMipLevels(texture.Width, texture.Height, mipLevels);
         // Lookup tables and render targets need exact values.
         if (!texture.IsNearest && !texture.IsTarget && !texture.KeepsPixels)
-            _mostHalvings = BitOperations.Log2((uint)Math.Max(texture.Width, texture.Height));
+            _maxSkippedLevels = BitOperations.Log2((uint)Math.Max(texture.Width, texture.Height));
     }
 
     ~GpuTexture() => Free();
 
     /// <summary>The number of mip levels that are skipped in textures which are bound from now on.</summary>
-    public static int Halvings { get; set; }
+    public static int SkippedLevels { get; set; }
 
     /// <summary>Whether the next triangles are completely covered, so that drawing doesn't wait for textures that are still loading.</summary>
     public static bool IsCovered { get; set; }
 
-    private bool HasCoarser { get; set; }
+    private bool HasMipLevels { get; set; }
 
     /// <summary>The device's texture, created or updated if necessary; none while there is nothing to show.</summary>
     public static GpuTexture? Of(Texture? texture)
@@ -78,7 +78,7 @@ internal sealed unsafe class GpuTexture
         }
         if (pixels.IsEmpty && !texture.IsTarget)
             return null;
-        var made = new GpuTexture(texture, pixels, texture.Coarser);
+        var made = new GpuTexture(texture, pixels, texture.MipLevels);
         texture.Device = made;
         Keep(texture);
         return made;
@@ -111,8 +111,8 @@ internal sealed unsafe class GpuTexture
     {
         GL.ActiveTexture(GL.Texture0 + (uint)unit);
         GL.BindTexture(GL.Texture2D, _id);
-        if (Math.Min(Halvings, _mostHalvings) is var wanted && wanted != _halvings)
-            Halve(wanted);
+        if (Math.Min(SkippedLevels, _maxSkippedLevels) is var wanted && wanted != _skippedLevels)
+            SkipLevels(wanted);
     }
 
     /// <summary>Sets the texture as the render target.</summary>
@@ -163,7 +163,7 @@ internal sealed unsafe class GpuTexture
 
     private static (uint Kept, uint Given) Format(Texture texture) => texture.PixelSize == 1 ? (GL.R8, GL.Red) : (GL.Rgba8, GL.Rgba);
 
-    private static void UploadCoarser(int width, int height, ReadOnlySpan<byte> all)
+    private static void UploadMipLevels(int width, int height, ReadOnlySpan<byte> all)
     {
         fixed (byte* pixels = all)
         {
@@ -181,24 +181,24 @@ internal sealed unsafe class GpuTexture
     {
         Bind(UploadUnit);
         // The mip levels are generated from the largest one.
-        if (_halvings > 0)
-            SetHalvings(0);
+        if (_skippedLevels > 0)
+            SetBaseLevel(0);
         fixed (byte* pixels = &texture.Pixels[first * texture.Width * texture.PixelSize])
             GL.TexSubImage2D(GL.Texture2D, 0, 0, first, texture.Width, end - first, Format(texture).Given, GL.UnsignedByte, pixels);
-        if (HasCoarser)
+        if (HasMipLevels)
             GL.GenerateMipmap(GL.Texture2D);
         texture.Uploaded();
     }
 
-    private void Halve(int times)
+    private void SkipLevels(int levels)
     {
-        if (!HasCoarser)
+        if (!HasMipLevels)
             GL.GenerateMipmap(GL.Texture2D);
-        HasCoarser = true;
-        SetHalvings(times);
+        HasMipLevels = true;
+        SetBaseLevel(levels);
     }
 
-    private void SetHalvings(int times) => GL.TexParameteri(GL.Texture2D, GL.BaseLevel, _halvings = times);
+    private void SetBaseLevel(int levels) => GL.TexParameteri(GL.Texture2D, GL.BaseLevel, _skippedLevels = levels);
 
     private void Free()
     {

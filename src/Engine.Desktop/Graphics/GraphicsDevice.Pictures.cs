@@ -11,7 +11,7 @@ internal sealed partial class GraphicsDevice
             return null;
         if (_uploader is null)
             // Spread over several frames, since uploading all images of a new place at once would cause a long frame.
-            MainThread.Post(() => FrameShare.Uploading.Run(() => GpuTexture.Of(texture)));
+            MainThread.Post(() => FrameBudget.Uploading.Run(() => GpuTexture.Of(texture)));
         else if ((texture.Device = await _uploader.Upload(texture, picture).ConfigureAwait(false)) is not null)
             MainThread.Post(() => GpuTexture.Keep(texture));
         return picture;

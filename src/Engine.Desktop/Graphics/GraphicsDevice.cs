@@ -231,12 +231,12 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
             ClearAll(default, GL.DepthBit);
         if (clears == CameraClear.Sky)
             DrawSky(camera);
-        GpuTexture.Halvings = HasCanvas(camera) ? 0 : Quality.TextureLimit;
+        GpuTexture.SkippedLevels = HasCanvas(camera) ? 0 : Quality.TextureLimit;
         _meshes.DrawSolid(camera, picture.Solid);
         if (isOver && Alive(camera.DepthMap))
             CopyDepth(camera.DepthMap, isFar: picture.Solid.Count == 0);
         _lists.Draw(picture.Flat, camera.ToPicture, camera, isBehindSolid: picture.Solid.Count > 0);
-        GpuTexture.Halvings = 0;
+        GpuTexture.SkippedLevels = 0;
         foreach (var layer in CanvasLayer.All)
             if (layer.Camera == camera)
                 _lists.Draw(layer.List, layer.ToPicture, camera);

@@ -6,11 +6,11 @@ namespace Engine.Desktop;
 /// <param name="copyBehind">Returns a copy of the current render target.</param>
 internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> copyBehind)
 {
-    private const int MostMasks = 4;
+    private const int MaxMasks = 4;
 
-    private readonly Matrix4x4[] _toMask = new Matrix4x4[MostMasks];
-    private readonly Vector4[] _areas = new Vector4[MostMasks];
-    private readonly Vector4[] _softness = new Vector4[MostMasks];
+    private readonly Matrix4x4[] _toMask = new Matrix4x4[MaxMasks];
+    private readonly Vector4[] _areas = new Vector4[MaxMasks];
+    private readonly Vector4[] _softness = new Vector4[MaxMasks];
 
     private readonly PixelArea[] _sides = new PixelArea[4];
     private Matrix4x4 _toPicture;
@@ -127,7 +127,7 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
     private void SetMask(ShaderProgram program, DrawMask? mask)
     {
         var count = 0;
-        for (; mask is not null && count < MostMasks; mask = mask.Outer, count++)
+        for (; mask is not null && count < MaxMasks; mask = mask.Outer, count++)
         {
             _toMask[count] = mask.ToMask;
             _areas[count] = new(mask.Area.x, mask.Area.y, mask.Area.Right, mask.Area.Top);

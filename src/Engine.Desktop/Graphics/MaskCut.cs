@@ -16,8 +16,8 @@ internal readonly record struct MaskCut(PixelArea Seen, PixelArea Clear)
         var cut = new MaskCut(view, view);
         for (var next = mask; next is not null; next = next.Outer)
         {
-            var own = OfOne(next, toPicture, view);
-            cut = new(cut.Seen.Within(own.Seen), cut.Clear.Within(own.Clear));
+            var single = OfOne(next, toPicture, view);
+            cut = new(cut.Seen.Within(single.Seen), cut.Clear.Within(single.Clear));
         }
         return cut;
     }

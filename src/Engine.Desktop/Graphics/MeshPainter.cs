@@ -5,12 +5,12 @@ namespace Engine.Desktop;
 /// <summary>Draws meshes with the scene's lights, the shadows of one directional light, and fog.</summary>
 internal sealed unsafe class MeshPainter
 {
-    private const int MostLights = 8;
+    private const int MaxLights = 8;
     private const int ShadowSize = 2048;
 
-    private readonly Vector4[] _places = new Vector4[MostLights];
-    private readonly Vector4[] _colors = new Vector4[MostLights];
-    private readonly Vector4[] _cones = new Vector4[MostLights];
+    private readonly Vector4[] _places = new Vector4[MaxLights];
+    private readonly Vector4[] _colors = new Vector4[MaxLights];
+    private readonly Vector4[] _cones = new Vector4[MaxLights];
     private uint _shadowTexture;
     private uint _shadowFrame;
     private int _lightCount;
@@ -38,7 +38,7 @@ internal sealed unsafe class MeshPainter
         _sun = null;
         foreach (var light in Light.All)
         {
-            if (_lightCount == MostLights)
+            if (_lightCount == MaxLights)
                 break;
             var casts = _sun is null && light is { Shape: LightShape.Sun, CastsShadows: true };
             if (casts)

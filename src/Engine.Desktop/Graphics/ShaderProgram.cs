@@ -169,7 +169,7 @@ internal sealed unsafe class ShaderProgram
                 GL.Uniform1i(place, unit);
             }
             if (text[0] == '_')
-                MaterialValues.Add(new(ShaderNames.IdOf(text), kind, place, _units.TryGetValue(text, out var own) ? own : null));
+                MaterialValues.Add(new(ShaderNames.IdOf(text), kind, place, _units.TryGetValue(text, out var textureUnit) ? textureUnit : null));
         }
     }
 

@@ -17,8 +17,8 @@ internal sealed unsafe class SmoothTarget
         if (_width == width && _height == height)
             return;
         (_width, _height) = (width, height);
-        SetRoom(_color, GL.Rgba8, GL.ColorAttachment0);
-        SetRoom(_depth, GL.DepthComponent24, GL.DepthAttachment);
+        Allocate(_color, GL.Rgba8, GL.ColorAttachment0);
+        Allocate(_depth, GL.DepthComponent24, GL.DepthAttachment);
     }
 
     /// <summary>Resolves it into a texture of the same size, which becomes the render target.</summary>
@@ -39,7 +39,7 @@ internal sealed unsafe class SmoothTarget
         (_frame, _color, _depth) = (made, buffers[0], buffers[1]);
     }
 
-    private void SetRoom(uint buffer, uint format, uint place)
+    private void Allocate(uint buffer, uint format, uint place)
     {
         GL.BindRenderbuffer(GL.Renderbuffer, buffer);
         GL.RenderbufferStorageMultisample(GL.Renderbuffer, Samples, format, _width, _height);

@@ -61,7 +61,7 @@ internal sealed unsafe class Uploader : IDisposable
 
     private static GpuTexture Make(Texture texture, UnpackedPicture picture)
     {
-        var made = new GpuTexture(texture, picture.Pixels.All, picture.Coarser is { } coarser ? coarser.All : default);
+        var made = new GpuTexture(texture, picture.Pixels.All, picture.MipLevels is { } levels ? levels.All : default);
         // The main thread's context must not use the texture before that.
         GL.Finish();
         return made;

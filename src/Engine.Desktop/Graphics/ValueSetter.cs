@@ -5,11 +5,11 @@ internal static class ValueSetter
 {
     private static readonly int Tint = ShaderNames.IdOf("_Color");
 
-    public static void Apply(ShaderProgram program, ShaderValues? material, ShaderValues? own, ShaderValues? around = null)
+    public static void Apply(ShaderProgram program, ShaderValues? material, ShaderValues? renderer, ShaderValues? environment = null)
     {
         // Values that this renderer doesn't set must not remain from the previous one.
         foreach (var wanted in program.MaterialValues)
-            Apply(wanted, own?.Has(wanted.Id) == true ? own : material?.Has(wanted.Id) == true ? material : around?.Has(wanted.Id) == true ? around : Graphics.Globals);
+            Apply(wanted, renderer?.Has(wanted.Id) == true ? renderer : material?.Has(wanted.Id) == true ? material : environment?.Has(wanted.Id) == true ? environment : Graphics.Globals);
     }
 
     private static void Apply(in MaterialValue wanted, ShaderValues source)

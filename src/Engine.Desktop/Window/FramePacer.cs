@@ -7,7 +7,7 @@ internal sealed class FramePacer
 {
     // The refresh rate of the screen isn't exactly ours: a frame that is this early may continue, and waits for vertical synchronisation.
     private const double Tolerance = 0.001;
-    private const double Awake = 0.0015;
+    private const double YieldTime = 0.0015;
 
     private double _due = Now;
 
@@ -22,7 +22,7 @@ internal sealed class FramePacer
             _due = Now;
         while (_due - Now is > Tolerance and var left)
         {
-            if (left > Awake + Tolerance)
+            if (left > YieldTime + Tolerance)
                 Thread.Sleep(1);
             else
                 Thread.Yield();

@@ -40,7 +40,7 @@ public sealed partial class GameWindow : IDisposable
         }
         catch (Exception failure)
         {
-            throw new InvalidOperationException(Tell(options, failure.GetBaseException()), failure);
+            throw new InvalidOperationException(ReportFailure(options, failure.GetBaseException()), failure);
         }
         _device = new(Uploader.Begin(_window));
         _sound = hasSound ? new() : null;
@@ -80,7 +80,7 @@ public sealed partial class GameWindow : IDisposable
     /// <param name="isShown">False for frames that needn't be drawn.</param>
     public void Frame(double elapsed, bool takesInput = true, bool isShown = true)
     {
-        Hear(takesInput);
+        PollEvents(takesInput);
         Refresh();
         // After an error, the frame must still be drawn, since it shows the error page.
         Guard.Run(GameLoop.Frame, elapsed);
@@ -119,7 +119,7 @@ public sealed partial class GameWindow : IDisposable
     }
 
     /// <summary>Reports why the game can't start, in a message box as well, since players may have no terminal.</summary>
-    private static string Tell(WindowOptions options, Exception failure)
+    private static string ReportFailure(WindowOptions options, Exception failure)
     {
         // The rest of the system's message only lists the places where it has searched.
         var library = failure is DllNotFoundException ? MissingLibrary().Match(failure.Message) : Match.Empty;
@@ -129,7 +129,7 @@ public sealed partial class GameWindow : IDisposable
         return message;
     }
 
-    private unsafe void Hear(bool takesInput)
+    private unsafe void PollEvents(bool takesInput)
     {
         SDL_Event happened;
         while (SDL3.SDL_PollEvent(&happened))

@@ -14,7 +14,7 @@ internal sealed unsafe class WindowInput(SystemWindow window)
         {
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 if (Input.IsPointerLocked)
-                    Go(happened.motion.xrel, happened.motion.yrel);
+                    MoveBy(happened.motion.xrel, happened.motion.yrel);
                 else
                     Move(happened.motion.x, happened.motion.y);
                 break;
@@ -60,7 +60,7 @@ internal sealed unsafe class WindowInput(SystemWindow window)
     }
 
     // A locked pointer has movement, but no position.
-    private void Go(float x, float y)
+    private void MoveBy(float x, float y)
     {
         var (size, pixels) = (window.Size, window.PixelSize);
         Input.MovePointerBy(x * pixels.Width / Math.Max(1, size.Width), -y * pixels.Height / Math.Max(1, size.Height));

@@ -16,7 +16,7 @@ public sealed class Animator : Component
     private AnimationSet? _set;
     private AnimationState? _state;
     private double _time;
-    private double _told = -1;
+    private double _eventTime = -1;
 
     /// <summary>The text that the states are read from.</summary>
     public TextAsset? Source
@@ -98,7 +98,7 @@ public sealed class Animator : Component
         _time += (double)seconds * Speed * _state.Speed;
         var shown = _state;
         Show(shown);
-        Tell(shown);
+        CallEvents(shown);
         if (_state == shown)
             Step();
     }
@@ -122,7 +122,7 @@ public sealed class Animator : Component
     {
         _state = next;
         _time = next is null ? 0 : (double)normalizedTime * next.Length;
-        _told = normalizedTime == 0 ? -1 : _time;
+        _eventTime = normalizedTime == 0 ? -1 : _time;
     }
 
     private void Show(AnimationState shown)
@@ -152,15 +152,15 @@ public sealed class Animator : Component
     }
 
     // Calls each event once per loop, even if a frame skips several loops.
-    private void Tell(AnimationState shown)
+    private void CallEvents(AnimationState shown)
     {
-        if (shown.Events.Length == 0 || _time <= _told)
+        if (shown.Events.Length == 0 || _time <= _eventTime)
         {
-            _told = _time;
+            _eventTime = _time;
             return;
         }
-        var from = _told;
-        _told = _time;
+        var from = _eventTime;
+        _eventTime = _time;
         var lastRound = shown.IsLoop ? (int)(_time / shown.Length) : 0;
         for (var round = shown.IsLoop ? Math.Max(0, (int)(from / shown.Length)) : 0; round <= lastRound; round++)
             foreach (var (moment, method, argument) in shown.Events)
@@ -169,7 +169,7 @@ public sealed class Animator : Component
                 if (at <= from || at > _time)
                     continue;
                 Call(method, argument);
-                if (_state != shown || _told != _time)
+                if (_state != shown || _eventTime != _time)
                     return;
             }
     }
@@ -190,11 +190,11 @@ public sealed class Animator : Component
 
     private void Step()
     {
-        if (!TakeStep(_set!.Always))
-            TakeStep(_state!.Next);
+        if (!TakeTransition(_set!.Always))
+            TakeTransition(_state!.Next);
     }
 
-    private bool TakeStep(AnimationStep[] steps)
+    private bool TakeTransition(AnimationStep[] steps)
     {
         foreach (var step in steps)
         {

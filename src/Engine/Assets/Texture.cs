@@ -37,7 +37,7 @@ public sealed class Texture : Asset
     public Span<byte> Pixels => Unpacked is { } picture ? picture.Pixels.All : _pixels;
 
     /// <summary>The mip levels below the full size, one after the other, down to a single pixel; or empty.</summary>
-    public ReadOnlySpan<byte> Coarser => Unpacked?.Coarser is { } coarser ? coarser.All : default;
+    public ReadOnlySpan<byte> MipLevels => Unpacked?.MipLevels is { } levels ? levels.All : default;
 
     /// <summary>Whether it is sampled with nearest-neighbour instead of linear filtering.</summary>
     public bool IsNearest { get; init; }

@@ -16,7 +16,7 @@ public sealed class AssetLoading : Operation
             MainThread.Post(Finish);
             return;
         }
-        FrameShare.Loading.Run(() => Begin(entry));
+        FrameBudget.Loading.Run(() => Begin(entry));
     }
 
     /// <summary>The asset, or none when there is no such asset or it is damaged.</summary>
@@ -33,7 +33,7 @@ public sealed class AssetLoading : Operation
     {
         // The asset may have been loaded, or its bundle unloaded, in the meantime.
         var make = IsDone || !Alive(_bundle) || entry.Reader is not { RunsAnywhere: true } ? null : _bundle.Begin(entry);
-        Background.Run(() => make?.Invoke(), made => FrameShare.Loading.Run(() =>
+        Background.Run(() => make?.Invoke(), made => FrameBudget.Loading.Run(() =>
         {
             if (made.Result is { } ready)
                 _bundle.Keep(entry, ready);

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A file of packed assets, each loaded when it is first asked for, and unloaded with the bundle.</summary>
 public sealed class Bundle : Living
 {
-    private static readonly Dictionary<string, Bundle> OpenOnes = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, Bundle> OpenBundles = new(StringComparer.OrdinalIgnoreCase);
 
     private readonly Dictionary<string, List<BundleEntry>> _entries = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<BundleEntry, Asset?> _loaded = new(ReferenceEqualityComparer.Instance);
@@ -45,10 +45,10 @@ public sealed class Bundle : Living
         _entries.Values.SelectMany(same => same).Select(entry => (entry.Name, entry.Reader?.Type ?? typeof(Asset)));
 
     /// <summary>The open bundles.</summary>
-    internal static IEnumerable<Bundle> All => OpenOnes.Values;
+    internal static IEnumerable<Bundle> All => OpenBundles.Values;
 
     /// <summary>An open bundle by name, or none.</summary>
-    public static Bundle? Get(string name) => OpenOnes.GetValueOrDefault(name);
+    public static Bundle? Get(string name) => OpenBundles.GetValueOrDefault(name);
 
     /// <summary>Opens a file under a name; if it is missing or damaged, logs that and returns none.</summary>
     public static Bundle? Open(string path, string name, string? key = null) =>
@@ -89,7 +89,7 @@ public sealed class Bundle : Living
             return;
         IsGone = true;
         if (Get(Name) == this)
-            OpenOnes.Remove(Name);
+            OpenBundles.Remove(Name);
         foreach (var asset in _loaded.Values)
             asset?.Unload();
         _loaded.Clear();
@@ -99,7 +99,7 @@ public sealed class Bundle : Living
     public static void UnloadAll()
     {
         BundleOpening.ForgetAll();
-        foreach (var bundle in OpenOnes.Values.ToArray())
+        foreach (var bundle in OpenBundles.Values.ToArray())
             bundle.Unload();
     }
 
@@ -126,7 +126,7 @@ public sealed class Bundle : Living
     {
         var known = Get(name);
         if (known is null && Alive(bundle))
-            return OpenOnes[name] = bundle;
+            return OpenBundles[name] = bundle;
         if (known != bundle)
             bundle?.Unload();
         return known;

@@ -53,7 +53,7 @@ public static class Picture
         var (width, height) = (BinaryPrimitives.ReadInt32LittleEndian(header), BinaryPrimitives.ReadInt32LittleEndian(header[4..]));
         if (width is < 1 or > LargestSide || height is < 1 or > LargestSide)
             throw new InvalidDataException("it is no picture");
-        var needsCoarser = !isAlone || width * height < Large;
+        var needsMipLevels = !isAlone || width * height < Large;
         var unpacking = MainThread.IsHere ? Task.Run(() => bundle.Try(entry, Open)) : Task.FromResult<UnpackedPicture?>(Open());
         return new(width, height, entry.Name, header[8] != 0, unpacking);
 
@@ -70,7 +70,7 @@ public static class Picture
                 var rest = pixels.All[(index * size)..];
                 deflate.ReadExactly(rest[..Math.Min(size, rest.Length)]);
             });
-            return new(pixels, needsCoarser ? UnpackedPicture.MakeCoarser(pixels.All, width, height) : null);
+            return new(pixels, needsMipLevels ? UnpackedPicture.MakeMipLevels(pixels.All, width, height) : null);
         }
     }
 

@@ -3,17 +3,17 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>A decompressed image in the layout of the graphics device.</summary>
-/// <param name="Coarser">See <see cref="Texture.Coarser"/>.</param>
-internal sealed record UnpackedPicture(NativeBytes Pixels, NativeBytes? Coarser) : IDisposable
+/// <param name="MipLevels">See <see cref="Texture.MipLevels"/>.</param>
+internal sealed record UnpackedPicture(NativeBytes Pixels, NativeBytes? MipLevels) : IDisposable
 {
     public void Dispose()
     {
         Pixels.Dispose();
-        Coarser?.Dispose();
+        MipLevels?.Dispose();
     }
 
     /// <summary>Generates the mip levels below the full size.</summary>
-    public static NativeBytes MakeCoarser(ReadOnlySpan<byte> pixels, int width, int height)
+    public static NativeBytes MakeMipLevels(ReadOnlySpan<byte> pixels, int width, int height)
     {
         var length = 0;
         for (var (w, h) = (width, height); w > 1 || h > 1; length += w * h)

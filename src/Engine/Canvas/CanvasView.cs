@@ -33,14 +33,14 @@ internal readonly record struct CanvasView(Matrix4x4 ToPicture, Rect Area)
     public Vector2? ToLocal(SceneObject thing, Vector2 screen)
     {
         // The projection of the point (x, y) gives two equations that are linear in x and y.
-        var m = thing.ToWorld * ToPicture;
+        var matrix = thing.ToWorld * ToPicture;
         var (px, py) = ((screen.x - Area.x) / Area.width * 2 - 1, (screen.y - Area.y) / Area.height * 2 - 1);
-        var (a, b, e) = (m.M11 - px * m.M14, m.M21 - px * m.M24, px * m.M44 - m.M41);
-        var (c, d, f) = (m.M12 - py * m.M14, m.M22 - py * m.M24, py * m.M44 - m.M42);
+        var (a, b, e) = (matrix.M11 - px * matrix.M14, matrix.M21 - px * matrix.M24, px * matrix.M44 - matrix.M41);
+        var (c, d, f) = (matrix.M12 - py * matrix.M14, matrix.M22 - py * matrix.M24, py * matrix.M44 - matrix.M42);
         var area = a * d - b * c;
         if (MathF.Abs(area) < 1e-24f)
             return null;
         var point = new Vector2((e * d - b * f) / area, (a * f - e * c) / area);
-        return point.x * m.M14 + point.y * m.M24 + m.M44 > 0 ? point : null;
+        return point.x * matrix.M14 + point.y * matrix.M24 + matrix.M44 > 0 ? point : null;
     }
 }

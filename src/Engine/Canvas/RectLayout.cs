@@ -9,7 +9,7 @@ public sealed class RectLayout : Component
     private Vector2 _anchoredPosition;
     private Vector2 _sizeDelta = new(100, 100);
     private Vector2 _size;
-    private Rect _told;
+    private Rect _lastLocal;
 
     /// <summary>Raised after the rectangle's size has changed.</summary>
     public event Action? Resized;
@@ -149,9 +149,9 @@ public sealed class RectLayout : Component
         var resized = newSize != _size;
         _size = newSize;
         // If only the position changes, the children need no new layout.
-        if (_told == Local)
+        if (_lastLocal == Local)
             return;
-        _told = Local;
+        _lastLocal = Local;
         Version++;
         foreach (var child in Owner.Children)
             child.Rect?.ParentChanged();

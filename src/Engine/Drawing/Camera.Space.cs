@@ -44,11 +44,11 @@ public sealed partial class Camera
     /// <summary>Converts a world point to pixels from the screen's lower left, and its distance ahead of the camera.</summary>
     public Vector3 WorldToScreen(Vector3 world)
     {
-        var own = System.Numerics.Vector3.Transform(world, ToCamera);
-        var place = System.Numerics.Vector4.Transform(own, Projection);
+        var inCamera = System.Numerics.Vector3.Transform(world, ToCamera);
+        var clip = System.Numerics.Vector4.Transform(inCamera, Projection);
         var view = PixelView;
-        var w = place.W == 0 ? 1e-6f : place.W;
-        return new(view.x + (place.X / w + 1) / 2 * view.width, view.y + (place.Y / w + 1) / 2 * view.height, own.Z);
+        var w = clip.W == 0 ? 1e-6f : clip.W;
+        return new(view.x + (clip.X / w + 1) / 2 * view.width, view.y + (clip.Y / w + 1) / 2 * view.height, inCamera.Z);
     }
 
     /// <summary>The inverse: x and y in pixels, and z the distance ahead of the camera.</summary>

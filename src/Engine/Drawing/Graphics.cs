@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Draws outside the frame. Without a window, its methods do nothing.</summary>
 public static class Graphics
 {
-    private const int MostIdle = 32;
+    private const int MaxIdle = 32;
 
     private static readonly List<Texture> Idle = [];
 
@@ -55,7 +55,7 @@ public static class Graphics
         if (!Alive(temporary) || Idle.Contains(temporary))
             return;
         Idle.Add(temporary);
-        if (Idle.Count <= MostIdle)
+        if (Idle.Count <= MaxIdle)
             return;
         Idle[0].Unload();
         Idle.RemoveAt(0);

@@ -33,10 +33,10 @@ public sealed class ReflectionProbe : Component
     internal static ShaderValues? At(Vector3 place)
     {
         ReflectionProbe? nearest = null;
-        var least = float.MaxValue;
+        var minDistance = float.MaxValue;
         foreach (var probe in Shown)
-            if ((probe.Owner.Position - place).Length is var distance && distance <= probe.Range && distance < least)
-                (nearest, least) = (probe, distance);
+            if ((probe.Owner.Position - place).Length is var distance && distance <= probe.Range && distance < minDistance)
+                (nearest, minDistance) = (probe, distance);
         return nearest?._values;
     }
 }

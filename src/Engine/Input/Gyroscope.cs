@@ -7,7 +7,7 @@ namespace Engine;
 public static class Gyroscope
 {
     /// <summary>Degrees, with the pointer at the edge.</summary>
-    private const float MostTilt = 20;
+    private const float MaxTilt = 20;
 
     private static readonly Quaternion Upright = Quaternion.AngleAxis(90, Vector3.Right);
 
@@ -24,7 +24,7 @@ public static class Gyroscope
     {
         if (!Enabled)
             return;
-        var wanted = new Vector2(Share(Input.Pointer.x, Screen.Width), -Share(Input.Pointer.y, Screen.Height)) * MostTilt;
+        var wanted = new Vector2(Share(Input.Pointer.x, Screen.Width), -Share(Input.Pointer.y, Screen.Height)) * MaxTilt;
         _tilt += (wanted - _tilt) * (1 - MathF.Exp(-Clock.RealDelta / MathF.Max(UpdateInterval, 0.001f)));
     }
 

@@ -27,7 +27,7 @@ internal static class ExtensionMethods
     {
         if (!Known.TryGetValue(name, out var same))
             return null;
-        var fitting = same.FindAll(method => OpenMethod.Match(method.GetParameters()[0].ParameterType, type, new Type?[method.GetGenericArguments().Length]));
+        var fitting = same.FindAll(method => GenericMethod.Match(method.GetParameters()[0].ParameterType, type, new Type?[method.GetGenericArguments().Length]));
         return fitting.Count == 0 ? null : new(name, fitting, extends: true);
     }
 }

@@ -8,7 +8,7 @@ internal sealed class HostMethod
 {
     private readonly string _name;
     private readonly HostOverload[] _overloads;
-    private readonly OpenMethod[] _openOnes;
+    private readonly GenericMethod[] _genericMethods;
 
     /// <param name="extends">Whether they are extension methods.</param>
     public HostMethod(string name, IEnumerable<MethodBase> methods, bool extends = false)
@@ -16,7 +16,7 @@ internal sealed class HostMethod
         _name = name;
         var all = methods.OrderBy(method => method.GetParameters().Length).ToArray();
         _overloads = [.. all.Where(method => !method.ContainsGenericParameters).Select(method => new HostOverload(method, extends))];
-        _openOnes = [.. all.OfType<MethodInfo>().Where(method => method.IsGenericMethodDefinition).Select(method => new OpenMethod(method, extends))];
+        _genericMethods = [.. all.OfType<MethodInfo>().Where(method => method.IsGenericMethodDefinition).Select(method => new GenericMethod(method, extends))];
     }
 
     public static bool CanCall(MethodInfo method) => !method.GetParameters().Any(parameter => parameter.ParameterType.IsPointer || parameter.ParameterType.IsByRefLike);
@@ -24,7 +24,7 @@ internal sealed class HostMethod
     /// <summary>Calls the best match; <paramref name="first"/> is the index of the first argument after the object.</summary>
     public int Invoke(LuaEnvironment environment, LuaFunctionExecutionContext context, int first)
     {
-        var overload = _overloads.Length == 1 && _openOnes.Length == 0 ? _overloads[0] : Choose(context, first);
+        var overload = _overloads.Length == 1 && _genericMethods.Length == 0 ? _overloads[0] : Choose(context, first);
         return overload.Invoke(environment, context, first);
     }
 
@@ -35,8 +35,8 @@ internal sealed class HostMethod
         foreach (var overload in _overloads)
             Compare(overload, 0);
         // Of equally good matches, a non-generic one is preferred.
-        foreach (var open in _openOnes)
-            if (open.Close(context, first) is { } closed)
+        foreach (var method in _genericMethods)
+            if (method.Close(context, first) is { } closed)
                 Compare(closed, 1);
         return best ?? throw new InvalidOperationException($"nothing can be called as '{_name}' in this way");
 

@@ -19,7 +19,7 @@ internal sealed class HostOverload
     private readonly bool _extends;
     private readonly bool _takesRest;
     private readonly int _required;
-    private MadeCode<Call>? _call;
+    private GeneratedCode<Call>? _call;
 
     /// <param name="extends">Whether it is an extension method.</param>
     /// <param name="typeCount">The number of type arguments that the script passes before the other arguments.</param>
@@ -61,7 +61,7 @@ internal sealed class HostOverload
         return score;
     }
 
-    private MadeCode<Call> Make()
+    private GeneratedCode<Call> Make()
     {
         var environment = Expression.Parameter(typeof(LuaEnvironment));
         var context = Expression.Parameter(typeof(LuaFunctionExecutionContext));

@@ -15,8 +15,8 @@ internal sealed class HostType
 
     private static readonly Dictionary<Type, HostType> Known = [];
 
-    private readonly Dictionary<string, MadeCode<MemberGetter>?> _getters = [];
-    private readonly Dictionary<string, MadeCode<MemberSetter>?> _setters = [];
+    private readonly Dictionary<string, GeneratedCode<MemberGetter>?> _getters = [];
+    private readonly Dictionary<string, GeneratedCode<MemberSetter>?> _setters = [];
     private readonly Dictionary<string, HostMethod?> _methods = [];
 
     private HostItems? _items;
@@ -36,7 +36,7 @@ internal sealed class HostType
     }
 
     /// <summary>The getter of a field or property, or none.</summary>
-    public MadeCode<MemberGetter>? Getter(string name)
+    public GeneratedCode<MemberGetter>? Getter(string name)
     {
         if (!_getters.TryGetValue(name, out var getter))
             _getters[name] = getter = MakeGetter(name);
@@ -44,7 +44,7 @@ internal sealed class HostType
     }
 
     /// <summary>The setter of a field or property, or none.</summary>
-    public MadeCode<MemberSetter>? Setter(string name)
+    public GeneratedCode<MemberSetter>? Setter(string name)
     {
         if (!_setters.TryGetValue(name, out var setter))
             _setters[name] = setter = MakeSetter(name);
@@ -82,7 +82,7 @@ internal sealed class HostType
         return Type.GetInterfaces().SelectMany(contract => contract.GetMember(name, MemberTypes.Property, All)).FirstOrDefault();
     }
 
-    private MadeCode<MemberGetter>? MakeGetter(string name)
+    private GeneratedCode<MemberGetter>? MakeGetter(string name)
     {
         var member = Find(name);
         if (member is EventInfo happening)
@@ -95,7 +95,7 @@ internal sealed class HostType
         return new(Expression.Lambda<MemberGetter>(ToLua(environment, value), environment, target));
     }
 
-    private MadeCode<MemberSetter>? MakeSetter(string name)
+    private GeneratedCode<MemberSetter>? MakeSetter(string name)
     {
         var member = Find(name);
         if (member is null or EventInfo or FieldInfo { IsInitOnly: true } or FieldInfo { IsLiteral: true } or PropertyInfo { CanWrite: false } or PropertyInfo { SetMethod.IsPublic: false })

@@ -23,12 +23,12 @@ public sealed partial class SceneObject
         _isLeaving = true;
         Detach();
         Parent = null;
-        Shut();
+        Deactivate();
         End();
     }
 
     // Everything is switched off before the first destroy callback, so that the callbacks still find the whole tree.
-    private void Shut()
+    private void Deactivate()
     {
         _activeSelf = false;
         RefreshActive();

@@ -39,7 +39,7 @@ public sealed class Body : Component
     internal RigidBody Rigid => _rigid ??= Make();
 
     /// <summary>The movement of the last step.</summary>
-    internal Vector3 Way => (Vector3)(Numerics.Vector3)Rigid.Position - Owner.Position;
+    internal Vector3 StepMovement => (Vector3)(Numerics.Vector3)Rigid.Position - Owner.Position;
 
     /// <summary>Accelerates it for one step, according to its mass.</summary>
     public void AddForce(Vector3 force) => AddImpulse(force * Clock.Step);
@@ -109,7 +109,7 @@ public sealed class Body : Component
         if (_goal is null)
             Velocity = (Numerics.Vector3)Rigid.Velocity;
         _goal = null;
-        if (Way != Vector3.Zero)
+        if (StepMovement != Vector3.Zero)
             Owner.Position = (Numerics.Vector3)Rigid.Position;
         if (Rigid.AngularVelocity != JVector.Zero)
             Owner.Rotation = (Numerics.Quaternion)Rigid.Orientation;

@@ -35,17 +35,17 @@ public abstract class Collider : Component
     internal ColliderShape Shape { get; }
 
     /// <summary>A new number each time it is enabled, so that earlier contacts don't count.</summary>
-    internal long Turn { get; private set; }
+    internal long EnableOrder { get; private set; }
 
     /// <summary>The movement of the last step.</summary>
-    internal Vector3 Way => Body is null ? Vector3.Zero : Body.Way;
+    internal Vector3 StepMovement => Body is null ? Vector3.Zero : Body.StepMovement;
 
     /// <summary>The scale of the shape.</summary>
     private protected virtual Vector3 Stretch => Vector3.One;
 
     protected internal override void OnEnabled()
     {
-        Turn = Callbacks.NextOrder();
+        EnableOrder = Callbacks.NextOrder();
         Physics.Colliders.Add(this);
     }
 

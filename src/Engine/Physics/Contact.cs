@@ -14,14 +14,14 @@ public sealed class Contact
     /// <summary>Where they touch, or none when one of them is a trigger.</summary>
     public Vector3? Point { get; internal set; }
 
-    internal void Tell(ContactKind kind)
+    internal void Notify(ContactKind kind)
     {
-        Tell(Own.Owner, kind);
+        Notify(Own.Owner, kind);
         if (_body is not null && _body.Owner != Own.Owner)
-            Tell(_body.Owner, kind);
+            Notify(_body.Owner, kind);
     }
 
-    private void Tell(SceneObject listener, ContactKind kind)
+    private void Notify(SceneObject listener, ContactKind kind)
     {
         // By index: a target may add or remove components.
         for (var index = 0; index < listener.Components.Count; index++)

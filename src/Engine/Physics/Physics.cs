@@ -9,7 +9,7 @@ public static partial class Physics
     private static readonly int[] Apart = new int[32];
     private static Contacts _contacts = new();
     private static Jitter2.World? _space;
-    private static Task? _firstMeeting;
+    private static Task? _warmUp;
 
     public static Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
@@ -20,7 +20,7 @@ public static partial class Physics
     {
         get
         {
-            _firstMeeting ??= Task.Run(MeetOnce);
+            _warmUp ??= Task.Run(WarmUp);
             return _space ??= new() { BroadPhaseFilter = _contacts, NarrowPhaseFilter = _contacts, AllowDeactivation = false };
         }
     }
@@ -46,7 +46,7 @@ public static partial class Physics
         _contacts.Settle();
         foreach (var body in Bodies)
             body.AfterStep();
-        _contacts.Tell();
+        _contacts.Notify();
     }
 
     internal static void Reset()
@@ -57,7 +57,7 @@ public static partial class Physics
     }
 
     // Warms up the collision code, which can't be precompiled since it depends on the processor. The first collision in the game would wait for it.
-    private static void MeetOnce()
+    private static void WarmUp()
     {
         using var space = new Jitter2.World();
         for (var index = 0; index < 2; index++)

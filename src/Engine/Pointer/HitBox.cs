@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class HitBox : Component
 {
     private static readonly List<HitBox> All = [];
-    private static readonly List<(float Distance, HitBox Box)> Met = [];
+    private static readonly List<(float Distance, HitBox Box)> Hits = [];
 
     public Vector3 Centre { get; set; }
 
@@ -27,12 +27,12 @@ public sealed class HitBox : Component
             if (!camera.CatchesPointer || Alive(camera.Target) || !camera.PixelView.Contains(screen))
                 continue;
             var ray = camera.ScreenToRay(screen);
-            Met.Clear();
+            Hits.Clear();
             foreach (var box in All)
-                if ((camera.LayerMask >> box.Owner.Layer & 1) != 0 && box.Meets(ray) is { } distance)
-                    Met.Add((distance, box));
-            Met.Sort(Compare);
-            foreach (var (distance, box) in Met)
+                if ((camera.LayerMask >> box.Owner.Layer & 1) != 0 && box.Intersect(ray) is { } distance)
+                    Hits.Add((distance, box));
+            Hits.Sort(Compare);
+            foreach (var (distance, box) in Hits)
                 into.Add(new(box.Owner, ray.At(distance), camera));
         }
     }
@@ -46,21 +46,21 @@ public sealed class HitBox : Component
     }
 
     /// <summary>The distance along a ray at which the box begins, or none when the ray misses it.</summary>
-    private float? Meets(in Ray ray)
+    private float? Intersect(in Ray ray)
     {
         var (start, end) = (Owner.ToLocalPoint(ray.Origin), Owner.ToLocalPoint(ray.At(1)));
-        var (box, way) = (Box, end - start);
+        var (box, direction) = (Box, end - start);
         var (near, far) = (0f, float.PositiveInfinity);
-        return Cut(start.x, way.x, box.Min.x, box.Max.x, ref near, ref far) && Cut(start.y, way.y, box.Min.y, box.Max.y, ref near, ref far)
-            && Cut(start.z, way.z, box.Min.z, box.Max.z, ref near, ref far) ? near : null;
+        return Clip(start.x, direction.x, box.Min.x, box.Max.x, ref near, ref far) && Clip(start.y, direction.y, box.Min.y, box.Max.y, ref near, ref far)
+            && Clip(start.z, direction.z, box.Min.z, box.Max.z, ref near, ref far) ? near : null;
     }
 
     /// <summary>Clips the ray's range to the part between two opposite sides of the box; false when nothing is left.</summary>
-    private static bool Cut(float start, float way, float min, float max, ref float near, ref float far)
+    private static bool Clip(float start, float direction, float min, float max, ref float near, ref float far)
     {
-        if (way == 0)
+        if (direction == 0)
             return start >= min && start <= max;
-        var (first, second) = ((min - start) / way, (max - start) / way);
+        var (first, second) = ((min - start) / direction, (max - start) / direction);
         near = MathF.Max(near, MathF.Min(first, second));
         far = MathF.Min(far, MathF.Max(first, second));
         return near <= far;

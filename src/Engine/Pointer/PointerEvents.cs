@@ -92,7 +92,7 @@ public static class PointerEvents
         if (happened.Kind == InputKind.Wheel)
         {
             Pointer.Wheel = happened.Turn;
-            Tell(Taker(Pointer.Hit, PointerKind.Wheel), PointerKind.Wheel);
+            Send(FindTarget(Pointer.Hit, PointerKind.Wheel), PointerKind.Wheel);
         }
         else if (happened is { Button: 0, IsDown: true })
             Press();
@@ -140,14 +140,14 @@ public static class PointerEvents
             if (NowInside.Contains(target))
                 continue;
             Inside.RemoveAt(index);
-            Tell(target, PointerKind.Exit);
+            Send(target, PointerKind.Exit);
         }
         foreach (var target in NowInside)
         {
             if (Inside.Contains(target))
                 continue;
             Inside.Add(target);
-            Tell(target, PointerKind.Enter);
+            Send(target, PointerKind.Enter);
         }
     }
 
@@ -159,10 +159,10 @@ public static class PointerEvents
         Pointer.IsClickCancelled = false;
         if (Selected is not null && Pointer.Hit?.GetAbove<Control>() != Selected)
             Select(null);
-        _pressed = Taker(Pointer.Hit, PointerKind.Down);
-        _clicked = Taker(Pointer.Hit, PointerKind.Click);
-        _dragged = Taker(Pointer.Hit, PointerKind.Drag);
-        Tell(_pressed, PointerKind.Down);
+        _pressed = FindTarget(Pointer.Hit, PointerKind.Down);
+        _clicked = FindTarget(Pointer.Hit, PointerKind.Click);
+        _dragged = FindTarget(Pointer.Hit, PointerKind.Drag);
+        Send(_pressed, PointerKind.Down);
     }
 
     private static void Drag()
@@ -171,32 +171,32 @@ public static class PointerEvents
             return;
         if (!Pointer.IsDragging)
         {
-            var (way, least) = (Pointer.Position - Pointer.PressPosition, DragStart * Screen.Height / Screen.DesignHeight);
-            if (way.Length < least)
+            var (movement, threshold) = (Pointer.Position - Pointer.PressPosition, DragStart * Screen.Height / Screen.DesignHeight);
+            if (movement.Length < threshold)
                 return;
             Pointer.IsDragging = true;
-            Pointer.DragPosition = Pointer.PressPosition + way * (least / way.Length);
+            Pointer.DragPosition = Pointer.PressPosition + movement * (threshold / movement.Length);
             // A drag that another component handles cancels the press.
             if (_dragged != _pressed)
             {
-                Tell(_pressed, PointerKind.Up);
+                Send(_pressed, PointerKind.Up);
                 _pressed = null;
                 Pointer.IsClickCancelled = true;
             }
-            Tell(_dragged, PointerKind.BeginDrag);
+            Send(_dragged, PointerKind.BeginDrag);
         }
-        Tell(_dragged, PointerKind.Drag);
+        Send(_dragged, PointerKind.Drag);
     }
 
     private static void Release()
     {
         _isDown = false;
         Pointer.ReleasePosition = Pointer.Position;
-        Tell(_pressed, PointerKind.Up);
-        if (_clicked is not null && !Pointer.IsClickCancelled && Taker(Pointer.Hit, PointerKind.Click) == _clicked)
-            Tell(_clicked, PointerKind.Click);
+        Send(_pressed, PointerKind.Up);
+        if (_clicked is not null && !Pointer.IsClickCancelled && FindTarget(Pointer.Hit, PointerKind.Click) == _clicked)
+            Send(_clicked, PointerKind.Click);
         if (Pointer.IsDragging)
-            Tell(_dragged, PointerKind.EndDrag);
+            Send(_dragged, PointerKind.EndDrag);
         Pointer.IsDragging = false;
         Pointer.PressedHit = null;
         _pressed = _clicked = _dragged = null;
@@ -211,7 +211,7 @@ public static class PointerEvents
         Release();
     }
 
-    private static IPointerTarget? Taker(SceneObject? from, PointerKind kind)
+    private static IPointerTarget? FindTarget(SceneObject? from, PointerKind kind)
     {
         for (var place = from; place is not null; place = place.Parent)
             for (var index = 0; index < place.Components.Count; index++)
@@ -220,7 +220,7 @@ public static class PointerEvents
         return null;
     }
 
-    private static void Tell(IPointerTarget? target, PointerKind kind)
+    private static void Send(IPointerTarget? target, PointerKind kind)
     {
         if (target is Component component && Alive(component) && target.Takes(kind))
             Guard.Run(static told => told.target.OnPointer(told.kind, Pointer), (target, kind));

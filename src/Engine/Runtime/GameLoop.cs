@@ -4,9 +4,9 @@ namespace Engine;
 public static class GameLoop
 {
     private const double Tolerance = 0.002;
-    private const int MostStepsAtOnce = 5;
+    private const int MaxStepsPerFrame = 5;
 
-    private static double _owed;
+    private static double _accumulated;
 
     /// <summary>Set by <see cref="Quit"/>; the host closes the window when it sees it.</summary>
     public static bool IsQuitting { get; private set; }
@@ -102,12 +102,12 @@ public static class GameLoop
         Log.Reset();
         Quitting = null;
         IsQuitting = false;
-        _owed = 0;
+        _accumulated = 0;
     }
 
     private static void RunStarts()
     {
-        World.TellArrivals();
+        World.NotifyArrivals();
         Callbacks.RunStarts();
     }
 
@@ -116,9 +116,9 @@ public static class GameLoop
         // A frame of about a step's length runs exactly one step, so that nothing judders on a 60 Hz screen.
         if (Math.Abs(elapsed - Clock.Step) < Tolerance)
             elapsed = Clock.Step;
-        _owed = Math.Min(_owed + elapsed * Clock.Scale, MostStepsAtOnce * (double)Clock.Step);
+        _accumulated = Math.Min(_accumulated + elapsed * Clock.Scale, MaxStepsPerFrame * (double)Clock.Step);
         Clock.InFixedStep = true;
-        for (; _owed > Clock.Step - 1e-6; _owed -= Clock.Step)
+        for (; _accumulated > Clock.Step - 1e-6; _accumulated -= Clock.Step)
         {
             Clock.StepCount++;
             RunStarts();

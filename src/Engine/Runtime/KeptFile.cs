@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Files that must not be lost: a new version replaces the old one only when it is complete, and damaged files are kept.</summary>
 public static partial class KeptFile
 {
-    private static readonly HashSet<string> Told = [];
+    private static readonly HashSet<string> Reported = [];
 
     /// <summary>Failures to show to the player: a file's path, and whether it was damaged or can't be written.</summary>
     public static ConcurrentQueue<(string Path, bool IsDamaged)> Troubles { get; } = new();
@@ -23,13 +23,13 @@ public static partial class KeptFile
                 stream.Flush(flushToDisk: true);
             }
             File.Move(path + ".new", path, overwrite: true);
-            lock (Told)
-                Told.Remove(path);
+            lock (Reported)
+                Reported.Remove(path);
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Tell(path, false, $"{path} can't be written: {failure.Message}");
+            Report(path, false, $"{path} can't be written: {failure.Message}");
             return false;
         }
     }
@@ -55,7 +55,7 @@ public static partial class KeptFile
     /// <param name="text">The damaged text, if there is no file.</param>
     public static void PutAside(string path, string reason, string text = "")
     {
-        Tell(path, true, $"{path} is damaged: {reason}");
+        Report(path, true, $"{path} is damaged: {reason}");
         if (File.Exists(path))
             Copy(path);
         else
@@ -65,7 +65,7 @@ public static partial class KeptFile
     internal static void Reset()
     {
         Task.WaitAny(_writing);
-        Told.Clear();
+        Reported.Clear();
         Troubles.Clear();
         Waiting.Clear();
         IsStuck = false;
@@ -81,12 +81,12 @@ public static partial class KeptFile
         return new(path, options);
     }
 
-    private static void Tell(string path, bool isDamaged, string message)
+    private static void Report(string path, bool isDamaged, string message)
     {
         // A server writes on many threads.
-        lock (Told)
+        lock (Reported)
         {
-            if (!Told.Add(path))
+            if (!Reported.Add(path))
                 return;
             Troubles.Enqueue((path, isDamaged));
         }

@@ -81,7 +81,7 @@ public static partial class World
     }
 
     /// <summary>Raises <see cref="Loaded"/> for additive scenes before anything in them starts.</summary>
-    internal static void TellArrivals()
+    internal static void NotifyArrivals()
     {
         // By index: a listener may add the next one.
         for (var index = 0; index < Arrived.Count; index++)
@@ -92,7 +92,7 @@ public static partial class World
     /// <summary>Completes pending loads and unloads at the end of the frame.</summary>
     internal static void FinishLoads()
     {
-        TellArrivals();
+        NotifyArrivals();
         FinishUnloads();
         // By index: a builder or listener may request another load.
         for (var index = 0; index < Waiting.Count; index++)

@@ -14,8 +14,8 @@ public sealed partial class Skeleton
     private Bone[]? _bones;
     private Skin? _skin;
     private int _skinVersion = -1;
-    private float _mix;
-    private float _mixedFor;
+    private float _mixDuration;
+    private float _mixTime;
     private bool _isPosed;
 
     /// <summary>A skin that replaces some of the skeleton's own pictures, or none.</summary>
@@ -89,8 +89,8 @@ public sealed partial class Skeleton
         var moment = (float)_time;
         PoseBones(moment);
         PoseSlots(moment);
-        if (_mixedFor < _mix)
-            Mix(_mixedFor / _mix);
+        if (_mixTime < _mixDuration)
+            Mix(_mixTime / _mixDuration);
         PlaceBones();
     }
 
@@ -180,8 +180,8 @@ public sealed partial class Skeleton
             for (var index = 0; index < _slots.Length; index++)
                 _mixedAlpha[index] = _slots[index].Alpha;
         }
-        _mix = seconds;
-        _mixedFor = 0;
+        _mixDuration = seconds;
+        _mixTime = 0;
     }
 
     private void Mix(float share)
@@ -198,8 +198,8 @@ public sealed partial class Skeleton
         {
             ref readonly var pose = ref _poses[index];
             var (sine, cosine) = pose.Turn == 0 ? (0, 1) : MathF.SinCos(pose.Turn * MathF.PI / 180);
-            var own = new Matrix3x2(cosine * pose.ScaleX, sine * pose.ScaleX, -sine * pose.ScaleY, cosine * pose.ScaleY, pose.X, pose.Y);
-            _worlds[index] = Data.Bones[index].Parent is >= 0 and var parent ? own * _worlds[parent] : own;
+            var local = new Matrix3x2(cosine * pose.ScaleX, sine * pose.ScaleX, -sine * pose.ScaleY, cosine * pose.ScaleY, pose.X, pose.Y);
+            _worlds[index] = Data.Bones[index].Parent is >= 0 and var parent ? local * _worlds[parent] : local;
         }
     }
 }

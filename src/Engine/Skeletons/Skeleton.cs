@@ -9,8 +9,8 @@ public sealed partial class Skeleton
 
     private readonly Queue<(SkeletonAnimation Animation, bool IsLoop)> _waiting = new();
     private double _time;
-    private double _told = -1;
-    private double _held;
+    private double _eventTime = -1;
+    private double _pendingTime;
     private bool _isOver;
     private int _plays;
 
@@ -52,7 +52,7 @@ public sealed partial class Skeleton
         get => (float)_time;
         set
         {
-            _time = _told = value;
+            _time = _eventTime = value;
             _isOver = false;
             _isPosed = false;
         }
@@ -90,15 +90,15 @@ public sealed partial class Skeleton
     /// <summary>Advances the animation. The time may be zero or negative.</summary>
     public void Advance(float seconds)
     {
-        _held += (double)seconds * Speed;
+        _pendingTime += (double)seconds * Speed;
         if (SkeletonClock.IsHeld)
             return;
-        var left = _held;
-        _held = 0;
-        if (left == 0 && _told >= 0)
+        var left = _pendingTime;
+        _pendingTime = 0;
+        if (left == 0 && _eventTime >= 0)
             return;
         _isPosed = false;
-        _mixedFor += (float)Math.Abs(left);
+        _mixTime += (float)Math.Abs(left);
         if (left < 0)
             GoBack(left);
         else
@@ -110,8 +110,8 @@ public sealed partial class Skeleton
         KeepForMix(mix);
         Animation = animation;
         IsLooping = isLoop;
-        _time = _held = 0;
-        _told = -1;
+        _time = _pendingTime = 0;
+        _eventTime = -1;
         _isOver = false;
         _isPosed = false;
         _plays++;
@@ -126,7 +126,7 @@ public sealed partial class Skeleton
             var isRoundOver = end >= animation.Length - Tolerance;
             _time = isRoundOver ? animation.Length : end;
             // If a handler has started another animation, that one begins with the next call of <see cref="Advance"/>.
-            if (!Tell(animation, play) || !isRoundOver)
+            if (!RaiseEvents(animation, play) || !isRoundOver)
                 return;
             left = Math.Max(0, end - animation.Length);
             _isOver = !IsLooping || animation.Length < Shortest;
@@ -136,7 +136,7 @@ public sealed partial class Skeleton
             if (_waiting.TryDequeue(out var next))
                 Begin(next.Animation, next.IsLoop, MixTime);
             else if (!_isOver)
-                (_time, _told) = (0, -1);
+                (_time, _eventTime) = (0, -1);
         }
     }
 
@@ -148,13 +148,13 @@ public sealed partial class Skeleton
         _time += by;
         if (_time < 0)
             _time = IsLooping && animation.Length >= Shortest ? _time - Math.Floor(_time / animation.Length) * animation.Length : 0;
-        _told = _time;
+        _eventTime = _time;
     }
 
-    private bool Tell(SkeletonAnimation animation, int play)
+    private bool RaiseEvents(SkeletonAnimation animation, int play)
     {
-        var from = _told;
-        _told = _time;
+        var from = _eventTime;
+        _eventTime = _time;
         if (Reached is null)
             return true;
         for (var index = 0; index < animation.Events.Count; index++)
@@ -162,7 +162,7 @@ public sealed partial class Skeleton
             var (moment, name) = animation.Events[index];
             if (moment <= from || moment > _time + Tolerance)
                 continue;
-            _told = Math.Max(_told, moment);
+            _eventTime = Math.Max(_eventTime, moment);
             Guard.Run(Reached, name);
             if (play != _plays)
                 return false;

@@ -7,15 +7,15 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     private const float SecondsBack = 0.8f;
     private const float SecondsHeld = 0.4f;
 
-    private readonly List<(AudioGroup By, float Gain)> _lowered = [];
+    private readonly List<(AudioGroup By, float Gain)> _duckedBy = [];
     private volatile float _volume = 1;
     private volatile float _slider = 1;
     private volatile float _duck = 1;
     private float _duckTarget = 1;
     private float _duckSpeed;
-    private float _yielded = 1;
-    private float _shared = 1;
-    private float _quiet = SecondsHeld;
+    private float _yieldGain = 1;
+    private float _crowdGain = 1;
+    private float _silentSeconds = SecondsHeld;
 
     public string Name { get; } = name;
 
@@ -43,10 +43,10 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     /// <summary>The number of sounds that play at full level; with more, each is quieter, so that the loudness stays about the same. 0 sets no limit.</summary>
     public int Crowd { get; set; }
 
-    public float Gain => _volume * _slider * _duck * _yielded * (Parent?.Gain ?? 1);
+    public float Gain => _volume * _slider * _duck * _yieldGain * (Parent?.Gain ?? 1);
 
     /// <summary>Whether it has played a sound within the last moments; short gaps between words or letters don't count.</summary>
-    internal bool IsHeard => _quiet < SecondsHeld;
+    internal bool IsHeard => _silentSeconds < SecondsHeld;
 
     /// <summary>Lowers the group by a number of dB, or restores it with 0, over a number of seconds.</summary>
     public void Duck(float decibels, float seconds)
@@ -56,7 +56,7 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     }
 
     /// <summary>Lowers the group by a number of dB while another one plays.</summary>
-    public void YieldTo(AudioGroup other, float decibels) => _lowered.Add((other, FromDecibels(-Math.Abs(decibels))));
+    public void YieldTo(AudioGroup other, float decibels) => _duckedBy.Add((other, FromDecibels(-Math.Abs(decibels))));
 
     public static float FromDecibels(float decibels) => decibels <= -80 ? 0 : MathF.Pow(10, decibels / 20);
 
@@ -65,8 +65,8 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     /// <param name="sounds">The number of playing sounds.</param>
     internal void Listen(int sounds, float seconds)
     {
-        _quiet = sounds > 0 ? 0 : _quiet + seconds;
-        _shared = Crowd > 0 && sounds > Crowd ? MathF.Sqrt((float)Crowd / sounds) : 1;
+        _silentSeconds = sounds > 0 ? 0 : _silentSeconds + seconds;
+        _crowdGain = Crowd > 0 && sounds > Crowd ? MathF.Sqrt((float)Crowd / sounds) : 1;
     }
 
     internal bool Holds(AudioGroup? group)
@@ -79,11 +79,11 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     internal void Advance(float seconds)
     {
         _duck = Approach(_duck, _duckTarget, _duckSpeed * seconds);
-        var wanted = _shared;
-        foreach (var (by, gain) in _lowered)
+        var wanted = _crowdGain;
+        foreach (var (by, gain) in _duckedBy)
             if (by.IsHeard)
                 wanted = Math.Min(wanted, gain);
-        _yielded = Approach(_yielded, wanted, seconds / (wanted < _yielded ? SecondsDown : SecondsBack));
+        _yieldGain = Approach(_yieldGain, wanted, seconds / (wanted < _yieldGain ? SecondsDown : SecondsBack));
     }
 
     private static float Approach(float value, float target, float step) =>

@@ -4,11 +4,11 @@ namespace Engine;
 public static class AudioOutput
 {
     public const int Rate = 44100;
-    private const int MostVoices = 24;
-    private const double LeastGap = 0.04;
+    private const int MaxVoices = 24;
+    private const double MinGap = 0.04;
 
     private static readonly object Gate = new();
-    private static readonly Dictionary<string, int> MostOfFamily = new() { ["click"] = 1, ["hover"] = 1, ["type_tick"] = 1, ["steps_wood"] = 4, ["steps_gravel"] = 4 };
+    private static readonly Dictionary<string, int> MaxPerFamily = new() { ["click"] = 1, ["hover"] = 1, ["type_tick"] = 1, ["steps_wood"] = 4, ["steps_gravel"] = 4 };
     private static Voice[] _voices = [];
     private static AudioGroup[] _groups = [];
     private static volatile float _masterGain = 1;
@@ -54,15 +54,15 @@ public static class AudioOutput
             var family = clip.Family;
             var staying = _voices.Where(voice => !voice.IsLeaving).ToArray();
             var same = staying.Where(voice => voice.Clip.Family == family).ToArray();
-            if (same.Any(voice => Clock.RealNow - voice.StartedAt < LeastGap))
+            if (same.Any(voice => Clock.RealNow - voice.StartedAt < MinGap))
                 return null;
-            if (!clip.IsStreamed && same.Length >= MostOfFamily.GetValueOrDefault(family, 2))
+            if (!clip.IsStreamed && same.Length >= MaxPerFamily.GetValueOrDefault(family, 2))
                 same[0].Stop();
-            if (staying.Length >= MostVoices)
+            if (staying.Length >= MaxVoices)
                 staying.Where(voice => !voice.Loops).OrderByDescending(voice => voice.Priority).ThenBy(voice => voice.StartedAt).FirstOrDefault()?.Stop();
             var voice = new Voice(clip, priority, from) { StartedAt = Clock.RealNow };
             set(voice);
-            Know(voice.Group);
+            Register(voice.Group);
             MakeRoom(voice.Group, staying);
             _voices = [.. _voices, voice];
             return voice;
@@ -109,7 +109,7 @@ public static class AudioOutput
                 inside.MinBy(voice => voice.StartedAt)!.Stop();
     }
 
-    private static void Know(AudioGroup? group)
+    private static void Register(AudioGroup? group)
     {
         for (; group is not null && !_groups.Contains(group); group = group.Parent)
             _groups = [.. _groups, group];

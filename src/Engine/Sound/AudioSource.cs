@@ -33,26 +33,26 @@ public sealed class AudioSource : Component
     public AudioGroup? Group => Mixer?.Groups.GetValueOrDefault(GroupName);
 
     /// <summary>0 to 1.</summary>
-    public float Volume { get => _volume; set => Tell(_volume = value); }
+    public float Volume { get => _volume; set => ApplyChange(_volume = value); }
 
     /// <summary>The level of the clip in dB, applied on top of <see cref="Volume"/>.</summary>
     public float Decibels { get; set; }
 
     /// <summary>The speed; 2 is an octave up.</summary>
-    public float Pitch { get => _pitch; set => Tell(_pitch = value); }
+    public float Pitch { get => _pitch; set => ApplyChange(_pitch = value); }
 
     /// <summary>−1 left to 1 right.</summary>
-    public float Pan { get => _pan; set => Tell(_pan = value); }
+    public float Pan { get => _pan; set => ApplyChange(_pan = value); }
 
-    public bool Loops { get => _loops; set => Tell(_loops = value); }
+    public bool Loops { get => _loops; set => ApplyChange(_loops = value); }
 
-    public bool IsMuted { get => _isMuted; set => Tell(_isMuted = value); }
+    public bool IsMuted { get => _isMuted; set => ApplyChange(_isMuted = value); }
 
     /// <summary>The duration of the fade-in in seconds.</summary>
     public float FadeIn { get; set; }
 
     /// <summary>The duration of the fade-out in seconds; the source can already play the next sound meanwhile.</summary>
-    public float FadeOut { get => _fadeOut; set => Tell(_fadeOut = value); }
+    public float FadeOut { get => _fadeOut; set => ApplyChange(_fadeOut = value); }
 
     public bool PlaysOnEnable { get; set; }
 
@@ -124,7 +124,7 @@ public sealed class AudioSource : Component
 
     protected internal override void OnDisabled() => Stop();
 
-    private void Tell<T>(T _)
+    private void ApplyChange<T>(T _)
     {
         if (_voice is not null)
             Apply(_voice);

@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class Spline : Component
 {
     /// <summary>The number of straight segments between two points: enough to look smooth.</summary>
-    private const int PiecesEach = 32;
+    private const int SegmentsPerPoint = 32;
 
     private Vector3[] _places = [];
     private float[] _distances = [];
@@ -25,10 +25,10 @@ public sealed class Spline : Component
     /// <summary>Recalculates the curve after its points have changed.</summary>
     public void Refresh()
     {
-        var count = Math.Max(0, Points.Count - 1) * PiecesEach + 1;
+        var count = Math.Max(0, Points.Count - 1) * SegmentsPerPoint + 1;
         (_places, _distances) = (new Vector3[count], new float[count]);
         for (var index = 0; index < count; index++)
-            _places[index] = Owner.ToWorldPoint(Points.Count == 0 ? default : Between(index / PiecesEach, index % PiecesEach / (float)PiecesEach));
+            _places[index] = Owner.ToWorldPoint(Points.Count == 0 ? default : Between(index / SegmentsPerPoint, index % SegmentsPerPoint / (float)SegmentsPerPoint));
         for (var index = 1; index < count; index++)
             _distances[index] = _distances[index - 1] + Vector3.Distance(_places[index - 1], _places[index]);
         _moves = Owner.MoveVersion;
@@ -73,8 +73,8 @@ public sealed class Spline : Component
         if (share == 0)
             return Points[point];
         var (from, to) = (Points[point], Points[point + 1]);
-        Vector3? start = point > 0 ? Slope(Points[point - 1], from, to) * Time(from, to) : null;
-        Vector3? end = point + 2 < Points.Count ? Slope(from, to, Points[point + 2]) * Time(from, to) : null;
+        Vector3? start = point > 0 ? Slope(Points[point - 1], from, to) * Interval(from, to) : null;
+        Vector3? end = point + 2 < Points.Count ? Slope(from, to, Points[point + 2]) * Interval(from, to) : null;
         // The first and the last segment are quadratic, so that the bend stays constant up to the end.
         start ??= end is null ? to - from : (to - from) * 2 - end;
         end ??= (to - from) * 2 - start;
@@ -84,10 +84,10 @@ public sealed class Spline : Component
 
     private static Vector3 Slope(Vector3 before, Vector3 at, Vector3 after)
     {
-        var (first, second) = (Time(before, at), Time(at, after));
+        var (first, second) = (Interval(before, at), Interval(at, after));
         return (at - before) / first - (after - before) / (first + second) + (after - at) / second;
     }
 
     // The square root of the distance prevents loops between close points.
-    private static float Time(Vector3 a, Vector3 b) => MathF.Max(1e-3f, MathF.Sqrt(Vector3.Distance(a, b)));
+    private static float Interval(Vector3 a, Vector3 b) => MathF.Max(1e-3f, MathF.Sqrt(Vector3.Distance(a, b)));
 }

@@ -83,7 +83,7 @@ public sealed class SplineFollower : Component
             left = MathF.Abs(wanted - _position);
             if (left == 0 && _position > 0 && _position < _spline.Length)
                 _isAtEnd = false;
-            else if (Speed > 0 && IsAtTarget && !Tell())
+            else if (Speed > 0 && IsAtTarget && !RaiseEndReached())
                 break;
         }
         Refresh();
@@ -100,7 +100,7 @@ public sealed class SplineFollower : Component
     private bool IsAtTarget => _position == (_direction == SplineDirection.Forward ? _spline!.Length : 0);
 
     /// <summary>Raises the event once for each arrival at an end; true when the handler has switched to another spline.</summary>
-    private bool Tell()
+    private bool RaiseEndReached()
     {
         if (_isAtEnd)
             return false;

@@ -61,8 +61,8 @@ public static class TextValue
         Vector2 v => Join(v.x, v.y),
         Vector3 v => Join(v.x, v.y, v.z),
         Vector4 v => Join(v.x, v.y, v.z, v.w),
-        Rect r => Join(r.x, r.y, r.width, r.height),
-        Quaternion q => Join(q.EulerAngles.x, q.EulerAngles.y, q.EulerAngles.z),
+        Rect rect => Join(rect.x, rect.y, rect.width, rect.height),
+        Quaternion quaternion => Join(quaternion.EulerAngles.x, quaternion.EulerAngles.y, quaternion.EulerAngles.z),
         Color c => c.a == 1 ? $"#{c.Bits >> 8:x6}" : c.ToString(),
         Enum or IFormattable when value.GetType() is { IsPrimitive: true } or { IsEnum: true } => Convert.ToString(value, CultureInfo.InvariantCulture),
         IList list when ItemType(value.GetType()) is { } item && (item.IsPrimitive || item.IsEnum || item == typeof(string)) =>

@@ -15,7 +15,7 @@ internal sealed class TypeShape
     private static readonly string[] Derived = [nameof(RectLayout.Size), nameof(RectLayout.Width), nameof(RectLayout.Height), nameof(RectLayout.OffsetMin), nameof(RectLayout.OffsetMax)];
 
     private readonly Type _type;
-    private readonly Lazy<MadeCode<Action<object, object, CopyMap>>> _copy;
+    private readonly Lazy<GeneratedCode<Action<object, object, CopyMap>>> _copy;
 
     private TypeShape(Type type)
     {
@@ -60,16 +60,16 @@ internal sealed class TypeShape
         var chain = new List<Type>();
         for (var part = type; part is not null && part != typeof(object) && part != typeof(Living); part = part.BaseType)
             chain.Insert(0, part);
-        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
+        const BindingFlags declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
         var found = new OrderedDictionary<string, TypeMember>();
         foreach (var part in chain)
-            foreach (var info in part.GetFields(own).Concat<MemberInfo>(part.GetProperties(own)).Where(TypeMember.IsSetting).OrderBy(info => info.MetadataToken))
+            foreach (var info in part.GetFields(declared).Concat<MemberInfo>(part.GetProperties(declared)).Where(TypeMember.IsSetting).OrderBy(info => info.MetadataToken))
                 if (!(part == typeof(Component) && info.Name == nameof(Component.Name)) && !(type == typeof(RectLayout) && Derived.Contains(info.Name)))
                     found[info.Name] = new(info);
         return found.Values;
     }
 
-    private MadeCode<Action<object, object, CopyMap>> PlanCopy()
+    private GeneratedCode<Action<object, object, CopyMap>> PlanCopy()
     {
         var from = Expression.Parameter(typeof(object));
         var to = Expression.Parameter(typeof(object));
@@ -96,7 +96,7 @@ internal sealed class TypeShape
             return Expression.Call(map, nameof(CopyMap.Fill), null, Expression.Convert(source, typeof(object)), Expression.Convert(target, typeof(object)));
         if (IsPlain(member.Type))
             return Expression.Assign(target, source);
-        var way = IsReference(member.Type) ? nameof(CopyMap.Find) : nameof(CopyMap.Value);
-        return Expression.Assign(target, Expression.Convert(Expression.Call(map, way, null, Expression.Convert(source, typeof(object))), member.Type));
+        var method = IsReference(member.Type) ? nameof(CopyMap.Find) : nameof(CopyMap.Value);
+        return Expression.Assign(target, Expression.Convert(Expression.Call(map, method, null, Expression.Convert(source, typeof(object))), member.Type));
     }
 }

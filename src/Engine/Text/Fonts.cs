@@ -31,9 +31,9 @@ internal static class Fonts
     {
         if (Faces.TryGetValue((letter, bold), out var face))
             return face;
-        var own = bold ? 1 : 0;
-        face = Has(Main[own], letter) ? Main[own] : Has(Main[own + 2], letter) ? Main[own + 2]
-            : SKFontManager.Default.MatchCharacter(null, bold ? SKFontStyle.Bold : SKFontStyle.Normal, Languages, letter.Value) ?? Main[own];
+        var index = bold ? 1 : 0;
+        face = Has(Main[index], letter) ? Main[index] : Has(Main[index + 2], letter) ? Main[index + 2]
+            : SKFontManager.Default.MatchCharacter(null, bold ? SKFontStyle.Bold : SKFontStyle.Normal, Languages, letter.Value) ?? Main[index];
         return Faces[(letter, bold)] = face;
     }
 

@@ -6,7 +6,7 @@ namespace Engine;
 internal static class GlyphAtlas
 {
     private const int PageSize = 1024;
-    private const int MostPages = 12;
+    private const int MaxPages = 12;
     private const int Gap = 1;
 
     private static readonly Dictionary<(bool Bold, float Size, float Outline), GlyphSheet> Sheets = [];
@@ -49,7 +49,7 @@ internal static class GlyphAtlas
         if (_page is null || _y + height > PageSize)
         {
             // Texts that were already drawn in this frame still reference the old textures, which are garbage-collected later.
-            if (_pages++ == MostPages)
+            if (_pages++ == MaxPages)
             {
                 Sheets.Clear();
                 _pages = 1;

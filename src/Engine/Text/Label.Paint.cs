@@ -14,7 +14,7 @@ public partial class Label
 
     protected internal override void Paint(CanvasPen pen) => _painter.Paint(pen.List, Layout, Look with
     {
-        End = _end,
+        End = _visibleEnd,
         Color = Color.WithAlpha(Color.a * pen.Alpha),
         Tint = Color.White.WithAlpha(Color.a * pen.Alpha),
         Outline = OutlineWidth,

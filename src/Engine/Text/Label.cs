@@ -7,10 +7,10 @@ public partial class Label : Graphic, IHasPreferredSize
     private (string Text, TextStyle Style, float Height) _laidOut = ("", default, 0);
     private readonly Func<string, Sprite?> _findIcon;
     private string _text = "";
-    private string? _whole;
+    private string? _typedText;
     private (string Text, string? Whole) _converted = ("", null);
     private string _shown = "";
-    private int _end;
+    private int _visibleEnd;
 
     public Label() => _findIcon = IconOf;
 
@@ -23,15 +23,15 @@ public partial class Label : Graphic, IHasPreferredSize
         set
         {
             _text = value ?? "";
-            _whole = null;
+            _typedText = null;
         }
     }
 
     /// <summary>Types a text letter by letter. The layout is that of the whole text from the start, although <see cref="Text"/> still grows.</summary>
     public Tween Type(string typed, float seconds)
     {
-        (_text, _whole) = ("", typed);
-        return Tweens.Type(typed, seconds, part => (_text, _whole) = (part, typed), this);
+        (_text, _typedText) = ("", typed);
+        return Tweens.Type(typed, seconds, part => (_text, _typedText) = (part, typed), this);
     }
 
     /// <summary>Converts the text before it is laid out; can be overridden by subclasses.</summary>
@@ -41,12 +41,12 @@ public partial class Label : Graphic, IHasPreferredSize
     {
         get
         {
-            if (_converted == (_text, _whole))
+            if (_converted == (_text, _typedText))
                 return _shown;
-            _converted = (_text, _whole);
+            _converted = (_text, _typedText);
             var part = Convert(_text);
-            _shown = _whole is null ? part : Convert(_whole);
-            _end = part.AsSpan().CommonPrefixLength(_shown);
+            _shown = _typedText is null ? part : Convert(_typedText);
+            _visibleEnd = part.AsSpan().CommonPrefixLength(_shown);
             return _shown;
         }
     }

@@ -18,9 +18,9 @@ public sealed class TextLayout
     private const string Opening = "（《「『【〈〔“‘([{";
 
     // Characters that end a clause, the maximum number of letters of a last line that is too short, and the minimum width of the line above it.
-    private const string Pauses = "，。；：？！";
-    private const int Scrap = 4;
-    private const float LeastLeft = 0.5f;
+    private const string ClauseEnds = "，。；：？！";
+    private const int MaxShortLine = 4;
+    private const float MinRemainingWidth = 0.5f;
 
     private readonly List<TextLetter> _letters = [];
     private readonly List<TextLine> _lines = [];
@@ -60,10 +60,10 @@ public sealed class TextLayout
             if (value == '\n')
                 return Close(first, index + 1, letter.Index, style);
             var isSpace = value == ' ' && letter.Icon is null;
-            if (index > first && CanPart(all[index - 1], letter))
+            if (index > first && CanBreak(all[index - 1], letter))
                 lastBreak = index;
             if (!isSpace && index > first && x + letter.Width > style.Width + 0.01f)
-                return Close(first, lastBreak > first ? KeepCompany(first, lastBreak, style) : index, letter.Index, style);
+                return Close(first, lastBreak > first ? AvoidShortLastLine(first, lastBreak, style) : index, letter.Index, style);
             letter.X = x;
             x += letter.Width;
             if (isSpace)
@@ -73,33 +73,33 @@ public sealed class TextLayout
     }
 
     /// <summary>Prevents a Chinese text from ending with a few letters on a line of their own: moves the whole clause to the last line, or a second letter to a single one.</summary>
-    private int KeepCompany(int first, int last, TextStyle style)
+    private int AvoidShortLastLine(int first, int last, TextStyle style)
     {
         var all = CollectionsMarshal.AsSpan(_letters);
         var (count, width, isChinese) = (0, 0f, false);
         for (var index = last; index < all.Length && all[index].Letter.Value != '\n'; index++)
         {
-            if (all[index].Letter.Value != ' ' && !Is(all[index], Closing) && ++count > Scrap)
+            if (all[index].Letter.Value != ' ' && !Is(all[index], Closing) && ++count > MaxShortLine)
                 return last;
             isChinese |= all[index].IsWide;
             width += all[index].Width;
         }
         if (!isChinese)
             return last;
-        var company = last;
+        var lineBreak = last;
         for (var index = last - 1; index > first && (width += all[index].Width) <= style.Width; index--)
         {
-            if (!CanPart(all[index - 1], all[index]))
+            if (!CanBreak(all[index - 1], all[index]))
                 continue;
-            if (Is(all[index - 1], Pauses))
-                return all[index].X > style.Width * LeastLeft ? index : company;
-            if (count == 1 && company == last)
-                company = index;
+            if (Is(all[index - 1], ClauseEnds))
+                return all[index].X > style.Width * MinRemainingWidth ? index : lineBreak;
+            if (count == 1 && lineBreak == last)
+                lineBreak = index;
         }
-        return company;
+        return lineBreak;
     }
 
-    private static bool CanPart(in TextLetter before, in TextLetter after) =>
+    private static bool CanBreak(in TextLetter before, in TextLetter after) =>
         (after.IsWide || after.Icon is not null || before.IsWide) && !Is(after, Closing) && !Is(before, Opening);
 
     private static bool Is(in TextLetter letter, string signs) => letter.Icon is null && letter.Letter.IsBmp && signs.Contains((char)letter.Letter.Value);

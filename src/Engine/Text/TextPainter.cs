@@ -5,13 +5,13 @@ namespace Engine;
 /// <summary>Draws a text with glyphs that are rasterised at their size on the screen, so that they are sharp.</summary>
 internal sealed class TextPainter
 {
-    private const float Lean = 0.2f;
-    private const float MostStretch = 1.5f;
+    private const float ItalicShear = 0.2f;
+    private const float MaxStretch = 1.5f;
 
     /// <summary>The maximum scale of the glyphs; larger ones are stretched, since a text may be right in front of a camera.</summary>
     private const float Largest = 8;
 
-    private float _seen, _drawn;
+    private float _screenScale, _glyphScale;
 
     /// <param name="place">Transforms the text's units to the list's points.</param>
     /// <param name="toPixels">Transforms the list's points to pixels on the screen.</param>
@@ -24,8 +24,8 @@ internal sealed class TextPainter
         var depth = onScreen.M44;
         if (depth <= 0)
             return;
-        var scale = Choose(MathF.Sqrt(MathF.Abs(onScreen.M11 * onScreen.M22 - onScreen.M12 * onScreen.M21)) / depth);
-        var isUpright = isOnPixels && scale == _seen && IsUpright(onScreen);
+        var scale = ChooseGlyphScale(MathF.Sqrt(MathF.Abs(onScreen.M11 * onScreen.M22 - onScreen.M12 * onScreen.M21)) / depth);
+        var isUpright = isOnPixels && scale == _screenScale && IsUpright(onScreen);
         var pen = new Pen(list, layout, look, place, scale, isUpright ? (onScreen.M41 / depth, onScreen.M42 / depth) : null);
         if (look.Shadow != Vector2.Zero)
             pen.Write(look.Outline, look.ShadowColor * look.Tint, look.Shadow * scale);
@@ -35,13 +35,13 @@ internal sealed class TextPainter
     }
 
     /// <summary>While a text is being scaled, its glyphs are stretched: rasterising them for each size would cost time and memory.</summary>
-    private float Choose(float scale)
+    private float ChooseGlyphScale(float scale)
     {
         scale = MathF.Round(scale, 3);
-        if (_drawn == 0 || scale == _seen || scale > _drawn * MostStretch || scale * MostStretch < _drawn)
-            _drawn = MathF.Min(scale, Largest);
-        _seen = scale;
-        return _drawn;
+        if (_glyphScale == 0 || scale == _screenScale || scale > _glyphScale * MaxStretch || scale * MaxStretch < _glyphScale)
+            _glyphScale = MathF.Min(scale, Largest);
+        _screenScale = scale;
+        return _glyphScale;
     }
 
     private static bool IsUpright(in Matrix4x4 matrix)
@@ -78,7 +78,7 @@ internal sealed class TextPainter
         {
             var letters = _layout.Letters;
             var top = _look.Top(_layout.Size.y);
-            var own = Vertex.Pack(only ?? _look.Color);
+            var packedColor = Vertex.Pack(only ?? _look.Color);
             GlyphSheet? sheet = null;
             var (bold, size) = (false, 0f);
             foreach (ref readonly var line in _layout.LineSpan)
@@ -95,7 +95,7 @@ internal sealed class TextPainter
                         continue;
                     if (sheet is null || letter.IsBold != bold || letter.Size != size)
                         sheet = GlyphAtlas.Sheet(bold = letter.IsBold, (size = letter.Size) * _scale, outline * _scale);
-                    var color = only is null && letter.Color is { } tagged ? Vertex.Pack(tagged * _look.Tint) : own;
+                    var color = only is null && letter.Color is { } tagged ? Vertex.Pack(tagged * _look.Tint) : packedColor;
                     PaintLetter(sheet, letter, x + letter.X * _scale, y, color);
                 }
             }
@@ -115,7 +115,7 @@ internal sealed class TextPainter
             if (glyph.Page is null)
                 return;
             var area = glyph.Area;
-            Quad(glyph.Page, new(x + area.x, y + area.y, area.width, area.height), glyph.Part, color, letter.IsItalic ? Lean : 0, area.y);
+            Quad(glyph.Page, new(x + area.x, y + area.y, area.width, area.height), glyph.Part, color, letter.IsItalic ? ItalicShear : 0, area.y);
         }
 
         private void PaintIcon(Sprite icon, in TextLetter letter, float x, float y)
@@ -125,12 +125,12 @@ internal sealed class TextPainter
             Quad(icon.Texture, area, icon.TextureArea, Vertex.Pack(_look.Tint), 0, 0);
         }
 
-        /// <param name="lean">The horizontal shear of italic letters.</param>
+        /// <param name="shear">The horizontal shear of italic letters.</param>
         /// <param name="low">The height of the area's lower side above the baseline.</param>
-        private void Quad(Texture texture, Rect area, Rect part, uint color, float lean, float low)
+        private void Quad(Texture texture, Rect area, Rect part, uint color, float shear, float low)
         {
             _list.Use(texture, _look.Material, _look.Values, _look.Mask);
-            var (below, above) = (lean * low, lean * (low + area.height));
+            var (below, above) = (shear * low, shear * (low + area.height));
             var corners = _list.AddQuad();
             corners[0] = new(At(area.x + below, area.y), part.x, part.y, color, _look.Dark);
             corners[1] = new(At(area.x + above, area.Top), part.x, part.Top, color, _look.Dark);

@@ -4,7 +4,7 @@ public abstract partial class Tween
 {
     private Action? _started, _looped, _completed, _killed;
     private Action<float>? _stepped;
-    private Func<float, float>? _ownEase;
+    private Func<float, float>? _easeFunction;
     private Ease _ease;
     private int _loops = 1;
     private bool _returns;
@@ -19,14 +19,14 @@ public abstract partial class Tween
 
     public Tween SetEase(Ease ease)
     {
-        (_ease, _ownEase) = (ease, null);
+        (_ease, _easeFunction) = (ease, null);
         return this;
     }
 
     /// <summary>Sets an easing function, which maps the linear to the eased progress.</summary>
-    public Tween SetEase(Func<float, float> own)
+    public Tween SetEase(Func<float, float> function)
     {
-        _ownEase = own;
+        _easeFunction = function;
         return this;
     }
 

@@ -6,7 +6,7 @@ public abstract partial class Tween : IWaitable
     private const float Shortest = 1e-4f;
 
     private double _time;
-    private int _round;
+    private int _currentLoop;
     private int _madeInFrame;
     private long _madeInStep;
     private bool _hasBegun;
@@ -67,7 +67,7 @@ public abstract partial class Tween : IWaitable
             return;
         var rounds = _loops;
         if (_loops < 0)
-            _loops = _round + 1;
+            _loops = _currentLoop + 1;
         GoTo(Length);
         _loops = rounds;
     }
@@ -109,10 +109,10 @@ public abstract partial class Tween : IWaitable
             return;
         var played = Math.Max(0, _time - Delay);
         var last = Duration == 0 ? 0 : (int)Math.Min(played / Duration, (_loops < 0 ? int.MaxValue : _loops) - 1);
-        while (_round < last)
+        while (_currentLoop < last)
             if (!Show(1, quiet) || !EndRound(quiet))
                 return;
-        _round = last;
+        _currentLoop = last;
         if (!Show(Duration == 0 ? 1 : (float)Math.Min(1, played / Duration - last), quiet) || _time < end)
             return;
         // Set before the callbacks, which may restart it.
@@ -140,7 +140,7 @@ public abstract partial class Tween : IWaitable
     internal void Reset()
     {
         _time = 0;
-        _round = 0;
+        _currentLoop = 0;
         _isStarted = false;
         Reopen();
         if (!_hasBegun || Target is Living { IsGone: true })
@@ -212,7 +212,7 @@ public abstract partial class Tween : IWaitable
 
     private bool EndRound(bool quiet)
     {
-        _round++;
+        _currentLoop++;
         if (!_returns)
             ApplyRoundStart();
         if (!quiet)
@@ -227,7 +227,7 @@ public abstract partial class Tween : IWaitable
     {
         try
         {
-            share = Eased(_returns && _round % 2 == 1 ? 1 - share : share);
+            share = Eased(_returns && _currentLoop % 2 == 1 ? 1 - share : share);
             Apply(share, quiet);
         }
         catch (Exception failure)
@@ -239,7 +239,7 @@ public abstract partial class Tween : IWaitable
         return IsRunning;
     }
 
-    private float Eased(float share) => _ownEase is null ? Easing.At(_ease, share) : _ownEase(share);
+    private float Eased(float share) => _easeFunction is null ? Easing.At(_ease, share) : _easeFunction(share);
 
     // Ends the tween, since the same error would occur in every frame.
     private bool Fail(Exception failure)

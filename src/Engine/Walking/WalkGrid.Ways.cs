@@ -9,8 +9,8 @@ public sealed partial class WalkGrid
     private readonly PriorityQueue<int, float> _open = new();
     private float[] _cost = [];
     private int[] _cameFrom = [];
-    private int[] _round = [];
-    private int _thisRound;
+    private int[] _reachedInSearch = [];
+    private int _search;
 
     /// <summary>
     /// Finds the shortest path, and fills a list with its corners, without the start; false when there is no ground at the start. If the goal
@@ -39,12 +39,12 @@ public sealed partial class WalkGrid
     /// <summary>Whether there is no obstacle on the straight line between two positions.</summary>
     public bool CanGoStraight(Vector3 from, Vector3 to)
     {
-        var way = Flat(to - from);
-        var steps = Math.Max(1, (int)MathF.Ceiling(way.Length / (CellSize * 0.5f)));
+        var offset = Flat(to - from);
+        var steps = Math.Max(1, (int)MathF.Ceiling(offset.Length / (CellSize * 0.5f)));
         var last = FreeCellAt(from);
         for (var step = 0; step <= steps && last >= 0; step++)
         {
-            var cell = FreeCellAt(from + way * ((float)step / steps));
+            var cell = FreeCellAt(from + offset * ((float)step / steps));
             if (cell < 0 || MathF.Abs(_heights[cell] - _heights[last]) > StepHeight)
                 return false;
             last = cell;
@@ -57,28 +57,28 @@ public sealed partial class WalkGrid
     private void Search(int start, int goal)
     {
         _open.Clear();
-        _thisRound++;
+        _search++;
         Enter(start, -1, 0);
-        _open.Enqueue(start, Left(start, goal));
-        while (_open.TryDequeue(out var cell, out var promise) && cell != goal)
+        _open.Enqueue(start, EstimateRest(start, goal));
+        while (_open.TryDequeue(out var cell, out var estimate) && cell != goal)
         {
             // An outdated entry: a shorter path to the cell was found in the meantime.
-            if (promise > _cost[cell] + Left(cell, goal) + 1e-3f)
+            if (estimate > _cost[cell] + EstimateRest(cell, goal) + 1e-3f)
                 continue;
             foreach (var (x, z) in Neighbours)
             {
                 if (Next(cell, x, z) is not (>= 0 and var next) || x != 0 && z != 0 && (Next(cell, x, 0) < 0 || Next(cell, 0, z) < 0))
                     continue;
                 var reached = _cost[cell] + (x != 0 && z != 0 ? 1.41421356f : 1) * CellSize;
-                if (_round[next] == _thisRound && _cost[next] <= reached)
+                if (_reachedInSearch[next] == _search && _cost[next] <= reached)
                     continue;
                 Enter(next, cell, reached);
-                _open.Enqueue(next, reached + Left(next, goal));
+                _open.Enqueue(next, reached + EstimateRest(next, goal));
             }
         }
     }
 
-    private void Enter(int cell, int from, float reached) => (_cost[cell], _cameFrom[cell], _round[cell]) = (reached, from, _thisRound);
+    private void Enter(int cell, int from, float reached) => (_cost[cell], _cameFrom[cell], _reachedInSearch[cell]) = (reached, from, _search);
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private int Next(int cell, int x, int z)
@@ -90,7 +90,7 @@ public sealed partial class WalkGrid
         return _isFree[next] && MathF.Abs(_heights[next] - _heights[cell]) <= StepHeight ? next : -1;
     }
 
-    private float Left(int cell, int goal)
+    private float EstimateRest(int cell, int goal)
     {
         var (across, along) = (Math.Abs(cell % _columns - goal % _columns), Math.Abs(cell / _columns - goal / _columns));
         return (Math.Max(across, along) + 0.41421356f * Math.Min(across, along)) * CellSize;

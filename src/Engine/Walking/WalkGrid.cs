@@ -39,7 +39,7 @@ public sealed partial class WalkGrid : Component
                 AddMesh(renderer.Mesh, renderer.Owner);
         _isFree = [.. Enumerable.Range(0, _heights.Length).Select(HasRoom)];
         KeepLargestPart();
-        (_cost, _cameFrom, _round) = (new float[_heights.Length], new int[_heights.Length], new int[_heights.Length]);
+        (_cost, _cameFrom, _reachedInSearch) = (new float[_heights.Length], new int[_heights.Length], new int[_heights.Length]);
     }
 
     /// <summary>The nearest walkable position within a distance, or none.</summary>
@@ -70,7 +70,7 @@ public sealed partial class WalkGrid : Component
 
     protected internal override void OnDisabled() => All.Remove(this);
 
-    private static Vector3 Flat(Vector3 way) => new(way.x, 0, way.z);
+    private static Vector3 Flat(Vector3 vector) => new(vector.x, 0, vector.z);
 
     private (int Column, int Row) CellOf(Vector3 place) =>
         ((int)MathF.Floor((place.x - _corner.x) / CellSize), (int)MathF.Floor((place.z - _corner.z) / CellSize));

@@ -105,9 +105,9 @@ public sealed class Walker : Component
         var place = Owner.Position;
         while (length > 0 && _corners.Count > 0)
         {
-            var way = Vector3.Distance(place, _corners[0]);
-            place = way <= length ? _corners[0] : Vector3.Lerp(place, _corners[0], length / way);
-            length -= way;
+            var distance = Vector3.Distance(place, _corners[0]);
+            place = distance <= length ? _corners[0] : Vector3.Lerp(place, _corners[0], length / distance);
+            length -= distance;
             if (length >= 0)
                 _corners.RemoveAt(0);
         }

@@ -23,9 +23,9 @@ public sealed class GridLayout : Component
     /// <summary>Updates the layout immediately.</summary>
     public void Rebuild()
     {
-        if (Owner.Rect is not { } own)
+        if (Owner.Rect is not { } container)
             return;
-        var room = own.Width - Padding.x - Padding.z + Gap.x;
+        var room = container.Width - Padding.x - Padding.z + Gap.x;
         var columns = Columns > 0 ? Columns : Math.Max(1, (int)((room + 0.01f) / (CellSize.x + Gap.x)));
         var count = 0;
         foreach (var child in Owner.Children)
@@ -38,6 +38,6 @@ public sealed class GridLayout : Component
         }
         var rows = (count + columns - 1) / columns;
         if (FitsSelf)
-            own.Height = Padding.w + Padding.y + MathF.Max(0, rows * (CellSize.y + Gap.y) - Gap.y);
+            container.Height = Padding.w + Padding.y + MathF.Max(0, rows * (CellSize.y + Gap.y) - Gap.y);
     }
 }

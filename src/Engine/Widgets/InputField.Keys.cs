@@ -107,19 +107,19 @@ public sealed partial class InputField
     {
         var (start, end) = (Math.Min(Anchor, Focus), Math.Max(Anchor, Focus));
         if (start == end)
-            (start, end) = step < 0 ? (Beside(start, -1), start) : (start, Beside(start, step));
+            (start, end) = step < 0 ? (NextIndex(start, -1), start) : (start, NextIndex(start, step));
         Text = _text.Remove(start, end - start);
         Choose(start, start);
     }
 
     private void Move(int to)
     {
-        to = to == Focus - 1 ? Beside(Focus, -1) : to == Focus + 1 ? Beside(Focus, 1) : to;
+        to = to == Focus - 1 ? NextIndex(Focus, -1) : to == Focus + 1 ? NextIndex(Focus, 1) : to;
         Choose(Input.KeyHeld(Key.Shift) ? Anchor : to, to);
     }
 
     // Surrogate pairs are never split.
-    private int Beside(int place, int step)
+    private int NextIndex(int place, int step)
     {
         var next = Math.Clamp(place + step, 0, _text.Length);
         return next > 0 && next < _text.Length && char.IsSurrogatePair(_text[next - 1], _text[next]) ? next + step : next;

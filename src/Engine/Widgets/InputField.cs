@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A text field with a single line.</summary>
 public sealed partial class InputField : Control
 {
-    private const char Dot = '•';
+    private const char PasswordCharacter = '•';
 
     private string _text = "";
     private bool _isPassword;
@@ -122,7 +122,7 @@ public sealed partial class InputField : Control
         if (Label is not null)
         {
             Label.IsRich = Label.Wraps = false;
-            Label.Text = _isPassword ? new string(Dot, _text.Length) : _text.Insert(Focus, _draft);
+            Label.Text = _isPassword ? new string(PasswordCharacter, _text.Length) : _text.Insert(Focus, _draft);
         }
         Placeholder?.Owner.SetActive(_text == "" && _draft == "");
     }

@@ -26,7 +26,7 @@ public sealed class ListLayout : Component
     /// <summary>Updates the layout immediately.</summary>
     public void Rebuild()
     {
-        if (Owner.Rect is not { } own)
+        if (Owner.Rect is not { } container)
             return;
         var place = IsVertical ? Padding.w : Padding.x;
         var count = 0;
@@ -44,16 +44,16 @@ public sealed class ListLayout : Component
             if (count++ > 0)
                 place += Gap;
             var across = IsVertical
-                ? Padding.x + (own.Width - Padding.x - Padding.z - rect.Width) * Align
-                : Padding.w + (own.Height - Padding.w - Padding.y - rect.Height) * Align;
+                ? Padding.x + (container.Width - Padding.x - Padding.z - rect.Width) * Align
+                : Padding.w + (container.Height - Padding.w - Padding.y - rect.Height) * Align;
             rect.PlaceFromUpperLeft(IsVertical ? across : place, IsVertical ? place : across);
             place += IsVertical ? rect.Height : rect.Width;
         }
         if (!FitsSelf)
             return;
         if (IsVertical)
-            own.Height = place + Padding.y;
+            container.Height = place + Padding.y;
         else
-            own.Width = place + Padding.z;
+            container.Width = place + Padding.z;
     }
 }

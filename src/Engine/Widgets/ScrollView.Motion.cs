@@ -3,12 +3,12 @@ namespace Engine;
 // Inertia, wheel scrolling, and the elastic resistance beyond the ends of the content.
 public sealed partial class ScrollView
 {
-    private const float StandStill = 8;
+    private const float MinSpeed = 8;
     private const float GlideTime = 0.06f;
     private const float MeasureTime = 0.04f;
 
     /// <summary>How far the content follows the pointer beyond its end, as a fraction of the movement. It decreases with the distance.</summary>
-    private const float Give = 0.55f;
+    private const float Resistance = 0.55f;
 
     protected internal override void OnFrame()
     {
@@ -19,8 +19,8 @@ public sealed partial class ScrollView
         if (IsHeld)
         {
             // Smoothed, so that a pointer which rests before the release doesn't throw the content.
-            _speed = Vector2.Lerp(_speed, (place - _last) / seconds, 1 - MathF.Exp(-seconds / MeasureTime));
-            _last = place;
+            _dragVelocity = Vector2.Lerp(_dragVelocity, (place - _lastPosition) / seconds, 1 - MathF.Exp(-seconds / MeasureTime));
+            _lastPosition = place;
             return;
         }
         if (Input.ButtonPressed() && PointerEvents.Pointer.PressedHit?.IsUnder(Owner) == true)
@@ -32,7 +32,7 @@ public sealed partial class ScrollView
     }
 
     // Other code may have moved the content.
-    protected internal override void OnAfterFrame() => Tell();
+    protected internal override void OnAfterFrame() => NotifyMoved();
 
     private void Glide(Vector2 place, Vector2 end, float seconds)
     {
@@ -70,9 +70,9 @@ public sealed partial class ScrollView
             place += speed * seconds;
             if (Elasticity <= 0 && (place < low || place > high))
                 return (Math.Clamp(place, low, high), 0);
-            return (place, MathF.Abs(speed) < StandStill ? 0 : speed);
+            return (place, MathF.Abs(speed) < MinSpeed ? 0 : speed);
         }
-        if (Elasticity <= 0 || MathF.Abs(over) < 0.5f && MathF.Abs(speed) < StandStill * 2)
+        if (Elasticity <= 0 || MathF.Abs(over) < 0.5f && MathF.Abs(speed) < MinSpeed * 2)
             return (end, 0);
         // A critically damped spring: returns as fast as possible without oscillating.
         var stiffness = 2 / Elasticity;
@@ -94,7 +94,7 @@ public sealed partial class ScrollView
         if (over == 0 || room <= 0)
             return 0;
         var share = MathF.Abs(over) / room;
-        share = isBack ? share / (Give * MathF.Max(0.01f, 1 - share)) : 1 - 1 / (Give * share + 1);
+        share = isBack ? share / (Resistance * MathF.Max(0.01f, 1 - share)) : 1 - 1 / (Resistance * share + 1);
         return MathF.CopySign(share * room, over);
     }
 

@@ -4,11 +4,11 @@ namespace Engine;
 public sealed partial class ScrollView : Component, IPointerTarget
 {
     private Vector2 _grabbed;
-    private Vector2 _last;
-    private Vector2 _speed;
+    private Vector2 _lastPosition;
+    private Vector2 _dragVelocity;
     private Vector2? _glidesTo;
-    private ScrollView? _stands;
-    private Vector2 _told;
+    private ScrollView? _dragTarget;
+    private Vector2 _lastNotified;
 
     public RectLayout? Content { get; set; }
 
@@ -78,9 +78,9 @@ public sealed partial class ScrollView : Component, IPointerTarget
     public void OnPointer(PointerKind kind, PointerState pointer)
     {
         if (kind == PointerKind.BeginDrag)
-            _stands = FindOther(pointer.Position - pointer.PressPosition);
-        if (_stands is not null && kind != PointerKind.Wheel)
-            _stands.OnPointer(kind, pointer);
+            _dragTarget = FindOther(pointer.Position - pointer.PressPosition);
+        if (_dragTarget is not null && kind != PointerKind.Wheel)
+            _dragTarget.OnPointer(kind, pointer);
         else if (Content is not null)
             Follow(kind, pointer);
     }
@@ -92,9 +92,9 @@ public sealed partial class ScrollView : Component, IPointerTarget
     }
 
     /// <summary>A view that scrolls along one axis passes drags along the other one to the next parent view that supports it.</summary>
-    private ScrollView? FindOther(Vector2 way)
+    private ScrollView? FindOther(Vector2 movement)
     {
-        if (Horizontal == Vertical || MathF.Abs(way.x) > MathF.Abs(way.y) == Horizontal)
+        if (Horizontal == Vertical || MathF.Abs(movement.x) > MathF.Abs(movement.y) == Horizontal)
             return null;
         for (var place = Owner.Parent?.GetAbove<ScrollView>(); place is not null; place = place.Owner.Parent?.GetAbove<ScrollView>())
             if (place.IsActiveAndEnabled && (Horizontal ? place.Vertical : place.Horizontal))
@@ -116,7 +116,7 @@ public sealed partial class ScrollView : Component, IPointerTarget
         if (kind == PointerKind.BeginDrag)
         {
             _grabbed = Stretch(Content!.AnchoredPosition, isBack: true) - PointOf(pointer.DragPosition);
-            (_last, _speed) = (Content.AnchoredPosition, default);
+            (_lastPosition, _dragVelocity) = (Content.AnchoredPosition, default);
         }
         else if (kind == PointerKind.Drag)
         {
@@ -124,7 +124,7 @@ public sealed partial class ScrollView : Component, IPointerTarget
             MoveTo(new(Horizontal ? wanted.x : place.x, Vertical ? wanted.y : place.y));
         }
         else
-            Velocity = _speed;
+            Velocity = _dragVelocity;
         Guard.Run(Dragged, kind);
     }
 
@@ -162,14 +162,14 @@ public sealed partial class ScrollView : Component, IPointerTarget
         if (Content is null)
             return;
         Content.AnchoredPosition = place;
-        Tell();
+        NotifyMoved();
     }
 
-    private void Tell()
+    private void NotifyMoved()
     {
-        if (Content is null || Content.AnchoredPosition == _told)
+        if (Content is null || Content.AnchoredPosition == _lastNotified)
             return;
-        _told = Content.AnchoredPosition;
+        _lastNotified = Content.AnchoredPosition;
         Guard.Run(Moved, Position);
     }
 

@@ -4,7 +4,7 @@ using Lua;
 namespace Engine;
 
 /// <summary>A generic method. A script passes the type arguments first, as in <c>thing:GetBelow(CS.Engine.Label, true)</c>, or they are inferred from the other arguments.</summary>
-internal sealed class OpenMethod(MethodInfo method, bool extends)
+internal sealed class GenericMethod(MethodInfo method, bool extends)
 {
     private readonly Type[] _wanted = method.GetGenericArguments();
     private readonly ParameterInfo[] _parameters = method.GetParameters();

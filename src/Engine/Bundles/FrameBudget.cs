@@ -3,9 +3,9 @@ using System.Diagnostics;
 namespace Engine;
 
 /// <summary>A time budget per frame for one kind of work; what exceeds it is deferred to the next frame.</summary>
-internal sealed class FrameShare(double milliseconds)
+internal sealed class FrameBudget(double milliseconds)
 {
-    public static readonly FrameShare Loading = new(2), Uploading = new(4);
+    public static readonly FrameBudget Loading = new(2), Uploading = new(4);
 
     private int _frame = -1;
     private double _used;

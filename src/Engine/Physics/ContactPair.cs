@@ -1,14 +1,14 @@
 namespace Engine;
 
 /// <summary>Both sides of a contact.</summary>
-internal sealed class Meeting(Collider a, Collider b, int step, float moment) : IComparable<Meeting>
+internal sealed class ContactPair(Collider a, Collider b, int step, float moment) : IComparable<ContactPair>
 {
     private readonly Contact _first = new(a, b);
     private readonly Contact _second = new(b, a);
-    private readonly (int, float, long, long) _place = (step, moment, a.Turn, b.Turn);
-    private bool _isTold;
+    private readonly (int, float, long, long) _sortKey = (step, moment, a.EnableOrder, b.EnableOrder);
+    private bool _isNotified;
 
-    public (long, long) Key => (a.Turn, b.Turn);
+    public (long, long) Key => (a.EnableOrder, b.EnableOrder);
 
     /// <summary>The last step in which the two touched.</summary>
     public int Step { get; set; } = step;
@@ -16,30 +16,30 @@ internal sealed class Meeting(Collider a, Collider b, int step, float moment) : 
     public Vector3? Point { set => _first.Point = _second.Point = value; }
 
     /// <summary>Whether two solid colliders still touch, although the step reported no contact.</summary>
-    public bool IsRest => !a.IsTrigger && !b.IsTrigger && a.Shape.LiesAt(b.Shape);
+    public bool IsStillTouching => !a.IsTrigger && !b.IsTrigger && a.Shape.Touches(b.Shape);
 
     /// <summary>Sorts older contacts first, and those of one step by the time of impact, so that the order is deterministic.</summary>
-    public int CompareTo(Meeting? other) => _place.CompareTo(other!._place);
+    public int CompareTo(ContactPair? other) => _sortKey.CompareTo(other!._sortKey);
 
-    public void TellTouch()
+    public void NotifyTouch()
     {
         // The callbacks of an earlier contact may have destroyed or disabled one of the two.
         if (!_first.Own.IsActiveAndEnabled || !_second.Own.IsActiveAndEnabled)
             return;
-        var kind = _isTold ? ContactKind.Stay : ContactKind.Begin;
-        _isTold = true;
-        Tell(kind);
+        var kind = _isNotified ? ContactKind.Stay : ContactKind.Begin;
+        _isNotified = true;
+        Notify(kind);
     }
 
-    public void TellEnd()
+    public void NotifyEnd()
     {
-        if (_isTold)
-            Tell(ContactKind.End);
+        if (_isNotified)
+            Notify(ContactKind.End);
     }
 
-    private void Tell(ContactKind kind)
+    private void Notify(ContactKind kind)
     {
-        _first.Tell(kind);
-        _second.Tell(kind);
+        _first.Notify(kind);
+        _second.Notify(kind);
     }
 }
