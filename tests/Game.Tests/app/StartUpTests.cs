@@ -141,7 +141,7 @@ public class StartUpTests : StartedGameTest
         Assert.InRange(steps, 29, 31);
     }
 
-    // An unreadable list would go unnoticed: it would only cause long frames in each new place.
+    // A list that can't be read would show only in the picture, which stands still in each new place.
     [Fact]
     public Task The_title_makes_code_ready() => CodeAhead.Prepare();
 }
