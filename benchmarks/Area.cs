@@ -27,7 +27,7 @@ public abstract class Area
         return best;
     }
 
-    /// <summary>A figure of the run in the middle, since a machine's speed varies.</summary>
+    /// <summary>The median of a figure, since a machine's speed varies.</summary>
     protected static double Middle(Dictionary<string, double>[] runs, string name) => runs.Select(run => run[name]).Order().ElementAt(runs.Length / 2);
 
     /// <summary>The bytes that an action allocates on this thread.</summary>

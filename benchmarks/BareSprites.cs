@@ -3,7 +3,7 @@ using Engine.Desktop;
 
 namespace Bench;
 
-/// <summary>Sprites in a loop of bare OpenGL calls: one buffer, filled anew for each frame, and one draw call.</summary>
+/// <summary>Sprites in a loop of bare OpenGL calls: one buffer, refilled for each frame, and one draw call.</summary>
 internal sealed unsafe class BareSprites
 {
     private const string InVertex = """

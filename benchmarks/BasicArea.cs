@@ -11,7 +11,7 @@ public sealed class BasicArea : Area
         AtMost("basic.safe_memory", Allocated(() => { Multiply(1000); Divide(1000); }), "bytes", 0);
     }
 
-    // Each result feeds the next, so that no two of them run at once.
+    // Each calculation depends on the previous result, so that the processor can't run them in parallel.
     private static void Multiply(int count)
     {
         var value = 12345L;

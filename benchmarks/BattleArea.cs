@@ -30,7 +30,7 @@ public sealed class BattleArea : Area
             for (var frame = 240; frame < 3000; frame += 60)
                 record.operationLogList.Add(new(frame, false, -1, 0, 0, false, -1, -1, 0));
             text = record.Write();
-            // The first battles run on code that is still being compiled, which doesn't matter over thousands of them.
+            // The first battles run while code is still being JIT-compiled, which doesn't matter over thousands of them.
             for (var battle = 0; battle < BattlesToWarmUp; battle++)
                 Play(server, text);
             AtLeast("battle.frames_a_second", 1e9 * _allocated.Count / Nanoseconds(1, _ => Play(server, text), 20), "", 200_000);

@@ -6,7 +6,7 @@ using QV.Core.Utils;
 
 namespace Bench;
 
-/// <summary>Digests and packs against the platform's own streams on the same 64 MB.</summary>
+/// <summary>Compares hashing and packing with the platform's own streams, on the same 64 MB.</summary>
 public sealed class CoreArea : Area
 {
     private const int Megabytes = 64;

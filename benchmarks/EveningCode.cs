@@ -6,15 +6,15 @@ using System.Reflection.Emit;
 namespace Bench;
 
 /// <summary>
-/// Notes which methods an evening uses. The title makes them ready, and publishing compiles the generic ones among them, which the compiler
-/// finds by itself only where they are called directly: each of the others would hold the picture at its first use.
-/// What the last list names is made ready in this run, too, and so stays in the new one: no two evenings offer the same cards.
+/// Records the methods that an evening of play uses. The title screen JIT-compiles them in advance, and publishing compiles the generic ones
+/// ahead of time, most of which the compiler doesn't find by itself. Otherwise, each would cause a long frame at its first use.
+/// Methods in the existing list are compiled in this run too, and so stay in the new one: no two evenings offer the same cards.
 /// </summary>
 internal sealed class EveningCode : EventListener
 {
     private const string Profile = "src/Game/evening.mibc";
 
-    // The runtime's events about what it compiles, and those that tell the exact types.
+    // The runtime's events about JIT compilation, including the exact types.
     private const EventKeywords Compiling = (EventKeywords)(0x10 | 0x4000000000);
 
     private readonly ConcurrentDictionary<(ulong Method, ulong Type), bool> _compiled = [];
@@ -23,14 +23,14 @@ internal sealed class EveningCode : EventListener
     {
         if (args is not ["evening"])
             return false;
-        // What the runtime has compiled already would be missing, and publishing compiles the runtime anew.
+        // Precompiled methods of the runtime would be missing, and publishing compiles the runtime again.
         Environment.SetEnvironmentVariable("DOTNET_ReadyToRun", "0");
         using var home = new PlayersHome();
         home.Play(EveningRun.Name, Path.GetFullPath(Profile));
         return true;
     }
 
-    /// <summary>Writes a profile in the compiler's form: an assembly that lists groups of methods, here a single one.</summary>
+    /// <summary>Writes a profile in the compiler's format: an assembly that lists groups of methods, here a single one.</summary>
     public void Write(string file)
     {
         var assembly = new PersistedAssemblyBuilder(new("evening"), typeof(object).Assembly);

@@ -5,19 +5,19 @@ using Lanternline;
 
 namespace Bench;
 
-/// <summary>An evening in a window, played twice in one process. Prints the frames that held the main thread longest, and why.</summary>
+/// <summary>Plays an evening in a window, twice in one process. Prints the longest frames, and their causes.</summary>
 public static class EveningRun
 {
     public const string Name = "evening-run";
 
-    private const int Told = 40;
+    private const int MaxReported = 40;
     private const double LongestFight = 100;
 
     private static readonly List<(int Evening, FrameKind Kind, string Place, int Index, FrameCost Cost)> Frames = [];
     private static GameWindow _window = null!;
     private static int _evening;
 
-    /// <param name="profile">Where to note the code that is used.</param>
+    /// <param name="profile">The file for the list of used methods, or none.</param>
     public static void Play(string? profile)
     {
         using var code = profile is null ? null : new EveningCode();
@@ -98,7 +98,7 @@ public static class EveningRun
     private static void Tell()
     {
         Console.WriteLine($"# {"evening, place, frame",-40} {"ms",6} {"compiling",10} {"collecting",10} {"MB made",8}");
-        foreach (var (evening, _, place, index, cost) in Frames.OrderByDescending(static frame => frame.Cost.Time).Take(Told))
+        foreach (var (evening, _, place, index, cost) in Frames.OrderByDescending(static frame => frame.Cost.Time).Take(MaxReported))
             Console.WriteLine(FormattableString.Invariant($"# {$"{evening}, {place}, {index}",-40} {cost.Time,6:0.0} {cost.Compiling,10:0.0} {cost.Collecting,10:0.0} {cost.Made,8:0.0}"));
         foreach (var group in Frames.GroupBy(static frame => $"{frame.Kind}{frame.Evening}"))
             Console.WriteLine(FormattableString.Invariant($"{group.Key}={group.Max(static frame => frame.Cost.Time)}"));

@@ -6,8 +6,8 @@ using Fights;
 namespace Bench;
 
 /// <summary>
-/// Fights battles by lot, most of them quietly and some in the game's own scene, and repeats each from its record: at once, in a fresh
-/// process, and the other way round. Every frame must be the same. Each kind of work has processes of its own.
+/// Fights random battles, most of them without a view and some in the game's own scene. Replays each from its record: immediately, in another
+/// process, and with or without a view. Every frame must be the same. Each kind of work runs in processes of its own.
 /// </summary>
 internal static class FightsByLot
 {
@@ -15,7 +15,7 @@ internal static class FightsByLot
     private const string Scene = "scene";
     private const int QuietFightsForOneSeen = 100;
     private const string Gifts = "gifts";
-    private const int MostTold = 12;
+    private const int MaxReported = 12;
 
     private static bool _hasGifts;
 
@@ -78,7 +78,7 @@ internal static class FightsByLot
         File.Delete(file);
     }
 
-    /// <summary>Lets processes work side by side, passes on what they say, and answers which seeds they found different.</summary>
+    /// <summary>Runs processes in parallel, passes on their output, and returns the seeds whose replays have differed.</summary>
     private static HashSet<string> Run(List<string[]> works)
     {
         var different = new HashSet<string>();
@@ -123,7 +123,7 @@ internal static class FightsByLot
         }
     }
 
-    /// <param name="numbers">The first seed, how many there are, and perhaps the one frame of which every value is wanted.</param>
+    /// <param name="numbers">The first seed, the number of seeds, and optionally the frame of which all values are wanted.</param>
     private static void Write(string file, int[] numbers, Func<int, int, Fought> fight, Func<Fought, int, Fought>? repeat)
     {
         using var written = new BinaryWriter(File.Create(file));
@@ -149,9 +149,9 @@ internal static class FightsByLot
             yield return Fought.Read(read);
     }
 
-    private static void Repeat(string file, int most, Func<Fought, int, Fought> repeat)
+    private static void Repeat(string file, int limit, Func<Fought, int, Fought> repeat)
     {
-        foreach (var fought in Read(file).Take(most))
+        foreach (var fought in Read(file).Take(limit))
             if (fought.DiffersFrom(repeat(fought, -1)) is { } frame)
                 Tell(frame, FightAgain(file, fought.Seed, frame), repeat(fought, frame));
     }
@@ -168,7 +168,7 @@ internal static class FightsByLot
     {
         Console.WriteLine($"seed {fought.Seed} differs in frame {frame} of {fought.Frames.Count}");
         var values = fought.Told.Zip(repeated.Told).Concat(fought.ResultLines.Zip(repeated.ResultLines));
-        foreach (var (was, isNow) in values.Where(static pair => pair.First != pair.Second).Take(MostTold))
+        foreach (var (was, isNow) in values.Where(static pair => pair.First != pair.Second).Take(MaxReported))
             Console.WriteLine($"  {was} | repeated: {isNow}");
     }
 }

@@ -5,7 +5,7 @@ namespace Bench;
 /// <summary>What the player does while a frame is shown: stays in a place, opens or closes a panel, or is on the way to another place.</summary>
 public enum FrameKind { Place, Panel, Way }
 
-/// <summary>What a frame took of the main thread, in milliseconds, and what of that was compiling and waiting for collections.</summary>
+/// <summary>The time of a frame on the main thread in milliseconds, including the parts for JIT compilation and garbage collection.</summary>
 /// <param name="Made">Megabytes that the main thread allocated.</param>
 internal readonly record struct FrameCost(double Time, double Compiling, double Collecting, double Made)
 {
@@ -14,7 +14,7 @@ internal readonly record struct FrameCost(double Time, double Compiling, double 
         var before = Now;
         frame();
         var after = Now;
-        // Other threads collect, so the main thread's processor time lacks it.
+        // The garbage collector runs on other threads, so the main thread's processor time doesn't include it.
         var collecting = after.Collecting - before.Collecting;
         return new(after.Time - before.Time + collecting, after.Compiling - before.Compiling, collecting, after.Made - before.Made);
     }

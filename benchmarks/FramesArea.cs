@@ -1,6 +1,6 @@
 namespace Bench;
 
-/// <summary>How long single frames hold the picture in the course of an evening, the first time and the second.</summary>
+/// <summary>The longest frames during an evening of play, the first time and the second.</summary>
 public sealed class FramesArea : Area
 {
     private const int Runs = 3;

@@ -5,7 +5,7 @@ using Lua.Standard;
 
 namespace Bench;
 
-/// <summary>How much the way between scripts and C# costs.</summary>
+/// <summary>The cost of calls between Lua and C#.</summary>
 public sealed class LuaArea : Area
 {
     private const string Accesses = "for i = 1, 300000 do lamp:Burn(i) lamp.oil = i local oil = lamp.oil end";

@@ -10,7 +10,7 @@ internal static class PlainFights
     private const int FramesPerSecond = 60;
 
     /// <summary>Fights one share of all levels, and prints a line for each.</summary>
-    /// <param name="file">What each fight begins with, a line each.</param>
+    /// <param name="file">Contains the start of each fight, one per line.</param>
     public static void Tell(QuietFights fights, string file, int share, int shares)
     {
         foreach (var record in File.ReadLines(file).Where((_, index) => index % shares == share))

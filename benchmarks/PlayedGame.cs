@@ -6,7 +6,7 @@ namespace Bench;
 /// <summary>The game with its real content and a new player in it.</summary>
 internal static class PlayedGame
 {
-    /// <summary>Starts it for as long as something is tried in it, and prints what goes wrong there.</summary>
+    /// <summary>Starts the game, runs an action in it, and prints exceptions.</summary>
     public static void Run(Action action)
     {
         var home = Directory.CreateTempSubdirectory("lanternline").FullName;

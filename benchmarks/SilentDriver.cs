@@ -3,10 +3,10 @@ using Engine.Desktop;
 
 namespace Bench;
 
-/// <summary>Takes the graphics driver's own work out of what is measured.</summary>
+/// <summary>Excludes the graphics driver's own work from measurements.</summary>
 public static unsafe class SilentDriver
 {
-    /// <summary>Replaces the calls of these names that return nothing by empty ones, for good.</summary>
+    /// <summary>Permanently replaces the chosen OpenGL functions by no-ops, if they return nothing.</summary>
     public static void Replace(Func<string, bool> which)
     {
         foreach (var call in typeof(GL).GetFields().Where(field => !field.IsLiteral && field.FieldType.GetFunctionPointerReturnType() == typeof(void) && which(field.Name)))

@@ -9,7 +9,7 @@ internal static class WoodRuns
 {
     private const double Longest = 600;
 
-    /// <summary>Whether the arguments ask for runs: "wood", or "wood 20" for so many.</summary>
+    /// <summary>Whether the arguments ask for runs: "wood", or "wood 20" for the given number.</summary>
     public static bool Handle(string[] args)
     {
         if (args is not ["wood", .. var rest])

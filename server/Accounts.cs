@@ -9,7 +9,7 @@ namespace Lanternline.Server;
 /// <summary>The players' accounts. Only hashes of pass phrases and passes are stored.</summary>
 public sealed partial class Accounts(string folder)
 {
-    private const int MostPasses = 8;
+    private const int MaxPasses = 8;
 
     private static readonly TimeSpan CodeLasts = TimeSpan.FromMinutes(5);
 
@@ -17,7 +17,7 @@ public sealed partial class Accounts(string folder)
     private readonly Dictionary<(string Phone, string Asker), (string Code, DateTime Until)> _codes = [];
 
     // Phrases are hashed without this lock, since hashing them is slow on purpose.
-    private readonly Lock _door = new();
+    private readonly Lock _lock = new();
 
     /// <param name="Phrase">None for a player who has only ever signed in with a code.</param>
     /// <param name="Phone">The phone that receives the codes for a new phrase.</param>
@@ -71,7 +71,7 @@ public sealed partial class Accounts(string folder)
         if (phone == "")
             return Answer.No("incomplete");
         var code = RandomNumberGenerator.GetInt32(100_000_000).ToString("00000000");
-        lock (_door)
+        lock (_lock)
         {
             foreach (var (key, sent) in _codes)
                 if (sent.Until < DateTime.UtcNow)
@@ -95,7 +95,7 @@ public sealed partial class Accounts(string folder)
 
     public void Forget(string name, string pass)
     {
-        lock (_door)
+        lock (_lock)
         {
             var accounts = Read();
             accounts[name] = accounts[name] with { Passes = [.. accounts[name].Passes.Where(known => known != HashOfPass(pass))] };
@@ -105,7 +105,7 @@ public sealed partial class Accounts(string folder)
 
     private Account? Find(string name)
     {
-        lock (_door)
+        lock (_lock)
             return Read().GetValueOrDefault(name);
     }
 
@@ -114,12 +114,12 @@ public sealed partial class Accounts(string folder)
     private JsonObject Admit(string name, Func<Account?, Account?> change, string refusal)
     {
         var pass = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
-        lock (_door)
+        lock (_lock)
         {
             var accounts = Read();
             if (change(accounts.GetValueOrDefault(name)) is not { } account)
                 return Answer.No(refusal);
-            accounts[name] = account with { Passes = [.. account.Passes.TakeLast(MostPasses - 1), HashOfPass(pass)] };
+            accounts[name] = account with { Passes = [.. account.Passes.TakeLast(MaxPasses - 1), HashOfPass(pass)] };
             Write(accounts);
         }
         return Answer.Ok(("token", pass), ("time", GameServer.Now));
@@ -128,7 +128,7 @@ public sealed partial class Accounts(string folder)
     // Each code allows one try.
     private bool TakeCode(string phone, string code, string asker)
     {
-        lock (_door)
+        lock (_lock)
             return code != "" && _codes.Remove((phone, asker), out var sent) && sent.Code == code && DateTime.UtcNow < sent.Until;
     }
 

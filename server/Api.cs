@@ -9,7 +9,7 @@ public sealed class Api(Accounts accounts, Players players, bool isForDevelopers
     private static readonly string[] Properties =
         ["attrs", "roles", "equips", "items", "material", "battery", "furniture", "food_material", "goods", "extend_space_num", "levels", "chapters"];
 
-    private readonly Lock _door = new();
+    private readonly Lock _lock = new();
 
     // The last answers: a request that is repeated because its answer was lost must not give twice.
     private readonly Dictionary<(string Name, string Method), (string Asked, JsonObject Answer)> _last = [];
@@ -20,7 +20,7 @@ public sealed class Api(Accounts accounts, Players players, bool isForDevelopers
         var isGrant = method == "main.set_property";
         // Two machines may send a request at the same moment.
         var asked = $"{form["rty"]} {form["token"]}";
-        lock (_door)
+        lock (_lock)
         {
             if (!isGrant && !accounts.Holds(name, form["token"]))
                 return Answer.No("pass");

@@ -32,7 +32,7 @@ public static class GameServer
             };
         });
         var app = builder.Build();
-        // A proxy on this machine, as https needs one, says for whom it asks.
+        // Behind a proxy on this machine, which https needs, a header contains the client's address.
         app.UseForwardedHeaders(new() { ForwardedHeaders = ForwardedHeaders.XForwardedFor });
         app.UseRateLimiter();
         var accounts = new Accounts(settings.Data);

@@ -14,13 +14,13 @@ internal sealed class FigureCheck(ContentBuild build, RecordReader records)
 
     public void Run()
     {
-        var all = records.All.Where(static record => record.Element.Attribute("resDir") is not null).SelectMany(FiguresOf).SelectMany(static figure => figure.AnimationNames).ToHashSet();
+        var allAnimations = records.All.Where(static record => record.Element.Attribute("resDir") is not null).SelectMany(FiguresOf).SelectMany(static figure => figure.AnimationNames).ToHashSet();
         foreach (var record in records.All)
         {
-            var own = new Lazy<string[]>(() => [.. FiguresOf(record).SelectMany(static figure => figure.AnimationNames)]);
+            var animations = new Lazy<string[]>(() => [.. FiguresOf(record).SelectMany(static figure => figure.AnimationNames)]);
             foreach (var attribute in record.Element.Attributes())
                 if (attribute.Name.LocalName.EndsWith("aniName", StringComparison.OrdinalIgnoreCase) && attribute.Value != "")
-                    CheckAnimation(record, attribute, own.Value, all);
+                    CheckAnimation(record, attribute, animations.Value, allAnimations);
             foreach (var attribute in record.Element.Descendants().Attributes("faceID"))
                 if (attribute.Value is not ("0" or "-1") && !records.Has(Story, attribute.Value))
                     build.Faults.Add(record.PlaceOf(attribute), $"faceID: there is no {Story} '{attribute.Value}'");
@@ -28,11 +28,11 @@ internal sealed class FigureCheck(ContentBuild build, RecordReader records)
     }
 
     // An action's states don't say which figure they belong to.
-    private void CheckAnimation(WrittenRecord record, XAttribute attribute, string[] own, HashSet<string> all)
+    private void CheckAnimation(WrittenRecord record, XAttribute attribute, string[] animations, HashSet<string> allAnimations)
     {
-        if (own.Length > 0 && !own.Contains(attribute.Value))
-            build.Faults.Add(record.PlaceOf(attribute), $"{attribute.Name}: its figure has no '{attribute.Value}', only {string.Join(", ", own)}");
-        else if (record.Factory is UnitStateFactory && all.Count > 0 && !all.Contains(attribute.Value))
+        if (animations.Length > 0 && !animations.Contains(attribute.Value))
+            build.Faults.Add(record.PlaceOf(attribute), $"{attribute.Name}: its figure has no '{attribute.Value}', only {string.Join(", ", animations)}");
+        else if (record.Factory is UnitStateFactory && allAnimations.Count > 0 && !allAnimations.Contains(attribute.Value))
             build.Faults.Add(record.PlaceOf(attribute), $"{attribute.Name}: no figure has '{attribute.Value}'");
     }
 

@@ -63,7 +63,7 @@ internal sealed class LuaGlobals(LuaEnvironment lua)
 
     private static bool IsGlobal(Prototype function, int table) => function.UpValues[table].Name.ToString() == "_ENV";
 
-    /// <summary>The text that a step takes as a key. A function with many constants loads it in a step before.</summary>
+    /// <summary>The string that an instruction uses as a key. In a function with many constants, an earlier instruction loads it.</summary>
     private static string? Text(Prototype function, int index, int key)
     {
         var constant = Instruction.IsConstant(key) ? Instruction.ConstantIndex(key) : -1;

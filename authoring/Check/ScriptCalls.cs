@@ -13,7 +13,7 @@ internal sealed partial class ScriptCalls
     private readonly Dictionary<string, ScriptThing> _shared;
 
     /// <summary>The meanings of the script's own names; none for a name with several meanings.</summary>
-    private readonly Dictionary<string, ScriptThing?> _own = [];
+    private readonly Dictionary<string, ScriptThing?> _names = [];
 
     /// <summary>The places of members whose type is known.</summary>
     private readonly HashSet<int> _followed = [];
@@ -46,9 +46,9 @@ internal sealed partial class ScriptCalls
         if (older is null)
             return;
         // Of other members only the name is known; it may also be one that scripts have made up.
-        var own = scripts.SelectMany(static script => script.OwnNames()).ToHashSet();
+        var ownNames = scripts.SelectMany(static script => script.OwnNames()).ToHashSet();
         foreach (var script in scripts)
-            script.CheckWords(own);
+            script.CheckWords(ownNames);
     }
 
     private string At(int index) => index >= 0 && index < _tokens.Length ? _tokens[index].Value : "";
@@ -57,7 +57,7 @@ internal sealed partial class ScriptCalls
 
     private void Learn()
     {
-        _own.Clear();
+        _names.Clear();
         for (var index = 0; index < _tokens.Length; index++)
             if (At(index) == "function")
                 LearnFunction(index);
@@ -91,7 +91,7 @@ internal sealed partial class ScriptCalls
         }
     }
 
-    private void Know(string name, ScriptThing? thing) => _own[name] = _own.ContainsKey(name) ? null : thing;
+    private void Know(string name, ScriptThing? thing) => _names[name] = _names.ContainsKey(name) ? null : thing;
 
     private void Check(Faults found)
     {
@@ -110,10 +110,10 @@ internal sealed partial class ScriptCalls
                 yield return At(index);
     }
 
-    private void CheckWords(HashSet<string> own)
+    private void CheckWords(HashSet<string> ownNames)
     {
         for (var index = 0; index < _tokens.Length; index++)
-            if (At(index - 1) is "." or ":" && !_followed.Contains(index) && !own.Contains(At(index)) && _older!.FaultOf(At(index)) is { } fault)
+            if (At(index - 1) is "." or ":" && !_followed.Contains(index) && !ownNames.Contains(At(index)) && _older!.FaultOf(At(index)) is { } fault)
                 _faults!.Add(_script.Name, $"line {_script.LineAt(_tokens[index].Index)}: {fault}");
     }
 
@@ -148,7 +148,7 @@ internal sealed partial class ScriptCalls
         next = index + 1;
         if (At(index) == "CS")
             return new(Space: "");
-        return _own.TryGetValue(At(index), out var thing) ? thing : _shared.GetValueOrDefault(DottedName(index, out next));
+        return _names.TryGetValue(At(index), out var thing) ? thing : _shared.GetValueOrDefault(DottedName(index, out next));
     }
 
     private string DottedName(int index, out int next)

@@ -100,7 +100,7 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
 
     private void CheckLabel(WrittenRecord record, SourceFile file)
     {
-        var label = (string?)record.Element.Attribute("scriptLabel") is { Length: > 0 } own ? own : "main";
+        var label = (string?)record.Element.Attribute("scriptLabel") is { Length: > 0 } given ? given : "main";
         if (!Regex.IsMatch(file.Text, $@"^\s*{Regex.Escape(label)}:", RegexOptions.Multiline))
             build.Faults.Add(file.Name, $"{record.Factory.alias} {record.Id} '{record.IdCN}' begins at '{label}:', and there is none");
     }

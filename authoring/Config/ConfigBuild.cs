@@ -82,10 +82,10 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
         foreach (var factory in factories.All)
         {
             // A factory without records also needs its file: the game may ask whether it has any.
-            var own = rows[factory].ToArray();
-            files[$"Config/{factory.alias}.xml"] = RowFile.Write(own.Select(one => one.Row));
-            files[$"BinaryConfig/{factory.alias}.bin"] = SectionFile.Write(factory, [.. own.Select(one => one.Row)]);
-            var texts = own.Select(one => one.Texts).Where(one => one.HasElements).ToArray();
+            var factoryRows = rows[factory].ToArray();
+            files[$"Config/{factory.alias}.xml"] = RowFile.Write(factoryRows.Select(one => one.Row));
+            files[$"BinaryConfig/{factory.alias}.bin"] = SectionFile.Write(factory, [.. factoryRows.Select(one => one.Row)]);
+            var texts = factoryRows.Select(one => one.Texts).Where(one => one.HasElements).ToArray();
             if (texts.Length == 0)
                 continue;
             files[$"Translate/{RowWriter.Language}/Config/{factory.alias}.xml"] = RowFile.Write(texts);

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Authoring.Config;
 
-/// <summary>Writes rows as an XML file: a record a line, and nothing but elements within it, which is how translations are read.</summary>
+/// <summary>Writes rows as an XML file: one record per line, with nothing but elements in it, as the reader of translations expects.</summary>
 internal static class RowFile
 {
     public static byte[] Write(IEnumerable<XElement> rows)

@@ -4,7 +4,7 @@ using Authoring.Build;
 
 namespace Authoring.Config;
 
-/// <summary>Texts that belong to no record, written in both languages; the game reads one file for each, a text a line behind its name.</summary>
+/// <summary>Texts that belong to no record, written in both languages. The game reads one file per language, with a name and a text on each line.</summary>
 internal static class TextFile
 {
     public static (string Chinese, string English) Read(SourceFile file, Faults faults)

@@ -7,7 +7,7 @@ namespace Authoring.Packs;
 /// <summary>Writes files into a JAB pack.</summary>
 public static class PackWriter
 {
-    /// <summary>Packs everything in a folder, and tells how many files that are.</summary>
+    /// <summary>Packs everything in a folder, and returns the number of files.</summary>
     public static int Write(string folder, string pack, string prefix = "", byte version = 4, bool compress = true)
     {
         var paths = Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'));
@@ -17,7 +17,7 @@ public static class PackWriter
     /// <param name="paths">The files to pack, from the folder on and with "/".</param>
     public static int Write(string folder, string[] paths, string pack, string prefix = "", byte version = 4, bool compress = true)
     {
-        // The table comes first in the pack but needs the sizes, so both are gathered apart.
+        // The table comes first in the pack but needs the sizes, so both are collected separately.
         using var table = new MemoryStream();
         var dataFile = pack + ".data";
         using (var data = new FileStream(dataFile, FileMode.Create, FileAccess.ReadWrite, FileShare.None, 1 << 16, FileOptions.DeleteOnClose))

@@ -5,7 +5,7 @@ using as3.loomMVC.dataStructs.lmf;
 
 namespace Authoring.Publish;
 
-/// <summary>Packs a folder with a "patch.txt" into one text that a server can hand out: the game takes it up while it runs.</summary>
+/// <summary>Packs a folder with a "patch.txt" into one text that a server can deliver, and that the game applies while it is running.</summary>
 public static class HotPatchWriter
 {
     private const string List = "patch.txt";

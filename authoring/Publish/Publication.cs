@@ -13,11 +13,11 @@ public sealed record Publication(string Version, string Address, string GameServ
     /// <summary>Everything that isn't a bundle changes together and has no fingerprint in a pack's list, so it is always fetched.</summary>
     private const string Rest = "rest.jab";
 
-    /// <summary>Where a folder of updates keeps what the program offers that they are for.</summary>
+    /// <summary>The file in a folder of updates that lists what the program of a version offers to content.</summary>
     public static string NamesOf(string target, Version version) =>
         Path.Combine(target, new HotfixSetting().channelId, HotfixSetting.platform, $"program-{version.Major}.{version.Minor}.txt");
 
-    /// <summary>Writes everything from a content build, and tells how many packs there are.</summary>
+    /// <summary>Writes everything from a content build, and returns the number of packs.</summary>
     public int Write(string content, string target)
     {
         var settings = new HotfixSetting();

@@ -59,7 +59,7 @@ public static class PublishCommands
         return WithKey(args, key => File.WriteAllText(args[0], PublisherSignature.Sign(text, key)));
     }
 
-    /// <summary>Makes a pair of keys. The private half goes to a file that only its owner can read, the public half is shown.</summary>
+    /// <summary>Creates a key pair. The private key goes to a file that only its owner can read, the public key is shown.</summary>
     public static int MakeKey(string[] args)
     {
         if (args.Length != 1)

@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Lanternline;
 
-/// <summary>What the command line asks for.</summary>
-/// <param name="Stage">A small scene in place of the game.</param>
+/// <summary>The parsed command line.</summary>
+/// <param name="Stage">A small scene to run instead of the game.</param>
 /// <param name="Rehearsal">A file that drives the run.</param>
-/// <param name="Scripts">A folder whose scripts run in place of the installed ones, and are loaded again whenever they change.</param>
-/// <param name="Width">The window's width in pixels; 0 leaves it to the screen.</param>
+/// <param name="Scripts">A folder whose scripts replace the installed ones, and are reloaded when they change.</param>
+/// <param name="Width">The window's width in pixels; 0 for the default.</param>
 public sealed record CommandLine(string? Stage, string? Rehearsal, string? Scripts, int Width, int Height)
 {
     public const string Usage = """
@@ -17,7 +17,7 @@ public sealed record CommandLine(string? Stage, string? Rehearsal, string? Scrip
         ./play --size 1280x720    with a window of this size
         """;
 
-    /// <exception cref="FormatException">There is no such argument; the message names it.</exception>
+    /// <exception cref="FormatException">An argument is unknown or invalid; the message names it.</exception>
     public static CommandLine Parse(string[] arguments)
     {
         var line = new CommandLine(null, null, null, 0, 0);

@@ -1,16 +1,16 @@
 namespace Lanternline;
 
-/// <summary>Hands the window over to the game.</summary>
+/// <summary>Runs the game in the window.</summary>
 public sealed class GameProgram : IProgram
 {
     private readonly string? _scripts;
     private readonly Task _types;
 
-    /// <param name="scripts">A folder whose scripts are used in place of the installed ones, or none.</param>
+    /// <param name="scripts">A folder whose scripts replace the installed ones, or none.</param>
     public GameProgram(string? scripts)
     {
         _scripts = scripts;
-        // The window opens meanwhile.
+        // Runs while the window is being opened.
         _types = Task.Run(static () =>
         {
             ComponentTypes.Register(typeof(Entrance).Assembly);
@@ -42,7 +42,7 @@ public sealed class GameProgram : IProgram
         return console.znCommandDic!.ContainsKey(command.Split(' ')[0]) ? console.Failure?.Message : $"there is no developer command '{command}'";
     }
 
-    /// <summary>Open bundles keep their pictures' density, so it must suit full screen from the start.</summary>
+    /// <summary>Open bundles keep their images' density, so it must be sufficient for full screen from the start.</summary>
     private static void ChooseDensity() => Picture.Density = Math.Max(Screen.Height, Screen.FullHeight) > Screen.DesignHeight ? 2 : 1;
 
     private void BeginLate()

@@ -3,11 +3,11 @@ namespace Lanternline;
 /// <summary>What the window runs: the game, or one of the small stages.</summary>
 public interface IProgram
 {
-    /// <summary>Sets the first scene up; called once, with the window open.</summary>
+    /// <summary>Creates the first scene; called once, after the window was opened.</summary>
     void Start();
 
-    /// <summary>Obeys a developer command of a rehearsal.</summary>
-    /// <returns>What went wrong, if anything.</returns>
+    /// <summary>Executes a developer command of a rehearsal.</summary>
+    /// <returns>The error message, or none.</returns>
     string? Run(string command);
 
     /// <summary>Whether the run has ended in an error that a player would see.</summary>

@@ -2,11 +2,11 @@ using Engine.Desktop;
 
 namespace Lanternline;
 
-/// <summary>Drives a run by a file: pointer, keys and pictures at their times, each frame 1/60 s long whatever the clock says.</summary>
-/// <param name="folder">Where pictures go that have no folder of their own.</param>
+/// <summary>Runs the program from a script with pointer and keyboard input and screenshots. Each frame simulates 1/60 s, however long it takes.</summary>
+/// <param name="folder">The folder for screenshots without a path.</param>
 public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, string folder)
 {
-    // Pictures take a machine without a graphics card far longer than the game itself.
+    // Without a graphics card, drawing takes far longer than the game itself, so most frames aren't drawn.
     private const int FramesForOnePicture = 6;
 
     private readonly Queue<RehearsalLine> _waiting = new(lines);
@@ -15,17 +15,17 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
     private bool _isOver;
     private bool _hasFailed;
 
-    /// <returns>0 when the run went as the file expects.</returns>
+    /// <returns>0 if the run went as the file expects.</returns>
     public int Run(GameWindow window, IProgram program)
     {
         for (var frame = 0L; !_isOver && !GameLoop.IsQuitting; frame++)
         {
             while (_pressed.TryDequeue(out var key))
                 Input.SetKey(key, false);
-            // Half a frame of slack: 0.1 s is frame 6, whichever way the number is rounded.
+            // Half a frame of tolerance: 0.1 s is frame 6, regardless of rounding errors.
             while (!_isOver && _waiting.TryPeek(out var next) && next.Time <= (frame + 0.5) * Clock.Step)
                 Obey(_waiting.Dequeue(), program);
-            // What other threads load takes no game time, or each run would go another way.
+            // Waits for background work, so that the run is deterministic.
             Engine.Background.Settle();
             window.Frame(Clock.Step, takesInput: false, isShown: frame % FramesForOnePicture == 0);
             foreach (var shot in _shots)
@@ -33,7 +33,7 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
             _shots.Clear();
             _isOver |= _waiting.Count == 0 && _pressed.Count == 0;
             _hasFailed |= program.HasFailed;
-            // After an expected error the run goes on, to take pictures of the error page and leave it.
+            // After an expected error, the run continues, to take screenshots of the error page and leave it.
             if (_hasFailed && !expectsError)
                 break;
         }
@@ -81,10 +81,10 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
         }
     }
 
-    /// <summary>From the design resolution, counted from the upper left as in its pictures, to the window's pixels from the lower left.</summary>
+    /// <summary>Converts a position in the design resolution, from the upper left, to pixels of the window from the lower left.</summary>
     internal static (float X, float Y) ToPixels(float x, float y, int width, int height)
     {
-        // A window of another shape shows the design in its middle.
+        // In a window with another aspect ratio, the design is centred.
         var scale = MathF.Min((float)width / Screen.DesignWidth, (float)height / Screen.DesignHeight);
         return (width / 2f + (x - Screen.DesignWidth / 2f) * scale, height / 2f - (y - Screen.DesignHeight / 2f) * scale);
     }

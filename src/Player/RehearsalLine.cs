@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace Lanternline;
 
-/// <summary>One command of a rehearsal and when it is due.</summary>
+/// <summary>One command of a rehearsal, with its time.</summary>
 /// <param name="Time">Seconds of game time.</param>
-/// <param name="Rest">What stands behind the command's name.</param>
+/// <param name="Rest">The rest of the line after the command's name.</param>
 public sealed record RehearsalLine(int Number, double Time, string Name, string Rest)
 {
     private static readonly string[] Names = ["move", "press", "release", "key", "type", "shot", "run", "quit"];
 
-    /// <summary>Reads a file's lines: "at SECONDS COMMAND ...", "expect error", "first start", or a comment after "#".</summary>
-    /// <exception cref="FormatException">A line is wrong; the message names it.</exception>
+    /// <summary>Parses a file's lines: "at SECONDS COMMAND ...", "expect error", "first start", or a comment after "#".</summary>
+    /// <exception cref="FormatException">A line is invalid; the message names it.</exception>
     public static (List<RehearsalLine> Lines, bool ExpectsError, bool IsFirstStart) Read(IEnumerable<string> text)
     {
         var lines = new List<RehearsalLine>();
@@ -29,7 +29,7 @@ public sealed record RehearsalLine(int Number, double Time, string Name, string 
             else
                 lines.Add(ReadLine(line, number));
         }
-        // Commands of one time keep their order.
+        // Commands at the same time keep their order.
         return ([.. lines.OrderBy(line => line.Time)], expectsError, isFirstStart);
     }
 
@@ -55,7 +55,7 @@ public sealed record RehearsalLine(int Number, double Time, string Name, string 
         return read;
     }
 
-    // A mistake must show before the run, not minutes into it.
+    // Reports mistakes before the run, not minutes into it.
     private void Check()
     {
         if (Name == "move")

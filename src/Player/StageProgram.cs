@@ -11,7 +11,7 @@ public sealed class StageProgram(Type stage) : IProgram
         .OrderBy(type => type.Name, StringComparer.Ordinal)
         .ToArray();
 
-    /// <summary>A stage goes wrong when anything in it throws.</summary>
+    /// <summary>Set when anything in the stage throws an exception.</summary>
     public bool HasFailed { get; private set; }
 
     public static Type? Find(string name) =>

@@ -2,19 +2,19 @@ using System.Runtime;
 
 namespace Lanternline;
 
-/// <summary>Notes which methods a start needs, so that the next one has them compiled beside its other work.</summary>
+/// <summary>Records which methods are used at start-up, so that the next start can JIT-compile them in the background.</summary>
 internal static class StartNotes
 {
     private const string Name = "start-notes";
 
-    /// <summary>How long methods are noted: later ones depend on what the player does.</summary>
+    /// <summary>For how long methods are recorded: later ones depend on what the player does.</summary>
     private static readonly TimeSpan Length = TimeSpan.FromSeconds(20);
 
     private static int _isOver;
 
     private static string Notes => Path.Combine(Folders.Persistent, Name);
 
-    /// <summary>Holds a checksum of the notes: the runtime doesn't check them, and damaged ones would crash the game.</summary>
+    /// <summary>Contains a checksum of the profile: the runtime doesn't validate it, and a damaged one would crash the game.</summary>
     private static string Seal => Notes + ".seal";
 
     public static void Begin()
@@ -24,7 +24,7 @@ internal static class StartNotes
             Directory.CreateDirectory(Folders.Persistent);
             if (!File.Exists(Seal) || File.ReadAllText(Seal) != Sum())
                 File.Delete(Notes);
-            // Deleted until the notes are complete: after a failed start the next one begins without notes.
+            // Deleted until the profile is complete: after a crash, the next start ignores it.
             File.Delete(Seal);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
@@ -48,7 +48,7 @@ internal static class StartNotes
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            // Without the checksum the next start ignores the notes.
+            // Without the checksum, the next start ignores the profile.
         }
     }
 

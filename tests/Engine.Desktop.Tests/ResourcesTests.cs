@@ -18,7 +18,7 @@ public sealed class ResourcesTests : IDisposable
         var (full, empty, again) = (Read("full.png"), Read("empty.png"), Read("again.png"));
         Assert.True(full.Distinct().Count() > 100);
         Assert.Single(empty.Distinct());
-        // On a slow machine the last one or two may still be on their way.
+        // On a slow machine, the last one or two may still be loading.
         Assert.InRange(full.Zip(again).Count(pixel => pixel.First != pixel.Second), 0, full.Length / 40);
     }
 

@@ -7,9 +7,7 @@ public abstract class StartedGameTest : GameTest
 {
     protected StartedGameTest() => StartedGame.Start(Home);
 
-    protected static UIManager Panels => Manager<UIManager>();
-
-    protected static T Manager<T>() where T : ManagerBase => (T)CBus.Instance.GetManager(typeof(T).Name)!;
+    protected static UIManager Panels => Partner.Manager<UIManager>();
 
     protected static object? Lua(string text) => CBus.Instance.luaEnv!.Run(text) is [var first, ..] ? first : null;
 

@@ -5,17 +5,17 @@ namespace Fights;
 /// <summary>The random start of a fight: a level, a crew with its levels and gear, and whether it has won before. It uses all records that the content has.</summary>
 internal sealed class FightByLot
 {
-    private const int MostCrew = 5;
+    private const int MaxCrew = 5;
 
-    private readonly Random _lot;
+    private readonly Random _random;
 
     public FightByLot(int seed)
     {
-        _lot = new Random(seed);
+        _random = new Random(seed);
         var levels = All<LevelCA>(nameof(LevelFactory)).Where(static level => level.bgIdList.Count > 0 && level is not ArenaLevelCA).ToList();
-        Record = new Replay { levelId = OneOf(levels).id, randomSeed = seed, playerLv = _lot.Next(1, 40), isLevelFinished = _lot.Next(2) == 0 };
+        Record = new Replay { levelId = OneOf(levels).id, randomSeed = seed, playerLv = _random.Next(1, 40), isLevelFinished = _random.Next(2) == 0 };
         var everybody = All<PlayerCA>(nameof(UnitFactory)).Where(static unit => unit.skillList.Count > 2).ToList();
-        for (var left = _lot.Next(1, MostCrew + 1); left > 0 && everybody.Count > 0; left--)
+        for (var left = _random.Next(1, MaxCrew + 1); left > 0 && everybody.Count > 0; left--)
         {
             var member = OneOf(everybody);
             everybody.Remove(member);
@@ -34,11 +34,11 @@ internal sealed class FightByLot
     private Replay.UnitInfo Equip(int id)
     {
         var gear = All<EquipmentCA>(nameof(EquipmentFactory)).Select(static piece => piece.id).Prepend(-1).ToList();
-        var info = Replay.UnitInfo.Plain(id, _lot.Next(1, 40), _lot.Next(5), _lot.Next(5)) with
+        var info = Replay.UnitInfo.Plain(id, _random.Next(1, 40), _random.Next(5), _random.Next(5)) with
         {
-            skill1Lv = _lot.Next(1, 10),
-            skill2Lv = _lot.Next(1, 10),
-            skill3Lv = _lot.Next(1, 10),
+            skill1Lv = _random.Next(1, 10),
+            skill2Lv = _random.Next(1, 10),
+            skill3Lv = _random.Next(1, 10),
             card1Num = -1,
             card2Num = -1,
             card3Num = -1,
@@ -52,5 +52,5 @@ internal sealed class FightByLot
         return info;
     }
 
-    private T OneOf<T>(List<T> list) => list[_lot.Next(list.Count)];
+    private T OneOf<T>(List<T> list) => list[_random.Next(list.Count)];
 }

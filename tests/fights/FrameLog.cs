@@ -14,7 +14,7 @@ internal sealed class FrameLog
         battle.Moving += Look;
     }
 
-    /// <summary>A number for the state in each frame.</summary>
+    /// <summary>A hash of the state in each frame.</summary>
     public List<ulong> Frames { get; } = [];
 
     /// <summary>A line for each value of the requested frame.</summary>

@@ -7,7 +7,7 @@ internal sealed class Gifts
     private const int Rounds = 4;
     private const int FramesForOne = 40;
 
-    private readonly Random _lot;
+    private readonly Random _random;
     private readonly int _count;
 
     public Gifts(int seed)
@@ -16,18 +16,18 @@ internal sealed class Gifts
         _count = factory.ModNames.Count * Rounds + 1;
         if (!factory.HasRecord(FirstId))
             WriteRecords(factory);
-        _lot = new Random(seed);
+        _random = new Random(seed);
     }
 
     /// <summary>Gives a buff to a random holder, or nothing; called at the start of each frame.</summary>
     public void Give()
     {
-        if (_lot.Next(FramesForOne) > 0)
+        if (_random.Next(FramesForOne) > 0)
             return;
-        var units = Partner.Manager<UnitManager>().GetUnitList((int)(_lot.Next(2) == 0 ? Enum_Unit.SelfMask.Team1 : Enum_Unit.SelfMask.Team2));
-        var id = FirstId + _lot.Next(_count);
+        var units = Partner.Manager<UnitManager>().GetUnitList((int)(_random.Next(2) == 0 ? Enum_Unit.SelfMask.Team1 : Enum_Unit.SelfMask.Team2));
+        var id = FirstId + _random.Next(_count);
         if (units.Count > 0)
-            units[_lot.Next(units.Count)].AddBuff(id);
+            units[_random.Next(units.Count)].AddBuff(id);
     }
 
     // Amounts are 1. A buff that leads to another one gives a short mark, so that gifts never cause further gifts.

@@ -18,7 +18,7 @@ internal static class Hand
     }
 
     /// <summary>Takes one of the cards that are offered, if any are.</summary>
-    /// <param name="pick">Says which one of so many.</param>
+    /// <param name="pick">Chooses an index, given the number of cards.</param>
     public static void Choose(Func<int, int> pick)
     {
         if (Battle.isOpenCardFoundPanel)

@@ -1,9 +1,9 @@
 namespace Fights;
 
-/// <summary>A player who does by lot whatever a player can do: plays and aims cards, discards, chooses, dawdles, pauses, changes the speed, and leaves now and then.</summary>
+/// <summary>A player who acts at random: plays and aims cards, discards, chooses, dawdles, pauses, changes the speed, and leaves now and then.</summary>
 internal sealed class HandByLot(int seed)
 {
-    private readonly Random _lot = new(seed);
+    private readonly Random _random = new(seed);
     private int _stepsOfAim;
     private int _stepsOfPause;
 
@@ -12,11 +12,11 @@ internal sealed class HandByLot(int seed)
     /// <summary>Does one thing, or nothing, between two steps.</summary>
     public void Act()
     {
-        Hand.Choose(_lot.Next);
+        Hand.Choose(_random.Next);
         Aim();
         Pause();
         if (Chance(300))
-            GameSetting.Instance.processSpeed = _lot.Next(1, 4);
+            GameSetting.Instance.processSpeed = _random.Next(1, 4);
         if (Chance(500))
             Battle.currentPlayerTeamData!.AddOperation(-1, 0, true, -1);
         if (Chance(30))
@@ -25,7 +25,7 @@ internal sealed class HandByLot(int seed)
             Partner.Manager<LevelManager>().GameOver(false, true);
     }
 
-    private bool Chance(int one) => _lot.Next(one) == 0;
+    private bool Chance(int one) => _random.Next(one) == 0;
 
     // Short taps follow each other within a tenth of a second.
     private void Aim()
@@ -35,7 +35,7 @@ internal sealed class HandByLot(int seed)
         if (!Chance(_stepsOfAim > 0 ? 20 : 60))
             return;
         Battle.CardMouseDown(null);
-        _stepsOfAim = Chance(2) ? _lot.Next(1, 5) : _lot.Next(5, 60);
+        _stepsOfAim = Chance(2) ? _random.Next(1, 5) : _random.Next(5, 60);
     }
 
     private void Pause()
@@ -45,7 +45,7 @@ internal sealed class HandByLot(int seed)
         if (!Chance(400))
             return;
         Battle.Pause(true);
-        _stepsOfPause = _lot.Next(1, 30);
+        _stepsOfPause = _random.Next(1, 30);
     }
 
     private void Play()
@@ -54,8 +54,8 @@ internal sealed class HandByLot(int seed)
         if (Battle.currentState != BattleControlManager.State.Fight || cards.hand.count == 0)
             return;
         var isLeader = cards.isLeaderCardEnable && Chance(3);
-        var held = isLeader ? cards.leaderCard : cards.GetCardPropertyByHandIndex(_lot.Next(cards.hand.count));
+        var held = isLeader ? cards.leaderCard : cards.GetCardPropertyByHandIndex(_random.Next(cards.hand.count));
         if (Hand.CanPlay(held))
-            Hand.Play(held, _lot.Next(-80_000, 80_000));
+            Hand.Play(held, _random.Next(-80_000, 80_000));
     }
 }

@@ -21,7 +21,7 @@ internal sealed class QuietFights
         _replays.RegBattleFinishCallback((result, _) => _result = result);
     }
 
-    /// <summary>Fights a battle by lot.</summary>
+    /// <summary>Fights a random battle.</summary>
     public Fought Fight(int seed, int toldFrame = -1)
     {
         var hand = new HandByLot(seed);
@@ -38,7 +38,7 @@ internal sealed class QuietFights
     private Fought Fight(Replay begin, int toldFrame, Action<int> act)
     {
         _server.Start(begin.Write(), null);
-        // The battle must be decided anew, not played back.
+        // The battle must be fought again, not played back.
         _replays.isReplay = false;
         return Run(begin.randomSeed, toldFrame, frames =>
         {

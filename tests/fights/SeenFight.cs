@@ -8,7 +8,7 @@ internal sealed class SeenFight(int seed, bool hasGifts = false)
 {
     private const int LongestFight = 60 * 60 * 10;
 
-    private readonly Random _lot = new(seed);
+    private readonly Random _random = new(seed);
     private readonly Queue<Action> _gestures = [];
     private string _result = "";
 
@@ -67,14 +67,14 @@ internal sealed class SeenFight(int seed, bool hasGifts = false)
     {
         if (_gestures.TryDequeue(out var gesture))
             gesture();
-        else if (_lot.Next(8) == 0)
-            Begin(_lot.Next(12));
+        else if (_random.Next(8) == 0)
+            Begin(_random.Next(12));
     }
 
     private void Begin(int what)
     {
         if (Open("UI/Common/Prompt") is { } prompt)
-            Click(prompt.Find(_lot.Next(10) == 0 ? "Group_Paper/Btn_Yes" : "Group_Paper/Btn_No")!);
+            Click(prompt.Find(_random.Next(10) == 0 ? "Group_Paper/Btn_Yes" : "Group_Paper/Btn_No")!);
         else if (Open("UI/CardYardOnBattle/CardYard") is { } cardYard)
             Click(cardYard.Find("Group_Window/Btn_Close")!);
         else if (Open("UI/Battle/Tutorial/Battle_tutorial") is { } lesson)
@@ -82,15 +82,15 @@ internal sealed class SeenFight(int seed, bool hasGifts = false)
         else if (Hud.main.Find("TeamCards") is { Active: true } choice)
             Click(choice.GetAllBelow<TeamCardChooseUnit>()[0].Owner);
         else if (what == 0)
-            GameSetting.Instance.processSpeed = _lot.Next(1, 4);
-        else if (what == 1 && _lot.Next(5) == 0)
+            GameSetting.Instance.processSpeed = _random.Next(1, 4);
+        else if (what == 1 && _random.Next(5) == 0)
             Click(Hud.main.Find("CardArea/BtnRefresh")!);
-        else if (what == 2 && _lot.Next(20) == 0)
+        else if (what == 2 && _random.Next(20) == 0)
             Click(Hud.main.Find("Other/BtnConfig")!);
         else if (what == 3)
-            ClickAt(_lot.Next(600, 1400), _lot.Next(300, 700));
+            ClickAt(_random.Next(600, 1400), _random.Next(300, 700));
         else if (Hud.main.Find("CardArea")!.GetAllBelow<CardWithCost>().FindAll(static card => card.Owner.Active && card.cardProperty is not null) is { Count: > 0 } cards)
-            Drag(cards[_lot.Next(cards.Count)].Owner);
+            Drag(cards[_random.Next(cards.Count)].Owner);
     }
 
     // Some drags are only taps on a card, others aim for a while.
@@ -98,11 +98,11 @@ internal sealed class SeenFight(int seed, bool hasGifts = false)
     {
         Over(card);
         Button(true);
-        if (_lot.Next(3) > 0)
+        if (_random.Next(3) > 0)
         {
-            var (x, y) = (_lot.Next(300, 1600), _lot.Next(250, 750));
-            for (var step = _lot.Next(1, 30); step > 0; step--)
-                _gestures.Enqueue(() => Input.MovePointer(x + _lot.Next(-40, 40), y));
+            var (x, y) = (_random.Next(300, 1600), _random.Next(250, 750));
+            for (var step = _random.Next(1, 30); step > 0; step--)
+                _gestures.Enqueue(() => Input.MovePointer(x + _random.Next(-40, 40), y));
         }
         Button(false);
     }

@@ -6,7 +6,7 @@ namespace Fights;
 internal sealed class WoodHand
 {
     private const int LevelForBoss = 6;
-    private const float Reaction = 0.25f, Arm = 5.2f, Aside = 2.2f, Gather = 9, Spare = 0.9f, Patience = 1.5f;
+    private const float Reaction = 0.25f, AttackDistance = 5.2f, Aside = 2.2f, Gather = 9, Spare = 0.9f, Patience = 1.5f;
 
     // The directions of the keys on the ground: up is away from the camera.
     private static readonly (Key Key, Vector3 Way)[] Steps = [(Key.W, Turned(0, 1)), (Key.S, Turned(0, -1)), (Key.D, Turned(1, 0)), (Key.A, Turned(-1, 0))];
@@ -20,7 +20,7 @@ internal sealed class WoodHand
     private static double Range => Player.attackMode.weapon!.ca.atkRange;
 
     // The distance to keep from the boss, which follows once it is shot at.
-    private static double Shy => Range + 2;
+    private static double BossDistance => Range + 2;
 
     private static WalkGrid Ground => World.FindFirst<WalkGrid>()!;
     private static Vector3 Place => Player.Owner.Position;
@@ -32,7 +32,7 @@ internal sealed class WoodHand
     {
         if (Run.randomSkill!.isOpen)
             Choose(Run.randomSkill);
-        var way = Way();
+        var way = ChooseDirection();
         foreach (var (key, step) in Steps)
             Input.SetKey(key, way is { } wanted && Dot(wanted, step) > 0.38f);
         GameLoop.RunFor(Reaction);
@@ -58,25 +58,25 @@ internal sealed class WoodHand
     }
 
     /// <summary>Where to go now; nowhere while the lamp does its work.</summary>
-    private Vector3? Way()
+    private Vector3? ChooseDirection()
     {
         var foes = Adv.GameManager.Inst!.enemiesList.Select(unit => unit.ctrl!).Where(foe => !foe.isDeath).ToList();
         var (boss, isReady) = (foes.Find(IsBoss), Run.lv >= LevelForBoss);
-        var away = StepAside() ?? (boss is not null && Far(boss) < (isReady ? Arm : Shy) ? Free(Flat(Place - boss.Owner.Position)) : null);
+        var away = StepAside() ?? (boss is not null && Distance(boss) < (isReady ? AttackDistance : BossDistance) ? Free(Flat(Place - boss.Owner.Position)) : null);
         // A player who dodges in every turn would never attack.
         _hasDodged = !_hasDodged && away is not null;
         if (_hasDodged)
             return away;
-        if (foes.Exists(foe => Far(foe) < Range * Spare) && DoesHurt(foes))
+        if (foes.Exists(foe => Distance(foe) < Range * Spare) && DoesHurt(foes))
             return null;
         if (Adv.GameManager.Inst.door is { Active: true } door)
             return To(door.Position);
         if (isReady && boss is not null)
             return To(boss.Owner.Position);
         // Some lights lie at places that can't be reached.
-        var goals = World.FindAll<Adv.Item>().Where(light => Far(light) < Gather).OrderBy(Far).Concat<Component>(foes.Where(foe => foe != boss).OrderBy(Far));
+        var goals = World.FindAll<Adv.Item>().Where(light => Distance(light) < Gather).OrderBy(Distance).Concat<Component>(foes.Where(foe => foe != boss).OrderBy(Distance));
         foreach (var goal in goals)
-            if ((boss is null || Flat(goal.Owner.Position - boss.Owner.Position).Length > Shy) && To(goal.Owner.Position) is { } way)
+            if ((boss is null || Flat(goal.Owner.Position - boss.Owner.Position).Length > BossDistance) && To(goal.Owner.Position) is { } way)
                 return way;
         return null;
     }
@@ -93,7 +93,7 @@ internal sealed class WoodHand
     private static Vector3? StepAside()
     {
         foreach (var shot in World.FindAll<Bullet>())
-            if (!shot.player && Far(shot) < Aside && Dot(Place - shot.Owner.Position, shot.lastDir) > 0)
+            if (!shot.player && Distance(shot) < Aside && Dot(Place - shot.Owner.Position, shot.lastDir) > 0)
                 return Free(new(shot.lastDir.z, 0, -shot.lastDir.x));
         return null;
     }
@@ -115,7 +115,7 @@ internal sealed class WoodHand
 
     private static bool IsBoss(Enemy foe) => foe.ca!.unitType == nameof(enAdvEnemyType.Boss);
 
-    private static float Far(Component thing) => Flat(thing.Owner.Position - Place).Length;
+    private static float Distance(Component thing) => Flat(thing.Owner.Position - Place).Length;
 
     private static Vector3 Flat(Vector3 way) => way with { y = 0 };
 

@@ -6,7 +6,7 @@ namespace Laps;
 internal static class SceneLap
 {
     // The scripts that lead from scene to scene, and how many seconds each takes.
-    private static readonly (string Script, float Seconds)[] Way =
+    private static readonly (string Script, float Seconds)[] Steps =
     [
         ("PlayerData.Enter('') PlayerData.ServerData.won = { ['20100001'] = 'won' } Travel('Main', 'Viaduct', 'Saltlamp')", 6),
         ("Battles.Start(20100001)", 8),
@@ -23,7 +23,7 @@ internal static class SceneLap
     /// <summary>Returns the counts after the lap.</summary>
     public static Census Run()
     {
-        foreach (var (script, seconds) in Way)
+        foreach (var (script, seconds) in Steps)
         {
             CBus.Instance.luaEnv!.Run(script);
             GameLoop.RunFor(seconds);

@@ -2,7 +2,7 @@ using R;
 
 namespace Stages;
 
-/// <summary>A whole fight of the crew against what comes out of the Hush, without cards: it begins anew when it is over.</summary>
+/// <summary>A whole fight of the crew against what comes out of the Hush, without cards: it restarts when it is over.</summary>
 public sealed class FightStage : Stage
 {
     private const int OutsideSaltlamp = 20100001;
@@ -28,22 +28,20 @@ public sealed class FightStage : Stage
     protected override void OnFixedStep()
     {
         OEF.Instance.Update();
-        if (Manager<LevelManager>().IsGameOver)
+        if (Partner.Manager<LevelManager>().IsGameOver)
             Begin();
     }
 
     protected override void OnDestroyed() => CBus.Instance.Destroy();
 
-    private static T Manager<T>() where T : ManagerBase => (T)CBus.Instance.GetManager(typeof(T).Name)!;
-
     private void Begin()
     {
         var crew = Enumerable.Range(10000001, 5).Select(id => Replay.UnitInfo.Plain(id, 10, 0, 0) with { card1Num = -1, card2Num = -1, card3Num = -1 });
         var bus = CBus.Instance;
-        Manager<ReplayManager>().SetReplay(new Replay { levelId = OutsideSaltlamp, randomSeed = Random.Shared.Next(1000), unitInfoListTeam1 = [.. crew] }.Write(), null);
+        Partner.Manager<ReplayManager>().SetReplay(new Replay { levelId = OutsideSaltlamp, randomSeed = Random.Shared.Next(1000), unitInfoListTeam1 = [.. crew] }.Write(), null);
         bus.InitParams();
-        Manager<BattleControlManager>().SetUp();
-        Manager<LevelManager>().currentLevel!.StartBattle();
+        Partner.Manager<BattleControlManager>().SetUp();
+        Partner.Manager<LevelManager>().currentLevel!.StartBattle();
     }
 
     private void AddPlace()

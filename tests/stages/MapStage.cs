@@ -24,8 +24,6 @@ public sealed class MapStage : Stage
     private int _line;
     private float _place = First;
 
-    private static T Manager<T>() where T : ManagerBase => (T)CBus.Instance.GetManager(typeof(T).Name)!;
-
     protected override void OnCreated()
     {
         ComponentTypes.Register(typeof(CBus).Assembly);
@@ -36,8 +34,8 @@ public sealed class MapStage : Stage
         var bus = CBus.Instance;
         bus.RegFactory(nameof(WeatherFactory), new WeatherFactory(), Enum_System.OperationType.Clear);
         Owner.Add<TrainScene>().Reg();
-        ((ResLoaderBundle)Manager<ResManager>().resloader!).LoadABStrategy(File.ReadAllText(setting.abAddressLocal + "packingStrategy.txt"));
-        Manager<DataManager>().ReadScenes();
+        ((ResLoaderBundle)Partner.Manager<ResManager>().resloader!).LoadABStrategy(File.ReadAllText(setting.abAddressLocal + "packingStrategy.txt"));
+        Partner.Manager<DataManager>().ReadScenes();
         _lines = ((ScriptTable)bus.luaEnv!.Run(ReadLines)![0]!).ToList<ScriptTable>();
         bus.AddScene("TrainMap", false, (_, _) => Arrive());
     }
@@ -65,6 +63,6 @@ public sealed class MapStage : Stage
     {
         _rig!.Position = new(_place, 0, 0);
         var looks = _lines[_line].Get<ScriptTable>("looks")!.ToList<ScriptTable>();
-        Manager<TrainEnvirParamManager>().SetSpline(looks.First(look => _place <= look.Get<float>("to") || look == looks[^1]).Get<int>("id"));
+        Partner.Manager<TrainEnvirParamManager>().SetSpline(looks.First(look => _place <= look.Get<float>("to") || look == looks[^1]).Get<int>("id"));
     }
 }

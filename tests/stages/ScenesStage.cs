@@ -9,7 +9,7 @@ public sealed class ScenesStage : PanelStage
     private const float Stay = 1.5f;
     private const float LineLength = 1080;
 
-    /// <summary>Frames between two pictures, so that a person sees the way.</summary>
+    /// <summary>Frames between two pictures, so that the progress is visible.</summary>
     private const int Pause = 24;
 
     private const string Parts = """

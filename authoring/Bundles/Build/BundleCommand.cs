@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Authoring.Build;
 
-/// <summary>Makes the bundles that have changed, and says what is wrong with the content.</summary>
+/// <summary>Builds the bundles that have changed, and reports faults in the content.</summary>
 public static class BundleCommand
 {
     /// <param name="more">Further build steps for the same files.</param>

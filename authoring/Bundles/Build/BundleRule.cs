@@ -2,7 +2,7 @@ using QV.Core.Load;
 
 namespace Authoring.Build;
 
-/// <summary>Which bundle a path lies in: the rule by which the game looks for it.</summary>
+/// <summary>Assigns asset paths to bundles, by the same rule as the game.</summary>
 public sealed class BundleRule(string strategy, Faults faults)
 {
     private readonly PackingStrategy _packing = new(strategy);

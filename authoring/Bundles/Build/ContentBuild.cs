@@ -25,13 +25,13 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
 
     public Faults Faults { get; } = new();
 
-    /// <summary>The 16 letters that the bundles are encrypted with; none leaves them open.</summary>
+    /// <summary>The encryption key of the bundles, with 16 characters; without one, they aren't encrypted.</summary>
     public string? BundleKey { get; init; }
 
     /// <summary>The names of all bundles of the last run.</summary>
     public IReadOnlyList<string> Bundles { get; private set; } = [];
 
-    /// <summary>How many bundles the last run has made.</summary>
+    /// <summary>The number of bundles that the last run has built.</summary>
     public int Made { get; private set; }
 
     /// <summary>The bundles in which each path lies; paths are in lower case.</summary>

@@ -15,10 +15,10 @@ public sealed partial record SourceFile(string Name, byte[] Bytes)
 
     public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
 
-    /// <summary>The line of a place in the text.</summary>
+    /// <summary>The line number of an index in the text.</summary>
     public int LineAt(int index) => Text.AsSpan(0, index).Count('\n') + 1;
 
-    /// <summary>The file's top element with its lines, or none when it is damaged.</summary>
+    /// <summary>The root element with line information, or none when the file is damaged.</summary>
     public XElement? TryReadXml(Action<XmlException>? onDamage = null)
     {
         try

@@ -3,17 +3,17 @@ using Engine;
 
 namespace Authoring.Pictures;
 
-/// <summary>Puts many pictures on one texture.</summary>
+/// <summary>Packs many pictures into one texture.</summary>
 public static class Atlas
 {
-    // Every picture gets a copy of its edge around it, so that no neighbour shows through at its side.
+    // The edge pixels of every picture are repeated around it, to prevent colour bleeding from its neighbours.
     private const int Edge = 1;
     private const int Gap = 2 * Edge;
 
     /// <summary>The largest side of a texture that every graphics device takes.</summary>
     public const int LargestSide = 4096;
 
-    /// <summary>Makes the texture and the lines that tell where each picture lies on it.</summary>
+    /// <summary>Creates the texture, and a text with the position of each picture on it.</summary>
     public static (byte[] Packed, string Data) Make(IReadOnlyList<AtlasPicture> pictures)
     {
         var (width, height, places) = Arrange(pictures);
@@ -28,7 +28,7 @@ public static class Atlas
         return (Picture.Pack(width, height, bytes), data.ToString());
     }
 
-    // Rows of falling height, on the width that wastes least.
+    // Packs them in rows of decreasing height, and chooses the width that wastes least.
     private static (int Width, int Height, (int X, int Y)[] Places) Arrange(IReadOnlyList<AtlasPicture> pictures)
     {
         var order = Enumerable.Range(0, pictures.Count).OrderByDescending(index => pictures[index].Pixels.Height).ThenBy(index => pictures[index].Name, StringComparer.Ordinal).ToArray();

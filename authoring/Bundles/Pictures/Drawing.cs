@@ -18,7 +18,7 @@ public sealed class Drawing : IDisposable
     private readonly SKSvg _svg = new();
     private readonly SKPicture _picture;
 
-    // Without this call the library doesn't use the processor's faster instructions.
+    // Without this call the library doesn't use SIMD instructions.
     static Drawing() => SKGraphics.Init();
 
     private Drawing(XElement root, string name, SKRect box)
@@ -28,10 +28,10 @@ public sealed class Drawing : IDisposable
         _picture = _svg.Load(reader) ?? throw new FileFault(name, "it can't be drawn");
     }
 
-    /// <summary>The part of the file's plane that is drawn; y goes down.</summary>
+    /// <summary>The drawn rectangle in the file's units; y points down.</summary>
     public SKRect Box { get; }
 
-    /// <param name="margin">How far around the file's view box to look for what lies outside it.</param>
+    /// <param name="margin">How far parts may extend beyond the file's view box.</param>
     /// <exception cref="FileFault">The file is no drawing.</exception>
     /// <exception cref="InvalidDataException">It has no such group.</exception>
     public static Drawing Read(byte[] file, string name, string? group = null, SKRect? crop = null, float margin = 0)
@@ -55,7 +55,7 @@ public sealed class Drawing : IDisposable
         return new(root, name, box);
     }
 
-    /// <summary>The pixels that it takes at a scale.</summary>
+    /// <summary>The size in pixels at a scale.</summary>
     public SKRectI AreaAt(float scale) => new(0, 0, (int)Math.Ceiling(Box.Width * scale - 0.001f), (int)Math.Ceiling(Box.Height * scale - 0.001f));
 
     public Pixels Draw(float scale) => Draw(scale, AreaAt(scale));
@@ -72,7 +72,7 @@ public sealed class Drawing : IDisposable
     /// <summary>Draws the visible part, and returns the position of its lower left corner, measured from the upper left corner of the whole; none for an empty picture.</summary>
     public (Pixels Part, int X, int Y)? DrawTrimmed(float scale)
     {
-        // One part of a figure fills little of its sheet: a small sketch shows where.
+        // A part of a figure covers little of the drawing, so a small sketch finds its area first.
         var sketch = Draw(scale / SketchStep);
         if (sketch.Trim() is not var (rough, x, y))
             return null;

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Authoring.Steps;
 
-/// <summary>Draws the pictures in "art", each in two densities: a folder's small ones on one texture, large ones alone.</summary>
+/// <summary>Draws the pictures in "art", each in two densities. The small ones of a folder share an atlas.</summary>
 public sealed class PictureStep : IBuildStep
 {
     private const string Folder = "art";
@@ -53,7 +53,7 @@ public sealed class PictureStep : IBuildStep
         // The game looks for a folder's pictures in an atlas of this name.
         var atlas = pictures[0].Settings.Atlas ?? bundle.Replace(".asset", "").Replace("/", "") + "Atlas";
         var broken = new ConcurrentBag<Exception>();
-        var drawn = ManyHands.Make(pictures, picture =>
+        var drawn = ParallelItems.Make(pictures, picture =>
         {
             var (path, file, settings) = picture;
             try

@@ -3,7 +3,7 @@ using QV.Core.Load;
 
 namespace Authoring.Steps;
 
-/// <summary>Packs each scene in "scenes" for itself. A scene is written like a template; what lies in its top object are its roots.</summary>
+/// <summary>Packs each scene in "scenes" separately. A scene is written like a template, and the children of its root become the scene's roots.</summary>
 public sealed class SceneStep : IBuildStep
 {
     private const string Folder = "scenes";

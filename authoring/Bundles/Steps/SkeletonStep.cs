@@ -37,7 +37,7 @@ public sealed class SkeletonStep : IBuildStep
     private static IEnumerable<PackedAsset> Make(string path, SourceFile file, (string Name, SourceFile File, Part Part)[] parts, float scale)
     {
         var name = PictureStep.NameOf(path);
-        var drawn = ManyHands.Make(parts, part =>
+        var drawn = ParallelItems.Make(parts, part =>
         {
             try
             {
@@ -94,7 +94,7 @@ public sealed class SkeletonStep : IBuildStep
     private static FileFault Fault(SourceFile file, string part, string what) =>
         new(file.Name, $"line {file.LineAt(Regex.Match(file.Text, $"\"{Regex.Escape(part)}\"\\s*:\\s*{{").Index)}, part '{part}': {what}");
 
-    // The first bone may bring a figure drawn at another scale to the size of the others.
+    // The first bone may scale a figure that was drawn in another size.
     private static float BodyScale(SourceFile file)
     {
         using var document = JsonDocument.Parse(file.Bytes);

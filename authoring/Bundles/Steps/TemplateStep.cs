@@ -4,7 +4,7 @@ using Engine;
 
 namespace Authoring.Steps;
 
-/// <summary>Packs what lies in "templates": object templates (.xml), materials (.mat), meshes (.mesh), sound mixers (.mixer) and texts (all else).</summary>
+/// <summary>Packs the files in "templates": object templates (.xml), materials (.mat), meshes (.mesh), sound mixers (.mixer) and texts (all else).</summary>
 public sealed class TemplateStep : IBuildStep
 {
     private const string Folder = "templates";

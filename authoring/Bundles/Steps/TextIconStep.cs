@@ -5,7 +5,7 @@ using Engine;
 
 namespace Authoring.Steps;
 
-/// <summary>Puts the pictures of "art/text" on a sheet of equal squares, and writes the table from which the game knows where each one lies.</summary>
+/// <summary>Packs the pictures of "art/text" into a sheet of equal squares, and writes a table with the position of each.</summary>
 public sealed class TextIconStep : IBuildStep
 {
     private const string Folder = "art/text";
@@ -42,7 +42,7 @@ public sealed class TextIconStep : IBuildStep
         }
     }
 
-    // The code that stands in texts, a name, and the lower left corner and side as shares of the sheet.
+    // Each line contains the code for texts, a name, and the lower left corner and size as fractions of the sheet.
     private static string WriteTable(SourceFile[] files, int columns)
     {
         var table = new StringBuilder("code\tname\tx\ty\tsize");

@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace Authoring.Steps;
 
 /// <summary>
-/// Makes films of drawings. A file in "video" says "rate" (pictures a second), "size", perhaps "sound", and then what is shown:
+/// Renders videos from drawings. A file in "video" says "rate" (frames per second), "size", perhaps "sound", and then what is shown:
 /// "show DRAWING SECONDS X Y WIDTH", and with "to X Y WIDTH" behind it the view moves there.
 /// </summary>
 public sealed class VideoStep : IBuildStep
@@ -67,11 +67,11 @@ public sealed class VideoStep : IBuildStep
 
     private sealed record Shot(int Line, string Drawing, float Seconds, (float X, float Y, float Width) From, (float X, float Y, float Width) To)
     {
-        /// <summary>The view after a share of the time; it starts and stops softly.</summary>
+        /// <summary>The view after a fraction of the time; the movement is eased at both ends.</summary>
         public (float X, float Y, float Width) At(float share)
         {
-            var way = share * share * (3 - 2 * share);
-            return (From.X + (To.X - From.X) * way, From.Y + (To.Y - From.Y) * way, From.Width + (To.Width - From.Width) * way);
+            var progress = share * share * (3 - 2 * share);
+            return (From.X + (To.X - From.X) * progress, From.Y + (To.Y - From.Y) * progress, From.Width + (To.Width - From.Width) * progress);
         }
     }
 

@@ -2,7 +2,7 @@ using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>The calls of OpenGL 3.3 that the engine draws with, by their own names.</summary>
+/// <summary>The OpenGL 3.3 functions that the engine uses, by their own names.</summary>
 internal static unsafe class GL
 {
     public const uint Triangles = 4, UnsignedInt = 0x1405, UnsignedByte = 0x1401, Float = 0x1406;
@@ -55,11 +55,11 @@ internal static unsafe class GL
     public static delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void> BlitFramebuffer;
     public static delegate* unmanaged<uint, void> DrawBuffer, ReadBuffer;
 
-    /// <summary>Finds all calls; a context must be current.</summary>
+    /// <summary>Loads all functions; a context must be current.</summary>
     /// <exception cref="EntryPointNotFoundException">This machine's OpenGL is too old; the message says what it lacks.</exception>
     public static void Load()
     {
-        // Each field is a pointer to the call of the same name.
+        // Each field is a pointer to the function of the same name.
         foreach (var field in typeof(GL).GetFields().Where(field => !field.IsLiteral))
         {
             var found = SDL3.SDL_GL_GetProcAddress("gl" + field.Name);

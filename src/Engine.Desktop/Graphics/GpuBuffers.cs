@@ -2,21 +2,21 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Desktop;
 
-/// <summary>Vertices and indices on the graphics device, and how the shader reads them.</summary>
+/// <summary>Vertex and index buffers on the graphics device, and their layout.</summary>
 internal sealed unsafe class GpuBuffers
 {
     private readonly uint _vertexArray;
     private readonly uint _vertices;
     private readonly uint _indices;
-    private readonly uint _use;
+    private readonly uint _usage;
     private readonly int _window = GpuTrash.Window;
-    private nint _vertexRoom;
-    private nint _indexRoom;
+    private nint _vertexCapacity;
+    private nint _indexCapacity;
 
-    /// <param name="layout">For each input of the shader: how many numbers, of which kind, at which byte.</param>
-    private GpuBuffers(int stride, ReadOnlySpan<(int Count, uint Kind, int At)> layout, uint use)
+    /// <param name="layout">For each shader input: the number of components, their type, and the offset in bytes.</param>
+    private GpuBuffers(int stride, ReadOnlySpan<(int Count, uint Kind, int At)> layout, uint usage)
     {
-        _use = use;
+        _usage = usage;
         uint array;
         var made = stackalloc uint[2];
         GL.GenVertexArrays(1, &array);
@@ -41,10 +41,10 @@ internal sealed unsafe class GpuBuffers
         GpuTrash.Add(GpuThing.Buffer, _indices);
     }
 
-    /// <summary>The version of the source that lies here.</summary>
+    /// <summary>The version of the source that was uploaded last.</summary>
     public int Version { get; set; } = -1;
 
-    /// <summary>A device's copy of a list, uploaded only when the list has changed.</summary>
+    /// <summary>The buffers of a list, uploaded only when the list has changed.</summary>
     public static GpuBuffers Of(DrawList list)
     {
         var buffers = list.Device as GpuBuffers;
@@ -75,23 +75,23 @@ internal sealed unsafe class GpuBuffers
     {
         GL.BindBuffer(GL.ArrayBuffer, _vertices);
         fixed (T* data = vertexData)
-            _vertexRoom = Upload(GL.ArrayBuffer, data, vertexData.Length * Unsafe.SizeOf<T>(), _vertexRoom);
+            _vertexCapacity = Upload(GL.ArrayBuffer, data, vertexData.Length * Unsafe.SizeOf<T>(), _vertexCapacity);
         fixed (uint* data = indexData)
-            _indexRoom = Upload(GL.ElementArrayBuffer, data, indexData.Length * sizeof(uint), _indexRoom);
+            _indexCapacity = Upload(GL.ElementArrayBuffer, data, indexData.Length * sizeof(uint), _indexCapacity);
     }
 
-    // Fresh room each time: the device may still be drawing from the old one.
-    private nint Upload(uint target, void* data, nint size, nint room)
+    // Orphans the old buffer each time, since the device may still be drawing from it.
+    private nint Upload(uint target, void* data, nint size, nint capacity)
     {
-        if (_use == GL.StaticDraw)
+        if (_usage == GL.StaticDraw)
         {
-            GL.BufferData(target, size, data, _use);
+            GL.BufferData(target, size, data, _usage);
             return size;
         }
-        if (size > room)
-            room = Math.Max(size, room * 2);
-        GL.BufferData(target, room, null, _use);
+        if (size > capacity)
+            capacity = Math.Max(size, capacity * 2);
+        GL.BufferData(target, capacity, null, _usage);
         GL.BufferSubData(target, 0, size, data);
-        return room;
+        return capacity;
     }
 }

@@ -2,63 +2,63 @@ using System.Numerics;
 
 namespace Engine.Desktop;
 
-/// <summary>A texture on the graphics device, and the frame that draws into it when it is a target.</summary>
+/// <summary>A texture on the graphics device, with a framebuffer when it is a render target.</summary>
 internal sealed unsafe class GpuTexture
 {
     private static readonly List<WeakReference<Texture>> Known = [];
     private static readonly Texture White = new(1, 1, [255, 255, 255, 255], "White") { KeepsPixels = true };
 
-    // Not used by shaders, so that an upload never replaces a bound picture.
+    // Not used by shaders, so that an upload never replaces a bound texture.
     private const int UploadUnit = 14;
 
     private readonly uint _id;
     private readonly int _window = GpuTrash.Window;
-    private readonly int _mostHalvings;
-    private int _halvings;
+    private readonly int _maxSkippedLevels;
+    private int _skippedLevels;
     private uint _framebuffer;
     private uint _depth;
     private bool _isFree;
     private bool _isFar;
 
-    /// <summary>Uploads a picture, on any thread with a context of its own.</summary>
-    /// <param name="coarser">See <see cref="Texture.Coarser"/>.</param>
-    public GpuTexture(Texture texture, ReadOnlySpan<byte> all, ReadOnlySpan<byte> coarser)
+    /// <summary>Uploads an image; works on any thread with an OpenGL context.</summary>
+    /// <param name="mipLevels">See <see cref="Texture.MipLevels"/>.</param>
+    public GpuTexture(Texture texture, ReadOnlySpan<byte> pixels, ReadOnlySpan<byte> mipLevels)
     {
         uint made;
         GL.GenTextures(1, &made);
         _id = made;
         Bind(UploadUnit);
-        // Pictures are often shown smaller than they are: coarser copies keep them calm.
-        HasCoarser = !coarser.IsEmpty;
-        GL.TexParameteri(GL.Texture2D, GL.MinFilter, texture.IsNearest ? GL.Nearest : HasCoarser ? GL.LinearMipmapLinear : GL.Linear);
+        // Mipmaps prevent flicker in textures that are drawn smaller than they are.
+        HasMipLevels = !mipLevels.IsEmpty;
+        GL.TexParameteri(GL.Texture2D, GL.MinFilter, texture.IsNearest ? GL.Nearest : HasMipLevels ? GL.LinearMipmapLinear : GL.Linear);
         GL.TexParameteri(GL.Texture2D, GL.MagFilter, texture.IsNearest ? GL.Nearest : GL.Linear);
         GL.TexParameteri(GL.Texture2D, GL.WrapS, texture.Repeats ? GL.Repeat : GL.ClampToEdge);
         GL.TexParameteri(GL.Texture2D, GL.WrapT, texture.Repeats ? GL.Repeat : GL.ClampToEdge);
         if (texture.IsDepth)
             GL.TexImage2D(GL.Texture2D, 0, (int)GL.DepthComponent24, texture.Width, texture.Height, 0, GL.DepthComponent, GL.Float, null);
         else
-            fixed (byte* pixels = all)
-                GL.TexImage2D(GL.Texture2D, 0, (int)Format(texture).Kept, texture.Width, texture.Height, 0, Format(texture).Given, GL.UnsignedByte, pixels);
+            fixed (byte* data = pixels)
+                GL.TexImage2D(GL.Texture2D, 0, (int)Format(texture).Kept, texture.Width, texture.Height, 0, Format(texture).Given, GL.UnsignedByte, data);
         if (texture.PixelSize == 1)
             for (var channel = GL.SwizzleR; channel <= GL.SwizzleA; channel++)
                 GL.TexParameteri(GL.Texture2D, channel, (int)GL.Red);
-        UploadCoarser(texture.Width, texture.Height, coarser);
-        // Tables and targets hold exact values.
+        UploadMipLevels(texture.Width, texture.Height, mipLevels);
+        // Lookup tables and render targets need exact values.
         if (!texture.IsNearest && !texture.IsTarget && !texture.KeepsPixels)
-            _mostHalvings = BitOperations.Log2((uint)Math.Max(texture.Width, texture.Height));
+            _maxSkippedLevels = BitOperations.Log2((uint)Math.Max(texture.Width, texture.Height));
     }
 
     ~GpuTexture() => Free();
 
-    /// <summary>How often the sides of pictures are halved that are drawn from now on.</summary>
-    public static int Halvings { get; set; }
+    /// <summary>The number of mip levels that are skipped in textures which are bound from now on.</summary>
+    public static int SkippedLevels { get; set; }
 
-    /// <summary>Whether what is drawn from now on can't be seen, so that it doesn't wait for pictures that are still on their way.</summary>
+    /// <summary>Whether the next triangles are completely covered, so that drawing doesn't wait for textures that are still loading.</summary>
     public static bool IsCovered { get; set; }
 
-    private bool HasCoarser { get; set; }
+    private bool HasMipLevels { get; set; }
 
-    /// <summary>The device's copy, made or brought up to date when needed; none when there is nothing to show yet.</summary>
+    /// <summary>The device's texture, created or updated if necessary; none while there is nothing to show.</summary>
     public static GpuTexture? Of(Texture? texture)
     {
         if (!Alive(texture))
@@ -68,7 +68,7 @@ internal sealed unsafe class GpuTexture
         }
         if (IsCovered && texture.IsUnderWay)
             return null;
-        // The other thread may be about to set the device's copy.
+        // Waits for the upload on the other thread, which may be about to set <see cref="Texture.Device"/>.
         var pixels = texture.Pixels;
         if (texture.Device is GpuTexture { _isFree: false } known && known._window == GpuTrash.Window)
         {
@@ -78,20 +78,20 @@ internal sealed unsafe class GpuTexture
         }
         if (pixels.IsEmpty && !texture.IsTarget)
             return null;
-        var made = new GpuTexture(texture, pixels, texture.Coarser);
+        var made = new GpuTexture(texture, pixels, texture.MipLevels);
         texture.Device = made;
         Keep(texture);
         return made;
     }
 
-    /// <summary>Must be called on the main thread once a texture has its copy.</summary>
+    /// <summary>Must be called on the main thread after a texture was uploaded.</summary>
     public static void Keep(Texture texture)
     {
         Known.Add(new(texture));
         texture.Uploaded();
     }
 
-    /// <summary>Frees the copies of unloaded textures.</summary>
+    /// <summary>Frees the device's copies of unloaded textures.</summary>
     public static void FreeGone()
     {
         for (var index = Known.Count - 1; index >= 0; index--)
@@ -104,18 +104,18 @@ internal sealed unsafe class GpuTexture
         }
     }
 
-    /// <summary>Shows a texture to the shader, or plain white in place of none.</summary>
+    /// <summary>Binds a texture to a unit; a white one in place of none.</summary>
     public static void Bind(GpuTexture? texture, int unit) => (texture ?? Of(White))!.Bind(unit);
 
     public void Bind(int unit)
     {
         GL.ActiveTexture(GL.Texture0 + (uint)unit);
         GL.BindTexture(GL.Texture2D, _id);
-        if (Math.Min(Halvings, _mostHalvings) is var wanted && wanted != _halvings)
-            Halve(wanted);
+        if (Math.Min(SkippedLevels, _maxSkippedLevels) is var wanted && wanted != _skippedLevels)
+            SkipLevels(wanted);
     }
 
-    /// <summary>Makes the texture the target of what is drawn next.</summary>
+    /// <summary>Sets the texture as the render target.</summary>
     public void BindAsTarget(int width, int height)
     {
         if (_framebuffer != 0)
@@ -134,15 +134,15 @@ internal sealed unsafe class GpuTexture
         GL.FramebufferRenderbuffer(GL.Framebuffer, GL.DepthAttachment, GL.Renderbuffer, buffer);
     }
 
-    /// <summary>Copies the present target's picture.</summary>
+    /// <summary>Copies the current render target.</summary>
     public void CopyTarget(int width, int height)
     {
         Bind(UploadUnit);
         GL.CopyTexSubImage2D(GL.Texture2D, 0, 0, 0, 0, 0, width, height);
     }
 
-    /// <summary>Copies the depths of the present target, which has to be bound again afterwards.</summary>
-    /// <param name="isFar">Whether the depths are empty.</param>
+    /// <summary>Copies the depth buffer of the current render target, which must be bound again afterwards.</summary>
+    /// <param name="isFar">Whether the depth buffer is empty.</param>
     public void CopyDepth(int width, int height, bool isFar)
     {
         if (isFar && _isFar)
@@ -163,7 +163,7 @@ internal sealed unsafe class GpuTexture
 
     private static (uint Kept, uint Given) Format(Texture texture) => texture.PixelSize == 1 ? (GL.R8, GL.Red) : (GL.Rgba8, GL.Rgba);
 
-    private static void UploadCoarser(int width, int height, ReadOnlySpan<byte> all)
+    private static void UploadMipLevels(int width, int height, ReadOnlySpan<byte> all)
     {
         fixed (byte* pixels = all)
         {
@@ -180,25 +180,25 @@ internal sealed unsafe class GpuTexture
     private void Upload(Texture texture, int first, int end)
     {
         Bind(UploadUnit);
-        // The coarser copies come from the finest.
-        if (_halvings > 0)
-            SetHalvings(0);
+        // The mip levels are generated from the largest one.
+        if (_skippedLevels > 0)
+            SetBaseLevel(0);
         fixed (byte* pixels = &texture.Pixels[first * texture.Width * texture.PixelSize])
             GL.TexSubImage2D(GL.Texture2D, 0, 0, first, texture.Width, end - first, Format(texture).Given, GL.UnsignedByte, pixels);
-        if (HasCoarser)
+        if (HasMipLevels)
             GL.GenerateMipmap(GL.Texture2D);
         texture.Uploaded();
     }
 
-    private void Halve(int times)
+    private void SkipLevels(int levels)
     {
-        if (!HasCoarser)
+        if (!HasMipLevels)
             GL.GenerateMipmap(GL.Texture2D);
-        HasCoarser = true;
-        SetHalvings(times);
+        HasMipLevels = true;
+        SetBaseLevel(levels);
     }
 
-    private void SetHalvings(int times) => GL.TexParameteri(GL.Texture2D, GL.BaseLevel, _halvings = times);
+    private void SetBaseLevel(int levels) => GL.TexParameteri(GL.Texture2D, GL.BaseLevel, _skippedLevels = levels);
 
     private void Free()
     {

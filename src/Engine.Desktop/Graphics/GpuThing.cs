@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>The kinds of things that live on the graphics device.</summary>
+/// <summary>The kinds of objects on the graphics device.</summary>
 internal enum GpuThing
 {
     Texture,

@@ -2,12 +2,12 @@ using System.Collections.Concurrent;
 
 namespace Engine.Desktop;
 
-/// <summary>Collects what finalizers release, since only the main thread may free it.</summary>
+/// <summary>Collects the objects that finalizers release, since only the main thread may delete them.</summary>
 internal static unsafe class GpuTrash
 {
     private static readonly ConcurrentQueue<(GpuThing Kind, uint Id)> Waiting = new();
 
-    /// <summary>The number of this run's window; things of earlier windows were freed with them.</summary>
+    /// <summary>The number of the current window; objects of earlier windows were deleted with them.</summary>
     public static int Window { get; private set; }
 
     public static void CloseWindow()

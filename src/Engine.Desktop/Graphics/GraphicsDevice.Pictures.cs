@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-// How pictures come to the device before they are drawn.
+// Uploads images before they are first drawn.
 internal sealed partial class GraphicsDevice
 {
     private readonly Uploader? _uploader;
@@ -10,8 +10,8 @@ internal sealed partial class GraphicsDevice
         if (await unpacking.ConfigureAwait(false) is not { } picture)
             return null;
         if (_uploader is null)
-            // In the frame that first draws a place, all its pictures together would take too long.
-            MainThread.Post(() => FrameShare.Uploading.Run(() => GpuTexture.Of(texture)));
+            // Spread over several frames, since uploading all images of a new place at once would cause a long frame.
+            MainThread.Post(() => FrameBudget.Uploading.Run(() => GpuTexture.Of(texture)));
         else if ((texture.Device = await _uploader.Upload(texture, picture).ConfigureAwait(false)) is not null)
             MainThread.Post(() => GpuTexture.Keep(texture));
         return picture;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Desktop;
 
-/// <summary>Draws whole frames: every camera in order, its image effects, and the canvases over them.</summary>
+/// <summary>Renders whole frames: every camera in order, its image effects, and the canvases on top.</summary>
 internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposable
 {
     private readonly MeshPainter _meshes = new();
@@ -15,7 +15,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
     private Texture? _screen;
     private bool _isSmooth;
 
-    /// <param name="uploader">Takes pictures on another thread; without it the main thread takes a few each frame.</param>
+    /// <param name="uploader">Uploads images on another thread; without it, the main thread uploads a few in each frame.</param>
     public GraphicsDevice(Uploader? uploader)
     {
         _uploader = uploader;
@@ -25,15 +25,15 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         GL.GenVertexArrays(1, &array);
         _emptyArray = array;
         GL.Disable(GL.CullFace);
-        // Pictures of one byte a pixel may have rows of any length.
+        // Rows of textures with one byte per pixel may have any length.
         GL.PixelStorei(GL.UnpackAlignment, 1);
         Graphics.Device = this;
     }
 
-    /// <summary>How many draw calls the last frame took.</summary>
+    /// <summary>The number of draw calls of the last frame.</summary>
     public int Calls { get; private set; }
 
-    /// <summary>Draws the frame into the window's picture.</summary>
+    /// <summary>Renders the frame into the window's back buffer.</summary>
     public void DrawFrame()
     {
         GpuTrash.Empty();
@@ -43,7 +43,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         BindTarget(null);
         ClearAll(Color.FromBits(0x0b0f26ff), GL.ColorBit | GL.DepthBit);
         var cameras = Camera.All;
-        // By index: a hook may switch cameras.
+        // By index: a callback may enable or disable cameras.
         for (var index = 0; index < cameras.Count; index++)
             Draw(cameras[index], TargetOf(cameras[index]));
         ShowWorld();
@@ -83,7 +83,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         return ReadPixels(texture.Width, texture.Height);
     }
 
-    /// <summary>The window's picture, the lowest row first.</summary>
+    /// <summary>Reads back the window's pixels, bottom row first.</summary>
     public byte[] ReadWindow()
     {
         BindTarget(null);
@@ -111,7 +111,8 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         var picture = camera.Gather();
         if (CanvasTree.Hides(camera))
         {
-            // Its textures and shaders can get ready in the next frame as well; its canvases may hold the cover.
+            // Covered triangles are only drawn to warm up their textures and shaders, which can wait if the frame is late.
+            // The camera's canvases are still drawn, since one of them may be the cover.
             if (Clock.IsLate)
                 picture.Flat.Clear();
             else
@@ -142,7 +143,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         return false;
     }
 
-    /// <summary>Makes a camera's picture by itself, so that its edges can be smoothed and effects can change it.</summary>
+    /// <summary>Renders a camera into a texture of its own, for anti-aliasing and image effects.</summary>
     private void DrawApart(Camera camera, CameraPicture picture, Texture? target, Rect view)
     {
         var draft = Alive(camera.Draft) ? camera.Draft : null;
@@ -188,7 +189,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
             Graphics.Release(used);
     }
 
-    /// <summary>The last effect, if the picture replaces the whole target, so that it can write straight into it; or none.</summary>
+    /// <summary>The last effect, if it can write directly into the target because the camera covers all of it; or none.</summary>
     private static ImageEffect? LastEffect(Camera camera, Texture? target, Rect view)
     {
         var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);
@@ -200,7 +201,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         return null;
     }
 
-    /// <summary>Stands for the window's own picture where effects want a texture.</summary>
+    /// <summary>Represents the window's back buffer where effects need a texture.</summary>
     private Texture WholeScreen()
     {
         if (_screen is null || _screen.Width != Screen.Width || _screen.Height != Screen.Height)
@@ -208,7 +209,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         return _screen;
     }
 
-    /// <summary>Lets shaders see how far away the solid meshes are.</summary>
+    /// <summary>Makes the depth buffer of the solid meshes available to shaders.</summary>
     private void CopyDepth(Texture map, bool isFar)
     {
         GpuTexture.Of(map)!.CopyDepth(map.Width, map.Height, isFar);
@@ -230,12 +231,12 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
             ClearAll(default, GL.DepthBit);
         if (clears == CameraClear.Sky)
             DrawSky(camera);
-        GpuTexture.Halvings = HasCanvas(camera) ? 0 : Quality.TextureLimit;
+        GpuTexture.SkippedLevels = HasCanvas(camera) ? 0 : Quality.TextureLimit;
         _meshes.DrawSolid(camera, picture.Solid);
         if (isOver && Alive(camera.DepthMap))
             CopyDepth(camera.DepthMap, isFar: picture.Solid.Count == 0);
         _lists.Draw(picture.Flat, camera.ToPicture, camera, isBehindSolid: picture.Solid.Count > 0);
-        GpuTexture.Halvings = 0;
+        GpuTexture.SkippedLevels = 0;
         foreach (var layer in CanvasLayer.All)
             if (layer.Camera == camera)
                 _lists.Draw(layer.List, layer.ToPicture, camera);
@@ -251,7 +252,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         program.Set("across", camera.Owner.Right * (height * camera.Aspect));
         program.Set("above", camera.Owner.Up * height);
         program.Set("skyColor", ToLight(RenderSettings.SkyColor));
-        // Land that ends in fog must not end in front of another colour.
+        // With fog, the horizon must have its colour, or the edge of the land would be visible.
         program.Set("equatorColor", ToLight(RenderSettings.HasFog ? RenderSettings.FogColor : RenderSettings.EquatorColor));
         program.Set("groundColor", ToLight(RenderSettings.HasFog ? RenderSettings.FogColor : RenderSettings.GroundColor));
         var sun = MeshPainter.Sun;
@@ -264,7 +265,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
 
     private void DrawOver(Texture source) => Cover(ShaderLibrary.Get(ShaderKind.Effect, null), source, null, blends: true);
 
-    /// <summary>Covers the whole view with what a shader paints.</summary>
+    /// <summary>Fills the whole view with a shader.</summary>
     private void Cover(ShaderProgram program, Texture? source, Material? material, bool blends)
     {
         GL.Disable(GL.DepthTest);
@@ -285,12 +286,12 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         _lists.Calls++;
     }
 
-    /// <summary>A camera's own target, that of the chosen world size, or none for the window itself.</summary>
+    /// <summary>The camera's own target, the texture with the world's resolution, or none for the window.</summary>
     private Texture? TargetOf(Camera camera)
     {
         if (Alive(camera.Target))
             return camera.Target;
-        // Panels and their texts are never coarser than the window.
+        // Canvases always have the window's resolution.
         var (width, height) = Screen.WorldPicture;
         if (height == Screen.Height || HasCanvas(camera))
         {
@@ -306,7 +307,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         return _world;
     }
 
-    /// <summary>Copies what was drawn at the world's size into the window.</summary>
+    /// <summary>Scales the texture with the world's resolution to the window.</summary>
     private void ShowWorld()
     {
         if (_world is null)
@@ -325,7 +326,7 @@ internal sealed unsafe partial class GraphicsDevice : IGraphicsDevice, IDisposab
         return false;
     }
 
-    /// <summary>A copy of the present target, for shaders that distort it.</summary>
+    /// <summary>A copy of the current render target, for shaders that distort it.</summary>
     private GpuTexture CopyBehind()
     {
         var (width, height) = _target is null ? (Screen.Width, Screen.Height) : (_target.Width, _target.Height);

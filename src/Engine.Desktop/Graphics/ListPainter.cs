@@ -2,29 +2,29 @@ using System.Numerics;
 
 namespace Engine.Desktop;
 
-/// <summary>Draws lists of triangles as they are, in as few calls as their commands allow.</summary>
-/// <param name="copyBehind">Gives a copy of the picture so far.</param>
+/// <summary>Draws lists of triangles with as few draw calls as their commands allow.</summary>
+/// <param name="copyBehind">Returns a copy of the current render target.</param>
 internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> copyBehind)
 {
-    private const int MostMasks = 4;
+    private const int MaxMasks = 4;
 
-    private readonly Matrix4x4[] _toMask = new Matrix4x4[MostMasks];
-    private readonly Vector4[] _areas = new Vector4[MostMasks];
-    private readonly Vector4[] _softness = new Vector4[MostMasks];
+    private readonly Matrix4x4[] _toMask = new Matrix4x4[MaxMasks];
+    private readonly Vector4[] _areas = new Vector4[MaxMasks];
+    private readonly Vector4[] _softness = new Vector4[MaxMasks];
 
     private readonly PixelArea[] _sides = new PixelArea[4];
     private Matrix4x4 _toPicture;
     private ShaderProgram? _program;
     private DrawMask? _mask;
 
-    /// <summary>How many calls to the device the current frame took.</summary>
+    /// <summary>The number of draw calls in the current frame.</summary>
     public int Calls { get; set; }
 
-    /// <summary>The part of the target that is drawn into.</summary>
+    /// <summary>The viewport in the target.</summary>
     public PixelArea View { get; set; }
 
-    /// <param name="camera">Shows the meshes between the triangles.</param>
-    /// <param name="isBehindSolid">Solid meshes hide the triangles behind them.</param>
+    /// <param name="camera">The camera for the meshes in the list.</param>
+    /// <param name="isBehindSolid">Whether solid meshes hide the triangles behind them.</param>
     public void Draw(DrawList list, in Matrix4x4 toPicture, Camera? camera = null, bool isBehindSolid = false)
     {
         if (list.CommandCount == 0)
@@ -52,12 +52,12 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
                 continue;
             GpuTexture.IsCovered = covered >= 0;
             var image = GpuTexture.Of(command.Texture);
-            // Triangles whose picture isn't there aren't drawn; only those without any are plain.
+            // Triangles whose texture isn't loaded are skipped; those without a texture have a plain colour.
             if (image is null && command.Texture is not null)
                 continue;
             if (covered >= 0)
             {
-                // Covered triangles are drawn into a single pixel, so that their textures and shaders are ready when the cover goes.
+                // Covered triangles are drawn into a single pixel, to warm up their textures and shaders before they become visible.
                 Draw(command, image, command.Mask is null ? ShaderKind.Flat : ShaderKind.MaskedFlat, new(0, 0, 1, 1));
                 View.Limit();
                 continue;
@@ -77,7 +77,7 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
 
     private void DrawMasked(in DrawCommand command, GpuTexture? image, MaskCut cut)
     {
-        // Each part would need a new copy of what lies behind.
+        // Drawn in one piece, since each part would need a new copy of the background.
         if (ShaderLibrary.Get(ShaderKind.Flat, command.Material?.Shader).IsTexture("behind"))
             cut = cut with { Clear = default };
         if (!cut.Clear.IsEmpty)
@@ -127,7 +127,7 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
     private void SetMask(ShaderProgram program, DrawMask? mask)
     {
         var count = 0;
-        for (; mask is not null && count < MostMasks; mask = mask.Outer, count++)
+        for (; mask is not null && count < MaxMasks; mask = mask.Outer, count++)
         {
             _toMask[count] = mask.ToMask;
             _areas[count] = new(mask.Area.x, mask.Area.y, mask.Area.Right, mask.Area.Top);

@@ -2,27 +2,27 @@ using System.Numerics;
 
 namespace Engine.Desktop;
 
-/// <summary>What masks leave of a picture. Only where they fade does every pixel have to ask them.</summary>
-/// <param name="Seen">Outside of it nothing shows.</param>
-/// <param name="Clear">Inside of it everything does.</param>
+/// <summary>The effect of masks on the viewport. Only pixels in their soft edges need a test in the shader.</summary>
+/// <param name="Seen">The area outside of which everything is clipped.</param>
+/// <param name="Clear">The area inside of which nothing is clipped or faded.</param>
 internal readonly record struct MaskCut(PixelArea Seen, PixelArea Clear)
 {
     private const float Nearly = 0.01f;
 
-    /// <param name="toPicture">Takes the masks' world to the picture.</param>
-    /// <param name="view">Where the picture lies.</param>
+    /// <param name="toPicture">Transforms the masks' world space to clip space.</param>
+    /// <param name="view">The viewport.</param>
     public static MaskCut Of(DrawMask mask, in Matrix4x4 toPicture, PixelArea view)
     {
         var cut = new MaskCut(view, view);
         for (var next = mask; next is not null; next = next.Outer)
         {
-            var own = OfOne(next, toPicture, view);
-            cut = new(cut.Seen.Within(own.Seen), cut.Clear.Within(own.Clear));
+            var single = OfOne(next, toPicture, view);
+            cut = new(cut.Seen.Within(single.Seen), cut.Clear.Within(single.Clear));
         }
         return cut;
     }
 
-    /// <summary>The four sides around the clear middle; some may be empty.</summary>
+    /// <summary>The four rectangles around the clear area; some may be empty.</summary>
     public void FadingSides(Span<PixelArea> sides)
     {
         if (Clear.IsEmpty)
@@ -54,7 +54,7 @@ internal readonly record struct MaskCut(PixelArea Seen, PixelArea Clear)
         return new(PixelArea.Between(lowerLeft, upperRight), PixelArea.Between(Find(area.x + soft.x, area.y + soft.y, toWorld, view), Find(area.Right - soft.z, area.Top - soft.w, toWorld, view)));
     }
 
-    // A point behind the camera is nowhere, and then the mask isn't upright.
+    // A point behind the camera has no position on the screen; with NaN, the mask doesn't count as axis-aligned.
     private static Vector2 Find(float x, float y, in Matrix4x4 toPicture, PixelArea view)
     {
         var seen = System.Numerics.Vector4.Transform(new System.Numerics.Vector4(x, y, 0, 1), toPicture);

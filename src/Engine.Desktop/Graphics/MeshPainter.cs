@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Engine.Desktop;
 
-/// <summary>Draws meshes with the scene's lights, one sun's shadows and the fog.</summary>
+/// <summary>Draws meshes with the scene's lights, the shadows of one directional light, and fog.</summary>
 internal sealed unsafe class MeshPainter
 {
-    private const int MostLights = 8;
+    private const int MaxLights = 8;
     private const int ShadowSize = 2048;
 
-    private readonly Vector4[] _places = new Vector4[MostLights];
-    private readonly Vector4[] _colors = new Vector4[MostLights];
-    private readonly Vector4[] _cones = new Vector4[MostLights];
+    private readonly Vector4[] _places = new Vector4[MaxLights];
+    private readonly Vector4[] _colors = new Vector4[MaxLights];
+    private readonly Vector4[] _cones = new Vector4[MaxLights];
     private uint _shadowTexture;
     private uint _shadowFrame;
     private int _lightCount;
@@ -19,7 +19,7 @@ internal sealed unsafe class MeshPainter
 
     public int Calls { get; set; }
 
-    /// <summary>The first sun, or none.</summary>
+    /// <summary>The first directional light, or none.</summary>
     public static Light? Sun
     {
         get
@@ -31,14 +31,14 @@ internal sealed unsafe class MeshPainter
         }
     }
 
-    /// <summary>Gathers the lights and draws the shadows that the camera can see; the caller binds its target afterwards.</summary>
+    /// <summary>Collects the lights and renders the shadow map for the camera; the caller binds its target afterwards.</summary>
     public void Prepare(Camera camera, List<MeshRenderer> solid)
     {
         _lightCount = 0;
         _sun = null;
         foreach (var light in Light.All)
         {
-            if (_lightCount == MostLights)
+            if (_lightCount == MaxLights)
                 break;
             var casts = _sun is null && light is { Shape: LightShape.Sun, CastsShadows: true };
             if (casts)
@@ -136,7 +136,7 @@ internal sealed unsafe class MeshPainter
         GL.DepthFunc(GL.LessOrEqual);
         GL.DepthMask(1);
         GL.Clear(GL.DepthBit);
-        // Pushed back a little, or surfaces would shade themselves in stripes.
+        // A depth offset prevents shadow acne.
         GL.Enable(GL.PolygonOffsetFill);
         GL.PolygonOffset(2, 4);
         var program = ShaderLibrary.Get(ShaderKind.Mesh, null);
@@ -159,7 +159,7 @@ internal sealed unsafe class MeshPainter
         var reach = RenderSettings.ShadowDistance;
         var turned = Matrix4x4.CreateFromQuaternion(sun.Rotation.Inverse);
         var centre = (Vector3)System.Numerics.Vector3.Transform(camera.Owner.Position + camera.Owner.Forward * (reach / 2), turned);
-        // In whole texels, so that the edges of shadows stand still while the camera moves.
+        // Aligned with the texels of the shadow map, so that the edges of shadows don't flicker while the camera moves.
         var texel = reach * 2 / ShadowSize;
         centre = new(MathF.Round(centre.x / texel) * texel, MathF.Round(centre.y / texel) * texel, centre.z);
         return turned * Matrix4x4.CreateTranslation(-centre) * Matrix4x4.CreateOrthographicLeftHanded(reach * 2, reach * 2, -reach * 3, reach * 3);

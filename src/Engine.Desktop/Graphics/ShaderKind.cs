@@ -1,10 +1,10 @@
 namespace Engine.Desktop;
 
-/// <summary>What a shader's <c>paint</c> is called for.</summary>
+/// <summary>What a shader's <c>paint</c> function is used for.</summary>
 internal enum ShaderKind
 {
     Flat,
-    /// <summary>2D that a <see cref="DrawMask"/> cuts; apart, since most of it is not.</summary>
+    /// <summary>2D with a <see cref="DrawMask"/>; a separate program, since most 2D drawing needs no mask.</summary>
     MaskedFlat,
     Mesh,
     Effect,

@@ -14,8 +14,8 @@ internal static class ShaderLibrary
     private static readonly Dictionary<(ShaderKind Kind, string Name, int Pass), ShaderProgram?> Programs = [];
     private static readonly HashSet<string> Missed = [];
 
-    /// <summary>A material's shader; a missing or broken one is logged once and replaced by the plain one.</summary>
-    /// <param name="pass">Each of an image effect's passes is a program of its own, so that none carries the others' work.</param>
+    /// <summary>The program of a material's shader. If the shader is missing or can't be compiled, logs that once and returns the plain one.</summary>
+    /// <param name="pass">Each pass of an image effect is a separate program, so that it contains only its own code.</param>
     public static ShaderProgram Get(ShaderKind kind, string? name, int pass = 0)
     {
         name = string.IsNullOrEmpty(name) ? Plain : name;
@@ -24,7 +24,7 @@ internal static class ShaderLibrary
         return program ?? Get(kind, Plain);
     }
 
-    /// <summary>Called when the window has closed, which frees all programs.</summary>
+    /// <summary>Called when the window has closed, which deletes all programs.</summary>
     public static void Forget()
     {
         Programs.Clear();
@@ -58,7 +58,7 @@ internal static class ShaderLibrary
 
     private static string? Read(string name)
     {
-        // Names may be paths such as "Effects/Wave"; only the last part counts, and it can't leave the folder.
+        // Names may be paths such as "Effects/Wave"; only the last part is used, so that they can't leave the folder.
         var file = Path.GetFileName(name.Replace('\\', '/'));
         var path = Path.Combine(Folders.Installed, "shaders", file + ".glsl");
         return File.Exists(path) ? File.ReadAllText(path) : Embedded("Materials." + file);

@@ -3,13 +3,13 @@ using System.Text;
 
 namespace Engine.Desktop;
 
-/// <summary>A value that a shader wants from materials: its name's number, its kind, its place, and the unit of a texture.</summary>
+/// <summary>A uniform that materials set: the id of its name, its type and location, and the texture unit.</summary>
 internal readonly record struct MaterialValue(int Id, uint Kind, int Place, int? Unit)
 {
     public bool IsMatrix => Kind == ShaderProgram.MatrixKind;
 }
 
-/// <summary>A linked shader and the places of its values.</summary>
+/// <summary>A linked shader program and the locations of its uniforms.</summary>
 internal sealed unsafe class ShaderProgram
 {
     private const uint FloatKind = 0x1406, Vector2Kind = 0x8b50, Vector3Kind = 0x8b51, Vector4Kind = 0x8b52, IntKind = 0x1404, BoolKind = 0x8b56;
@@ -21,7 +21,7 @@ internal sealed unsafe class ShaderProgram
     private readonly Dictionary<string, int> _places = [];
     private readonly Dictionary<string, int> _units = [];
 
-    /// <exception cref="InvalidDataException">The text is no shader; the message says why.</exception>
+    /// <exception cref="InvalidDataException">The shader can't be compiled; the message says why.</exception>
     public ShaderProgram(string vertex, string fragment, int passes)
     {
         Passes = passes;
@@ -36,17 +36,17 @@ internal sealed unsafe class ShaderProgram
         ReadPlaces();
     }
 
-    /// <summary>How many passes an image effect has.</summary>
+    /// <summary>The number of passes of an image effect.</summary>
     public int Passes { get; }
 
-    /// <summary>The values that materials set: their names begin with "_".</summary>
+    /// <summary>The uniforms that materials set: their names start with "_".</summary>
     public List<MaterialValue> MaterialValues { get; } = [];
 
     public void Use() => GL.UseProgram(_id);
 
     public bool IsTexture(string name) => _units.ContainsKey(name);
 
-    /// <summary>The texture unit that a texture of this name is read from.</summary>
+    /// <summary>The texture unit of a sampler.</summary>
     public int UnitOf(string name) => _units.GetValueOrDefault(name, SpareUnit);
 
     public void Set(string name, int value)
@@ -109,7 +109,7 @@ internal sealed unsafe class ShaderProgram
             GL.UniformMatrix4fv(place, values.Length, 0, (float*)data);
     }
 
-    /// <summary>Sets a value as wide as the shader declares it.</summary>
+    /// <summary>Sets a uniform, with as many components as the shader declares.</summary>
     public static void Set(in MaterialValue declared, Vector4 value)
     {
         var place = declared.Place;
@@ -133,7 +133,7 @@ internal sealed unsafe class ShaderProgram
         }
     }
 
-    /// <summary>Shows a texture to the shader under a name; none is black and clear.</summary>
+    /// <summary>Binds a texture to a sampler; none is transparent black.</summary>
     public void SetTexture(string name, GpuTexture? texture) => SetTexture(UnitOf(name), texture);
 
     public static void SetTexture(int unit, GpuTexture? texture)
@@ -163,13 +163,13 @@ internal sealed unsafe class ShaderProgram
             _places[text] = place;
             if (kind is SamplerKind or ShadowKind)
             {
-                // The main picture is always unit 0.
+                // The main texture always uses unit 0.
                 var unit = text == "image" ? 0 : _units.Count(other => other.Key != "image") + 1;
                 _units[text] = unit;
                 GL.Uniform1i(place, unit);
             }
             if (text[0] == '_')
-                MaterialValues.Add(new(ShaderNames.IdOf(text), kind, place, _units.TryGetValue(text, out var own) ? own : null));
+                MaterialValues.Add(new(ShaderNames.IdOf(text), kind, place, _units.TryGetValue(text, out var textureUnit) ? textureUnit : null));
         }
     }
 

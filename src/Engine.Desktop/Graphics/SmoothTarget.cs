@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>A picture in which the edges of meshes are smooth: it is drawn finer and then brought into a texture.</summary>
+/// <summary>A multisampled render target, which is resolved into a texture for anti-aliasing.</summary>
 internal sealed unsafe class SmoothTarget
 {
     private const int Samples = 4;
@@ -8,7 +8,7 @@ internal sealed unsafe class SmoothTarget
     private uint _frame, _color, _depth;
     private int _width, _height;
 
-    /// <summary>Makes this the target of what is drawn next.</summary>
+    /// <summary>Sets it as the render target.</summary>
     public void Bind(int width, int height)
     {
         if (_frame == 0)
@@ -17,11 +17,11 @@ internal sealed unsafe class SmoothTarget
         if (_width == width && _height == height)
             return;
         (_width, _height) = (width, height);
-        SetRoom(_color, GL.Rgba8, GL.ColorAttachment0);
-        SetRoom(_depth, GL.DepthComponent24, GL.DepthAttachment);
+        Allocate(_color, GL.Rgba8, GL.ColorAttachment0);
+        Allocate(_depth, GL.DepthComponent24, GL.DepthAttachment);
     }
 
-    /// <summary>Copies the picture into a target of its size, which is bound then.</summary>
+    /// <summary>Resolves it into a texture of the same size, which becomes the render target.</summary>
     public void BringInto(GpuTexture target)
     {
         target.BindAsTarget(_width, _height);
@@ -39,7 +39,7 @@ internal sealed unsafe class SmoothTarget
         (_frame, _color, _depth) = (made, buffers[0], buffers[1]);
     }
 
-    private void SetRoom(uint buffer, uint format, uint place)
+    private void Allocate(uint buffer, uint format, uint place)
     {
         GL.BindRenderbuffer(GL.Renderbuffer, buffer);
         GL.RenderbufferStorageMultisample(GL.Renderbuffer, Samples, format, _width, _height);

@@ -3,7 +3,7 @@ using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>Hands pictures to the graphics device on a thread of its own: a single large one would hold the frame up for several milliseconds.</summary>
+/// <summary>Uploads images to the graphics device on a separate thread: a single large one would block the frame for several milliseconds.</summary>
 internal sealed unsafe class Uploader : IDisposable
 {
     private readonly BlockingCollection<Action> _waiting = [];
@@ -19,12 +19,12 @@ internal sealed unsafe class Uploader : IDisposable
         _thread.Start();
     }
 
-    /// <summary>Begins to take pictures for a window whose context is current; none where another thread can't have a context that shares them.</summary>
+    /// <summary>Starts the thread for a window whose context is current; none where contexts can't be shared between threads.</summary>
     public static Uploader? Begin(SystemWindow window)
     {
         if (OperatingSystem.IsMacOS())
             return null;
-        // A window can be current on one thread only.
+        // A window's context can be current on one thread only, so the thread needs a hidden window.
         var hidden = SDL3.SDL_CreateWindow("", 1, 1, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 1);
         var context = hidden is null ? null : SDL3.SDL_GL_CreateContext(hidden);
@@ -36,7 +36,7 @@ internal sealed unsafe class Uploader : IDisposable
         return null;
     }
 
-    /// <summary>Uploads a texture's picture and returns once that is done; none when it was too late or impossible.</summary>
+    /// <summary>Uploads an image and returns its texture; none when the window is closing or the upload isn't possible.</summary>
     public Task<GpuTexture?> Upload(Texture texture, UnpackedPicture picture)
     {
         var done = new TaskCompletionSource<GpuTexture?>();
@@ -61,8 +61,8 @@ internal sealed unsafe class Uploader : IDisposable
 
     private static GpuTexture Make(Texture texture, UnpackedPicture picture)
     {
-        var made = new GpuTexture(texture, picture.Pixels.All, picture.Coarser is { } coarser ? coarser.All : default);
-        // The other context may use it only then.
+        var made = new GpuTexture(texture, picture.Pixels.All, picture.MipLevels is { } levels ? levels.All : default);
+        // The main thread's context must not use the texture before that.
         GL.Finish();
         return made;
     }

@@ -1,15 +1,15 @@
 namespace Engine.Desktop;
 
-/// <summary>Sets a shader's named values. A renderer's own come first, then its material's, those of its surroundings, and the global ones.</summary>
+/// <summary>Sets a program's uniforms. A renderer's own values have the highest priority, then those of its material, the environment and the global ones.</summary>
 internal static class ValueSetter
 {
     private static readonly int Tint = ShaderNames.IdOf("_Color");
 
-    public static void Apply(ShaderProgram program, ShaderValues? material, ShaderValues? own, ShaderValues? around = null)
+    public static void Apply(ShaderProgram program, ShaderValues? material, ShaderValues? renderer, ShaderValues? environment = null)
     {
-        // Values that this user of the shader doesn't set must not stay from the last one.
+        // Values that this renderer doesn't set must not remain from the previous one.
         foreach (var wanted in program.MaterialValues)
-            Apply(wanted, own?.Has(wanted.Id) == true ? own : material?.Has(wanted.Id) == true ? material : around?.Has(wanted.Id) == true ? around : Graphics.Globals);
+            Apply(wanted, renderer?.Has(wanted.Id) == true ? renderer : material?.Has(wanted.Id) == true ? material : environment?.Has(wanted.Id) == true ? environment : Graphics.Globals);
     }
 
     private static void Apply(in MaterialValue wanted, ShaderValues source)

@@ -1,4 +1,4 @@
-// Image effects: paint() makes the next picture from the last, picture(at); pass tells which of its passes runs.
+// Image effects: paint() computes the new picture from the previous one, picture(at); pass is the number of the current pass.
 out vec2 uv;
 
 void main()

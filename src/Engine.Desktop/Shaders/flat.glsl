@@ -1,5 +1,5 @@
-// 2D: paint() can use picture(at) and tinted(color), the corner colours tint and dark, the point in the world, place,
-// and behindAt(pixel): the picture so far, of which only shaders that ask for it get a copy.
+// 2D: paint() can use picture(at) and tinted(color), the vertex colours tint and dark, the point in the world, place,
+// and behindAt(pixel): the render target up to now, which is copied only for shaders that use it.
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec2 corner;
 layout(location = 2) in vec4 color;

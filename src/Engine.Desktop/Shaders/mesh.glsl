@@ -1,4 +1,4 @@
-// Meshes: paint() gives the surface's own colour, with picture(at) and tint; light, shadow and fog are added to it.
+// Meshes: paint() returns the unlit surface colour, from picture(at) and tint; light, shadow and fog are applied to it.
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec2 corner;
 layout(location = 2) in vec4 color;
@@ -19,7 +19,7 @@ void main()
     tint = color;
     place = world.xyz;
     facing = mat3(toWorld) * normal;
-    // A little above the surface, or it would shade itself in stripes.
+    // Offset along the normal, to prevent shadow acne.
     shadowPlace = (toShadow * (world + vec4(normalize(facing) * 0.05, 0.0))).xyz;
     gl_Position = toPicture * world;
 }
@@ -30,14 +30,14 @@ in vec3 place;
 in vec3 facing;
 in vec3 shadowPlace;
 uniform vec4 _Color;
-// How much of its colour shines by itself, 0 to 1: for lamps and lit windows.
+// The emissive fraction of the colour, 0 to 1: for lamps and lit windows.
 uniform float _Emission;
-// How much it mirrors of what lies around, 0 to 1.
+// The reflectivity, 0 to 1.
 uniform float _Gloss;
 uniform sampler2D _Reflection;
 uniform float _ReflectionIntensity;
 uniform vec3 eye;
-// For cameras whose rays run side by side: how far ahead of them a point lies.
+// For orthographic cameras: the distance of a point ahead of the camera.
 uniform vec4 depthPlane;
 uniform vec3 ambientSky;
 uniform vec3 ambientEquator;
@@ -77,7 +77,7 @@ vec3 lightAt(vec3 normal)
     vec3 light = normal.y > 0.0 ? mix(ambientEquator, ambientSky, normal.y) : mix(ambientEquator, ambientGround, -normal.y);
     for (int index = 0; index < lightCount; index++)
     {
-        // A sun has its direction and w = 0; a lamp has its place and its reach.
+        // A directional light has its direction and w = 0; a lamp has its position and its range.
         vec4 source = lightPlace[index];
         vec3 towards = source.w > 0.0 ? source.xyz - place : -source.xyz;
         float far = length(towards);
@@ -110,7 +110,7 @@ void main()
 {
     vec4 surface = paint(uv);
     vec3 normal = normalize(facing);
-    // Both sides are drawn: the one that shows is the one that is lit.
+    // Back faces are drawn too, with the normal towards the camera.
     if (dot(normal, eye - place) < 0.0)
         normal = -normal;
     vec3 color = surface.rgb * mix(lightAt(normal), vec3(1.0), _Emission);

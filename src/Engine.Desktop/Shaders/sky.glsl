@@ -1,4 +1,4 @@
-// Behind everything: the colours from the ground to the zenith, with a glow around the sun. paint() can use direction() and picture(at).
+// The background: a gradient from the ground to the zenith, with a glow around the sun. paint() can use direction() and picture(at).
 out vec2 uv;
 
 void main()

@@ -4,7 +4,7 @@ using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>Plays the engine's sound. Without a device the game runs silently and logs that once.</summary>
+/// <summary>Plays the engine's sound. Without an audio device, the game runs silently and logs that once.</summary>
 public sealed unsafe class SoundDevice : IDisposable
 {
     private const int BufferFrames = 2048;
@@ -36,7 +36,7 @@ public sealed unsafe class SoundDevice : IDisposable
         SDL3.SDL_DestroyAudioStream(_stream);
     }
 
-    // Without a device, Linux's sound library prints a page of errors; our log has one line for it.
+    // Without a device, Linux's sound library prints a page of errors, for which the log has one line.
     private static void SilenceSystem()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libasound.so.2", out var library) || !NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var setHandler))

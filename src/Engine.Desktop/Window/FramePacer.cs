@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Engine.Desktop;
 
-/// <summary>Waits for the next frame's time, asleep but for the last moment.</summary>
+/// <summary>Limits the frame rate: sleeps until shortly before the next frame, and then yields.</summary>
 internal sealed class FramePacer
 {
-    // The screen's own rhythm is a little off ours: a frame that comes this much early may go on and wait for the screen.
+    // The refresh rate of the screen isn't exactly ours: a frame that is this early may continue, and waits for vertical synchronisation.
     private const double Tolerance = 0.001;
-    private const double Awake = 0.0015;
+    private const double YieldTime = 0.0015;
 
     private double _due = Now;
 
@@ -17,12 +17,12 @@ internal sealed class FramePacer
     {
         var length = 1.0 / Math.Clamp(Screen.TargetFrameRate, 10, 60);
         _due += length;
-        // After a late frame the rhythm starts anew instead of hurrying to catch up.
+        // After a long frame, the schedule is reset instead of catching up.
         if (_due < Now - length)
             _due = Now;
         while (_due - Now is > Tolerance and var left)
         {
-            if (left > Awake + Tolerance)
+            if (left > YieldTime + Tolerance)
                 Thread.Sleep(1);
             else
                 Thread.Yield();

@@ -4,7 +4,7 @@ using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>The window: shows what the engine holds, hands it the player's input, and runs its frames.</summary>
+/// <summary>The game's window: runs and draws frames, and passes on the player's input.</summary>
 public sealed partial class GameWindow : IDisposable
 {
     private const string FullScreen = "FullScreen";
@@ -30,7 +30,7 @@ public sealed partial class GameWindow : IDisposable
         SDL3.SDL_SetHint(SDL3.SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         SDL3.SDL_SetHint(SDL3.SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         InputMethods.Prepare();
-        // Never shut down: a virtual screen restarts when its last client disconnects, just when the next window would open.
+        // The video system is never shut down: a virtual display restarts when its last client disconnects, and the next window would fail to open.
         if (!SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException("There is no screen to show the game on. Without one, start it under xvfb-run.");
         try
@@ -40,7 +40,7 @@ public sealed partial class GameWindow : IDisposable
         }
         catch (Exception failure)
         {
-            throw new InvalidOperationException(Tell(options, failure.GetBaseException()), failure);
+            throw new InvalidOperationException(ReportFailure(options, failure.GetBaseException()), failure);
         }
         _device = new(Uploader.Begin(_window));
         _sound = hasSound ? new() : null;
@@ -59,7 +59,7 @@ public sealed partial class GameWindow : IDisposable
         Refresh();
     }
 
-    /// <summary>How many draw calls the last frame took.</summary>
+    /// <summary>The number of draw calls of the last frame.</summary>
     public int DrawCalls => _device.Calls;
 
     /// <summary>Runs frames until the game quits or the window is closed.</summary>
@@ -75,14 +75,14 @@ public sealed partial class GameWindow : IDisposable
         }
     }
 
-    /// <summary>One frame: input, the game, the picture.</summary>
-    /// <param name="takesInput">Off when a rehearsal drives the pointer and the keys.</param>
-    /// <param name="isShown">Off for frames that needn't be drawn.</param>
+    /// <summary>Runs one frame: input, game logic, drawing.</summary>
+    /// <param name="takesInput">False when a rehearsal simulates the pointer and the keyboard.</param>
+    /// <param name="isShown">False for frames that needn't be drawn.</param>
     public void Frame(double elapsed, bool takesInput = true, bool isShown = true)
     {
-        Hear(takesInput);
+        PollEvents(takesInput);
         Refresh();
-        // After a failure the frame must still be drawn, with the page that reports it.
+        // After an error, the frame must still be drawn, since it shows the error page.
         Guard.Run(GameLoop.Frame, elapsed);
         _letters.Refresh();
         if (_isMinimized || !isShown)
@@ -91,20 +91,20 @@ public sealed partial class GameWindow : IDisposable
         Show();
     }
 
-    /// <summary>Draws without showing it: for pictures of the frame and for measurements.</summary>
+    /// <summary>Draws the frame without presenting it, for screenshots and measurements.</summary>
     public void Draw() => _device.DrawFrame();
 
-    /// <summary>Brings what was drawn onto the screen.</summary>
+    /// <summary>Presents the frame that was drawn.</summary>
     public void Show() => _window.Show();
 
-    /// <summary>Writes what the window shows into a PNG file.</summary>
+    /// <summary>Saves a screenshot as a PNG file.</summary>
     public void SaveShot(string path)
     {
         Draw();
         Screenshot.Save(path, Screen.Width, Screen.Height, _device.ReadWindow());
     }
 
-    /// <summary>What the window shows: RGBA, the lowest row first.</summary>
+    /// <summary>The window's pixels: RGBA, bottom row first.</summary>
     public byte[] ReadPixels()
     {
         Draw();
@@ -118,10 +118,10 @@ public sealed partial class GameWindow : IDisposable
         _window.Dispose();
     }
 
-    /// <summary>Says why the game can't be shown. After a double click there is no terminal to read it in.</summary>
-    private static string Tell(WindowOptions options, Exception failure)
+    /// <summary>Reports why the game can't start, in a message box as well, since players may have no terminal.</summary>
+    private static string ReportFailure(WindowOptions options, Exception failure)
     {
-        // The system's own message goes on about all the places where it has looked.
+        // The rest of the system's message only lists the places where it has searched.
         var library = failure is DllNotFoundException ? MissingLibrary().Match(failure.Message) : Match.Empty;
         var message = library.Success ? $"This computer lacks the library {library.Value}, which the game needs." : failure.Message;
         if (options.IsPaced)
@@ -129,7 +129,7 @@ public sealed partial class GameWindow : IDisposable
         return message;
     }
 
-    private unsafe void Hear(bool takesInput)
+    private unsafe void PollEvents(bool takesInput)
     {
         SDL_Event happened;
         while (SDL3.SDL_PollEvent(&happened))
@@ -144,7 +144,7 @@ public sealed partial class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     GameLoop.LoseFocus();
                     break;
-                // The system has its own ways there, too.
+                // The player can also change to full screen with the system's own controls.
                 case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
                     _isFullScreen = Screen.IsFullScreen = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
                     if (_remembersFullScreen)

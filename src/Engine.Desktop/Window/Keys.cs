@@ -2,7 +2,7 @@ using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>Which key of the keyboard is which key of the engine.</summary>
+/// <summary>Maps the keys of the keyboard to those of the engine.</summary>
 internal static class Keys
 {
     private static readonly Dictionary<SDL_Scancode, Key> Known = new()
@@ -54,7 +54,7 @@ internal static class Keys
         AddRow(SDL_Scancode.SDL_SCANCODE_F1, Key.F1, 12);
     }
 
-    /// <summary>Finds a key by its place on the keyboard; with Control held, letters by their label, as shortcuts such as copying need it.</summary>
+    /// <summary>Finds a key by its position on the keyboard; while Control is held, letters by their label, for shortcuts such as copying.</summary>
     public static Key Find(in SDL_KeyboardEvent pressed)
     {
         if ((pressed.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0 && (uint)pressed.key is >= 'a' and <= 'z' and var letter)

@@ -2,7 +2,7 @@ using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>Asks the system for letters while a field takes them, and lets an input method show its candidates beside the caret.</summary>
+/// <summary>Enables the system's text input while a text field has the focus, and positions the candidates of an input method beside the caret.</summary>
 internal sealed unsafe class LetterInput(SystemWindow window)
 {
     private InputField? _field;

@@ -2,13 +2,13 @@ using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>A message in the window library's own letters, for machines on which the game can't draw.</summary>
+/// <summary>A message in the window library's built-in font, for machines without a usable graphics driver.</summary>
 internal static unsafe class PlainMessage
 {
     private const int Scale = 2;
     private const int Letter = 8;
 
-    /// <summary>Stays until a key is pressed or the window is closed.</summary>
+    /// <summary>Blocks until a key is pressed or the window is closed.</summary>
     public static void Show(string title, string text)
     {
         const int height = 360;

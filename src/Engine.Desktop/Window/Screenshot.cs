@@ -2,11 +2,11 @@ using SkiaSharp;
 
 namespace Engine.Desktop;
 
-/// <summary>Writes pixels into picture files.</summary>
+/// <summary>Saves pixels as an image file.</summary>
 internal static class Screenshot
 {
-    /// <param name="path">A PNG file, or a WebP one, which takes a tenth of the room.</param>
-    /// <param name="pixels">RGBA, the lowest row first.</param>
+    /// <param name="path">A PNG file, or a WebP file, which is a tenth of the size.</param>
+    /// <param name="pixels">RGBA, bottom row first.</param>
     public static void Save(string path, int width, int height, byte[] pixels)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine.Desktop;
 
-/// <summary>The system's own window, with an OpenGL context that is current on this thread.</summary>
+/// <summary>The system's window, with an OpenGL context that is current on this thread.</summary>
 internal sealed unsafe class SystemWindow : IDisposable
 {
     private const int SmallestWidth = 640;
@@ -11,7 +11,7 @@ internal sealed unsafe class SystemWindow : IDisposable
 
     private readonly SDL_GLContextState* _context;
 
-    /// <exception cref="InvalidOperationException">There is no window or no OpenGL to be had.</exception>
+    /// <exception cref="InvalidOperationException">The window or the OpenGL context can't be created.</exception>
     public SystemWindow(WindowOptions options)
     {
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -20,7 +20,7 @@ internal sealed unsafe class SystemWindow : IDisposable
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL3.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         var (width, height, flags) = (options.Width, options.Height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE);
-        // On a scaled display the picture has all of the screen's pixels, unless the options ask for a certain size.
+        // On a scaled display, the game renders at the screen's full resolution, unless the options specify a size.
         if (width == 0)
         {
             (width, height) = SizeForScreen();
@@ -44,7 +44,7 @@ internal sealed unsafe class SystemWindow : IDisposable
 
     public bool IsMinimized => (SDL3.SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
-    /// <summary>How large its picture is; on a scaled display it has more pixels than the window has units.</summary>
+    /// <summary>The size in pixels; on a scaled display, this is more than the window's size in units.</summary>
     public (int Width, int Height) PixelSize
     {
         get
@@ -55,7 +55,7 @@ internal sealed unsafe class SystemWindow : IDisposable
         }
     }
 
-    /// <summary>In the units in which the system tells where the pointer is.</summary>
+    /// <summary>The size in the units that the system uses for the pointer's position.</summary>
     public (int Width, int Height) Size
     {
         get
@@ -66,7 +66,7 @@ internal sealed unsafe class SystemWindow : IDisposable
         }
     }
 
-    /// <summary>How many pixels high its picture is in full screen, or 0.</summary>
+    /// <summary>The height in pixels in full screen, or 0.</summary>
     public int FullHeight
     {
         get
@@ -84,10 +84,10 @@ internal sealed unsafe class SystemWindow : IDisposable
 
     public void LockPointer(bool isLocked) => SDL3.SDL_SetWindowRelativeMouseMode(Handle, isLocked);
 
-    /// <summary>Lets this thread draw with its context.</summary>
+    /// <summary>Makes the window's context current on this thread.</summary>
     public void MakeCurrent() => SDL3.SDL_GL_MakeCurrent(Handle, _context);
 
-    /// <summary>Brings what was drawn onto the screen.</summary>
+    /// <summary>Presents the frame that was drawn.</summary>
     public void Show() => SDL3.SDL_GL_SwapWindow(Handle);
 
     public void Dispose()
@@ -99,7 +99,7 @@ internal sealed unsafe class SystemWindow : IDisposable
     private static (int Width, int Height) SizeForScreen()
     {
         SDL_Rect room;
-        // A screen without a known size gets the design's.
+        // If the screen's size is unknown, the design's is used.
         if (!SDL3.SDL_GetDisplayUsableBounds(SDL3.SDL_GetPrimaryDisplay(), &room) || room.w <= 0)
             return (Screen.DesignWidth, Screen.DesignHeight);
         var scale = room.w >= Screen.DesignWidth * 1.6f ? room.w * 0.7f / Screen.DesignWidth

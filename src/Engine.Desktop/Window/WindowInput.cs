@@ -3,7 +3,7 @@ using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>Passes the system's pointer and key events on to the engine, one by one and in their order.</summary>
+/// <summary>Passes the system's pointer and keyboard events on to the engine, in their order.</summary>
 internal sealed unsafe class WindowInput(SystemWindow window)
 {
     private readonly Dictionary<SDL_Scancode, Key> _held = [];
@@ -14,7 +14,7 @@ internal sealed unsafe class WindowInput(SystemWindow window)
         {
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 if (Input.IsPointerLocked)
-                    Go(happened.motion.xrel, happened.motion.yrel);
+                    MoveBy(happened.motion.xrel, happened.motion.yrel);
                 else
                     Move(happened.motion.x, happened.motion.y);
                 break;
@@ -48,7 +48,7 @@ internal sealed unsafe class WindowInput(SystemWindow window)
         }
     }
 
-    /// <summary>From the window's units, counted from the upper left, to the picture's pixels from the lower left.</summary>
+    /// <summary>Converts window units from the upper left to pixels from the lower left.</summary>
     internal static (float X, float Y) ToPicture(float x, float y, int windowWidth, int windowHeight, int width, int height) =>
         (x * width / Math.Max(1, windowWidth), height - y * height / Math.Max(1, windowHeight));
 
@@ -59,8 +59,8 @@ internal sealed unsafe class WindowInput(SystemWindow window)
         Input.MovePointer(x, y);
     }
 
-    // A locked pointer moves, but has no place.
-    private void Go(float x, float y)
+    // A locked pointer has movement, but no position.
+    private void MoveBy(float x, float y)
     {
         var (size, pixels) = (window.Size, window.PixelSize);
         Input.MovePointerBy(x * pixels.Width / Math.Max(1, size.Width), -y * pixels.Height / Math.Max(1, size.Height));
@@ -73,14 +73,14 @@ internal sealed unsafe class WindowInput(SystemWindow window)
             _held[pressed.scancode] = key;
             Input.SetKey(key, true);
         }
-        // The system reports letters only while text input is on; the first ones may arrive before that, in the frame in which a field is entered.
+        // The system reports typed text only after text input was enabled, so the first letters after a field got the focus are converted here.
         const SDL_Keymod Commands = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_GUI;
         if (!SDL3.SDL_TextInputActive(window.Handle) && (pressed.mod & Commands) == 0
             && Rune.TryCreate((uint)SDL3.SDL_GetKeyFromScancode(pressed.scancode, pressed.mod, false), out var letter) && !Rune.IsControl(letter))
             Input.Type(letter.ToString());
     }
 
-    // Left and right Shift are one key to the game: it is up when both are.
+    // The left and the right Shift key are one key to the game, which is released when both are.
     private void Release(SDL_Scancode code)
     {
         if (_held.Remove(code, out var key) && !_held.ContainsValue(key))
@@ -89,7 +89,7 @@ internal sealed unsafe class WindowInput(SystemWindow window)
 
     private static string Read(byte* text) => System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)text) ?? "";
 
-    // The system counts whole letters, some of which take two characters here; below 0 it means the word's end.
+    // The system counts code points, some of which are two characters here; a negative index means the end.
     private static int IndexOf(string word, int letter) =>
         letter < 0 ? word.Length : word.EnumerateRunes().Take(letter).Sum(static rune => rune.Utf16SequenceLength);
 }

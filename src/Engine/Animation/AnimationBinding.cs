@@ -5,12 +5,12 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Finds what a track sets and makes the setter, once for each animator.</summary>
+/// <summary>Resolves the property that a track animates and creates its setter, once for each animator.</summary>
 internal static class AnimationBinding
 {
     private static readonly ConcurrentDictionary<(MemberInfo, Type), Delegate> Setters = new();
 
-    /// <exception cref="InvalidDataException">There is no such property, or its keys are of another kind.</exception>
+    /// <exception cref="InvalidDataException">There is no such property, or its keys are of another type.</exception>
     public static AnimationTrack Bind(SceneObject root, string path, string property, JsonElement keys, IReadOnlyList<Sprite> pictures)
     {
         var thing = path == "" ? root : root.Find(path) ?? throw new InvalidDataException($"there is no object '{path}'");
@@ -74,7 +74,7 @@ internal static class AnimationBinding
         return new(component, keys, value => set(component, value));
     }
 
-    // Numbers without a fraction take the nearest one.
+    // Values of integer members are rounded.
     private static Expression Whole(Expression value, Type type) => value.Type == typeof(float) && type != typeof(float) && type != typeof(double)
         ? Expression.Call(typeof(MathF), nameof(MathF.Round), null, value)
         : value;

@@ -19,7 +19,7 @@ internal sealed record AnimationState(string Name, float Length, bool IsLoop, fl
             throw new InvalidDataException("its length must be more than 0");
         return new(name, length, from.TryGetProperty("loop", out var loop) && loop.GetBoolean(), from.TryGetProperty("speed", out var speed) ? speed.GetSingle() : 1)
         {
-            // The keys' kind is known only when there is an object to set them on.
+            // The type of the keys is known only once they are bound to an object.
             Tracks = from.TryGetProperty("tracks", out var tracks)
                 ? [.. tracks.EnumerateObject().SelectMany(static thing => thing.Value.EnumerateObject().Select(track => (thing.Name, track.Name, track.Value.Clone())))]
                 : [],

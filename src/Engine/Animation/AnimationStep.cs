@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A transition from one state to another.</summary>
 /// <param name="If">A switch or trigger that must be set.</param>
 /// <param name="IfNot">A switch that must not be set.</param>
-/// <param name="At">Rounds of the state that must have passed.</param>
+/// <param name="At">The number of loops of the state that must have been played.</param>
 internal sealed record AnimationStep(string To, string? If, string? IfNot, float At)
 {
     public static AnimationStep[] Read(JsonElement from, string name) => !from.TryGetProperty(name, out var steps) ? [] :

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Moves the objects below its own through the states of an <see cref="AnimationSet"/>.</summary>
 public sealed class Animator : Component
 {
-    // Every copy of a template names the same text.
+    // Cached, since all copies of a template share the same text.
     private static readonly ConditionalWeakTable<TextAsset, AnimationSet> Sets = [];
 
     private readonly Dictionary<AnimationState, AnimationTrack[]> _bound = [];
@@ -16,7 +16,7 @@ public sealed class Animator : Component
     private AnimationSet? _set;
     private AnimationState? _state;
     private double _time;
-    private double _told = -1;
+    private double _eventTime = -1;
 
     /// <summary>The text that the states are read from.</summary>
     public TextAsset? Source
@@ -32,16 +32,16 @@ public sealed class Animator : Component
     /// <summary>Pictures that tracks may name.</summary>
     public List<Sprite> Pictures { get; } = [];
 
-    /// <summary>Multiplies all time that passes; 0 stands still.</summary>
+    /// <summary>The playback speed; 0 pauses.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Runs on when the game's time stands still.</summary>
+    /// <summary>Whether it ignores <see cref="Clock.Scale"/>, and so runs on while the game is paused.</summary>
     public bool IsUnscaled { get; set; }
 
     /// <summary>The present state's name, or none.</summary>
     public string? StateName => _state?.Name;
 
-    /// <summary>Rounds since the state began: past 1 after a clip that doesn't loop, and growing with every round of one that does.</summary>
+    /// <summary>The playback position in lengths of the state: it goes past 1 after the end, and keeps growing in a loop.</summary>
     public float NormalizedTime => _state is null ? 0 : (float)(_time / _state.Length);
 
     /// <summary>All states in their order.</summary>
@@ -50,7 +50,7 @@ public sealed class Animator : Component
     /// <summary>Whether there is a state of that name.</summary>
     public bool Has(string name) => _set?.Find(name) is not null;
 
-    /// <summary>All states. After a change the present one goes on if the new set has its name.</summary>
+    /// <summary>All states. When the set is replaced, the current state continues if the new set has one of the same name.</summary>
     internal AnimationSet? Set
     {
         get => _set;
@@ -65,14 +65,14 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>Changes to a state, unless it is the present one. Unknown names change nothing.</summary>
+    /// <summary>Changes to a state, unless it is the current one. Does nothing for an unknown name.</summary>
     public void Play(string name)
     {
         if (name != StateName)
             PlayFromStart(name);
     }
 
-    /// <summary>Begins a state anew, or from a share of its length.</summary>
+    /// <summary>Restarts a state, from the given fraction of its length.</summary>
     public void PlayFromStart(string name, float normalizedTime = 0)
     {
         if (_set?.Find(name) is { } found)
@@ -90,7 +90,7 @@ public sealed class Animator : Component
     /// <summary>Sets a switch that is cleared by the first transition that uses it.</summary>
     public void SetTrigger(string name) => _triggers.Add(name);
 
-    /// <summary>Passes time by hand, beside what the frames bring; 0 shows the state as it is.</summary>
+    /// <summary>Advances the animation, in addition to the automatic update in each frame; 0 applies the current pose.</summary>
     public void Advance(float seconds)
     {
         if (_state is null)
@@ -98,7 +98,7 @@ public sealed class Animator : Component
         _time += (double)seconds * Speed * _state.Speed;
         var shown = _state;
         Show(shown);
-        Tell(shown);
+        CallEvents(shown);
         if (_state == shown)
             Step();
     }
@@ -122,7 +122,7 @@ public sealed class Animator : Component
     {
         _state = next;
         _time = next is null ? 0 : (double)normalizedTime * next.Length;
-        _told = normalizedTime == 0 ? -1 : _time;
+        _eventTime = normalizedTime == 0 ? -1 : _time;
     }
 
     private void Show(AnimationState shown)
@@ -151,16 +151,16 @@ public sealed class Animator : Component
         return [.. tracks];
     }
 
-    // Each event once a round, also when a frame jumps over several rounds.
-    private void Tell(AnimationState shown)
+    // Calls each event once per loop, even if a frame skips several loops.
+    private void CallEvents(AnimationState shown)
     {
-        if (shown.Events.Length == 0 || _time <= _told)
+        if (shown.Events.Length == 0 || _time <= _eventTime)
         {
-            _told = _time;
+            _eventTime = _time;
             return;
         }
-        var from = _told;
-        _told = _time;
+        var from = _eventTime;
+        _eventTime = _time;
         var lastRound = shown.IsLoop ? (int)(_time / shown.Length) : 0;
         for (var round = shown.IsLoop ? Math.Max(0, (int)(from / shown.Length)) : 0; round <= lastRound; round++)
             foreach (var (moment, method, argument) in shown.Events)
@@ -169,7 +169,7 @@ public sealed class Animator : Component
                 if (at <= from || at > _time)
                     continue;
                 Call(method, argument);
-                if (_state != shown || _told != _time)
+                if (_state != shown || _eventTime != _time)
                     return;
             }
     }
@@ -190,11 +190,11 @@ public sealed class Animator : Component
 
     private void Step()
     {
-        if (!TakeStep(_set!.Always))
-            TakeStep(_state!.Next);
+        if (!TakeTransition(_set!.Always))
+            TakeTransition(_state!.Next);
     }
 
-    private bool TakeStep(AnimationStep[] steps)
+    private bool TakeTransition(AnimationStep[] steps)
     {
         foreach (var step in steps)
         {

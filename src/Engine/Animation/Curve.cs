@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>A number that changes over time, smooth between its keys and steady outside them.</summary>
+/// <summary>A number that changes over time: interpolated between its keys, and constant outside them.</summary>
 /// <remarks>
 /// As a text: keys set apart by commas, each "time value", "time value slope" or "time value slopeIn slopeOut"; between keys
-/// without slopes the line is straight.
+/// without slopes the interpolation is linear.
 /// </remarks>
 public sealed class Curve
 {

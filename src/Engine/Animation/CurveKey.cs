@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>A point of a <see cref="Curve"/> with the slopes at which the curve comes and goes.</summary>
+/// <summary>A key of a <see cref="Curve"/>, with the slopes of the curve before and after it.</summary>
 public readonly record struct CurveKey(float Time, float Value, float InSlope, float OutSlope);

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>The easing between two keys: turns a share of the time into a share of the change.</summary>
-/// <param name="Start">The share of the change at the first inner control point of the curve.</param>
-/// <param name="End">The same at the second inner control point.</param>
+/// <summary>The easing between two keys, as a cubic Bézier curve: maps the fraction of the time to the fraction of the change.</summary>
+/// <param name="Start">The height of the first inner control point.</param>
+/// <param name="End">The height of the second one.</param>
 public readonly record struct KeyEase(float Start, float End)
 {
-    /// <summary>Soft at both ends.</summary>
+    /// <summary>Eases in and out.</summary>
     public static KeyEase Soft => new(0, 1);
 
     public static KeyEase Line => new(1 / 3f, 2 / 3f);

@@ -18,7 +18,7 @@ internal static class KeyReader
     public static JsonElement Need(JsonElement from, string name) =>
         from.TryGetProperty(name, out var value) ? value : throw new InvalidDataException($"there is no '{name}'");
 
-    /// <summary>Runs a reader and adds the place to the message of its failure.</summary>
+    /// <summary>Runs a reader, and prefixes the message of its failure with the place.</summary>
     /// <exception cref="InvalidDataException">The reader has failed.</exception>
     public static void In(string place, Action read)
     {

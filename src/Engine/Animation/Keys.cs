@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A value that changes over time from key to key; before the first key and after the last one it stays.</summary>
+/// <summary>A value with keyframes: interpolated between the keys, and constant before the first and after the last one.</summary>
 public sealed class Keys<T>
 {
     private readonly float[] _times;

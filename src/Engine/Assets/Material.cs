@@ -7,7 +7,7 @@ public sealed class Material(string shader) : Asset
 
     public ShaderValues Values { get; private set; } = new();
 
-    /// <summary>Adds light to what lies behind instead of covering it.</summary>
+    /// <summary>Additive blending: adds light to the background instead of covering it.</summary>
     public bool IsAdditive { get; set; }
 
     /// <summary>Lower ones are drawn first; 3000 and more are transparent.</summary>

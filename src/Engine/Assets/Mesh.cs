@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Triangles in space, in one part for each material.</summary>
+/// <summary>A triangle mesh, with a part for each material.</summary>
 public sealed class Mesh(MeshVertex[] vertices, uint[][] parts) : Asset
 {
     private Bounds? _bounds;
 
     public MeshVertex[] Vertices { get; private set; } = vertices;
 
-    /// <summary>The corners of the triangles of each part.</summary>
+    /// <summary>The vertex indices of each part's triangles.</summary>
     public uint[][] Parts { get; private set; } = parts;
 
-    /// <summary>Grows with every change.</summary>
+    /// <summary>Incremented on every change.</summary>
     public int Version { get; private set; }
 
     public Bounds Bounds => _bounds ??= Around(Vertices);

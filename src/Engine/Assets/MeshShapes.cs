@@ -39,7 +39,7 @@ public static class MeshShapes
     public static Mesh Cone(int sides = 24) => Turned("Cone", sides,
         [(0, -0.5f, new(0, -1)), (0.5f, -0.5f, new(0, -1)), (0.5f, -0.5f, new(0.894f, 0.447f)), (0, 0.5f, new(0.894f, 0.447f))]);
 
-    /// <summary>Turns an outline (distance from the axis, height, direction of the surface) about the upright axis.</summary>
+    /// <summary>Makes a solid of revolution from an outline: distance from the axis, height and normal.</summary>
     private static Mesh Turned(string name, int sides, (float Radius, float Height, Vector2 Normal)[] outline)
     {
         var vertices = new List<MeshVertex>();

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A corner of a mesh, laid out as the graphics device reads it.</summary>
+/// <summary>A vertex of a mesh, in the memory layout that the graphics device expects.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct MeshVertex(Vector3 position, Vector3 normal, float u = 0, float v = 0, uint color = 0xffffffff)
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A way of drawing, known by the name that materials call it by.</summary>
+/// <summary>A shader, which materials refer to by name.</summary>
 public sealed class Shader : Asset
 {
     public Shader(string name) => Name = name;

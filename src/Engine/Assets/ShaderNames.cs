@@ -2,14 +2,14 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Numbers for the names of shader values, so that drawing a frame compares no texts.</summary>
+/// <summary>Ids for the names of shader values, so that drawing compares no strings.</summary>
 public static class ShaderNames
 {
     private static readonly ConcurrentDictionary<string, int> Ids = [];
     private static readonly ConcurrentDictionary<int, string> Names = [];
     private static int _last;
 
-    /// <summary>The name's number, the same for as long as the program runs.</summary>
+    /// <summary>The name's id, which doesn't change while the program runs.</summary>
     public static int IdOf(string name)
     {
         if (Ids.TryGetValue(name, out var id))

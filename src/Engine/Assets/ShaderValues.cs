@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Named values for a shader: numbers, vectors, colours, matrices and textures. Callers that set many in every frame use the names' numbers.</summary>
+/// <summary>Named values (uniforms) for a shader: numbers, vectors, colours, matrices and textures. Callers that set many in every frame use the names' ids.</summary>
 public sealed class ShaderValues
 {
     private readonly Dictionary<int, Vector4> _vectors = [];
     private readonly Dictionary<int, Texture?> _textures = [];
     private readonly Dictionary<int, Matrix4x4> _matrices = [];
 
-    /// <summary>Grows with every change.</summary>
+    /// <summary>Incremented on every change.</summary>
     public int Version { get; private set; }
 
     public bool IsEmpty => _vectors.Count == 0 && _textures.Count == 0 && _matrices.Count == 0;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A part of a texture that is shown as one picture.</summary>
+/// <summary>An image that is part of a texture.</summary>
 public sealed class Sprite : Asset
 {
     public Sprite(Texture texture, Rect? area = null, Vector4 border = default, float pixelsPerUnit = 1)
@@ -14,7 +14,7 @@ public sealed class Sprite : Asset
 
     public Texture Texture { get; }
 
-    /// <summary>The part of the texture in pixels, from its lower left corner.</summary>
+    /// <summary>Its rectangle in the texture in pixels, from the lower left corner.</summary>
     public Rect Area { get; }
 
     /// <summary>The widths in pixels of the sides left, bottom, right and top that a nine-slice doesn't stretch.</summary>
@@ -23,7 +23,7 @@ public sealed class Sprite : Asset
     /// <summary>Texture pixels for one unit of its natural size: 2 for a picture drawn at double density.</summary>
     public float PixelsPerUnit { get; }
 
-    /// <summary>The point, as a share of the size, that lies on the object's position when a sprite stands in the world.</summary>
+    /// <summary>The point, as a fraction of the size, that is placed at the object's position when the sprite is in the world.</summary>
     public Vector2 Pivot { get; init; } = new(0.5f, 0.5f);
 
     /// <summary>The natural size in units.</summary>
@@ -41,7 +41,7 @@ public sealed class Sprite : Asset
     /// <summary>Whether there is something to draw.</summary>
     public bool IsUsable => !IsGone && Alive(Texture);
 
-    /// <summary>Where a share of the sprite's area lies in the texture, 0 to 1.</summary>
+    /// <summary>Its rectangle in texture coordinates, 0 to 1.</summary>
     public Rect TextureArea => new(
         Area.x / Texture.Width, Area.y / Texture.Height, Area.width / Texture.Width, Area.height / Texture.Height);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A text or any other bytes that came with the content.</summary>
+/// <summary>A text or any other data file of the content.</summary>
 public sealed class TextAsset(byte[] bytes) : Asset
 {
     private string? _text;

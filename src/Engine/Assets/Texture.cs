@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A picture for the graphics device: RGBA bytes with premultiplied alpha, the lowest row first.</summary>
+/// <summary>An image for the graphics device: RGBA bytes with premultiplied alpha, bottom row first.</summary>
 public sealed class Texture : Asset
 {
     private Task<UnpackedPicture?>? _unpacking;
@@ -19,7 +19,7 @@ public sealed class Texture : Asset
             throw new ArgumentException($"Texture '{name}' of {width} × {height} needs {width * height * pixelSize} bytes, not {pixels.Length}.");
     }
 
-    /// <summary>A picture that is being unpacked on another thread, and goes to the graphics device from there; reading its bytes waits for that.</summary>
+    /// <summary>An image that is decompressed and uploaded on other threads; reading its bytes waits for that.</summary>
     internal Texture(int width, int height, string name, bool isOpaque, Task<UnpackedPicture?> unpacking) : this(width, height, name: name)
     {
         IsOpaque = isOpaque;
@@ -33,13 +33,13 @@ public sealed class Texture : Asset
     /// <summary>In bytes: 4, or 1 when all channels have the same value, as in white letters.</summary>
     public int PixelSize { get; }
 
-    /// <summary>The bytes to upload; empty once the device has them, and for a target that is drawn into.</summary>
+    /// <summary>The bytes to upload; empty once the device has them, and for a render target.</summary>
     public Span<byte> Pixels => Unpacked is { } picture ? picture.Pixels.All : _pixels;
 
-    /// <summary>Copies for showing it much smaller, each half as large as the one before, down to a single pixel; or empty.</summary>
-    public ReadOnlySpan<byte> Coarser => Unpacked?.Coarser is { } coarser ? coarser.All : default;
+    /// <summary>The mip levels below the full size, one after the other, down to a single pixel; or empty.</summary>
+    public ReadOnlySpan<byte> MipLevels => Unpacked?.MipLevels is { } levels ? levels.All : default;
 
-    /// <summary>Shows hard pixels instead of soft ones.</summary>
+    /// <summary>Whether it is sampled with nearest-neighbour instead of linear filtering.</summary>
     public bool IsNearest { get; init; }
 
     public bool Repeats { get; init; }
@@ -47,25 +47,25 @@ public sealed class Texture : Asset
     /// <summary>Keeps the bytes after the upload, for pictures that are read or changed again.</summary>
     public bool KeepsPixels { get; init; }
 
-    /// <summary>Whether nothing shines through it anywhere.</summary>
+    /// <summary>Whether no pixel is transparent.</summary>
     public bool IsOpaque { get; }
 
     /// <summary>Whether the renderer may draw into it.</summary>
     public bool IsTarget { get; init; }
 
-    /// <summary>Whether it is a target that holds depths and no colours: 0 is near, 1 far.</summary>
+    /// <summary>Whether it is a depth buffer instead of a colour target: 0 is near, 1 far.</summary>
     public bool IsDepth { get; init; }
 
-    /// <summary>Grows with every change of the bytes.</summary>
+    /// <summary>Incremented on every change of the bytes.</summary>
     public int Version { get; private set; }
 
     /// <summary>The graphics device's copy, which the device frees after the texture was unloaded.</summary>
     public object? Device { get; set; }
 
-    /// <summary>The rows that differ from what the device has, counted from the lowest.</summary>
+    /// <summary>The rows that must be uploaded again, counted from the lowest.</summary>
     public (int First, int End) ChangedRows { get; private set; }
 
-    /// <summary>Whether the picture is still on its way, so that drawing it would wait.</summary>
+    /// <summary>Whether the image is still being decompressed or uploaded, so that drawing it would block.</summary>
     public bool IsUnderWay => _unpacking is { IsCompleted: false };
 
     private UnpackedPicture? Unpacked => _unpacking?.GetAwaiter().GetResult();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An asset that is being loaded, as far as possible on another thread. Asking for it early waits for it.</summary>
+/// <summary>An asset that is being loaded, as far as possible on another thread. Reading the result before that blocks until it is loaded.</summary>
 public sealed class AssetLoading : Operation
 {
     private readonly Bundle _bundle;
@@ -16,7 +16,7 @@ public sealed class AssetLoading : Operation
             MainThread.Post(Finish);
             return;
         }
-        FrameShare.Loading.Run(() => Begin(entry));
+        FrameBudget.Loading.Run(() => Begin(entry));
     }
 
     /// <summary>The asset, or none when there is no such asset or it is damaged.</summary>
@@ -31,9 +31,9 @@ public sealed class AssetLoading : Operation
 
     private void Begin(BundleEntry entry)
     {
-        // It may have been asked for, or its bundle unloaded, since.
+        // The asset may have been loaded, or its bundle unloaded, in the meantime.
         var make = IsDone || !Alive(_bundle) || entry.Reader is not { RunsAnywhere: true } ? null : _bundle.Begin(entry);
-        Background.Run(() => make?.Invoke(), made => FrameShare.Loading.Run(() =>
+        Background.Run(() => make?.Invoke(), made => FrameBudget.Loading.Run(() =>
         {
             if (made.Result is { } ready)
                 _bundle.Keep(entry, ready);

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A file of packed assets, each loaded when it is first asked for, and unloaded with the bundle.</summary>
 public sealed class Bundle : Living
 {
-    private static readonly Dictionary<string, Bundle> OpenOnes = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, Bundle> OpenBundles = new(StringComparer.OrdinalIgnoreCase);
 
     private readonly Dictionary<string, List<BundleEntry>> _entries = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<BundleEntry, Asset?> _loaded = new(ReferenceEqualityComparer.Instance);
@@ -26,7 +26,7 @@ public sealed class Bundle : Living
         {
             if (!_entries.TryGetValue(entry.Name, out var same))
                 _entries[entry.Name] = same = [];
-            // Pictures are stored in two densities; only the one for this run is kept.
+            // Images are stored in two densities; only the one for this run is kept.
             var other = same.FindIndex(known => known.Reader == entry.Reader && known.Density != entry.Density);
             if (other < 0)
                 same.Add(entry);
@@ -45,12 +45,12 @@ public sealed class Bundle : Living
         _entries.Values.SelectMany(same => same).Select(entry => (entry.Name, entry.Reader?.Type ?? typeof(Asset)));
 
     /// <summary>The open bundles.</summary>
-    internal static IEnumerable<Bundle> All => OpenOnes.Values;
+    internal static IEnumerable<Bundle> All => OpenBundles.Values;
 
     /// <summary>An open bundle by name, or none.</summary>
-    public static Bundle? Get(string name) => OpenOnes.GetValueOrDefault(name);
+    public static Bundle? Get(string name) => OpenBundles.GetValueOrDefault(name);
 
-    /// <summary>Opens a file under a name; none, and one line in the log, when it is missing or damaged.</summary>
+    /// <summary>Opens a file under a name; if it is missing or damaged, logs that and returns none.</summary>
     public static Bundle? Open(string path, string name, string? key = null) =>
         Get(name) ?? (BundleOpening.Join(path, name) is { } begun ? begun.Bundle : Publish(name, ReadFile(path, name, key)));
 
@@ -89,7 +89,7 @@ public sealed class Bundle : Living
             return;
         IsGone = true;
         if (Get(Name) == this)
-            OpenOnes.Remove(Name);
+            OpenBundles.Remove(Name);
         foreach (var asset in _loaded.Values)
             asset?.Unload();
         _loaded.Clear();
@@ -99,11 +99,11 @@ public sealed class Bundle : Living
     public static void UnloadAll()
     {
         BundleOpening.ForgetAll();
-        foreach (var bundle in OpenOnes.Values.ToArray())
+        foreach (var bundle in OpenBundles.Values.ToArray())
             bundle.Unload();
     }
 
-    /// <summary>Reads a file's table; safe on any thread.</summary>
+    /// <summary>Reads a file's table of entries; thread-safe.</summary>
     internal static Bundle? ReadFile(string path, string name, string? key)
     {
         FileStream? file = null;
@@ -126,7 +126,7 @@ public sealed class Bundle : Living
     {
         var known = Get(name);
         if (known is null && Alive(bundle))
-            return OpenOnes[name] = bundle;
+            return OpenBundles[name] = bundle;
         if (known != bundle)
             bundle?.Unload();
         return known;
@@ -167,7 +167,7 @@ public sealed class Bundle : Living
         return known;
     }
 
-    /// <summary>Returns what makes the asset, which may run on another thread if the entry's reader may.</summary>
+    /// <summary>Returns the function that creates the asset. It may run on another thread if the entry's reader is thread-safe.</summary>
     internal Func<Asset?> Begin(BundleEntry entry)
     {
         var read = Try(entry, () => (entry.Reader ?? throw new InvalidDataException($"there is no reader for '{entry.Kind}'")).Begin(this, entry));
@@ -183,7 +183,7 @@ public sealed class Bundle : Living
         });
     }
 
-    /// <summary>Reads something of an entry; a damaged one is named in the log and gives none.</summary>
+    /// <summary>Runs a read for an entry; if the data is damaged, logs that and returns none.</summary>
     internal T? Try<T>(BundleEntry entry, Func<T> read) where T : class
     {
         try
@@ -192,7 +192,7 @@ public sealed class Bundle : Living
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {
-            // Unloading closes the file under a load that is still under way.
+            // Unloading closes the file while loads from it may still be running.
             if (!IsGone)
             {
                 Log.Error($"'{entry.Name}' in bundle '{Name}' can't be read: {failure.Message}");
@@ -202,7 +202,7 @@ public sealed class Bundle : Living
         }
     }
 
-    /// <summary>Reads an entry's first bytes; safe on any thread.</summary>
+    /// <summary>Reads an entry's first bytes; thread-safe.</summary>
     internal void Read(BundleEntry entry, Span<byte> into)
     {
         if (_opened is not null)
@@ -219,7 +219,7 @@ public sealed class Bundle : Living
         }
     }
 
-    // A reader that leaves the bytes alone afterwards may get more of them than it needs.
+    // A reader that doesn't keep the bytes gets a pooled array, which may be longer than needed.
     private byte[] Read(BundleEntry entry)
     {
         var bytes = entry.Reader!.LeavesBytes ? ArrayPool<byte>.Shared.Rent(entry.Length) : GC.AllocateUninitializedArray<byte>(entry.Length);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where one asset lies in a bundle file, and how to read it.</summary>
+/// <summary>The position of an asset in a bundle file, and how to read it.</summary>
 /// <param name="Name">Lower case.</param>
 /// <param name="Kind">The name under which <see cref="BundleReaders"/> knows its reader; "@2" at its end marks the form for double density.</param>
 /// <param name="Data">What the reader needs besides the bytes.</param>

@@ -13,7 +13,7 @@ public static class BundleFile
     private static readonly byte[] Plain = "LNB1"u8.ToArray();
     private static readonly byte[] Locked = "LNBE"u8.ToArray();
 
-    /// <summary>Writes a file beside the old one and puts it in its place.</summary>
+    /// <summary>Writes to a temporary file first, and then replaces the old one.</summary>
     public static void Write(string path, IReadOnlyList<(string Name, string Kind, string Data, byte[] Bytes)> assets, string? key = null)
     {
         using var body = new MemoryStream();
@@ -37,7 +37,7 @@ public static class BundleFile
         File.Move(path + ".new", path, overwrite: true);
     }
 
-    /// <summary>Reads the table of entries; offsets count from the start of the returned bytes, which are none for a plain file.</summary>
+    /// <summary>Reads the table of entries; offsets are relative to the decrypted bytes, which are null for a plain file.</summary>
     /// <exception cref="InvalidDataException">The file is no bundle, or the key is wrong.</exception>
     internal static (List<BundleEntry> Entries, byte[]? Opened) Read(FileStream file, string? key)
     {

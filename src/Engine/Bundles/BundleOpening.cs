@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A bundle that is being opened on another thread. Asking for it early waits for it.</summary>
+/// <summary>A bundle that is being opened on another thread. Reading the result before that blocks until it is open.</summary>
 public sealed class BundleOpening : Operation
 {
-    /// <summary>The openings under way by file path, so that no file is read twice.</summary>
+    /// <summary>The pending openings by file path, so that no file is read twice.</summary>
     private static readonly Dictionary<string, BundleOpening> UnderWay = [];
 
     private readonly string _path;
@@ -34,7 +34,7 @@ public sealed class BundleOpening : Operation
 
     internal static BundleOpening Begin(string path, string name, string? key) => Join(path, name) ?? (UnderWay[path] = new(path, name, key));
 
-    /// <summary>The opening of a file that has begun already, or none.</summary>
+    /// <summary>The pending opening of a file, or none.</summary>
     internal static BundleOpening? Join(string path, string name)
     {
         if (!UnderWay.TryGetValue(path, out var known) || known._name != name)

@@ -4,8 +4,8 @@ namespace Engine;
 
 /// <summary>A kind of asset: its class, its reader, and whether that may run on another thread.</summary>
 /// <param name="Begin">Loads on the main thread what the reader needs besides the bytes, and returns the reader.</param>
-/// <param name="LeavesBytes">The asset doesn't keep the bytes, and the reader finds their end by itself: they are lent.</param>
-/// <param name="FetchesBytes">The reader gets no bytes, since it needs most of them only on another thread.</param>
+/// <param name="LeavesBytes">The asset doesn't keep the bytes, and the reader doesn't need their exact length: it gets a pooled array.</param>
+/// <param name="FetchesBytes">The reader gets no bytes: it reads them itself, mostly on another thread.</param>
 internal sealed record BundleKind(Type Type, Func<Bundle, BundleEntry, Func<byte[], Asset>> Begin, bool RunsAnywhere, bool LeavesBytes = false, bool FetchesBytes = false);
 
 /// <summary>The kinds of asset that bundles can hold.</summary>
@@ -35,13 +35,13 @@ public static class BundleReaders
             var parts = bundle.Load<SpriteAtlas>(entry.Data);
             return bytes => SkeletonData.Unpack(bytes, entry.Name, name => parts?.Get(name));
         }, RunsAnywhere: true, LeavesBytes: true);
-        // Templates make scene objects, which only the main thread may do.
+        // Templates create scene objects, which is allowed only on the main thread.
         Register("template", ReadTemplate, runsAnywhere: false);
         Register("scene", (bundle, entry, bytes) => new SceneTemplate(ReadTemplate(bundle, entry, bytes)), runsAnywhere: false);
     }
 
     /// <summary>Adds a kind, or replaces its reader, before the first bundle is opened.</summary>
-    /// <param name="runsAnywhere">The reader neither touches scene objects nor loads other assets.</param>
+    /// <param name="runsAnywhere">Whether the reader is thread-safe: it neither touches scene objects nor loads other assets.</param>
     public static void Register<T>(string kind, Func<Bundle, BundleEntry, byte[], T> read, bool runsAnywhere = true) where T : Asset =>
         Kinds[kind] = new(typeof(T), (bundle, entry) => bytes => read(bundle, entry, bytes), runsAnywhere);
 

@@ -2,7 +2,7 @@ using System.IO.MemoryMappedFiles;
 
 namespace Engine;
 
-/// <summary>Memory that the system gets back at once. Pictures need much of it for a short time, and collecting it would stop the game.</summary>
+/// <summary>Memory outside the managed heap, which is freed at once. Images need much of it for a short time, and would trigger long garbage collections.</summary>
 internal sealed unsafe class NativeBytes : IDisposable
 {
     private readonly MemoryMappedViewAccessor _view;
@@ -18,7 +18,7 @@ internal sealed unsafe class NativeBytes : IDisposable
     /// <summary>Must not be used after <see cref="Dispose"/>.</summary>
     public Span<byte> All => new((void*)_view.SafeMemoryMappedViewHandle.DangerousGetHandle(), _length);
 
-    /// <summary>A stream of a part, for the time until <see cref="Dispose"/>.</summary>
+    /// <summary>A stream over a part, valid until <see cref="Dispose"/>.</summary>
     public Stream Open(int start, int length) => new UnmanagedMemoryStream(_view.SafeMemoryMappedViewHandle, start, length);
 
     public void Dispose() => _view.Dispose();

@@ -6,8 +6,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// How pictures lie in bundles: width, height, whether nothing shines through, then the pixels just as the graphics device takes them,
-/// deflated in bands that several threads unpack at once. Drawn art packs as small this way as in picture formats, and opens many times as fast.
+/// The format of images in bundles: width, height, whether the image is opaque, then the pixels in the layout of the graphics device,
+/// compressed in bands that are decompressed in parallel. For drawn art, the files are as small as common image formats, and load many times as fast.
 /// </summary>
 public static class Picture
 {
@@ -15,10 +15,10 @@ public static class Picture
     private const int LargestSide = 16384;
     private const int PixelsOfBand = 200_000;
 
-    /// <summary>How many pixels make a picture one that fills much of the screen.</summary>
+    /// <summary>The number of pixels from which an image counts as filling much of the screen.</summary>
     private const int Large = 400_000;
 
-    /// <summary>Texture pixels for one unit of the design resolution, 1 or 2: which form of each picture a run loads.</summary>
+    /// <summary>Texture pixels per unit of the design resolution, 1 or 2: selects which version of each image is loaded.</summary>
     public static int Density { get; set; } = 1;
 
     /// <summary>Packs premultiplied pixels, the lowest row first.</summary>
@@ -41,10 +41,10 @@ public static class Picture
         return packed.ToArray();
     }
 
-    /// <summary>A picture with what it needs to be shown much smaller.</summary>
+    /// <summary>A texture with mip levels.</summary>
     internal static Texture ReadTexture(Bundle bundle, BundleEntry entry) => Unpack(bundle, entry, isAlone: false);
 
-    /// <summary>Unpacks on another thread; the main thread waits only if the picture is drawn before that is done.</summary>
+    /// <summary>Decompresses on another thread; the main thread waits only if the image is drawn before that is done.</summary>
     /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
     private static Texture Unpack(Bundle bundle, BundleEntry entry, bool isAlone)
     {
@@ -53,7 +53,7 @@ public static class Picture
         var (width, height) = (BinaryPrimitives.ReadInt32LittleEndian(header), BinaryPrimitives.ReadInt32LittleEndian(header[4..]));
         if (width is < 1 or > LargestSide || height is < 1 or > LargestSide)
             throw new InvalidDataException("it is no picture");
-        var needsCoarser = !isAlone || width * height < Large;
+        var needsMipLevels = !isAlone || width * height < Large;
         var unpacking = MainThread.IsHere ? Task.Run(() => bundle.Try(entry, Open)) : Task.FromResult<UnpackedPicture?>(Open());
         return new(width, height, entry.Name, header[8] != 0, unpacking);
 
@@ -70,11 +70,11 @@ public static class Picture
                 var rest = pixels.All[(index * size)..];
                 deflate.ReadExactly(rest[..Math.Min(size, rest.Length)]);
             });
-            return new(pixels, needsCoarser ? UnpackedPicture.MakeCoarser(pixels.All, width, height) : null);
+            return new(pixels, needsMipLevels ? UnpackedPicture.MakeMipLevels(pixels.All, width, height) : null);
         }
     }
 
-    /// <summary>How many bytes of unpacked pixels a band holds, the last one excepted: whole rows.</summary>
+    /// <summary>The size in bytes of an uncompressed band: whole rows. The last band may be smaller.</summary>
     private static int BandOf(int width) => Math.Max(1, PixelsOfBand / width) * width * 4;
 
     private static (int Start, int Length)[] FindBands(ReadOnlySpan<byte> packed, int count)
@@ -89,7 +89,7 @@ public static class Picture
         return bands;
     }
 
-    /// <summary>A sprite alone on its texture; its data says "pixelsPerUnit left bottom right top pivotX pivotY".</summary>
+    /// <summary>A sprite with a texture of its own; its data says "pixelsPerUnit left bottom right top pivotX pivotY".</summary>
     internal static Sprite ReadSprite(Bundle bundle, BundleEntry entry)
     {
         var v = Numbers(entry.Data, 7);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What an asset names by path. Its data has the source file's name first, then "path|bundle" in lines.</summary>
+/// <summary>The assets that an asset refers to by path. Its data has the source file's name first, then lines of "path|bundle".</summary>
 internal sealed class References
 {
     private readonly Dictionary<string, string> _bundles = new(StringComparer.OrdinalIgnoreCase);

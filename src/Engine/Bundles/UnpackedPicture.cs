@@ -2,18 +2,18 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>What a packed picture holds, ready for the graphics device.</summary>
-/// <param name="Coarser">See <see cref="Texture.Coarser"/>.</param>
-internal sealed record UnpackedPicture(NativeBytes Pixels, NativeBytes? Coarser) : IDisposable
+/// <summary>A decompressed image in the layout of the graphics device.</summary>
+/// <param name="MipLevels">See <see cref="Texture.MipLevels"/>.</param>
+internal sealed record UnpackedPicture(NativeBytes Pixels, NativeBytes? MipLevels) : IDisposable
 {
     public void Dispose()
     {
         Pixels.Dispose();
-        Coarser?.Dispose();
+        MipLevels?.Dispose();
     }
 
-    /// <summary>Halves a picture again and again.</summary>
-    public static NativeBytes MakeCoarser(ReadOnlySpan<byte> pixels, int width, int height)
+    /// <summary>Generates the mip levels below the full size.</summary>
+    public static NativeBytes MakeMipLevels(ReadOnlySpan<byte> pixels, int width, int height)
     {
         var length = 0;
         for (var (w, h) = (width, height); w > 1 || h > 1; length += w * h)
@@ -33,7 +33,7 @@ internal sealed record UnpackedPicture(NativeBytes Pixels, NativeBytes? Coarser)
 
     private static void Halve(ReadOnlySpan<uint> from, int width, int height, Span<uint> into)
     {
-        // A picture of a single row or column has no second one.
+        // An image with a single row or column has no second one to average with.
         var (beside, above) = (width > 1 ? 1 : 0, height > 1 ? width : 0);
         var (halfWidth, halfHeight) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
         for (var y = 0; y < halfHeight; y++)
@@ -45,7 +45,7 @@ internal sealed record UnpackedPicture(NativeBytes Pixels, NativeBytes? Coarser)
         }
     }
 
-    /// <summary>The mean of four colours, two of their parts at a time.</summary>
+    /// <summary>The average of four colours; computes two channels at a time.</summary>
     private static uint Mix(uint a, uint b, uint c, uint d)
     {
         const uint parts = 0x00ff00ff, half = 0x00020002;

@@ -8,7 +8,7 @@ public sealed class Backdrop : Component
     /// <summary>Which part stays visible when the rest is cut off: 0 0 the upper left corner, 1 1 the lower right one.</summary>
     public Vector2 Focus { get; set; } = Middle;
 
-    /// <summary>Whether only the canvas's height counts: for pictures of people, whose feet a wide window would cut off.</summary>
+    /// <summary>Whether only the canvas's height counts: for images of people, whose feet would be cropped in a wide window.</summary>
     public bool ByHeight { get; set; }
 
     protected internal override void OnEnabled() => Cover();
@@ -27,7 +27,7 @@ public sealed class Backdrop : Component
             rect.AnchoredPosition = (Focus - Middle) * new Vector2(room.x - rect.Width * scale, rect.Height * scale - room.y);
     }
 
-    // A screen that is larger than its canvas makes everything in it larger.
+    // Parents between the object and the canvas may have a scale of their own.
     private float ScaleBetween(SceneObject canvas)
     {
         var scale = 1f;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Shows the graphics below its object in the order of the tree. A canvas below another one is a part of it, with an order
+/// Draws the graphics below its object in the order of the tree. A nested canvas is a part of the outer one, with a sorting order
 /// of its own when it overrides the sorting.
 /// </summary>
 public sealed class Canvas : Component, ISorted
@@ -12,16 +12,16 @@ public sealed class Canvas : Component, ISorted
 
     internal static List<Canvas> All { get; } = [];
 
-    /// <summary>A canvas on the screen or in front of a camera sets its object's place and size to match.</summary>
+    /// <summary>Unless it is in the world, the canvas sets its object's position and size to match the screen or the camera.</summary>
     public CanvasPlace Place { get; set; }
 
-    /// <summary>The camera that shows it; without one it lies on the screen.</summary>
+    /// <summary>The camera that shows it; without one, it is drawn on the screen.</summary>
     public Camera? Camera { get; set; }
 
-    /// <summary>How far ahead of the camera it hangs.</summary>
+    /// <summary>Its distance from the camera.</summary>
     public float PlaneDistance { get; set; } = 100;
 
-    /// <summary>Higher ones lie in front. One that stands in the world is sorted with the pictures there.</summary>
+    /// <summary>Higher orders are drawn on top. A canvas in the world is sorted with the renderers there.</summary>
     public int SortingOrder { get; set; }
 
     /// <summary>Gives a canvas inside another one its own <see cref="SortingOrder"/>.</summary>
@@ -43,14 +43,14 @@ public sealed class Canvas : Component, ISorted
         }
     }
 
-    /// <summary>The camera through which it is seen; none when it lies on the screen.</summary>
+    /// <summary>The camera through which it is seen; none when it is on the screen.</summary>
     public Camera? SeenBy => Place == CanvasPlace.Screen ? null : Alive(Camera) ? Camera : Place == CanvasPlace.World ? Camera.Main : null;
 
     SortingGroup? ISorted.Group => _group.Of(Owner);
     int ISorted.Depth => (_group.Of(Owner)?.Depth ?? -1) + 1;
     long ISorted.Order => Order;
 
-    /// <summary>The way between its points and the screen.</summary>
+    /// <summary>The transformation between canvas points and the screen.</summary>
     internal CanvasView View => SeenBy is { } camera
         ? new(camera.ToPicture, camera.PixelView)
         : new(CanvasLayer.FromPixels(Screen.Width, Screen.Height), new(0, 0, Screen.Width, Screen.Height));
@@ -74,7 +74,7 @@ public sealed class Canvas : Component, ISorted
         NearestAbove<Canvas>.Switched(-1);
     }
 
-    /// <summary>Takes the size of the picture, in which the design's 1920 × 1080 always have room.</summary>
+    /// <summary>Adjusts to the size of the view. The design's 1920 × 1080 always fit in.</summary>
     public void Fit()
     {
         if (Place == CanvasPlace.World || Root != this || Owner.Rect is not { } rect)
@@ -92,17 +92,17 @@ public sealed class Canvas : Component, ISorted
         SetPose(camera.Owner.Position + camera.Owner.Forward * PlaneDistance, camera.Owner.Rotation, height / view.height * ScaleFactor);
     }
 
-    /// <summary>Where a place on the screen lies in a rectangle's own space, or none when the rectangle is seen from its edge.</summary>
+    /// <summary>Converts a screen position to a rectangle's local space; none when the rectangle is seen edge-on.</summary>
     public Vector2? ToLocal(RectLayout rect, Vector2 screen) => Root.View.ToLocal(rect.Owner, screen);
 
-    /// <summary>Where a point of the canvas lies on the screen, in pixels.</summary>
+    /// <summary>Converts a point of the canvas to pixels on the screen.</summary>
     public Vector2 ToScreen(Vector3 world)
     {
         var point = Root.SeenBy?.WorldToScreen(world) ?? world;
         return new(point.x, point.y);
     }
 
-    /// <summary>Where the middle of something on the canvas lies there.</summary>
+    /// <summary>Converts the centre of a rectangle on the canvas to pixels on the screen.</summary>
     public Vector2 ToScreen(RectLayout rect) => ToScreen(rect.Owner.ToWorldPoint(new(rect.Local.x + rect.Local.width / 2, rect.Local.y + rect.Local.height / 2, 0)));
 
     private void SetPose(Vector3 position, Quaternion rotation, float scale)

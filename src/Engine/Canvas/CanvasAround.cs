@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>What the parents of something on a canvas decide for it.</summary>
-/// <param name="Alpha">The opacity that the groups around it leave.</param>
-/// <param name="Mask">What cuts it, or none.</param>
-/// <param name="Catches">Whether the pointer can meet it.</param>
+/// <summary>What a canvas element inherits from its parents.</summary>
+/// <param name="Alpha">The product of the opacities of the surrounding groups.</param>
+/// <param name="Mask">The mask that clips it, or none.</param>
+/// <param name="Catches">Whether the pointer can hit it.</param>
 internal readonly record struct CanvasAround(float Alpha, DrawMask? Mask, bool Catches)
 {
-    /// <summary>What an object and its parents decide for the things below it.</summary>
+    /// <summary>What the children of an object inherit.</summary>
     public static CanvasAround Of(SceneObject? thing)
     {
         if (thing is null)

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Fades everything below its object and decides whether any of it can be touched.</summary>
+/// <summary>Fades everything below its object, and decides whether any of it reacts to input.</summary>
 public sealed class CanvasGroup : Component, IHasAlpha
 {
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Whether controls below answer; they look disabled when not.</summary>
+    /// <summary>Whether controls below react to input; if not, they look disabled.</summary>
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Whether the pointer meets what is below, or goes through it.</summary>
+    /// <summary>Whether the pointer can hit what is below, or passes through it.</summary>
     public bool CatchesPointer { get; set; } = true;
 
-    /// <summary>Ignores the groups around this one.</summary>
+    /// <summary>Ignores the parent groups.</summary>
     public bool IsApart { get; set; }
 }

@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>A graphic or renderer on a canvas, with what its parents decide.</summary>
+/// <summary>A graphic or renderer on a canvas, with what it inherits from its parents.</summary>
 internal readonly record struct CanvasItem(Component Thing, CanvasAround Around);

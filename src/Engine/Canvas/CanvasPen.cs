@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What a graphic draws with: its canvas's triangles and all that its parents decide.</summary>
+/// <summary>What a graphic draws with: the triangle list of its canvas, and everything that the graphic inherits from its parents.</summary>
 public sealed class CanvasPen
 {
     public DrawList List { get; internal set; } = new();
 
-    /// <summary>Takes the graphic's own points to those of the list.</summary>
+    /// <summary>Transforms the graphic's local points to those of the list.</summary>
     public Matrix4x4 Place { get; internal set; }
 
-    /// <summary>Takes the list's points to the screen's pixels.</summary>
+    /// <summary>Transforms the list's points to pixels on the screen.</summary>
     public Matrix4x4 ToPixels { get; internal set; }
 
-    /// <summary>The opacity that the groups around the graphic leave.</summary>
+    /// <summary>The product of the opacities of the surrounding groups.</summary>
     public float Alpha { get; internal set; } = 1;
 
     public DrawMask? Mask { get; internal set; }
@@ -22,8 +22,8 @@ public sealed class CanvasPen
 
     public void Use(Texture? texture, Graphic graphic) => List.Use(texture, graphic.Material, graphic.Values, Mask);
 
-    /// <summary>Adds an upright rectangle.</summary>
-    /// <param name="part">The part of the texture, 0 to 1.</param>
+    /// <summary>Adds an axis-aligned rectangle.</summary>
+    /// <param name="part">The texture coordinates, 0 to 1.</param>
     public void Quad(Rect area, Rect part, uint color)
     {
         var place = Place;

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>Where a canvas hangs.</summary>
+/// <summary>Where a canvas is drawn.</summary>
 public enum CanvasPlace
 {
-    /// <summary>Over everything; a point of the world is a pixel of the window.</summary>
+    /// <summary>On top of everything; a unit of the world is a pixel of the window.</summary>
     Screen,
 
-    /// <summary>In front of its camera, filling the picture.</summary>
+    /// <summary>In front of its camera, filling the view.</summary>
     Camera,
 
-    /// <summary>Where its object stands.</summary>
+    /// <summary>In the world, at its object's position.</summary>
     World,
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>What has a place of its own in the drawing order of canvases: a canvas, or a renderer below one.</summary>
-/// <param name="Camera">The camera that shows it; none lies on the screen, in front of all cameras.</param>
+/// <summary>An entry in the drawing order of canvases: a canvas, or a renderer on one that has a sorting order of its own.</summary>
+/// <param name="Camera">The camera that shows it; without one, it is drawn on the screen, on top of all cameras.</param>
 /// <param name="First">The index of its first item in the list of all collected items.</param>
 internal readonly record struct CanvasSheet(Component Start, Canvas Root, Camera? Camera, CanvasView View, int SortingOrder, int First, int Count)
 {

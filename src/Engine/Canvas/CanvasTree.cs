@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Walks all canvases in drawing order: to draw them, and to find what lies under the pointer.</summary>
+/// <summary>Walks all canvases in drawing order: to draw them, and for hit tests.</summary>
 internal static class CanvasTree
 {
     private static readonly List<CanvasSheet> Sheets = [];
@@ -12,17 +12,17 @@ internal static class CanvasTree
     private static readonly List<(Canvas Canvas, int Sheet)> Standing = [];
     private static readonly CanvasPen Pen = new();
 
-    // The last sheet with an image that hides everything behind it.
+    // The topmost sheet with an image that covers the whole window.
     private static CanvasSheet? _cover;
 
-    /// <summary>How many canvases stand in the world, where the cameras draw them among the pictures there.</summary>
+    /// <summary>The number of canvases in the world, which the cameras draw among the renderers there.</summary>
     public static int StandingCount => Standing.Count;
 
-    /// <summary>Whether a canvas hides the whole picture of a camera.</summary>
+    /// <summary>Whether a canvas completely covers what a camera shows.</summary>
     public static bool Hides(Camera camera) =>
         _cover is { } cover && IsOnWindow(camera) && (cover.Camera is null || Camera.Compare(camera, cover.Camera) <= 0);
 
-    /// <summary>Puts what the canvases show into <see cref="CanvasLayer.All"/>.</summary>
+    /// <summary>Writes the triangles of all canvases into <see cref="CanvasLayer.All"/>.</summary>
     public static void Paint()
     {
         _cover = null;
@@ -45,15 +45,15 @@ internal static class CanvasTree
             }
             Paint(sheet);
         }
-        // What is no longer shown must not keep its pictures.
+        // Unused lists must not keep references to textures.
         for (; used < Lists.Count && Lists[used].VertexCount > 0; used++)
             Lists[used].Clear();
     }
 
-    /// <summary>A canvas that stands in the world, by its place in their drawing order.</summary>
+    /// <summary>A canvas in the world, by its index in their drawing order.</summary>
     public static Canvas StandingAt(int index) => Standing[index].Canvas;
 
-    /// <summary>Adds what a canvas in the world shows to a camera's own triangles.</summary>
+    /// <summary>Adds the triangles of a canvas in the world to those of a camera.</summary>
     public static void PaintStanding(int index, DrawList list, Camera camera)
     {
         Pen.List = list;
@@ -61,10 +61,10 @@ internal static class CanvasTree
         Paint(Sheets[Standing[index].Sheet]);
     }
 
-    /// <summary>The foremost graphic under a place on the screen that catches the pointer.</summary>
+    /// <summary>The topmost graphic at a screen position that catches the pointer.</summary>
     public static PointerHit? Hit(Vector2 screen) => Hit(screen, null);
 
-    /// <summary>All of them, the foremost first.</summary>
+    /// <summary>All of them, topmost first.</summary>
     public static void HitAll(Vector2 screen, List<PointerHit> into) => Hit(screen, into);
 
     public static void Reset()
@@ -129,7 +129,7 @@ internal static class CanvasTree
         }
     }
 
-    /// <summary>Whether a sheet's picture is the whole window.</summary>
+    /// <summary>Whether a sheet is drawn into the whole window.</summary>
     private static bool IsWhole(in CanvasSheet sheet) =>
         sheet.Root.Place != CanvasPlace.World && IsOnWindow(sheet.Camera) && sheet.View.Area is { x: 0, y: 0 } area && area.width >= Screen.Width && area.height >= Screen.Height;
 
@@ -213,7 +213,7 @@ internal static class CanvasTree
             Walk(children[index], sheet, around);
     }
 
-    // A renderer is drawn at its place in the tree unless it has a sorting order of its own, which doesn't count on canvases in the world.
+    // A renderer is drawn at its position in the tree, unless it has a sorting order of its own. On canvases in the world, that is ignored.
     private static bool IsStray(Component shown, in CanvasSheet sheet) =>
         shown is Renderer { SortingOrder: not 0 and var order } && order != sheet.SortingOrder && sheet.Root.Place != CanvasPlace.World;
 }

@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>How a canvas is seen: the way between its points and the screen.</summary>
-/// <param name="ToPicture">Takes points of the world to the picture: -1 to 1 across and up.</param>
-/// <param name="Area">Where the picture lies on the screen, in pixels.</param>
+/// <summary>How a canvas is projected to the screen.</summary>
+/// <param name="ToPicture">Transforms world points to clip space: -1 to 1 across and up.</param>
+/// <param name="Area">The viewport on the screen, in pixels.</param>
 internal readonly record struct CanvasView(Matrix4x4 ToPicture, Rect Area)
 {
-    /// <summary>The picture ends at 1; the difference is less than a pixel.</summary>
+    /// <summary>Slightly less than 1, to allow for rounding errors; the difference is less than a pixel.</summary>
     private const float Edge = 0.999f;
 
     private static readonly (bool IsRight, bool IsTop)[] Corners = [(false, false), (true, false), (true, true), (false, true)];
 
-    /// <summary>Takes points of the world to the screen's pixels.</summary>
+    /// <summary>Transforms world points to pixels on the screen.</summary>
     public Matrix4x4 ToPixels { get; } = ToPicture * Matrix4x4.CreateScale(Area.width / 2, Area.height / 2, 1)
         * Matrix4x4.CreateTranslation(Area.Centre.x, Area.Centre.y, 0);
 
-    /// <summary>Whether a rectangle of an object fills the whole picture.</summary>
+    /// <summary>Whether a rectangle of an object fills the whole viewport.</summary>
     public bool IsFilledBy(SceneObject thing, Rect area)
     {
         var toPicture = thing.ToWorld * ToPicture;
@@ -29,18 +29,18 @@ internal readonly record struct CanvasView(Matrix4x4 ToPicture, Rect Area)
         return true;
     }
 
-    /// <summary>Where a place on the screen lies in the plane of an object, in the object's own units; none when it is seen from its edge.</summary>
+    /// <summary>Converts a screen position to a point in an object's plane, in local units; none when the plane is seen edge-on.</summary>
     public Vector2? ToLocal(SceneObject thing, Vector2 screen)
     {
-        // Both sides of "the object's point x, y is seen at the place" are linear in x and y.
-        var m = thing.ToWorld * ToPicture;
+        // The projection of the point (x, y) gives two equations that are linear in x and y.
+        var matrix = thing.ToWorld * ToPicture;
         var (px, py) = ((screen.x - Area.x) / Area.width * 2 - 1, (screen.y - Area.y) / Area.height * 2 - 1);
-        var (a, b, e) = (m.M11 - px * m.M14, m.M21 - px * m.M24, px * m.M44 - m.M41);
-        var (c, d, f) = (m.M12 - py * m.M14, m.M22 - py * m.M24, py * m.M44 - m.M42);
+        var (a, b, e) = (matrix.M11 - px * matrix.M14, matrix.M21 - px * matrix.M24, px * matrix.M44 - matrix.M41);
+        var (c, d, f) = (matrix.M12 - py * matrix.M14, matrix.M22 - py * matrix.M24, py * matrix.M44 - matrix.M42);
         var area = a * d - b * c;
         if (MathF.Abs(area) < 1e-24f)
             return null;
         var point = new Vector2((e * d - b * f) / area, (a * f - e * c) / area);
-        return point.x * m.M14 + point.y * m.M24 + m.M44 > 0 ? point : null;
+        return point.x * matrix.M14 + point.y * matrix.M24 + matrix.M44 > 0 ? point : null;
     }
 }

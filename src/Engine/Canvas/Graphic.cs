@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>Something that a canvas shows and that the pointer can meet.</summary>
+/// <summary>A visible element of a canvas that the pointer can hit.</summary>
 public abstract class Graphic : Component, IHasColor
 {
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>How it is drawn; none means the plain way.</summary>
+    /// <summary>None means the plain shader.</summary>
     public Material? Material { get; set; }
 
-    /// <summary>Its own values for the material's shader.</summary>
+    /// <summary>Shader values of this graphic alone, which override the material's.</summary>
     public ShaderValues? Values { get; set; }
 
-    /// <summary>Whether the pointer meets it, or goes through it.</summary>
+    /// <summary>Whether the pointer can hit it, or passes through it.</summary>
     public bool CatchesPointer { get; set; } = true;
 
     public RectLayout Rect => Owner.Rect ?? Owner.Add<RectLayout>();
@@ -24,6 +24,6 @@ public abstract class Graphic : Component, IHasColor
     /// <summary>Adds its triangles.</summary>
     protected internal abstract void Paint(CanvasPen pen);
 
-    /// <summary>Whether it can be touched at a point of its own space that lies in its rectangle.</summary>
+    /// <summary>Whether the pointer hits it at a local point within its rectangle.</summary>
     protected internal virtual bool IsHit(Vector2 point) => true;
 }

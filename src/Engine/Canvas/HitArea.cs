@@ -3,12 +3,12 @@ namespace Engine;
 /// <summary>Shows nothing and catches the pointer: everywhere in its rectangle, or only inside an outline.</summary>
 public class HitArea : Graphic
 {
-    /// <summary>The corners of the outline in the object's own space; none takes the whole rectangle.</summary>
+    /// <summary>The outline's vertices in local space; an empty list means the whole rectangle.</summary>
     public List<Vector2> Outline { get; set; } = [];
 
     protected internal override void Paint(CanvasPen pen) { }
 
-    // A line from the point to the right crosses the outline an odd number of times.
+    // Ray casting: a line from an inner point to the right crosses the outline an odd number of times.
     protected internal override bool IsHit(Vector2 point)
     {
         var isInside = Outline.Count == 0;

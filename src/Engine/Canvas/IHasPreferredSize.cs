@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something that knows how large it would like to be.</summary>
+/// <summary>Something with a preferred size, which layouts can use.</summary>
 public interface IHasPreferredSize
 {
     Vector2 PreferredSize { get; }

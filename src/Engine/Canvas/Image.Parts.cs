@@ -21,7 +21,7 @@ public sealed partial class Image
             }
     }
 
-    // Walks along the border from the middle of one side, over the corners, to where the share ends.
+    // Follows the border from the middle of one side, over the corners, to the end of the filled part.
     private void PaintRadial(CanvasPen pen, Rect area, Rect part, uint color)
     {
         if (_fillAmount <= 0)

@@ -14,21 +14,21 @@ public sealed partial class Image : Graphic, IHasFill, IHasPreferredSize
 
     public bool FillsClockwise { get; set; } = true;
 
-    /// <summary>Makes the sprite as large as fits, in its own proportions.</summary>
+    /// <summary>Fits the sprite into the rectangle without distorting it.</summary>
     public bool KeepsAspect { get; set; }
 
     public float FillAmount { get => _fillAmount; set => _fillAmount = Math.Clamp(value, 0, 1); }
 
     public Vector2 PreferredSize => Sprite is { IsUsable: true } ? Sprite.Size : default;
 
-    /// <summary>Takes the sprite's natural size.</summary>
+    /// <summary>Sets the size to the sprite's natural one.</summary>
     public void SetNativeSize()
     {
         if (Sprite is { IsUsable: true })
             Rect.Size = Sprite.Size;
     }
 
-    /// <summary>Whether it completely hides what lies behind it.</summary>
+    /// <summary>Whether it covers the whole view and is opaque.</summary>
     internal bool Hides(in CanvasView view, in CanvasAround around) =>
         around is { Alpha: >= 1, Mask: null } && Color.a >= 1 && Material is null && Kind == ImageKind.Simple && !KeepsAspect
         && Sprite is null or { IsUsable: true, Texture.IsOpaque: true } && view.IsFilledBy(Owner, Rect.Local);

@@ -12,9 +12,9 @@ public enum ImageKind
     /// <summary>Repeated at its natural size.</summary>
     Tiled,
 
-    /// <summary>Only a share of it shows, cut along a line.</summary>
+    /// <summary>Only a part of it is visible, cut along a line.</summary>
     Filled,
 
-    /// <summary>Only a share of it shows, cut like a clock face.</summary>
+    /// <summary>Only a part of it is visible, cut like a clock face.</summary>
     Radial,
 }

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Makes what stands before a <see cref="Backdrop"/> smaller, on the same ground, as long as a narrow window would cut its sides off.</summary>
+/// <summary>Scales down what is in front of a <see cref="Backdrop"/>, with its feet on the same ground, while a narrow window would crop its sides.</summary>
 public sealed class InSight : Component
 {
-    /// <summary>How much of the backdrop's width has to be seen.</summary>
+    /// <summary>The width of the backdrop that must stay visible.</summary>
     public float Width { get; set; } = Screen.DesignWidth;
 
     /// <summary>How high above the object's lower edge the ground is.</summary>

@@ -2,24 +2,24 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Hides what lies below its object and outside its rectangle.</summary>
+/// <summary>Clips everything below its object to its rectangle.</summary>
 public sealed class Mask : Component
 {
     private DrawMask? _made;
     private Matrix4x4 _place;
 
-    /// <summary>The width of the fading edges left, bottom, right and top.</summary>
+    /// <summary>The widths of the soft edges left, bottom, right and top.</summary>
     public Vector4 Softness { get; set; }
 
-    /// <summary>Whether a place on the screen lies inside.</summary>
+    /// <summary>Whether a screen position is inside.</summary>
     public bool Contains(Canvas canvas, Vector2 screen) =>
         Owner.Rect is not { } rect || canvas.ToLocal(rect, screen) is { } point && rect.Local.Contains(point);
 
-    /// <summary>Whether it hides no part of the screen, so that pixels needn't be tested against it.</summary>
+    /// <summary>Whether it clips nothing on the screen, so that pixels needn't be tested against it.</summary>
     internal bool SparesAll(in CanvasView view) => Owner.Rect is not { Local: var area }
         || view.IsFilledBy(Owner, new(area.x + Softness.x, area.y + Softness.y, area.width - Softness.x - Softness.z, area.height - Softness.y - Softness.w));
 
-    // The same object as long as nothing moves, so that neighbours are drawn together.
+    // Returns the same object while nothing moves, so that neighbours can be batched.
     internal DrawMask? Within(DrawMask? outer)
     {
         if (Owner.Rect is not { } rect)

@@ -9,27 +9,27 @@ public sealed class RectLayout : Component
     private Vector2 _anchoredPosition;
     private Vector2 _sizeDelta = new(100, 100);
     private Vector2 _size;
-    private Rect _told;
+    private Rect _lastLocal;
 
     /// <summary>Raised after the rectangle's size has changed.</summary>
     public event Action? Resized;
 
-    /// <summary>The lower left anchor, as a share of the parent's rectangle.</summary>
+    /// <summary>The lower left anchor, as a fraction of the parent's rectangle.</summary>
     public Vector2 AnchorMin { get => _anchorMin; set => Change(ref _anchorMin, value); }
 
-    /// <summary>The upper right anchor, as a share of the parent's rectangle.</summary>
+    /// <summary>The upper right anchor, as a fraction of the parent's rectangle.</summary>
     public Vector2 AnchorMax { get => _anchorMax; set => Change(ref _anchorMax, value); }
 
-    /// <summary>The point of the rectangle, as a share of its size, that lies on the object's position.</summary>
+    /// <summary>The point of the rectangle, as a fraction of its size, that is placed at the object's position.</summary>
     public Vector2 Pivot { get => _pivot; set => Change(ref _pivot, value); }
 
-    /// <summary>The pivot's distance from its place between the anchors.</summary>
+    /// <summary>The pivot's offset from its reference point between the anchors.</summary>
     public Vector2 AnchoredPosition { get => _anchoredPosition; set => Change(ref _anchoredPosition, value); }
 
-    /// <summary>How much larger the rectangle is than the stretch between its anchors.</summary>
+    /// <summary>The difference between the rectangle's size and the distance between its anchors.</summary>
     public Vector2 SizeDelta { get => _sizeDelta; set => Change(ref _sizeDelta, value); }
 
-    /// <summary>The rectangle's size; a write keeps the anchors and changes <see cref="SizeDelta"/>.</summary>
+    /// <summary>The rectangle's size; setting it keeps the anchors and changes <see cref="SizeDelta"/>.</summary>
     public Vector2 Size { get => _size; set => SizeDelta = value - ParentRect.Size * (_anchorMax - _anchorMin); }
 
     public float Width { get => _size.x; set => Size = new(value, _size.y); }
@@ -65,7 +65,7 @@ public sealed class RectLayout : Component
         }
     }
 
-    /// <summary>Grows with every change of size or pivot.</summary>
+    /// <summary>Incremented on every change of size or pivot.</summary>
     public int Version { get; private set; }
 
     /// <summary>Anchors to the parent's whole rectangle with the given distances to its sides.</summary>
@@ -78,7 +78,7 @@ public sealed class RectLayout : Component
         Refresh();
     }
 
-    /// <summary>Puts the rectangle's upper left corner so far right of and below the parent's.</summary>
+    /// <summary>Sets the distances of the rectangle's left and upper side from the parent's.</summary>
     public void PlaceFromUpperLeft(float x, float y)
     {
         var parent = ParentRect;
@@ -86,7 +86,7 @@ public sealed class RectLayout : Component
         AnchoredPosition = corner - AnchorPoint();
     }
 
-    /// <summary>The corners in the world: lower left, upper left, upper right, lower right.</summary>
+    /// <summary>The corners in world space: lower left, upper left, upper right, lower right.</summary>
     public void WorldCorners(Span<Vector3> corners)
     {
         var local = Local;
@@ -109,14 +109,14 @@ public sealed class RectLayout : Component
         copy._sizeDelta = _sizeDelta;
     }
 
-    /// <summary>Copies the settings to another rectangle and places it accordingly.</summary>
+    /// <summary>Copies the settings to another rectangle, and updates its object.</summary>
     internal void PlaceAlike(RectLayout other)
     {
         CopyTo(other);
         other.Refresh();
     }
 
-    /// <summary>The object's local position was written: the offset follows.</summary>
+    /// <summary>Called after the object's local position was set: updates the offset.</summary>
     internal void PositionSet()
     {
         var place = Owner.LocalPosition;
@@ -148,10 +148,10 @@ public sealed class RectLayout : Component
         Owner.PlaceByRect(place.x, place.y);
         var resized = newSize != _size;
         _size = newSize;
-        // A rectangle that only moves takes its children with it as they are.
-        if (_told == Local)
+        // If only the position changes, the children need no new layout.
+        if (_lastLocal == Local)
             return;
-        _told = Local;
+        _lastLocal = Local;
         Version++;
         foreach (var child in Owner.Children)
             child.Rect?.ParentChanged();

@@ -7,22 +7,22 @@ public sealed class SkeletonGraphic : Graphic
 {
     private readonly Figure _figure = new();
 
-    /// <summary>What the figure is made from; a write starts a new figure.</summary>
+    /// <summary>The character's data; setting it creates a new skeleton.</summary>
     public SkeletonData? Data { get => _figure.Data; set => _figure.Data = value; }
 
-    /// <summary>The animation that every new figure begins with.</summary>
+    /// <summary>The animation that every new skeleton starts with.</summary>
     public string StartAnimation { get => _figure.StartAnimation; set => _figure.StartAnimation = value; }
 
-    /// <summary>A colour over the figure; its alpha says how much.</summary>
+    /// <summary>A colour that is blended over the figure; its alpha is the strength.</summary>
     public Color Fill { get; set; } = Color.Clear;
 
-    /// <summary>Whether time passes with the frames; otherwise only <see cref="Engine.Skeleton.Advance"/> moves the figure on.</summary>
+    /// <summary>Whether it is animated in every frame; otherwise only <see cref="Engine.Skeleton.Advance"/> advances it.</summary>
     public bool IsAutomatic { get; set; } = true;
 
-    /// <summary>Units of the canvas for one of the figure's.</summary>
+    /// <summary>Canvas units per unit of the skeleton.</summary>
     public float Scale { get; set; } = 0.75f;
 
-    /// <summary>The figure, or none without data.</summary>
+    /// <summary>None without data.</summary>
     public Skeleton? Skeleton => _figure.Skeleton;
 
     protected internal override void OnFrame()

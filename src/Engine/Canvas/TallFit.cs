@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Enlarges a screen in windows that are taller than the design, since there its width alone would make everything small.</summary>
+/// <summary>Scales up a screen in windows that are taller than the design, where fitting its width alone would make everything small.</summary>
 public sealed class TallFit : Component
 {
-    /// <summary>The narrowest canvas on which the screen's parts still have room beside each other.</summary>
+    /// <summary>The minimum width of the canvas at which the screen's parts still fit side by side.</summary>
     public float Narrowest { get; set; } = Screen.DesignWidth;
 
-    /// <summary>The same for upright windows, where parts with an <see cref="Upright"/> lie otherwise; 0 makes no difference.</summary>
+    /// <summary>The same for portrait windows, in which parts with an <see cref="Upright"/> have another layout; 0 makes no difference.</summary>
     public float NarrowestUpright { get; set; }
 
     protected internal override void OnEnabled() => Fit();

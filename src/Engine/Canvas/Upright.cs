@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Lies elsewhere while the window is upright: there is room above and below then, and little beside.</summary>
+/// <summary>An alternative layout for portrait windows, which have room above and below but little at the sides.</summary>
 public sealed class Upright : Component
 {
-    private RectLayout? _own;
-    private Vector3 _ownScale;
-    private bool _isMoved;
+    private RectLayout? _landscapeRect;
+    private Vector3 _landscapeScale;
+    private bool _isPortrait;
 
-    /// <summary>Where, in the words of a template's "rect".</summary>
+    /// <summary>The rectangle, in the notation of a template's "rect".</summary>
     public string Rect { get; set; } = "";
 
-    /// <summary>How large; 0 leaves the size as it is.</summary>
+    /// <summary>The scale; 0 leaves it unchanged.</summary>
     public float Scale { get; set; }
 
     protected internal override void OnEnabled() => Choose();
@@ -19,17 +19,17 @@ public sealed class Upright : Component
 
     private void Choose()
     {
-        if (Screen.IsUpright == _isMoved || Owner.Rect is not { } rect)
+        if (Screen.IsUpright == _isPortrait || Owner.Rect is not { } rect)
             return;
-        _isMoved = !_isMoved;
-        if (!_isMoved)
+        _isPortrait = !_isPortrait;
+        if (!_isPortrait)
         {
-            _own!.PlaceAlike(rect);
-            Owner.LocalScale = _ownScale;
+            _landscapeRect!.PlaceAlike(rect);
+            Owner.LocalScale = _landscapeScale;
             return;
         }
-        rect.CopyTo(_own = new());
-        _ownScale = Owner.LocalScale;
+        rect.CopyTo(_landscapeRect = new());
+        _landscapeScale = Owner.LocalScale;
         if (Rect != "")
             RectText.Apply(rect, Rect);
         if (Scale > 0)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where the light comes from that reaches every side of a mesh.</summary>
+/// <summary>The source of the ambient light on meshes.</summary>
 public enum AmbientSource
 {
     Sky = 0,

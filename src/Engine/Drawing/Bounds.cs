@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An upright box in space.</summary>
+/// <summary>An axis-aligned bounding box.</summary>
 public readonly record struct Bounds(Vector3 Centre, Vector3 Extents)
 {
     public Vector3 Min => Centre - Extents;
@@ -20,7 +20,7 @@ public readonly record struct Bounds(Vector3 Centre, Vector3 Extents)
         return FromCorners(min, max);
     }
 
-    /// <summary>The box around this one after a transformation.</summary>
+    /// <summary>The bounding box of this one after a transformation.</summary>
     public Bounds Transformed(in System.Numerics.Matrix4x4 matrix)
     {
         Span<Vector3> corners = stackalloc Vector3[8];

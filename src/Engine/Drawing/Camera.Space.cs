@@ -4,7 +4,7 @@ namespace Engine;
 
 public sealed partial class Camera
 {
-    /// <summary>The part of the screen or target that it draws into, in pixels.</summary>
+    /// <summary>The viewport on the screen or target, in pixels.</summary>
     public Rect PixelView
     {
         get
@@ -14,16 +14,16 @@ public sealed partial class Camera
         }
     }
 
-    /// <summary>Width by height of the picture.</summary>
+    /// <summary>The aspect ratio: width by height.</summary>
     public float Aspect => PixelView is { height: > 0 } view ? view.width / view.height : 1;
 
     private float Widening => Aspect > 0 && Aspect < NarrowestAspect ? NarrowestAspect / Aspect : 1;
 
-    /// <summary>Takes points of the world to the camera's own space: x right, y up, z ahead.</summary>
+    /// <summary>The view matrix: transforms world points to camera space, x right, y up, z ahead.</summary>
     public Matrix4x4 ToCamera =>
         Matrix4x4.CreateTranslation(-Owner.Position) * Matrix4x4.CreateFromQuaternion(Owner.Rotation.Inverse);
 
-    /// <summary>Takes points of the camera's space to the picture: -1 to 1 across and up, 0 to 1 in depth.</summary>
+    /// <summary>Transforms camera space to clip space: -1 to 1 across and up, 0 to 1 in depth.</summary>
     public Matrix4x4 Projection
     {
         get
@@ -38,20 +38,20 @@ public sealed partial class Camera
 
     public Matrix4x4 ToPicture => ToCamera * Projection;
 
-    /// <summary>How far it sees up and down at a distance, in units.</summary>
+    /// <summary>Half the height of the visible area at a distance, in units.</summary>
     public float HalfHeight(float distance) => Widening * (IsOrthographic ? OrthographicSize : distance * MathF.Tan(FieldOfView * MathF.PI / 360));
 
-    /// <summary>A point's place in pixels from the screen's lower left, and its distance ahead of the camera.</summary>
+    /// <summary>Converts a world point to pixels from the screen's lower left, and its distance ahead of the camera.</summary>
     public Vector3 WorldToScreen(Vector3 world)
     {
-        var own = System.Numerics.Vector3.Transform(world, ToCamera);
-        var place = System.Numerics.Vector4.Transform(own, Projection);
+        var inCamera = System.Numerics.Vector3.Transform(world, ToCamera);
+        var clip = System.Numerics.Vector4.Transform(inCamera, Projection);
         var view = PixelView;
-        var w = place.W == 0 ? 1e-6f : place.W;
-        return new(view.x + (place.X / w + 1) / 2 * view.width, view.y + (place.Y / w + 1) / 2 * view.height, own.Z);
+        var w = clip.W == 0 ? 1e-6f : clip.W;
+        return new(view.x + (clip.X / w + 1) / 2 * view.width, view.y + (clip.Y / w + 1) / 2 * view.height, inCamera.Z);
     }
 
-    /// <summary>The point of the world at a place in pixels and a distance ahead of the camera.</summary>
+    /// <summary>The inverse: x and y in pixels, and z the distance ahead of the camera.</summary>
     public Vector3 ScreenToWorld(Vector3 screen)
     {
         var view = PixelView;
@@ -61,7 +61,7 @@ public sealed partial class Camera
         return Owner.Position + Owner.Rotation * new Vector3(x * half * Aspect, y * half, screen.z);
     }
 
-    /// <summary>The half line through a place on the screen.</summary>
+    /// <summary>The ray through a screen position.</summary>
     public Ray ScreenToRay(Vector2 screen)
     {
         var near = ScreenToWorld(new(screen.x, screen.y, Near));
@@ -69,6 +69,6 @@ public sealed partial class Camera
         return new(near, direction);
     }
 
-    /// <summary>Where a place on the screen lies on a plane, or none.</summary>
+    /// <summary>Where the ray through a screen position hits a plane, or none.</summary>
     public Vector3? ScreenToPlane(Vector2 screen, Vector3 onPlane, Vector3 normal) => ScreenToRay(screen).Meets(onPlane, normal);
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Shows the part of the world in front of it: on the screen or in a texture, in the order of <see cref="Depth"/>.</summary>
+/// <summary>Renders the part of the world in front of it, to the screen or into a texture. Cameras draw in the order of <see cref="Depth"/>.</summary>
 public sealed partial class Camera : Component
 {
     public const string MainTag = "MainCamera";
@@ -45,13 +45,13 @@ public sealed partial class Camera : Component
         }
     }
 
-    /// <summary>The camera that is drawing now, for pictures that turn towards it.</summary>
+    /// <summary>The camera that is drawing now, for renderers that face it.</summary>
     public static Camera? Drawing { get; private set; }
 
     /// <summary>Cameras of a lower depth draw first.</summary>
     public float Depth { get; set; }
 
-    /// <summary>A bit for each layer that it shows.</summary>
+    /// <summary>A bit for each visible layer.</summary>
     public int LayerMask { get; set; } = -1;
 
     public bool IsOrthographic { get; set; }
@@ -62,40 +62,40 @@ public sealed partial class Camera : Component
     /// <summary>The angle from the lower to the upper edge in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
 
-    /// <summary>The narrowest width by height at which that much shows; narrower pictures keep the width, and show more above and below.</summary>
+    /// <summary>The narrowest aspect ratio at which that height is visible; narrower views keep the width, and show more above and below.</summary>
     public float NarrowestAspect { get; set; }
 
     public float Near { get; set; } = 0.3f;
 
     public float Far { get; set; } = 1000;
 
-    /// <summary>The part of the screen or target that it draws into, 0 to 1, from the lower left.</summary>
+    /// <summary>The viewport as a part of the screen or target, 0 to 1, from the lower left.</summary>
     public Rect View { get; set; } = new(0, 0, 1, 1);
 
     /// <summary>None means the screen.</summary>
     public Texture? Target { get; set; }
 
-    /// <summary>Where its picture is made before effects change it; none means a target from the pool.</summary>
+    /// <summary>What it renders into before image effects are applied; none means a render target from the pool.</summary>
     public Texture? Draft { get; set; }
 
-    /// <summary>Receives the depths of the solid meshes, for the shaders of what is drawn after them. As large as <see cref="Draft"/>.</summary>
+    /// <summary>Receives the depth buffer of the solid meshes, for the shaders of what is drawn after them. Has the size of <see cref="Draft"/>.</summary>
     public Texture? DepthMap { get; set; }
 
     public CameraClear Clear { get; set; } = CameraClear.Sky;
 
     public Color Background { get; set; } = Color.FromBits(0x0b0f26ff);
 
-    /// <summary>Whether the pointer can meet what it shows, see <see cref="HitBox"/>.</summary>
+    /// <summary>Whether the pointer can hit what it shows, see <see cref="HitBox"/>.</summary>
     public bool CatchesPointer { get; set; } = true;
 
-    /// <summary>Takes points of the world to pixels, as they were when the camera last drew.</summary>
+    /// <summary>Transforms world points to pixels, as when the camera last drew.</summary>
     internal Matrix4x4 ToPixels { get; private set; }
 
     protected internal override void OnEnabled() => Shown.Add(this);
 
     protected internal override void OnDisabled() => Shown.Remove(this);
 
-    /// <summary>Gathers what the camera sees; the lists stay its own and are filled anew each time.</summary>
+    /// <summary>Collects what the camera sees. The returned lists are reused for each frame.</summary>
     internal CameraPicture Gather()
     {
         Drawing = this;
@@ -105,7 +105,7 @@ public sealed partial class Camera : Component
         return _picture;
     }
 
-    /// <summary>Draws into a target at once, outside the frame; solid meshes are left out.</summary>
+    /// <summary>Renders into a target immediately, outside the frame; solid meshes are left out.</summary>
     public void DrawNow(Texture target)
     {
         var wasTarget = Target;
@@ -115,7 +115,7 @@ public sealed partial class Camera : Component
         Target = wasTarget;
     }
 
-    /// <summary>Draws only one object and what is below it into a target at once. Renderers with additive materials are left out.</summary>
+    /// <summary>Renders only one object and its children into a target immediately. Renderers with additive materials are left out.</summary>
     /// <param name="material">Replaces the renderers' own materials.</param>
     public void DrawNow(Texture target, SceneObject thing, Material? material = null)
     {

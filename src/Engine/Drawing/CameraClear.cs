@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>What a camera does with the picture before it draws.</summary>
+/// <summary>What a camera clears before it draws.</summary>
 public enum CameraClear
 {
     Sky,
     Color,
-    /// <summary>Draws over what is there, with depth of its own.</summary>
+    /// <summary>Clears only the depth buffer, and draws over the existing picture.</summary>
     Depth,
     Nothing,
 }

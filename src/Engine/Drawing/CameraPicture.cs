@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What one camera sees: solid meshes, which hide one another by depth, and all else from back to front.</summary>
+/// <summary>What one camera sees: solid meshes, which use the depth buffer, and everything else from back to front.</summary>
 internal sealed class CameraPicture
 {
     public DrawList Flat { get; } = new();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A run of triangles in a <see cref="DrawList"/> that share everything that a batch must share, or a part of a mesh.</summary>
+/// <summary>A batch of triangles in a <see cref="DrawList"/> with the same texture, material, values and mask, or a part of a mesh.</summary>
 public struct DrawCommand
 {
     /// <summary>None draws plain colour.</summary>
@@ -9,10 +9,10 @@ public struct DrawCommand
     /// <summary>None means the plain 2D shader.</summary>
     public Material? Material;
 
-    /// <summary>The renderer's own values, over the material's.</summary>
+    /// <summary>The renderer's own values, which override the material's.</summary>
     public ShaderValues? Values;
 
-    /// <summary>The mask that cuts the triangles, or none.</summary>
+    /// <summary>The mask that clips the triangles, or none.</summary>
     public DrawMask? Mask;
 
     public int FirstIndex;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Triangles in drawing order, gathered without a window and handed to the graphics device as they are.</summary>
+/// <summary>Triangles in drawing order, collected without a window and uploaded to the graphics device as they are.</summary>
 public sealed class DrawList
 {
     private Vertex[] _vertices = new Vertex[256];
@@ -11,10 +11,10 @@ public sealed class DrawList
     public int IndexCount { get; private set; }
     public int CommandCount { get; private set; }
 
-    /// <summary>Grows with every change. Callers that write into <see cref="Vertices"/> in place call <see cref="Touch"/>.</summary>
+    /// <summary>Incremented on every change. Callers that write into <see cref="Vertices"/> in place call <see cref="Touch"/>.</summary>
     public int Version { get; private set; }
 
-    /// <summary>How many of the first commands can't be seen behind what follows.</summary>
+    /// <summary>The number of commands at the start that are completely covered by what follows.</summary>
     public int CoveredCount { get; private set; }
 
     /// <summary>The graphics device's copy of the list.</summary>
@@ -35,10 +35,10 @@ public sealed class DrawList
     /// <summary>Must be called after vertices were changed in place.</summary>
     public void Touch() => Version++;
 
-    /// <summary>What is drawn next hides all triangles so far.</summary>
+    /// <summary>Marks all triangles up to now as covered by what is drawn next.</summary>
     public void Cover() => CoveredCount = CommandCount;
 
-    /// <summary>Chooses what the next triangles are drawn with; an unchanged choice continues the same command.</summary>
+    /// <summary>Sets the state for the next triangles; unchanged state continues the same command.</summary>
     public void Use(Texture? texture, Material? material = null, ShaderValues? values = null, DrawMask? mask = null)
     {
         if (CommandCount > CoveredCount)
@@ -52,7 +52,7 @@ public sealed class DrawList
         Add(new() { Texture = texture, Material = material, Values = values, Mask = mask, FirstIndex = IndexCount });
     }
 
-    /// <summary>Makes room for vertices and returns it with the number of the first one.</summary>
+    /// <summary>Allocates vertices, and returns them with the index of the first one.</summary>
     public Span<Vertex> AddVertices(int count, out uint first)
     {
         first = (uint)VertexCount;
@@ -63,7 +63,7 @@ public sealed class DrawList
         return _vertices.AsSpan(VertexCount - count, count);
     }
 
-    /// <summary>Makes room for indices in the current command.</summary>
+    /// <summary>Allocates indices in the current command.</summary>
     public Span<uint> AddIndices(int count)
     {
         if (IndexCount + count > _indices.Length)
@@ -73,7 +73,7 @@ public sealed class DrawList
         return _indices.AsSpan(IndexCount - count, count);
     }
 
-    /// <summary>Adds four corners (lower left, upper left, upper right, lower right) as two triangles.</summary>
+    /// <summary>Adds a quad of four vertices: lower left, upper left, upper right, lower right.</summary>
     public Span<Vertex> AddQuad()
     {
         var corners = AddVertices(4, out var first);

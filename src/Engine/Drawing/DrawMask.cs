@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A rectangle outside of which nothing shows; with soft edges when <see cref="Softness"/> is set.</summary>
-/// <param name="ToMask">Takes drawn points to the space in which <paramref name="Area"/> lies.</param>
-/// <param name="Softness">The width of the fading edges left, bottom, right and top.</param>
-/// <param name="Outer">The mask around this one, or none.</param>
+/// <summary>A rectangle that clips what is drawn; its edges fade when <see cref="Softness"/> is set.</summary>
+/// <param name="ToMask">Transforms the drawn points to the space of <paramref name="Area"/>.</param>
+/// <param name="Softness">The widths of the soft edges left, bottom, right and top.</param>
+/// <param name="Outer">The parent mask, or none.</param>
 public sealed record DrawMask(Matrix4x4 ToMask, Rect Area, Vector4 Softness, DrawMask? Outer);

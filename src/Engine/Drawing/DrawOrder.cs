@@ -10,7 +10,7 @@ internal static class DrawOrder
         return CompareInGroups(a, b);
     }
 
-    /// <summary>The same for a canvas that stands among renderers.</summary>
+    /// <summary>The same for a canvas among renderers.</summary>
     public static int Compare(ISorted a, ISorted b) => CompareInGroups(a, b);
 
     // Renderers in different groups are ordered like the outermost groups that separate them.

@@ -2,22 +2,22 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Draws pictures outside the frame. Without a window all of it does nothing.</summary>
+/// <summary>Draws outside the frame. Without a window, its methods do nothing.</summary>
 public static class Graphics
 {
-    private const int MostIdle = 32;
+    private const int MaxIdle = 32;
 
     private static readonly List<Texture> Idle = [];
 
-    /// <summary>Values that every shader sees, under the material's.</summary>
+    /// <summary>Values for every shader; those of materials take precedence.</summary>
     public static ShaderValues Globals { get; private set; } = new();
 
     internal static IGraphicsDevice? Device { get; set; }
 
-    /// <summary>The target that was written last.</summary>
+    /// <summary>The render target that was written last.</summary>
     internal static Texture? LastTarget { get; set; }
 
-    /// <summary>Copies a picture into a target through a material's shader: one pass, or all of them one over the other.</summary>
+    /// <summary>Draws a texture into a target with a material's shader: a single pass, or all of them one after the other.</summary>
     public static void Blit(Texture source, Texture target, Material? material = null, int pass = -1)
     {
         LastTarget = target;
@@ -25,18 +25,18 @@ public static class Graphics
     }
 
     /// <summary>Draws triangles into a target.</summary>
-    /// <param name="toPicture">Takes their points to the picture: -1 to 1 across and up.</param>
-    /// <param name="camera">Shows the meshes between them; without it they are left out.</param>
+    /// <param name="toPicture">Transforms the points to clip space: -1 to 1 across and up.</param>
+    /// <param name="camera">The camera for the meshes in the list; without it, they are left out.</param>
     public static void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear = true, Camera? camera = null)
     {
         LastTarget = target;
         Device?.Draw(list, toPicture, target, clear, camera);
     }
 
-    /// <summary>The pixels of a target as they are now; transparent without a window.</summary>
+    /// <summary>Reads back a target's pixels; transparent without a window.</summary>
     public static byte[] Read(Texture texture) => Device?.Read(texture) ?? new byte[texture.Width * texture.Height * 4];
 
-    /// <summary>A target from the pool; give it back with <see cref="Release"/>.</summary>
+    /// <summary>A render target from the pool; return it with <see cref="Release"/>.</summary>
     public static Texture GetTemporary(int width, int height, bool isNearest = false)
     {
         for (var index = 0; index < Idle.Count; index++)
@@ -55,7 +55,7 @@ public static class Graphics
         if (!Alive(temporary) || Idle.Contains(temporary))
             return;
         Idle.Add(temporary);
-        if (Idle.Count <= MostIdle)
+        if (Idle.Count <= MaxIdle)
             return;
         Idle[0].Unload();
         Idle.RemoveAt(0);

@@ -9,8 +9,8 @@ internal interface IGraphicsDevice
 
     void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear, Camera? camera);
 
-    /// <summary>Takes over a picture before it is first drawn, without holding up the caller.</summary>
-    /// <returns>The picture, once the device doesn't need it any more.</returns>
+    /// <summary>Uploads an image before it is first drawn, without blocking the caller.</summary>
+    /// <returns>The image, as soon as no other thread uses it; null if it couldn't be read.</returns>
     Task<UnpackedPicture?> Take(Texture texture, Task<UnpackedPicture?> unpacking);
 
     /// <summary>The pixels as <see cref="Texture.Pixels"/> holds them.</summary>

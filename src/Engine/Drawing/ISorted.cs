@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>What has a place in the drawing order: renderers, and the groups that hold them together.</summary>
+/// <summary>Something with a position in the drawing order: a renderer, a canvas, or a group that is sorted as one.</summary>
 internal interface ISorted
 {
     int SortingOrder { get; }
     SortingGroup? Group { get; }
 
-    /// <summary>How many groups lie around it.</summary>
+    /// <summary>The number of groups around it.</summary>
     int Depth { get; }
 
-    /// <summary>Grows from each component made to the next.</summary>
+    /// <summary>Increases with each component that is created.</summary>
     long Order { get; }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Lights meshes: from far away along its forward direction, or from where it stands.</summary>
+/// <summary>Lights meshes: as a directional light, or from its position.</summary>
 public sealed class Light : Component
 {
     public LightShape Shape { get; set; }
@@ -9,13 +9,13 @@ public sealed class Light : Component
 
     public float Intensity { get; set; } = 1;
 
-    /// <summary>How far a lamp reaches, in units.</summary>
+    /// <summary>The range of a lamp, in units.</summary>
     public float Range { get; set; } = 10;
 
     /// <summary>The whole angle of a cone in degrees.</summary>
     public float Angle { get; set; } = 30;
 
-    /// <summary>Only the first sun with this set casts shadows.</summary>
+    /// <summary>Only the first directional light with this setting casts shadows.</summary>
     public bool CastsShadows { get; set; }
 
     /// <summary>All enabled lights, in the order of their enabling.</summary>

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Draws a line through points, with a width and a colour at either end.</summary>
+/// <summary>Draws a line through points; width and colour are interpolated between its ends.</summary>
 public sealed class LineRenderer : Renderer
 {
     private readonly List<Ribbon.Point> _ribbon = [];
@@ -15,17 +15,17 @@ public sealed class LineRenderer : Renderer
 
     public float EndWidth { get; set; } = 0.1f;
 
-    /// <summary>The width along the line, 0 to 1, in place of the two at its ends.</summary>
+    /// <summary>The width along the line, 0 to 1; replaces the widths at the ends.</summary>
     public Curve? Widths { get; set; }
 
     public Color StartColor { get; set; } = Color.White;
 
     public Color EndColor { get; set; } = Color.White;
 
-    /// <summary>The points don't move with the object.</summary>
+    /// <summary>Whether the points are in world space, and don't move with the object.</summary>
     public bool IsInWorld { get; set; } = true;
 
-    /// <summary>Units after which a repeating texture begins anew; 0 stretches it over the whole line.</summary>
+    /// <summary>The length in units after which the texture repeats; 0 stretches it over the whole line.</summary>
     public float TextureLength { get; set; }
 
     public override Bounds Bounds => IsInWorld

@@ -5,14 +5,14 @@ public sealed class MeshRenderer : Renderer
 {
     public Mesh? Mesh { get; set; }
 
-    /// <summary>One for each part of the mesh; parts beyond them take <see cref="Renderer.Material"/>.</summary>
+    /// <summary>The material of each part of the mesh; parts without one use <see cref="Renderer.Material"/>.</summary>
     public List<Material?> Materials { get; } = [];
 
     public bool CastsShadow { get; set; } = true;
 
     public bool ReceivesShadow { get; set; } = true;
 
-    /// <summary>Whether it mirrors what a <see cref="ReflectionProbe"/> near it shows, and not only what the whole scene has.</summary>
+    /// <summary>Whether it reflects the nearest <see cref="ReflectionProbe"/> instead of the scene's reflection.</summary>
     public bool UsesProbes { get; set; } = true;
 
     public override Bounds LocalBounds => Alive(Mesh) ? Mesh.Bounds : default;
@@ -28,7 +28,7 @@ public sealed class MeshRenderer : Renderer
         }
     }
 
-    // "_Color" and its like colour corners in 2D; a mesh keeps its corners and takes all values in the shader.
+    // In 2D, "_Color" and similar values are stored in the vertices. Mesh vertices are shared, so the shader gets all values.
     internal ShaderValues? AllValues => Values.IsEmpty ? null : Values;
 
     public override void Draw(DrawList list)
@@ -38,7 +38,7 @@ public sealed class MeshRenderer : Renderer
                 list.AddMesh(this, part);
     }
 
-    /// <summary>Adds the solid parts too: on a canvas everything is drawn in its order.</summary>
+    /// <summary>Adds the solid parts too: on a canvas, the depth buffer isn't used.</summary>
     internal void DrawWhole(DrawList list)
     {
         for (var part = 0; Alive(Mesh) && part < Mesh.Parts.Length; part++)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Remembers the nearest component of a class on or above an object until a tree or such a component changes.</summary>
+/// <summary>Caches the nearest enabled component of a class on an object or its parents, until an object moves in the tree or such a component is switched.</summary>
 internal struct NearestAbove<T> where T : Component
 {
     private static int _version;
@@ -9,7 +9,7 @@ internal struct NearestAbove<T> where T : Component
     private int _treeVersion;
     private int _ownVersion;
 
-    /// <summary>How many such components are enabled.</summary>
+    /// <summary>The number of enabled components of the class.</summary>
     public static int Count { get; private set; }
 
     /// <summary>Called by the components when one of them is enabled (1) or disabled (-1).</summary>

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Draws a sprite whose corners keep their size while its sides and middle stretch.</summary>
 public static class NineSlice
 {
-    /// <param name="border">How wide the sides left, bottom, right and top are in the area's units; they shrink when the area is too small.</param>
+    /// <param name="border">The widths of the borders left, bottom, right and top in the area's units; they shrink when the area is too small.</param>
     public static void Draw(DrawList list, Sprite sprite, Rect area, Vector4 border, in Matrix4x4 matrix, uint color, uint dark = 0, bool hasMiddle = true)
     {
         var wide = MathF.Min(1, area.width / MathF.Max(border.x + border.z, 1e-6f));

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>A half line; its direction has length 1.</summary>
+/// <summary>A ray; its direction has length 1.</summary>
 public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
 {
     public Vector3 At(float distance) => Origin + Direction * distance;
 
-    /// <summary>The point where it meets a plane, or none when it runs beside or away from it.</summary>
+    /// <summary>The intersection with a plane, or none when the ray is parallel to it or points away.</summary>
     public Vector3? Meets(Vector3 onPlane, Vector3 normal)
     {
         var slope = Vector3.Dot(Direction, normal);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What shining surfaces near it mirror, in place of what the whole scene has.</summary>
+/// <summary>The environment that shiny surfaces nearby reflect, instead of the scene's.</summary>
 public sealed class ReflectionProbe : Component
 {
     private static readonly List<ReflectionProbe> Shown = [];
@@ -9,7 +9,7 @@ public sealed class ReflectionProbe : Component
 
     public ReflectionProbe() => Intensity = 1;
 
-    /// <summary>One picture that goes all the way round, like <see cref="RenderSettings.Reflection"/>.</summary>
+    /// <summary>A panorama, as in <see cref="RenderSettings.Reflection"/>.</summary>
     public Texture? Picture
     {
         get => _values.GetTexture("_Reflection");
@@ -22,21 +22,21 @@ public sealed class ReflectionProbe : Component
         set => _values.Set("_ReflectionIntensity", value);
     }
 
-    /// <summary>How far it reaches, in units.</summary>
+    /// <summary>The radius in units.</summary>
     public float Range { get; set; } = 10;
 
     protected internal override void OnEnabled() => Shown.Add(this);
 
     protected internal override void OnDisabled() => Shown.Remove(this);
 
-    /// <summary>The shader values of the nearest probe that reaches a place, or none.</summary>
+    /// <summary>The shader values of the nearest probe in range, or none.</summary>
     internal static ShaderValues? At(Vector3 place)
     {
         ReflectionProbe? nearest = null;
-        var least = float.MaxValue;
+        var minDistance = float.MaxValue;
         foreach (var probe in Shown)
-            if ((probe.Owner.Position - place).Length is var distance && distance <= probe.Range && distance < least)
-                (nearest, least) = (probe, distance);
+            if ((probe.Owner.Position - place).Length is var distance && distance <= probe.Range && distance < minDistance)
+                (nearest, minDistance) = (probe, distance);
         return nearest?._values;
     }
 }

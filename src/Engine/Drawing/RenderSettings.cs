@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The fog, the sky and the light from everywhere that all cameras share.</summary>
+/// <summary>The fog, the sky and the ambient light that all cameras share.</summary>
 public static class RenderSettings
 {
     public static bool HasFog { get; set; }
@@ -10,22 +10,22 @@ public static class RenderSettings
     /// <summary>For the exponential curves.</summary>
     public static float FogDensity { get; set; }
 
-    /// <summary>For the linear curve: where fog begins and where it hides all.</summary>
+    /// <summary>For the linear curve: the distances at which fog begins and at which it hides everything.</summary>
     public static float FogStart { get; set; }
     public static float FogEnd { get; set; }
 
     public static AmbientSource Ambient { get; set; }
 
-    /// <summary>The flat light, and the sky's part of the three colours.</summary>
+    /// <summary>The colour of flat ambient light, or the sky's colour in a gradient of three.</summary>
     public static Color SkyColor { get; set; }
     public static Color EquatorColor { get; set; }
     public static Color GroundColor { get; set; }
     public static float AmbientIntensity { get; set; }
 
-    /// <summary>Draws the sky, such as "Panorama" with a "_MainTex"; none shows the three colours from the ground to the zenith.</summary>
+    /// <summary>Draws the sky, such as "Panorama" with a "_MainTex"; without one, the sky is a gradient of the three colours.</summary>
     public static Material? Sky { get; set; }
 
-    /// <summary>What shining surfaces mirror: one picture that goes all the way round, as the sky "Panorama" has it; none mirrors nothing.</summary>
+    /// <summary>The environment that shiny surfaces reflect, as a panorama like that of the sky; without one, nothing is reflected.</summary>
     public static Texture? Reflection
     {
         get => Graphics.Globals.GetTexture("_Reflection");
@@ -42,7 +42,7 @@ public static class RenderSettings
     /// <summary>How dark shadows are, 0 to 1.</summary>
     public static float ShadowStrength { get; set; }
 
-    /// <summary>How far from the camera shadows show.</summary>
+    /// <summary>The distance from the camera up to which shadows are drawn.</summary>
     public static float ShadowDistance { get; set; }
 
     static RenderSettings() => Reset();

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Something that stands in the world and is drawn by cameras: higher orders over lower ones.</summary>
+/// <summary>Something in the world that cameras draw. Higher sorting orders are drawn on top.</summary>
 public abstract class Renderer : Component, ISorted
 {
-    /// <summary>A picture on a canvas is a hundred times as large as a sprite of it in the world.</summary>
+    /// <summary>On a canvas, a sprite is a hundred times as large as in the world.</summary>
     public const float PixelsPerUnit = 100;
 
     private static readonly List<Renderer> All = [];
@@ -21,32 +21,32 @@ public abstract class Renderer : Component, ISorted
 
     public int SortingOrder { get; set; }
 
-    /// <summary>Hides the picture; the component stays enabled.</summary>
+    /// <summary>Makes it invisible; the component stays enabled.</summary>
     public bool IsHidden { get; set; }
 
-    /// <summary>None means the plain shader. Its "_Color" colours all that is drawn with it.</summary>
+    /// <summary>None means the plain shader. A "_Color" of the material tints everything that is drawn with it.</summary>
     public Material? Material { get; set; }
 
     /// <summary>
-    /// Values of this renderer alone, over the material's. "_Color", "_Alpha", "_FillColor", "_Black" and "_Is_Gray" travel with the
-    /// corners, so renderers that differ only in these are still drawn together.
+    /// Values of this renderer alone, which override the material's. "_Color", "_Alpha", "_FillColor", "_Black" and "_Is_Gray" are stored in the
+    /// vertices, so renderers that differ only in these are still batched.
     /// </summary>
     public ShaderValues Values => _values ??= new();
 
-    /// <summary>The space that the picture takes, in the object's own units.</summary>
+    /// <summary>The bounding box in local space.</summary>
     public virtual Bounds LocalBounds => default;
 
-    /// <summary>The space that the picture takes in the world.</summary>
+    /// <summary>The bounding box in world space.</summary>
     public virtual Bounds Bounds => LocalBounds.Transformed(Owner.ToWorld);
 
     SortingGroup? ISorted.Group => _group.Of(Owner);
     int ISorted.Depth => (_group.Of(Owner)?.Depth ?? -1) + 1;
     long ISorted.Order => Order;
 
-    /// <summary>The canvas that it hangs on, which then shows it in place of the cameras.</summary>
+    /// <summary>The canvas that draws it instead of the cameras, or none.</summary>
     internal Canvas? Canvas => _canvas.Of(Owner);
 
-    /// <summary>The opacity that the groups around it on a canvas leave.</summary>
+    /// <summary>The product of the opacities of the surrounding canvas groups.</summary>
     internal float Share { get; set; } = 1;
 
     /// <summary>All enabled renderers, from back to front.</summary>
@@ -62,7 +62,7 @@ public abstract class Renderer : Component, ISorted
         return All;
     }
 
-    /// <summary>What the shader needs besides the texture and the corners.</summary>
+    /// <summary>The values that the shader needs in addition to the texture and the vertices.</summary>
     protected ShaderValues? OwnValues
     {
         get
@@ -79,7 +79,7 @@ public abstract class Renderer : Component, ISorted
 
     protected internal override void OnDisabled() => All.Remove(this);
 
-    /// <summary>A corner's colour and what is added to it, from a colour and the renderer's own values.</summary>
+    /// <summary>The tint and the added colour of a vertex, from a colour and the renderer's own values.</summary>
     protected (uint Color, uint Dark) Tint(Color color)
     {
         color = Tinted(color);

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>Draws a band along points, as wide and coloured as each of them says, turned towards the camera.</summary>
+/// <summary>Draws a ribbon that faces the camera along points with a width and a colour each.</summary>
 internal static class Ribbon
 {
-    // Fades within the last texels on either side, so that the band's edges are smooth.
+    // Has a transparent texel on either side, so that the ribbon's edges are smooth.
     private static Texture? _soft;
 
     public static Texture Soft => Alive(_soft) ? _soft : _soft = MakeSoft();
 
-    /// <summary>A point of the band; <paramref name="U"/> is its place along the texture.</summary>
+    /// <summary>A point of the ribbon; <paramref name="U"/> is the texture coordinate along it.</summary>
     public record struct Point(Vector3 Position, float Width, uint Color, float U);
 
     public static void Draw(DrawList list, ReadOnlySpan<Point> points, Rect textureArea, uint dark)
@@ -23,7 +23,7 @@ internal static class Ribbon
             var after = Along(points, index);
             var towards = ToCamera(point.Position);
             var side = Vector3.Cross(towards, (before + after).Normalized).Normalized;
-            // At a bend the edge must reach further out to keep the band's width.
+            // At a bend, the vertices must be further apart to keep the ribbon's width.
             var bend = Vector3.Dot(side, Vector3.Cross(towards, after == Vector3.Zero ? before : after).Normalized);
             var reach = side * (point.Width / 2 / MathF.Max(bend, 0.5f));
             var u = textureArea.x + point.U * textureArea.width;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Makes everything on and below its object take one place in the drawing order.</summary>
+/// <summary>Sorts everything on and below its object as one unit in the drawing order.</summary>
 public sealed class SortingGroup : Component, ISorted
 {
     private NearestAbove<SortingGroup> _place;

@@ -13,7 +13,7 @@ public sealed class SpriteRenderer : Renderer
 
     public bool FlipY { get; set; }
 
-    /// <summary>Keeps the sprite's borders as they are and stretches what lies between them.</summary>
+    /// <summary>Whether it is drawn as a nine-slice, whose borders are not stretched.</summary>
     public bool IsSliced { get; set; }
 
     /// <summary>In units; the sprite's natural size until it is set, and again at zero.</summary>

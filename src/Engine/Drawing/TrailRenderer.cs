@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Leaves a band behind its object that fades with time.</summary>
+/// <summary>Draws a trail behind its object that fades over time.</summary>
 public sealed class TrailRenderer : Renderer
 {
     private readonly List<(Vector3 Place, double Time)> _marks = [];
@@ -10,10 +10,10 @@ public sealed class TrailRenderer : Renderer
 
     public Texture? Texture { get; set; }
 
-    /// <summary>Seconds of game time until a point of the band is gone.</summary>
+    /// <summary>Seconds of game time until a point of the trail disappears.</summary>
     public float Duration { get; set; } = 0.5f;
 
-    /// <summary>The width at the object; the band narrows to <see cref="EndWidth"/>.</summary>
+    /// <summary>The width at the object; the trail narrows to <see cref="EndWidth"/>.</summary>
     public float StartWidth { get; set; } = 0.2f;
 
     public float EndWidth { get; set; }
@@ -22,12 +22,12 @@ public sealed class TrailRenderer : Renderer
 
     public Color EndColor { get; set; } = new(1, 1, 1, 0);
 
-    /// <summary>How far the object goes before the band gets another point.</summary>
+    /// <summary>The distance between two points of the trail.</summary>
     public float PointDistance { get; set; } = 0.05f;
 
     public bool IsEmitting { get; set; } = true;
 
-    /// <summary>Removes the band; for objects that jump to another place.</summary>
+    /// <summary>Removes the trail, for objects that are moved to another place.</summary>
     public void Clear() => _marks.Clear();
 
     protected internal override void OnAfterFrame()

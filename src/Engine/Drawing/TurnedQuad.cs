@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Draws a picture whose sides don't run along rows of pixels: its edge fades over one pixel and is no staircase.</summary>
+/// <summary>Draws a rotated quad with anti-aliased edges: they fade over one pixel.</summary>
 internal static class TurnedQuad
 {
     private static readonly byte[] Order = [0, 1, 2, 0, 2, 3, 0, 4, 5, 0, 5, 1, 1, 5, 6, 1, 6, 2, 2, 6, 7, 2, 7, 3, 3, 7, 4, 3, 4, 0];
 
-    /// <summary>How large a pixel is in the list's units at a place, or 0 when the place can't be seen.</summary>
+    /// <summary>The size of a pixel at a position, in the list's units; 0 behind the camera.</summary>
     public static float PixelAt(in Matrix4x4 toPixels, Vector3 place)
     {
         var depth = toPixels.M14 * place.x + toPixels.M24 * place.y + toPixels.M34 * place.z + toPixels.M44;
@@ -20,7 +20,7 @@ internal static class TurnedQuad
     public static void Draw(DrawList list, Vector3 corner, Vector3 across, Vector3 up, Rect part, uint color, uint dark, float pixel)
     {
         var (inX, inY) = (pixel / 2 / across.Length, pixel / 2 / up.Length);
-        // A picture of a pixel or two has no inside.
+        // A quad of one or two pixels consists only of edges.
         if (!(inX < 0.25f && inY < 0.25f))
             (inX, inY) = (0, 0);
         var corners = list.AddVertices(8, out var first);

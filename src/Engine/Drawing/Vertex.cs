@@ -2,20 +2,20 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A corner of something drawn in 2D, laid out as the graphics device reads it.</summary>
+/// <summary>A vertex of 2D drawing, in the memory layout that the graphics device expects.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex(Vector3 position, float u, float v, uint color, uint dark = 0)
 {
     public Vector3 Position = position;
 
-    /// <summary>The place in the texture, 0 to 1, from the lower left.</summary>
+    /// <summary>The texture coordinates, 0 to 1, from the lower left.</summary>
     public float U = u;
     public float V = v;
 
     /// <summary>Multiplies the texture, as bytes r, g, b, a in memory (0xAABBGGRR), straight alpha.</summary>
     public uint Color = color;
 
-    /// <summary>Is added where the texture covers: r, g, b for a flash or second tint, a for how grey the picture turns.</summary>
+    /// <summary>Added to the opaque parts of the texture: r, g, b for a flash or second tint; a is how far the picture is desaturated.</summary>
     public uint Dark = dark;
 
     public static uint Pack(Color color)

@@ -1,13 +1,13 @@
 namespace Engine;
 
 /// <summary>
-/// How the player holds the device: x goes to the east, y to the north, z up. What stands on a desk has no such sensor; there the
-/// pointer tilts an upright screen, as if it pulled at its edges.
+/// The orientation of the device: x points east, y north, z up. Desktop computers have no such sensor, so the pointer simulates it: it
+/// tilts an upright screen towards itself.
 /// </summary>
 public static class Gyroscope
 {
     /// <summary>Degrees, with the pointer at the edge.</summary>
-    private const float MostTilt = 20;
+    private const float MaxTilt = 20;
 
     private static readonly Quaternion Upright = Quaternion.AngleAxis(90, Vector3.Right);
 
@@ -15,7 +15,7 @@ public static class Gyroscope
 
     public static bool Enabled { get; set; }
 
-    /// <summary>Seconds between two readings; in between the device goes on turning.</summary>
+    /// <summary>The smoothing time in seconds, named after the interval between two readings of a real sensor.</summary>
     public static float UpdateInterval { get; set; } = 0.1f;
 
     public static Quaternion Attitude => Quaternion.AngleAxis(-_tilt.x, Vector3.Forward) * Quaternion.AngleAxis(_tilt.y, Vector3.Up) * Upright;
@@ -24,7 +24,7 @@ public static class Gyroscope
     {
         if (!Enabled)
             return;
-        var wanted = new Vector2(Share(Input.Pointer.x, Screen.Width), -Share(Input.Pointer.y, Screen.Height)) * MostTilt;
+        var wanted = new Vector2(Share(Input.Pointer.x, Screen.Width), -Share(Input.Pointer.y, Screen.Height)) * MaxTilt;
         _tilt += (wanted - _tilt) * (1 - MathF.Exp(-Clock.RealDelta / MathF.Max(UpdateInterval, 0.001f)));
     }
 

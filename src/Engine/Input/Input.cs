@@ -17,16 +17,16 @@ public static class Input
     private static Vector2 _arrivedPointer, _lastPointer, _steppedPointer;
     private static float _wheel, _steppedWheel;
 
-    /// <summary>In pixels of the window, from its lower left corner. While an event is handled, the place at that event.</summary>
+    /// <summary>In pixels of the window, from its lower left corner. While an event is handled, the position at that event.</summary>
     public static Vector2 Pointer { get; private set; }
 
-    /// <summary>How far the pointer went since the last frame, or since the last fixed step when read inside one.</summary>
+    /// <summary>The pointer's movement since the last frame, or since the last fixed step when read inside one.</summary>
     public static Vector2 PointerDelta => Pointer - (Clock.InFixedStep ? _steppedPointer : _lastPointer);
 
-    /// <summary>How far the wheel was turned in the same time, up is positive.</summary>
+    /// <summary>The wheel's movement in the same time; up is positive.</summary>
     public static float Wheel => Clock.InFixedStep ? _steppedWheel : _wheel;
 
-    /// <summary>Whether the pointer is hidden and no edge stops it; only its movement counts then.</summary>
+    /// <summary>Whether the pointer is hidden and not stopped by the edges of the screen, so that only its movement counts.</summary>
     public static bool IsPointerLocked { get; set; }
 
     /// <summary>What was typed since the last frame.</summary>
@@ -47,7 +47,7 @@ public static class Input
 
     public static bool KeyReleased(Key key) => Now.Released.Contains(FirstKey + (int)key);
 
-    /// <summary>Called by the host with the pointer's place.</summary>
+    /// <summary>Called by the host with the pointer's position.</summary>
     public static void MovePointer(float x, float y) => _arrivedPointer = new(x, y);
 
     /// <summary>Called by the host with the movement of a locked pointer.</summary>
@@ -56,13 +56,13 @@ public static class Input
     /// <summary>Called by the host when a button changes.</summary>
     public static void SetButton(int button, bool down) => Arrived.Enqueue(new(InputKind.Button, _arrivedPointer, Button: button, IsDown: down));
 
-    /// <summary>Called by the host when a key changes. Further calls while it is held down are repeats, as for typing.</summary>
+    /// <summary>Called by the host when a key changes. Further calls while it is held down count as key repeat.</summary>
     public static void SetKey(Key key, bool down) => Arrived.Enqueue(new(InputKind.Key, _arrivedPointer, Key: key, IsDown: down));
 
     /// <summary>Called by the host with typed text.</summary>
     public static void Type(string text) => Arrived.Enqueue(new(InputKind.Text, _arrivedPointer, Text: text));
 
-    /// <summary>Called by the host with the unfinished word of an input method, and where in it the next letter goes.</summary>
+    /// <summary>Called by the host with the unfinished text of an input method, and the caret's index in it.</summary>
     public static void Draft(string text, int caret) => Arrived.Enqueue(new(InputKind.Draft, _arrivedPointer, Text: text, Caret: caret));
 
     /// <summary>Called by the host when the wheel is turned.</summary>
@@ -80,7 +80,7 @@ public static class Input
         _left = Arrived.Count;
     }
 
-    /// <summary>Takes the next event of this frame and sets the state to that moment; after the last event, to the present.</summary>
+    /// <summary>Dequeues the next event of this frame and sets the state to the moment of the event; after the last one, to the current state.</summary>
     internal static bool Next(out InputEvent happened)
     {
         for (; _left > 0; _left--)

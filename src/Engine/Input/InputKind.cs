@@ -6,7 +6,7 @@ public enum InputKind
     Button,
     Key,
     Text,
-    /// <summary>A word that an input method has not finished; an empty one ends it.</summary>
+    /// <summary>The unfinished text of an input method; an empty one ends it.</summary>
     Draft,
     Wheel,
     /// <summary>The window has lost the focus: everything held is released.</summary>

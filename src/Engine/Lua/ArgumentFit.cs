@@ -2,7 +2,7 @@ using Lua;
 
 namespace Engine;
 
-/// <summary>Tells how well a script's value suits a parameter.</summary>
+/// <summary>Scores how well a script's value converts to a parameter's type, for overload resolution.</summary>
 internal static class ArgumentFit
 {
     private const int Impossible = -1000;

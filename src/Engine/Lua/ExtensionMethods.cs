@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>The static methods that scripts call like an object's own.</summary>
+/// <summary>The extension methods that scripts can call like instance methods.</summary>
 internal static class ExtensionMethods
 {
     private static readonly Dictionary<string, List<MethodInfo>> Known = [];
@@ -27,7 +27,7 @@ internal static class ExtensionMethods
     {
         if (!Known.TryGetValue(name, out var same))
             return null;
-        var fitting = same.FindAll(method => OpenMethod.Match(method.GetParameters()[0].ParameterType, type, new Type?[method.GetGenericArguments().Length]));
+        var fitting = same.FindAll(method => GenericMethod.Match(method.GetParameters()[0].ParameterType, type, new Type?[method.GetGenericArguments().Length]));
         return fitting.Count == 0 ? null : new(name, fitting, extends: true);
     }
 }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>An event of an object as scripts see it: they add and remove functions.</summary>
+/// <summary>An event of an object, to which scripts can add and remove functions.</summary>
 public sealed class HostEvent
 {
     private readonly object? _target;

@@ -3,12 +3,12 @@ using Lua;
 namespace Engine;
 
 /// <summary>
-/// A C# method has failed below a script. To Lua it is an error like any other, which <c>pcall</c> catches; a value that another
-/// script threw comes through unchanged.
+/// An exception in a C# method that a script has called. To Lua it is an ordinary error, which <c>pcall</c> catches; a value that another
+/// script has thrown is passed on unchanged.
 /// </summary>
 internal sealed class HostFailure(LuaState state, LuaValue error, int level, Exception cause) : LuaRuntimeException(state, error, level)
 {
-    /// <summary>What really happened.</summary>
+    /// <summary>The original exception.</summary>
     public Exception Cause { get; } = cause;
 
     public static HostFailure Of(LuaState state, Exception cause) => cause is ScriptException script

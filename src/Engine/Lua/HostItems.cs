@@ -4,7 +4,7 @@ using Lua;
 
 namespace Engine;
 
-/// <summary>How scripts reach what objects of a type keep under numbers or texts, as in <c>box[3]</c> and <c>stock.oil</c>.</summary>
+/// <summary>How scripts access the indexer of a type, as in <c>box[3]</c> and <c>stock.oil</c>.</summary>
 internal sealed class HostItems
 {
     private readonly Type _type;
@@ -26,10 +26,10 @@ internal sealed class HostItems
             || _type.GetDefaultMembers().Any(static member => member is PropertyInfo property && property.GetIndexParameters() is [{ ParameterType: var asked }] && asked == typeof(string));
     }
 
-    /// <summary>Whether a name without a member of that name may be a key.</summary>
+    /// <summary>Whether an unknown member name is looked up as a key.</summary>
     public bool HasTexts { get; }
 
-    /// <summary>Returns the entry that the second argument names. Lists count from 0 here as in C#; what isn't there is nil.</summary>
+    /// <summary>Returns the entry of the key in the second argument. Indices of lists start at 0 as in C#; a missing entry is nil.</summary>
     public int Read(LuaEnvironment environment, LuaFunctionExecutionContext context, object target)
     {
         var key = context.GetArgument(1);

@@ -2,7 +2,7 @@ using Lua;
 
 namespace Engine;
 
-/// <summary>A C# object as Lua holds it.</summary>
+/// <summary>A C# object as a Lua value.</summary>
 internal sealed class HostObject(object target, LuaTable? metatable) : ILuaUserData
 {
     public object Target { get; } = target;

@@ -4,7 +4,7 @@ using Lua;
 
 namespace Engine;
 
-/// <summary>One form of a method: how well the arguments of a call suit it, and the call itself, made when it is first needed.</summary>
+/// <summary>An overload of a method: scores the arguments of a call, and makes the call with code that is generated at its first use.</summary>
 internal sealed class HostOverload
 {
     private delegate int Call(LuaEnvironment environment, LuaFunctionExecutionContext context, int first);
@@ -19,29 +19,29 @@ internal sealed class HostOverload
     private readonly bool _extends;
     private readonly bool _takesRest;
     private readonly int _required;
-    private MadeCode<Call>? _call;
+    private GeneratedCode<Call>? _call;
 
     /// <param name="extends">Whether it is an extension method.</param>
-    /// <param name="typeCount">How many types the script names before the arguments.</param>
+    /// <param name="typeCount">The number of type arguments that the script passes before the other arguments.</param>
     public HostOverload(MethodBase method, bool extends = false, int typeCount = 0)
     {
         _method = method;
         _typeCount = typeCount;
         _extends = extends;
         _parameters = method.GetParameters();
-        // Scripts pass nothing for out parameters, and the extended object isn't counted.
+        // Scripts pass no out parameters, and the object of an extension method isn't counted.
         _taken = [.. _parameters.Skip(extends ? 1 : 0).Where(parameter => !OnlyComesBack(parameter))];
         _takesRest = _parameters is [.., var last] && last.IsDefined(typeof(ParamArrayAttribute));
         _required = _taken.Count(parameter => !parameter.HasDefaultValue) - (_takesRest ? 1 : 0);
     }
 
-    /// <summary>The number of the first argument behind the object, which an instance method has even when it is named through its type.</summary>
+    /// <summary>The index of the first argument after the object, which an instance method needs even when it is called through its type.</summary>
     public static int FirstOf(MethodBase method, int first) => method is MethodInfo { IsStatic: false } ? Math.Max(1, first) : first;
 
     public int Invoke(LuaEnvironment environment, LuaFunctionExecutionContext context, int first) =>
         (_call ??= Make()).Run(environment, context, FirstOf(_method, first) + _typeCount);
 
-    /// <summary>Higher for arguments that suit better.</summary>
+    /// <summary>Higher for a better match.</summary>
     public int Score(LuaFunctionExecutionContext context, int first)
     {
         first = FirstOf(_method, first) + _typeCount;
@@ -61,7 +61,7 @@ internal sealed class HostOverload
         return score;
     }
 
-    private MadeCode<Call> Make()
+    private GeneratedCode<Call> Make()
     {
         var environment = Expression.Parameter(typeof(LuaEnvironment));
         var context = Expression.Parameter(typeof(LuaFunctionExecutionContext));
@@ -95,7 +95,7 @@ internal sealed class HostOverload
         return new(Expression.Lambda<Call>(Expression.Block(variables, steps), $"call {_method.Name}", [environment, context, first]));
     }
 
-    /// <summary>Hands the result over, and behind it the values of the out parameters.</summary>
+    /// <summary>Returns the result, followed by the values of the out parameters.</summary>
     private static BlockExpression Return(Expression environment, Expression context, Expression made, List<ParameterExpression> extras, List<ParameterExpression> variables)
     {
         var results = extras.ConvertAll(extra => HostType.ToLua(environment, extra));

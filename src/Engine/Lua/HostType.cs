@@ -4,7 +4,7 @@ using Lua;
 
 namespace Engine;
 
-/// <summary>What scripts can do with objects of one C# type; the way to each member is made when it is first used.</summary>
+/// <summary>The members of a C# type that scripts can use; the accessors of each are generated at its first use.</summary>
 internal sealed class HostType
 {
     internal delegate LuaValue MemberGetter(LuaEnvironment environment, object? target);
@@ -15,8 +15,8 @@ internal sealed class HostType
 
     private static readonly Dictionary<Type, HostType> Known = [];
 
-    private readonly Dictionary<string, MadeCode<MemberGetter>?> _getters = [];
-    private readonly Dictionary<string, MadeCode<MemberSetter>?> _setters = [];
+    private readonly Dictionary<string, GeneratedCode<MemberGetter>?> _getters = [];
+    private readonly Dictionary<string, GeneratedCode<MemberSetter>?> _setters = [];
     private readonly Dictionary<string, HostMethod?> _methods = [];
 
     private HostItems? _items;
@@ -35,23 +35,23 @@ internal sealed class HostType
         }
     }
 
-    /// <summary>The way to read a field or property, or none.</summary>
-    public MadeCode<MemberGetter>? Getter(string name)
+    /// <summary>The getter of a field or property, or none.</summary>
+    public GeneratedCode<MemberGetter>? Getter(string name)
     {
         if (!_getters.TryGetValue(name, out var getter))
             _getters[name] = getter = MakeGetter(name);
         return getter;
     }
 
-    /// <summary>The way to write a field or property, or none.</summary>
-    public MadeCode<MemberSetter>? Setter(string name)
+    /// <summary>The setter of a field or property, or none.</summary>
+    public GeneratedCode<MemberSetter>? Setter(string name)
     {
         if (!_setters.TryGetValue(name, out var setter))
             _setters[name] = setter = MakeSetter(name);
         return setter;
     }
 
-    /// <summary>All methods of a name; extension methods if the type has none itself.</summary>
+    /// <summary>All overloads of a method; the extension methods if the type itself has none.</summary>
     public HostMethod? Method(string name)
     {
         if (!_methods.TryGetValue(name, out var method))
@@ -59,7 +59,7 @@ internal sealed class HostType
         return method;
     }
 
-    /// <summary>What objects of the type keep under numbers or texts.</summary>
+    /// <summary>The access to the type's indexer.</summary>
     public HostItems Items => _items ??= new(this);
 
     private HostMethod? FindMethod(string name)
@@ -67,14 +67,14 @@ internal sealed class HostType
         var overloads = Type.GetMember(name, MemberTypes.Method, All).Cast<MethodInfo>().Where(HostMethod.CanCall).ToArray();
         if (overloads.Length == 0)
             return ExtensionMethods.Find(name, Type);
-        // What many types inherit is made once for all of them.
+        // Inherited methods are generated once, for the base class.
         var origin = overloads[0].DeclaringType!;
         return origin != Type && Array.TrueForAll(overloads, overload => overload.DeclaringType == origin) ? Of(origin).Method(name) : new(name, overloads);
     }
 
     private MemberInfo? Find(string name)
     {
-        // The most derived member wins where a subclass declares a name again.
+        // If a subclass redeclares a member, its own one is used.
         for (var place = Type; place is not null; place = place.BaseType)
             if (place.GetMember(name, MemberTypes.Field | MemberTypes.Property | MemberTypes.Event, All | BindingFlags.DeclaredOnly) is [var member, ..]
                 && (member as PropertyInfo)?.GetIndexParameters() is null or [])
@@ -82,7 +82,7 @@ internal sealed class HostType
         return Type.GetInterfaces().SelectMany(contract => contract.GetMember(name, MemberTypes.Property, All)).FirstOrDefault();
     }
 
-    private MadeCode<MemberGetter>? MakeGetter(string name)
+    private GeneratedCode<MemberGetter>? MakeGetter(string name)
     {
         var member = Find(name);
         if (member is EventInfo happening)
@@ -95,7 +95,7 @@ internal sealed class HostType
         return new(Expression.Lambda<MemberGetter>(ToLua(environment, value), environment, target));
     }
 
-    private MadeCode<MemberSetter>? MakeSetter(string name)
+    private GeneratedCode<MemberSetter>? MakeSetter(string name)
     {
         var member = Find(name);
         if (member is null or EventInfo or FieldInfo { IsInitOnly: true } or FieldInfo { IsLiteral: true } or PropertyInfo { CanWrite: false } or PropertyInfo { SetMethod.IsPublic: false })
@@ -153,7 +153,7 @@ internal sealed class HostType
     {
         var isStatic = member is FieldInfo { IsStatic: true } or PropertyInfo { GetMethod.IsStatic: true } or PropertyInfo { SetMethod.IsStatic: true };
         var declaring = member.DeclaringType!;
-        // Unboxing gives the place itself, so that a script can change a field of a vector it holds.
+        // Unboxing gives a reference to the boxed value, so that a script can change a field of a vector it holds.
         var instance = isStatic ? null : declaring.IsValueType ? Expression.Unbox(target, declaring) : (Expression)Expression.Convert(target, declaring);
         return Expression.MakeMemberAccess(instance, member);
     }

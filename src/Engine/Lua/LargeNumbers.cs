@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Gives whole numbers that a double would round the same object each time, for as long as it is referenced: scripts can use
-/// them as keys of tables.
+/// Integers that a double would round are passed to scripts as objects. Returns the same object for the same number as long as it is
+/// referenced, so that scripts can use them as keys of tables.
 /// </summary>
 internal sealed class LargeNumbers
 {

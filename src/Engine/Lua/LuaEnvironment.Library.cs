@@ -8,10 +8,10 @@ namespace Engine;
 
 public sealed partial class LuaEnvironment
 {
-    // A later environment mostly runs the same modules.
+    // Cached, since later environments mostly load the same modules.
     private static readonly ConcurrentDictionary<string, (byte[] Text, Prototype Code)> Compiled = [];
 
-    /// <summary>The functions that differ from the package's own, or that it doesn't have.</summary>
+    /// <summary>Adds functions that the Lua package lacks, or that must differ from its own.</summary>
     private void OpenOwnLibrary()
     {
         var globals = State.Environment;
@@ -30,11 +30,11 @@ public sealed partial class LuaEnvironment
         os["date"] = Function("date", context => context.Return(Date(context)));
         globals["os"] = os;
         globals["CS"] = TypeSpace("");
-        // A script may still hold what has been destroyed, and only nil equals nil.
+        // Scripts may still hold destroyed objects, which compare unequal to nil.
         globals["IsNull"] = Function("IsNull", context => context.Return(!context.HasArgument(0) || !Alive(FromLua<object>(context.GetArgument(0)))));
     }
 
-    /// <summary>A function for scripts; what fails inside is an error that they can catch.</summary>
+    /// <summary>A function for scripts. Exceptions inside become Lua errors, which scripts can catch.</summary>
     internal static LuaFunction Function(string name, Func<LuaFunctionExecutionContext, int> body) => new(name, (context, _) =>
     {
         try

@@ -42,7 +42,7 @@ public sealed partial class LuaEnvironment
     private LuaFunction Reader(HostType members)
     {
         var methods = new Dictionary<string, LuaValue>();
-        var getters = new Dictionary<string, MadeCode<HostType.MemberGetter>>();
+        var getters = new Dictionary<string, GeneratedCode<HostType.MemberGetter>>();
         return Function("index", context =>
         {
             var arguments = context.Arguments;
@@ -73,7 +73,7 @@ public sealed partial class LuaEnvironment
 
     private LuaFunction Writer(HostType members)
     {
-        var setters = new Dictionary<string, MadeCode<HostType.MemberSetter>>();
+        var setters = new Dictionary<string, GeneratedCode<HostType.MemberSetter>>();
         return Function("newindex", context =>
         {
             var arguments = context.Arguments;
@@ -90,7 +90,7 @@ public sealed partial class LuaEnvironment
             throw new MissingMemberException($"{members.Type.Name} has no member '{name}' to write to");
         });
 
-        bool Add(string name, out MadeCode<HostType.MemberSetter> setter)
+        bool Add(string name, out GeneratedCode<HostType.MemberSetter> setter)
         {
             setter = members.Setter(name)!;
             if (setter is not null)
@@ -113,7 +113,7 @@ public sealed partial class LuaEnvironment
         Delegate? Read(LuaFunctionExecutionContext context, int place) => (Delegate?)FromLua(context.GetArgument(place), type);
     }
 
-    // What scripts do with ids that are too large for their own numbers.
+    // The operators for ids that are too large for Lua's own numbers.
     private void AddLargeNumber(LuaTable metatable)
     {
         metatable["__lt"] = Function("less", context => context.Return(Number(context, 0) < Number(context, 1)));

@@ -17,7 +17,7 @@ public sealed partial class LuaEnvironment
             Expose(type);
     }
 
-    /// <summary>Lets scripts name the public types of an assembly in the global table CS, and call its extension methods.</summary>
+    /// <summary>Makes the public types of an assembly available to scripts in the global table CS, and its extension methods as well.</summary>
     public static void Expose(Assembly assembly)
     {
         lock (NamedTypes)
@@ -60,7 +60,7 @@ public sealed partial class LuaEnvironment
         return table;
     }
 
-    /// <summary>A type as scripts see it: static members by name, inner types, and a call makes an object.</summary>
+    /// <summary>A type as a Lua value: static members by name, nested types, and the constructor as a call.</summary>
     internal LuaValue TypeToLua(Type type)
     {
         if (_typeTables.TryGetValue(type, out var known))

@@ -7,7 +7,7 @@ namespace Engine;
 
 public sealed partial class LuaEnvironment
 {
-    // Beyond this a double can't hold every whole number: such numbers are passed as objects.
+    // Larger integers can't all be represented as a double: they are passed as objects.
     private const long LargestExact = 1L << 53;
 
     private readonly ConditionalWeakTable<object, HostObject> _hosts = [];
@@ -102,7 +102,7 @@ public sealed partial class LuaEnvironment
 
     private readonly ConditionalWeakTable<LuaFunction, ScriptFunction> _functions = [];
 
-    // The same Lua function must give the same delegate, or listeners couldn't be removed again.
+    // The same Lua function must give the same delegate, or scripts couldn't remove event handlers.
     internal ScriptFunction SharedFunction(LuaFunction function) => _functions.GetValue(function, made => new ScriptFunction(this, made));
 
     private LuaValue LargeToLua(object number) => LuaValue.FromUserData(_largeNumbers.Get(number, made => new HostObject(made, MetatableOf(made.GetType()))));
@@ -176,7 +176,7 @@ public sealed partial class LuaEnvironment
         }
         else
         {
-            // A record: its public fields and properties by name.
+            // Converts a table to a record: public fields and properties by name.
             var members = HostType.Of(type);
             foreach (var (key, value) in table)
                 if (key.TryRead<string>(out var name))
@@ -198,7 +198,7 @@ public sealed partial class LuaEnvironment
             return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
         if (value is long or ulong && type.IsPrimitive)
             return Convert.ChangeType(value, type);
-        // A script that hands over an object where one of its components is wanted means that component, and the other way round.
+        // A script may pass an object in place of one of its components, and the other way round.
         if (value is SceneObject thing && type.IsSubclassOf(typeof(Component)) && thing.Get(type) is { } component)
             return component;
         if (value is Component part && type == typeof(SceneObject))

@@ -4,8 +4,8 @@ using Lua.Standard;
 namespace Engine;
 
 /// <summary>
-/// A world of Lua scripts. Several may live one after another in a run. Scripts find C# types in the global table CS and
-/// reach every public member of the objects they hold by its name.
+/// A Lua virtual machine with its scripts. A run may create several, one after another. Scripts find C# types in the global table CS, and
+/// can access every public member of the objects they hold.
 /// </summary>
 public sealed partial class LuaEnvironment : IDisposable
 {
@@ -29,10 +29,10 @@ public sealed partial class LuaEnvironment : IDisposable
 
     internal LuaState State { get; private set; }
 
-    /// <summary>Asked in order for the modules that scripts require.</summary>
+    /// <summary>Adds a loader for the modules that scripts require; loaders are asked in this order.</summary>
     public void AddLoader(LuaLoader loader) => _loaders.Add(loader);
 
-    /// <summary>Runs a piece of Lua and returns its results.</summary>
+    /// <summary>Runs a chunk of Lua and returns its results.</summary>
     /// <exception cref="ScriptException">The text is no Lua, or it failed.</exception>
     public object?[] Run(string text, string chunkName = "chunk", ScriptTable? scope = null)
     {
@@ -79,10 +79,10 @@ public sealed partial class LuaEnvironment : IDisposable
 
     public void Set<T>(string name, T value) => State.Environment[name] = ToLua(value);
 
-    /// <summary>Called once a step. Does nothing: the runtime collects the scripts' garbage too.</summary>
+    /// <summary>Called once per step. A no-op: Lua objects are managed objects, which the runtime's garbage collector frees.</summary>
     public void Tick() { }
 
-    /// <summary>Frees what scripts no longer hold.</summary>
+    /// <summary>Suggests a garbage collection, which also frees what scripts no longer reference.</summary>
     public void Collect() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
 
     public void Dispose()

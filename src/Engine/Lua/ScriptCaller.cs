@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Calls a Lua function with so many arguments of any types; delegates are tied to these methods.</summary>
+/// <summary>The targets of delegates that call a Lua function: one method for each number of parameters, with and without a result.</summary>
 internal sealed class ScriptCaller(ScriptFunction function)
 {
     public void Tell() => new ScriptCall(function).Finish();

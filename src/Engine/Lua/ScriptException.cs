@@ -2,7 +2,7 @@ using Lua;
 
 namespace Engine;
 
-/// <summary>A script failed: the message names its file and line, the trace the way that led there.</summary>
+/// <summary>A script has failed: the message names its file and line, and the trace the calls that led there.</summary>
 public sealed class ScriptException : Exception
 {
     private ScriptException(string message, string scriptTrace, LuaValue error, Exception inner) : base(message, inner)
@@ -11,10 +11,10 @@ public sealed class ScriptException : Exception
         Error = error;
     }
 
-    /// <summary>The calls inside Lua, innermost first.</summary>
+    /// <summary>The Lua call stack, innermost call first.</summary>
     public string ScriptTrace { get; }
 
-    /// <summary>What the script threw, for the scripts further out.</summary>
+    /// <summary>The value that the script has thrown, for the calling scripts.</summary>
     internal LuaValue Error { get; }
 
     public override string ToString() => $"{Message}\n{ScriptTrace}\n{InnerException}";
@@ -25,7 +25,7 @@ public sealed class ScriptException : Exception
             return failure;
         var runtime = failure as LuaRuntimeException;
         var trace = runtime?.LuaTraceback?.ToString() ?? "";
-        // A C# method that failed inside Lua is the cause; its own exception says what happened, the trace says where.
+        // If a C# method has failed inside Lua, its own exception is the cause; the trace says where.
         var cause = (failure as HostFailure)?.Cause ?? (failure.InnerException is { } inner and not LuaRuntimeException ? inner : failure);
         if (cause is ScriptException script)
             return script;
@@ -33,7 +33,7 @@ public sealed class ScriptException : Exception
         return new ScriptException(Place(trace, Plain(cause.Message)), trace, error, cause);
     }
 
-    // The package puts its own name before messages.
+    // The Lua package prefixes messages with its own name.
     internal static string Plain(string message) => message.StartsWith("Lua-CSharp: ", StringComparison.Ordinal) ? message[12..] : message;
 
     private static string Place(string trace, string message)

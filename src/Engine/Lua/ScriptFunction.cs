@@ -2,7 +2,7 @@ using Lua;
 
 namespace Engine;
 
-/// <summary>A Lua function that C# holds.</summary>
+/// <summary>A reference to a Lua function.</summary>
 public sealed class ScriptFunction
 {
     private readonly Dictionary<Type, Delegate> _delegates = [];
@@ -17,10 +17,10 @@ public sealed class ScriptFunction
 
     internal LuaFunction Function { get; }
 
-    /// <summary>The handle that all holders of this Lua function share, so that they get the same delegates.</summary>
+    /// <summary>The instance that all references to this Lua function share, so that they get the same delegates.</summary>
     internal ScriptFunction Shared => Environment.SharedFunction(Function);
 
-    /// <summary>Calls the function; anything that fails inside comes back as an exception.</summary>
+    /// <summary>Calls the function; errors inside are thrown as exceptions.</summary>
     public object? Call(params ReadOnlySpan<object?> arguments)
     {
         var call = new ScriptCall(this);
@@ -29,7 +29,7 @@ public sealed class ScriptFunction
         return call.Finish<object?>();
     }
 
-    /// <summary>The function as a delegate type; asking twice gives the same delegate.</summary>
+    /// <summary>Converts the function to a delegate type; repeated calls return the same delegate.</summary>
     public T To<T>() where T : Delegate => (T)To(typeof(T));
 
     internal Delegate To(Type type)

@@ -2,7 +2,7 @@ using Lua;
 
 namespace Engine;
 
-/// <summary>A Lua table that C# holds. Whole-number keys count from 1.</summary>
+/// <summary>A reference to a Lua table. Integer keys start at 1.</summary>
 public sealed class ScriptTable
 {
     private readonly LuaEnvironment _environment;
@@ -15,7 +15,7 @@ public sealed class ScriptTable
 
     internal LuaTable Table { get; }
 
-    /// <summary>How many entries the list part has.</summary>
+    /// <summary>The number of entries in the list part.</summary>
     public int Length => Table.ArrayLength;
 
     public object? this[string key] { get => Get<object>(key); set => Set(key, value); }
@@ -27,7 +27,7 @@ public sealed class ScriptTable
 
     public T? Get<T>(long key) => _environment.FromLua<T>(Table[_environment.LongToLua(key)]);
 
-    /// <summary>The same for a type that is known only now.</summary>
+    /// <summary>The same for a type that is only known at run time.</summary>
     public object? Get(string key, Type type) => _environment.FromLua(Table[key], type);
 
     public bool Has(string key) => Table.ContainsKey(key);
@@ -36,7 +36,7 @@ public sealed class ScriptTable
 
     public void Set<T>(long key, T value) => Table[_environment.LongToLua(key)] = _environment.ToLua(value);
 
-    /// <summary>Lets another table say what operations on this one do.</summary>
+    /// <summary>Sets the table whose metamethods define the operations on this one.</summary>
     public void SetMetatable(ScriptTable? metatable) => Table.Metatable = metatable?.Table;
 
     public void Remove(string key) => Table[key] = LuaValue.Nil;

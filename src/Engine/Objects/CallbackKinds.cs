@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Which repeated callbacks a component class overrides; the others cost nothing.</summary>
+/// <summary>The repeated callbacks that a component class overrides; others aren't called, and cost nothing.</summary>
 [Flags]
 internal enum CallbackKinds : byte
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The active components that want one repeated callback, in order of creation, also after removals.</summary>
+/// <summary>The components that receive a repeated callback, always in the order of their creation.</summary>
 internal sealed class CallbackList(Action<Component> callback)
 {
     private readonly List<Component> _components = [];
@@ -20,7 +20,7 @@ internal sealed class CallbackList(Action<Component> callback)
         _known.Clear();
     }
 
-    /// <summary>Calls every component that is active when its turn comes; those added during the run wait for the next one.</summary>
+    /// <summary>Calls each component that is active at that point. Components added during the run are called in the next one.</summary>
     public void Run()
     {
         TakeArrivals();
@@ -29,7 +29,7 @@ internal sealed class CallbackList(Action<Component> callback)
         {
             try
             {
-                // One guarded stretch for many components: it is left only when one of them fails.
+                // One try block for many components, which is left only when one of them fails.
                 for (; next < _components.Count; next++)
                 {
                     var component = _components[next];

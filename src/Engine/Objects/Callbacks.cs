@@ -30,7 +30,7 @@ internal static class Callbacks
         return KindsByType[type] = kinds;
     }
 
-    /// <summary>Brings a component's callbacks in line with whether it is active now.</summary>
+    /// <summary>Creates, enables or disables a component according to whether it is active now.</summary>
     public static void Refresh(Component component)
     {
         var active = component.IsActiveAndEnabled;

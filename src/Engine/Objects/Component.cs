@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>A piece of behaviour or data on a scene object, with callbacks for the object's life.</summary>
+/// <summary>A part of a scene object that adds data or behaviour, with callbacks for the object's life cycle.</summary>
 public abstract class Component : Living
 {
     private bool _enabled = true;
@@ -21,7 +21,7 @@ public abstract class Component : Living
             if (_enabled == value)
                 return;
             _enabled = value;
-            // A component that isn't created yet gets its callbacks in its turn.
+            // A component whose object is being activated gets its callbacks later, in the regular order.
             if (Owner is not null && !(Owner.IsWaking && (State & ComponentState.Created) == 0))
                 Callbacks.Refresh(this);
         }
@@ -33,7 +33,7 @@ public abstract class Component : Living
     internal CallbackKinds Kinds { get; private set; }
     internal long Order { get; private set; }
 
-    /// <summary>At once when the component appears on an active object, else when the object first becomes active.</summary>
+    /// <summary>Immediately when the component is added to an active object, otherwise when the object is first activated.</summary>
     protected internal virtual void OnCreated() { }
 
     protected internal virtual void OnEnabled() { }
@@ -56,23 +56,23 @@ public abstract class Component : Living
     /// <summary>The window was minimised (true) or is back (false).</summary>
     protected internal virtual void OnPause(bool paused) { }
 
-    /// <summary>The player has turned to another window.</summary>
+    /// <summary>The window has lost the focus.</summary>
     protected internal virtual void OnFocusLost() { }
 
     /// <summary>The program is about to end; before any destroy callback.</summary>
     protected internal virtual void OnQuit() { }
 
-    /// <summary>Takes the component off its object at the end of the frame.</summary>
+    /// <summary>Destroys the component at the end of the frame.</summary>
     public void Destroy()
     {
         if (!IsGone)
             Destruction.Add(this);
     }
 
-    /// <summary>Takes the component off its object before this returns.</summary>
+    /// <summary>Destroys the component immediately.</summary>
     public void DestroyNow() => Destruction.End(this);
 
-    /// <summary>Runs a routine to its first wait, at once, and goes on with it each frame; none on a dead or inactive host.</summary>
+    /// <summary>Starts a routine: runs it up to its first wait, and resumes it in later frames. None if the component is destroyed or inactive.</summary>
     public Routine? StartRoutine(IEnumerator steps) => Routines.Start(this, steps);
 
     public void StopAllRoutines() => Routines.StopAll(this);

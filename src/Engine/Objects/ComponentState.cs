@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The stages of its life that a component has reached.</summary>
+/// <summary>The stages of its life cycle that a component has reached.</summary>
 [Flags]
 internal enum ComponentState : byte
 {

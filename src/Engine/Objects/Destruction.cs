@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps what was destroyed during a frame until the frame's end.</summary>
+/// <summary>Defers the destruction of objects and components to the end of the frame.</summary>
 internal static class Destruction
 {
     private static readonly List<Living> Waiting = [];
@@ -28,7 +28,7 @@ internal static class Destruction
         component.Enabled = false;
         component.IsGone = true;
         Routines.StopAll(component);
-        // A component whose object never woke has nothing to undo.
+        // A component whose object was never active has nothing to undo.
         if (wasCreated)
             Guard.Run(component.OnDestroyed);
         component.Owner.Forget(component);

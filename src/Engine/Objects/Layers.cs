@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The named layers that cameras and ray searches choose objects by.</summary>
+/// <summary>The named layers by which cameras and raycasts select objects.</summary>
 public static class Layers
 {
     private static readonly Dictionary<string, int> Numbers = new()

@@ -26,7 +26,7 @@ public sealed partial class SceneObject
         return component;
     }
 
-    /// <summary>Puts a component on the object without waking it; <see cref="RefreshComponents"/> does that.</summary>
+    /// <summary>Adds a component without running its callbacks; <see cref="RefreshComponents"/> does that.</summary>
     internal void Attach(Component component)
     {
         component.Attach(this);

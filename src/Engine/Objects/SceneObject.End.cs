@@ -4,7 +4,7 @@ public sealed partial class SceneObject
 {
     private bool _isLeaving;
 
-    /// <summary>Destroys the object and all below it at the end of the frame; it leaves its parent's list now.</summary>
+    /// <summary>Destroys the object and its children at the end of the frame; it is removed from its parent's list now.</summary>
     public void Destroy()
     {
         if (IsGone || _isLeaving)
@@ -15,7 +15,7 @@ public sealed partial class SceneObject
         TreeVersion++;
     }
 
-    /// <summary>Destroys the object and all below it before this returns.</summary>
+    /// <summary>Destroys the object and its children immediately.</summary>
     public void DestroyNow()
     {
         if (IsGone)
@@ -23,12 +23,12 @@ public sealed partial class SceneObject
         _isLeaving = true;
         Detach();
         Parent = null;
-        Shut();
+        Deactivate();
         End();
     }
 
     // Everything is switched off before the first destroy callback, so that the callbacks still find the whole tree.
-    private void Shut()
+    private void Deactivate()
     {
         _activeSelf = false;
         RefreshActive();

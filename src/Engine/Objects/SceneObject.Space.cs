@@ -10,7 +10,7 @@ public sealed partial class SceneObject
     private Matrix4x4 _toWorld;
     private bool _isMoved = true;
 
-    /// <summary>Grows whenever the object's place in the world may have changed.</summary>
+    /// <summary>Incremented whenever the object's position in the world may have changed.</summary>
     public int MoveVersion { get; private set; }
 
     public Vector3 LocalPosition
@@ -75,14 +75,14 @@ public sealed partial class SceneObject
         set => Rotation = Quaternion.Euler(value);
     }
 
-    /// <summary>The scales of the object and all its parents multiplied: right as long as nothing between them is turned askew.</summary>
+    /// <summary>The product of the object's scale and those of its parents; exact unless a scaled parent has rotated children.</summary>
     public Vector3 LossyScale => Parent is null ? _localScale : Parent.LossyScale * _localScale;
 
     public Vector3 Right => Rotation * Vector3.Right;
     public Vector3 Up => Rotation * Vector3.Up;
     public Vector3 Forward => Rotation * Vector3.Forward;
 
-    /// <summary>Takes local points to the world (row vectors: point × matrix).</summary>
+    /// <summary>Transforms local points to the world (row vectors: point × matrix).</summary>
     public ref readonly Matrix4x4 ToWorld
     {
         get
@@ -104,7 +104,7 @@ public sealed partial class SceneObject
     {
         if (Matrix4x4.Invert(ToWorld, out var inverse))
             return System.Numerics.Vector3.Transform(world, inverse);
-        // A flat scale has no way back: undo it part by part and leave the flat part at 0.
+        // With a scale of 0 the matrix has no inverse: undo the transformation axis by axis, and leave the flat axis at 0.
         var unturned = Rotation.Inverse * (world - Position);
         var scale = LossyScale;
         return new(Part(unturned.x, scale.x), Part(unturned.y, scale.y), Part(unturned.z, scale.z));
@@ -116,7 +116,7 @@ public sealed partial class SceneObject
 
     public void LookAt(Vector3 point) => Rotation = Quaternion.LookRotation(point - Position);
 
-    /// <summary>Sets the local position without telling the rectangle, which has just worked it out.</summary>
+    /// <summary>Sets the local position without notifying the rectangle, which has just computed it.</summary>
     internal void PlaceByRect(float x, float y)
     {
         if (_localPosition.x == x && _localPosition.y == y)
@@ -128,7 +128,7 @@ public sealed partial class SceneObject
     internal void MarkMoved()
     {
         MoveVersion++;
-        // Children of a place that is already marked are marked too.
+        // If this matrix is already out of date, so are those of the children.
         if (_isMoved)
             return;
         _isMoved = true;

@@ -22,7 +22,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>The place among the parent's children, or among the scene's roots; a write moves the object there.</summary>
+    /// <summary>The index among the parent's children, or among the scene's roots; setting it moves the object there.</summary>
     public int SiblingIndex
     {
         get => Siblings.IndexOf(this);
@@ -36,7 +36,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Grows with every change to any tree, so that results derived from the order of objects can be kept until then.</summary>
+    /// <summary>Incremented on every change to any tree, so that results which depend on the order of objects can be cached.</summary>
     public static int TreeVersion { get; private set; }
 
     private List<SceneObject> Siblings => Parent?._children ?? ownScene?.roots ?? [];
@@ -74,7 +74,7 @@ public sealed partial class SceneObject
         RefreshActive();
     }
 
-    /// <summary>Whether the object is the other one or somewhere below it.</summary>
+    /// <summary>Whether the object is the other one or one of its descendants.</summary>
     public bool IsUnder(SceneObject other)
     {
         for (var place = this; place is not null; place = place.Parent)
@@ -96,7 +96,7 @@ public sealed partial class SceneObject
         return place;
     }
 
-    /// <summary>Takes the object out of its parent's or scene's list.</summary>
+    /// <summary>Removes the object from its parent's or scene's list.</summary>
     internal void Detach()
     {
         Parent?._children.Remove(this);

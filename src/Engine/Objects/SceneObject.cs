@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A named thing in a scene: a place in space, a parent, children, and components that make it do something.</summary>
+/// <summary>A named object in a scene: it has a position, a parent, children, and components that give it behaviour.</summary>
 public sealed partial class SceneObject : Living
 {
     private bool _activeSelf = true;
@@ -31,7 +31,7 @@ public sealed partial class SceneObject : Living
     /// <summary>Whether the object and all its parents are switched on.</summary>
     public bool Active { get; private set; }
 
-    /// <summary>Switches the object; enable and disable callbacks run before this returns.</summary>
+    /// <summary>Switches the object on or off; the callbacks run before this returns.</summary>
     public void SetActive(bool active)
     {
         if (_activeSelf == active || IsGone)
@@ -40,7 +40,7 @@ public sealed partial class SceneObject : Living
         RefreshActive();
     }
 
-    /// <summary>Lets the object survive single scene loads.</summary>
+    /// <summary>Moves the object to the persistent scene, which survives when another scene replaces the others.</summary>
     public void KeepOverScenes()
     {
         if (Parent is not null)
@@ -60,7 +60,7 @@ public sealed partial class SceneObject : Living
             return;
         if (active)
         {
-            // The whole tree first: created callbacks must find the objects around them active.
+            // First marks the whole tree as active, since created callbacks must find the objects around them active.
             CountAsActive();
             Wake();
             return;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Any number from one to another; as a text "2" or "2 5".</summary>
+/// <summary>A random number between two limits; as a text "2" or "2 5".</summary>
 public readonly record struct FloatRange(float Min, float Max)
 {
     public static implicit operator FloatRange(float both) => new(both, both);

@@ -2,12 +2,12 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>One of many small pictures in flight.</summary>
+/// <summary>One particle of a <see cref="ParticleSystem"/>.</summary>
 internal struct Particle
 {
     public Vector3 Position;
 
-    /// <summary>Begins with the start speed; force and drag change it.</summary>
+    /// <summary>Starts with the start speed, and changes with force and drag.</summary>
     public Vector3 Velocity;
 
     /// <summary>A second velocity, which never changes.</summary>
@@ -17,7 +17,7 @@ internal struct Particle
     public int TrailLength;
     public TrailMarks Trail;
 
-    /// <summary>Where it was, the latest first.</summary>
+    /// <summary>Earlier positions, the latest first.</summary>
     [InlineArray(Count)]
     public struct TrailMarks
     {

@@ -7,6 +7,6 @@ public sealed class ParticleBurst
 
     public FloatRange Count { get; set; } = 10;
 
-    /// <summary>How often it happens, from 0 to 1.</summary>
+    /// <summary>The probability that it happens, from 0 to 1.</summary>
     public float Probability { get; set; } = 1;
 }

@@ -1,29 +1,29 @@
 namespace Engine;
 
-/// <summary>What particles look like and how they come, fly and go. Changes show at once.</summary>
+/// <summary>How particles are emitted, move and look. Changes take effect immediately.</summary>
 public sealed class ParticleSettings
 {
     /// <summary>Seconds of one cycle.</summary>
     public float Duration { get; set; } = 5;
 
-    /// <summary>Begins another cycle after the last one; otherwise no more particles come.</summary>
+    /// <summary>Whether the cycle repeats; otherwise the emission ends with it.</summary>
     public bool IsLoop { get; set; } = true;
 
-    /// <summary>Multiplies all time that passes.</summary>
+    /// <summary>The playback speed.</summary>
     public float SimulationSpeed { get; set; } = 1;
 
-    /// <summary>Particles a second.</summary>
+    /// <summary>Particles emitted per second.</summary>
     public float Rate { get; set; } = 10;
 
     public List<ParticleBurst> Bursts { get; } = [];
 
-    /// <summary>No more than this many live at once.</summary>
+    /// <summary>The maximum number of living particles.</summary>
     public int Limit { get; set; } = 1000;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The lifetime in seconds.</summary>
     public FloatRange Life { get; set; } = 1;
 
-    /// <summary>The middle of the space in which they begin.</summary>
+    /// <summary>The centre of the area in which they are emitted.</summary>
     public Vector3 AreaPosition { get; set; }
 
     public Vector3 AreaSize { get; set; }
@@ -31,29 +31,29 @@ public sealed class ParticleSettings
     /// <summary>Whether particles begin in a disc instead of a box, and fly outwards.</summary>
     public bool IsRound { get; set; }
 
-    /// <summary>Where they fly when the area is not round.</summary>
+    /// <summary>The direction of flight when the area is not round.</summary>
     public Vector3 Direction { get; set; } = Vector3.Up;
 
-    /// <summary>Degrees to either side of the direction.</summary>
+    /// <summary>The maximum deviation from the direction, in degrees.</summary>
     public float Spread { get; set; }
 
     public FloatRange StartSpeed { get; set; } = 1;
 
-    /// <summary>Each keeps a velocity of its own from between these two, beside its start speed.</summary>
+    /// <summary>The range of a constant velocity that each particle gets in addition to its start speed.</summary>
     public Vector3 VelocityMin { get; set; }
 
     public Vector3 VelocityMax { get; set; }
 
-    /// <summary>Grows the velocity every second.</summary>
+    /// <summary>The acceleration per second.</summary>
     public Vector3 Force { get; set; }
 
-    /// <summary>The share of the start speed and of what the force gave that is lost every second.</summary>
+    /// <summary>The fraction of the velocity that is lost per second; the constant velocity isn't affected.</summary>
     public float Drag { get; set; }
 
-    /// <summary>How fast they wander about.</summary>
+    /// <summary>The speed of a random wandering motion.</summary>
     public float NoiseStrength { get; set; }
 
-    /// <summary>Circles a second while wandering.</summary>
+    /// <summary>The frequency of the wandering motion, in cycles per second.</summary>
     public float NoiseFrequency { get; set; } = 0.5f;
 
     public FloatRange StartSize { get; set; } = 1;
@@ -61,7 +61,7 @@ public sealed class ParticleSettings
     /// <summary>Multiplies the size from birth (0) to death (1).</summary>
     public Curve? SizeOverLife { get; set; }
 
-    /// <summary>How many times as long as wide for each unit of speed, along the way; 0 leaves the picture as it is.</summary>
+    /// <summary>The length per unit of speed, as a multiple of the width, in the direction of flight; 0 doesn't stretch the picture.</summary>
     public float Stretch { get; set; }
 
     /// <summary>Degrees.</summary>
@@ -77,21 +77,21 @@ public sealed class ParticleSettings
 
     public Sprite? Picture { get; set; }
 
-    /// <summary>How many frames stand side by side in the picture, and how many rows of them.</summary>
+    /// <summary>The number of columns and rows of animation frames in the picture.</summary>
     public int FrameColumns { get; set; } = 1;
 
     public int FrameRows { get; set; } = 1;
 
-    /// <summary>How often the frames are shown in one life.</summary>
+    /// <summary>How many times the frames are played in one lifetime.</summary>
     public float FrameRounds { get; set; } = 1;
 
-    /// <summary>Seconds that each particle's trail is long; 0 for none.</summary>
+    /// <summary>The length of each particle's trail in seconds; 0 for none.</summary>
     public float TrailLife { get; set; }
 
-    /// <summary>The trail's width as a share of the particle's size.</summary>
+    /// <summary>The trail's width as a fraction of the particle's size.</summary>
     public float TrailWidth { get; set; } = 0.5f;
 
-    /// <summary>Adds light to what lies behind.</summary>
+    /// <summary>Additive blending.</summary>
     public bool IsAdditive { get; set; }
 
     /// <summary>Whether particles stay behind when their object moves.</summary>

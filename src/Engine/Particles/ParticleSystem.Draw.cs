@@ -4,7 +4,7 @@ public sealed partial class ParticleSystem
 {
     private static readonly Material Additive = new("") { IsAdditive = true };
 
-    // Towards the camera that draws.
+    // The axes of the camera that draws: particles always face it.
     private Vector3 _right = Vector3.Right, _above = Vector3.Up;
 
     public override void Draw(DrawList list)
@@ -37,10 +37,10 @@ public sealed partial class ParticleSystem
         var (sine, cosine) = MathF.SinCos(particle.Turn * MathF.PI / 180);
         var up = (_above * cosine - _right * sine) * size;
         var across = (_right * cosine + _above * sine) * size;
-        if (settings.Stretch > 0 && Seen(Place(particle.Velocity + particle.Drift, settings, isWay: true)) is { Length: > 1e-4f and var speed } way)
+        if (settings.Stretch > 0 && ToScreenAxes(Place(particle.Velocity + particle.Drift, settings, isDirection: true)) is { Length: > 1e-4f and var speed } direction)
         {
-            up = (_right * way.x + _above * way.y) * (size * Math.Max(1, settings.Stretch * speed) / speed);
-            across = (_right * way.y - _above * way.x) * (size / speed);
+            up = (_right * direction.x + _above * direction.y) * (size * Math.Max(1, settings.Stretch * speed) / speed);
+            across = (_right * direction.y - _above * direction.x) * (size / speed);
         }
         var centre = Place(particle.Position, settings);
         var area = FrameAt(settings, share);
@@ -52,7 +52,7 @@ public sealed partial class ParticleSystem
         corners[3] = new(centre + across - up, area.Right, area.y, packed, dark);
     }
 
-    // A band that narrows and fades towards where the particle was.
+    // A ribbon that gets narrower and more transparent towards earlier positions.
     private void DrawTrail(DrawList list, in Particle particle, ParticleSettings settings, float scale)
     {
         var share = particle.Age / particle.Life;
@@ -65,11 +65,11 @@ public sealed partial class ParticleSystem
         for (var mark = 0; mark < particle.TrailLength; mark++)
         {
             var far = Place(particle.Trail[mark], settings);
-            var way = Seen(far - near);
-            if (way.Length < 1e-4f)
+            var direction = ToScreenAxes(far - near);
+            if (direction.Length < 1e-4f)
                 continue;
             var left = 1 - (mark + 1f) / (Particle.TrailMarks.Count + 1);
-            var side = (_above * way.x - _right * way.y) * (width / way.Length);
+            var side = (_above * direction.x - _right * direction.y) * (width / direction.Length);
             if (nearLeft == nearRight)
                 (nearLeft, nearRight) = (near + side, near - side);
             var (farLeft, farRight, farColor) = (far + side * left, far - side * left, Tint(color.WithAlpha(color.a * left)).Color);
@@ -89,7 +89,7 @@ public sealed partial class ParticleSystem
 
     private static float SizeAt(in Particle particle, ParticleSettings settings, float share) => settings.SizeOverLife is { } sizes ? particle.Size * sizes.At(share) : particle.Size;
 
-    // Frames run from the upper left, row by row.
+    // Frames are ordered by row, from the upper left.
     private static Rect FrameAt(ParticleSettings settings, float share)
     {
         var area = settings.Picture?.TextureArea ?? new(0, 0, 1, 1);
@@ -101,13 +101,13 @@ public sealed partial class ParticleSystem
         return new(area.x + frame % columns * width, area.Top - (frame / columns + 1) * height, width, height);
     }
 
-    /// <summary>A way in the world as the camera sees it, across and up.</summary>
-    private Vector2 Seen(Vector3 way) => new(Vector3.Dot(way, _right), Vector3.Dot(way, _above));
+    /// <summary>Projects a vector in world space to the axes of the camera.</summary>
+    private Vector2 ToScreenAxes(Vector3 direction) => new(Vector3.Dot(direction, _right), Vector3.Dot(direction, _above));
 
-    private Vector3 Place(Vector3 point, ParticleSettings settings, bool isWay = false)
+    private Vector3 Place(Vector3 point, ParticleSettings settings, bool isDirection = false)
     {
         if (settings.IsWorldSpace)
             return point;
-        return isWay ? System.Numerics.Vector3.TransformNormal(point, Owner.ToWorld) : System.Numerics.Vector3.Transform(point, Owner.ToWorld);
+        return isDirection ? System.Numerics.Vector3.TransformNormal(point, Owner.ToWorld) : System.Numerics.Vector3.Transform(point, Owner.ToWorld);
     }
 }

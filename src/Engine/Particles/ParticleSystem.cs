@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>Lets particles fly, in game time.</summary>
+/// <summary>Emits and animates particles, in game time.</summary>
 public sealed partial class ParticleSystem : Renderer
 {
-    // Long stretches are worked out in steps that still look right.
+    // Longer times are simulated in several steps, for accuracy.
     private const float LongestStep = 1 / 30f;
 
     private Particle[] _particles = [];
-    private ParticleLots _lots;
+    private ParticleRandom _random;
     private float _cycle;
-    private float _owed;
+    private float _pending;
     private bool _isEmitting;
     private bool _isPaused;
 
@@ -18,19 +18,19 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>Begins whenever its object becomes active.</summary>
     public bool PlaysAtOnce { get; set; } = true;
 
-    /// <summary>Seconds that have already passed at the start: smoke hangs in the air from the first frame on.</summary>
+    /// <summary>Seconds that are simulated in advance, so that smoke fills the air from the first frame on.</summary>
     public float Head { get; set; }
 
-    /// <summary>Anything but 0 lets every play look the same.</summary>
+    /// <summary>The random seed; with 0, every play looks different.</summary>
     public uint Seed { get; set; }
 
-    /// <summary>How many live now.</summary>
+    /// <summary>The number of living particles.</summary>
     public int Count { get; private set; }
 
-    /// <summary>Whether particles come or still live.</summary>
+    /// <summary>Whether particles are being emitted or still alive.</summary>
     public bool IsPlaying => _isEmitting || Count > 0;
 
-    /// <summary>No more particles come, and none is left.</summary>
+    /// <summary>Whether the emission has ended and no particle is left.</summary>
     public bool IsStopped => !IsPlaying;
 
     public void Play()
@@ -45,10 +45,10 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>Ends the emission; living particles fly on.</summary>
     public void Stop() => _isEmitting = false;
 
-    /// <summary>Takes all particles away.</summary>
+    /// <summary>Removes all particles.</summary>
     public void Clear() => Count = 0;
 
-    /// <summary>Passes time at once, by default from the beginning, and pauses there until it is played.</summary>
+    /// <summary>Simulates a time immediately, by default from the beginning, and then pauses.</summary>
     public void Simulate(float seconds, bool restart = true)
     {
         if (restart)
@@ -86,8 +86,8 @@ public sealed partial class ParticleSystem : Renderer
     private void Begin()
     {
         _isEmitting = true;
-        _cycle = _owed = 0;
-        _lots = new(Seed != 0 ? Seed : (uint)Random.Shared.Next(1, int.MaxValue));
+        _cycle = _pending = 0;
+        _random = new(Seed != 0 ? Seed : (uint)Random.Shared.Next(1, int.MaxValue));
     }
 
     private void Advance(float seconds)
@@ -96,7 +96,7 @@ public sealed partial class ParticleSystem : Renderer
         {
             var step = Math.Min(seconds, LongestStep);
             seconds -= step;
-            Fly(step);
+            Move(step);
             if (_isEmitting)
                 Emit(step);
         }
@@ -105,14 +105,14 @@ public sealed partial class ParticleSystem : Renderer
     private void Emit(float seconds)
     {
         var settings = Settings;
-        _owed += settings.Rate * seconds;
-        // Those that came earlier in the step have already flown a little.
-        for (; _owed >= 1; _owed--)
-            Add(settings, (_owed - 1) / settings.Rate);
+        _pending += settings.Rate * seconds;
+        // Particles that were emitted earlier in the step have already moved.
+        for (; _pending >= 1; _pending--)
+            Add(settings, (_pending - 1) / settings.Rate);
         var end = _cycle + seconds;
         foreach (var burst in settings.Bursts)
-            if (burst.Time < end && burst.Time >= _cycle && _lots.Next() < burst.Probability)
-                for (var left = MathF.Round(_lots.From(burst.Count)); left > 0; left--)
+            if (burst.Time < end && burst.Time >= _cycle && _random.Next() < burst.Probability)
+                for (var left = MathF.Round(_random.From(burst.Count)); left > 0; left--)
                     Add(settings, end - burst.Time);
         _cycle = end;
         if (_cycle < settings.Duration)
@@ -127,13 +127,13 @@ public sealed partial class ParticleSystem : Renderer
             return;
         if (Count == _particles.Length)
             Array.Resize(ref _particles, Math.Min(Math.Max(16, Count * 2), settings.Limit));
-        var offset = _lots.Between(settings.AreaSize * -0.5f, settings.AreaSize * 0.5f);
-        var angle = (_lots.Next() * 2 - 1) * settings.Spread * MathF.PI / 180;
+        var offset = _random.Between(settings.AreaSize * -0.5f, settings.AreaSize * 0.5f);
+        var angle = (_random.Next() * 2 - 1) * settings.Spread * MathF.PI / 180;
         var direction = settings.Direction.Normalized;
         if (settings.IsRound)
         {
-            var (sine, cosine) = MathF.SinCos(_lots.Next() * 2 * MathF.PI);
-            var distance = MathF.Sqrt(_lots.Next()) / 2;
+            var (sine, cosine) = MathF.SinCos(_random.Next() * 2 * MathF.PI);
+            var distance = MathF.Sqrt(_random.Next()) / 2;
             offset = new(cosine * distance * settings.AreaSize.x, sine * distance * settings.AreaSize.y, offset.z);
             direction = new(cosine, sine, 0);
         }
@@ -142,13 +142,13 @@ public sealed partial class ParticleSystem : Renderer
         var particle = new Particle
         {
             Position = settings.AreaPosition + offset,
-            Velocity = direction * _lots.From(settings.StartSpeed),
-            Drift = _lots.Between(settings.VelocityMin, settings.VelocityMax),
-            Life = Math.Max(0.001f, _lots.From(settings.Life)),
-            Size = _lots.From(settings.StartSize),
-            Turn = _lots.From(settings.StartTurn),
-            Spin = _lots.From(settings.Spin),
-            Phase = _lots.Next() * 2 * MathF.PI,
+            Velocity = direction * _random.From(settings.StartSpeed),
+            Drift = _random.Between(settings.VelocityMin, settings.VelocityMax),
+            Life = Math.Max(0.001f, _random.From(settings.Life)),
+            Size = _random.From(settings.StartSize),
+            Turn = _random.From(settings.StartTurn),
+            Spin = _random.From(settings.Spin),
+            Phase = _random.Next() * 2 * MathF.PI,
         };
         if (settings.IsWorldSpace)
         {
@@ -157,20 +157,20 @@ public sealed partial class ParticleSystem : Renderer
             particle.Velocity = System.Numerics.Vector3.TransformNormal(particle.Velocity, world);
             particle.Drift = System.Numerics.Vector3.TransformNormal(particle.Drift, world);
         }
-        Fly(ref particle, settings, age);
+        Move(ref particle, settings, age);
         if (particle.Age < particle.Life)
             _particles[Count++] = particle;
     }
 
-    // In order of birth, so that none jumps in front of another.
-    private void Fly(float seconds)
+    // Keeps the order of their birth, so that no particle jumps in front of another.
+    private void Move(float seconds)
     {
         var settings = Settings;
         var kept = 0;
         for (var index = 0; index < Count; index++)
         {
             ref var particle = ref _particles[index];
-            Fly(ref particle, settings, seconds);
+            Move(ref particle, settings, seconds);
             if (particle.Age >= particle.Life)
                 continue;
             if (kept != index)
@@ -180,19 +180,19 @@ public sealed partial class ParticleSystem : Renderer
         Count = kept;
     }
 
-    private static void Fly(ref Particle particle, ParticleSettings settings, float seconds)
+    private static void Move(ref Particle particle, ParticleSettings settings, float seconds)
     {
         particle.Age += seconds;
         particle.Velocity = (particle.Velocity + settings.Force * seconds) * Math.Max(0, 1 - settings.Drag * seconds);
-        var way = particle.Velocity + particle.Drift;
+        var velocity = particle.Velocity + particle.Drift;
         if (settings.NoiseStrength != 0)
         {
             var angle = particle.Phase + particle.Age * settings.NoiseFrequency * 2 * MathF.PI;
-            way += new Vector3(MathF.Sin(angle), MathF.Sin(angle * 0.77f + particle.Phase * 3), MathF.Sin(angle * 1.31f + particle.Phase * 5)) * settings.NoiseStrength;
+            velocity += new Vector3(MathF.Sin(angle), MathF.Sin(angle * 0.77f + particle.Phase * 3), MathF.Sin(angle * 1.31f + particle.Phase * 5)) * settings.NoiseStrength;
         }
         if (settings.TrailLife > 0)
             Mark(ref particle, settings.TrailLife, seconds);
-        particle.Position += way * seconds;
+        particle.Position += velocity * seconds;
         particle.Turn += particle.Spin * seconds;
     }
 

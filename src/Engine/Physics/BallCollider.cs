@@ -2,7 +2,7 @@ using Jitter2.Collision.Shapes;
 
 namespace Engine;
 
-/// <summary>A ball that others meet.</summary>
+/// <summary>A sphere.</summary>
 public sealed class BallCollider() : Collider(new SphereShape(1))
 {
     public float Radius

@@ -4,7 +4,7 @@ using Numerics = System.Numerics;
 
 namespace Engine;
 
-/// <summary>Lets its object fall, fly and be pushed, with every collider on it and below it.</summary>
+/// <summary>A rigid body: its object falls, flies and is pushed, with all colliders on and below it.</summary>
 public sealed class Body : Component
 {
     private RigidBody? _rigid;
@@ -25,33 +25,33 @@ public sealed class Body : Component
         }
     } = 1;
 
-    /// <summary>The share of its speed that it loses in a second.</summary>
+    /// <summary>The fraction of its velocity that it loses per second.</summary>
     public float Drag { get; set; }
 
     public bool UsesGravity { get; set; } = true;
 
-    /// <summary>Nothing pushes it; it goes where it is put or told to move.</summary>
+    /// <summary>Nothing pushes it; it moves only when its object is moved, or with <see cref="MoveTo"/>.</summary>
     public bool IsKinematic { get; set; }
 
-    /// <summary>Pushes never turn it.</summary>
+    /// <summary>Collisions never rotate it.</summary>
     public bool KeepsRotation { get; set; }
 
     internal RigidBody Rigid => _rigid ??= Make();
 
-    /// <summary>How far the last step moved it.</summary>
-    internal Vector3 Way => (Vector3)(Numerics.Vector3)Rigid.Position - Owner.Position;
+    /// <summary>The movement of the last step.</summary>
+    internal Vector3 StepMovement => (Vector3)(Numerics.Vector3)Rigid.Position - Owner.Position;
 
-    /// <summary>Speeds it up for one step, as much as its mass lets it.</summary>
+    /// <summary>Accelerates it for one step, according to its mass.</summary>
     public void AddForce(Vector3 force) => AddImpulse(force * Clock.Step);
 
-    /// <summary>Changes its speed at once, as much as its mass lets it.</summary>
+    /// <summary>Changes its velocity immediately, according to its mass.</summary>
     public void AddImpulse(Vector3 impulse)
     {
         Velocity += impulse / Mass;
         WakeUp();
     }
 
-    /// <summary>Moves it to a place within the next step, pushing aside what is in the way.</summary>
+    /// <summary>Moves it to a position within the next step, and pushes away what is in between.</summary>
     public void MoveTo(Vector3 place) => _goal = place;
 
     /// <summary>Stops it where it is until something moves it or it is woken.</summary>
@@ -78,7 +78,7 @@ public sealed class Body : Component
         (_rigid, _goal) = (null, null);
     }
 
-    /// <summary>Tells the physics library what the game has changed since the last step.</summary>
+    /// <summary>Updates the physics engine after the game has moved the object.</summary>
     internal void Place()
     {
         if (_moves == Owner.MoveVersion)
@@ -98,18 +98,18 @@ public sealed class Body : Component
         Rigid.AffectedByGravity = UsesGravity && !_isAsleep && _goal is null;
         Rigid.AllowedMotion = KeepsRotation ? MotionAxes.Linear : MotionAxes.All;
         Rigid.Damping = (Math.Clamp(Drag * Clock.Step, 0, 1), Rigid.Damping.angular);
-        // It spins like a ball one unit wide, whatever its shape.
+        // The moment of inertia is that of a ball of one unit, whatever its shape.
         Rigid.SetMassInertia(JSymmetricMatrix.Identity * (Mass * 0.1f), Mass);
         Rigid.Velocity = (Numerics.Vector3)(_goal is { } place ? (place - Owner.Position) / Clock.Step : Velocity);
     }
 
-    /// <summary>Takes over what the step did to it.</summary>
+    /// <summary>Applies the result of the step to the object.</summary>
     internal void AfterStep()
     {
         if (_goal is null)
             Velocity = (Numerics.Vector3)Rigid.Velocity;
         _goal = null;
-        if (Way != Vector3.Zero)
+        if (StepMovement != Vector3.Zero)
             Owner.Position = (Numerics.Vector3)Rigid.Position;
         if (Rigid.AngularVelocity != JVector.Zero)
             Owner.Rotation = (Numerics.Quaternion)Rigid.Orientation;
@@ -120,7 +120,7 @@ public sealed class Body : Component
     {
         _moves = -1;
         var made = Physics.Space.CreateRigidBody();
-        // Without this, what flies fast goes through thin walls.
+        // Without continuous collision detection, fast bodies would pass through thin walls.
         made.EnableCcd = true;
         return made;
     }

@@ -2,7 +2,7 @@ using Jitter2.Collision.Shapes;
 
 namespace Engine;
 
-/// <summary>A box that others meet. It may be flat.</summary>
+/// <summary>A box, which may be flat.</summary>
 public sealed class BoxCollider() : Collider(new BoxShape(1))
 {
     public Vector3 Size

@@ -2,7 +2,7 @@ using Jitter2.Collision.Shapes;
 
 namespace Engine;
 
-/// <summary>An upright capsule that others meet.</summary>
+/// <summary>An upright capsule.</summary>
 public sealed class CapsuleCollider : Collider
 {
     private readonly CapsuleShape _form;

@@ -5,7 +5,7 @@ using Numerics = System.Numerics;
 
 namespace Engine;
 
-/// <summary>A shape that bodies, other colliders and rays meet. It moves with the nearest <see cref="Engine.Body"/> above it.</summary>
+/// <summary>A shape for collisions, triggers and raycasts. It moves with the nearest <see cref="Engine.Body"/> above it.</summary>
 public abstract class Collider : Component
 {
     private const float Tolerance = 1e-4f;
@@ -16,7 +16,7 @@ public abstract class Collider : Component
 
     private protected Collider(RigidBodyShape form) => Shape = new(this, form);
 
-    /// <summary>In the object's own units, as the sizes are.</summary>
+    /// <summary>In local units, like the sizes.</summary>
     public Vector3 Centre
     {
         get;
@@ -35,17 +35,17 @@ public abstract class Collider : Component
     internal ColliderShape Shape { get; }
 
     /// <summary>A new number each time it is enabled, so that earlier contacts don't count.</summary>
-    internal long Turn { get; private set; }
+    internal long EnableOrder { get; private set; }
 
-    /// <summary>How far the last step moved it.</summary>
-    internal Vector3 Way => Body is null ? Vector3.Zero : Body.Way;
+    /// <summary>The movement of the last step.</summary>
+    internal Vector3 StepMovement => Body is null ? Vector3.Zero : Body.StepMovement;
 
-    /// <summary>What the form is stretched by.</summary>
+    /// <summary>The scale of the shape.</summary>
     private protected virtual Vector3 Stretch => Vector3.One;
 
     protected internal override void OnEnabled()
     {
-        Turn = Callbacks.NextOrder();
+        EnableOrder = Callbacks.NextOrder();
         Physics.Colliders.Add(this);
     }
 
@@ -55,7 +55,7 @@ public abstract class Collider : Component
         Detach();
     }
 
-    /// <summary>Brings the shape in line with where its object is now.</summary>
+    /// <summary>Updates the shape to its object's current position.</summary>
     internal void Place()
     {
         if (_moves == Owner.MoveVersion)

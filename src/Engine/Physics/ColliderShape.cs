@@ -5,26 +5,26 @@ using Numerics = System.Numerics;
 
 namespace Engine;
 
-/// <summary>What the physics library sees of a collider.</summary>
+/// <summary>A collider's shape in the physics engine.</summary>
 internal sealed class ColliderShape(Collider collider, RigidBodyShape form) : TransformedShape(form, JVector.Zero)
 {
-    // Allows for the slight trembling of resting bodies.
+    // The tolerance for resting bodies, which jitter slightly.
     private const float Skin = 0.02f;
 
     public Collider Collider => collider;
 
-    /// <summary>The moment within the last step, from 0 to 1, at which the two shapes met; or none.</summary>
-    public float? Met(ColliderShape other)
+    /// <summary>The time of impact within the last step, from 0 to 1; none if the two shapes didn't touch.</summary>
+    public float? TimeOfImpact(ColliderShape other)
     {
         var (body, otherBody) = (RigidBody!, other.RigidBody!);
-        JVector way = (Numerics.Vector3)collider.Way, otherWay = (Numerics.Vector3)other.Collider.Way;
-        if (way == otherWay)
+        JVector movement = (Numerics.Vector3)collider.StepMovement, otherMovement = (Numerics.Vector3)other.Collider.StepMovement;
+        if (movement == otherMovement)
             return NarrowPhase.Overlap(this, other, body.Orientation, otherBody.Orientation, body.Position, otherBody.Position) ? 0 : null;
-        return NarrowPhase.Sweep(this, other, body.Orientation, otherBody.Orientation, body.Position - way, otherBody.Position - otherWay,
-            way, otherWay, out _, out _, out _, out var moment) && moment <= 1 ? moment : null;
+        return NarrowPhase.Sweep(this, other, body.Orientation, otherBody.Orientation, body.Position - movement, otherBody.Position - otherMovement,
+            movement, otherMovement, out _, out _, out _, out var moment) && moment <= 1 ? moment : null;
     }
 
-    /// <summary>Whether two shapes lie against each other.</summary>
-    public bool LiesAt(ColliderShape other) => RigidBody is { } body && other.RigidBody is { } otherBody
+    /// <summary>Whether two shapes touch.</summary>
+    public bool Touches(ColliderShape other) => RigidBody is { } body && other.RigidBody is { } otherBody
         && (!NarrowPhase.Distance(this, other, body.Orientation, otherBody.Orientation, body.Position, otherBody.Position, out _, out _, out _, out var distance) || distance < Skin);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Two colliders that touch, as one of them sees it; the same object from the beginning to the end.</summary>
+/// <summary>A collision of two colliders, from the point of view of one. The object is the same from the first to the last callback.</summary>
 public sealed class Contact
 {
     private readonly Body? _body;
@@ -14,14 +14,14 @@ public sealed class Contact
     /// <summary>Where they touch, or none when one of them is a trigger.</summary>
     public Vector3? Point { get; internal set; }
 
-    internal void Tell(ContactKind kind)
+    internal void Notify(ContactKind kind)
     {
-        Tell(Own.Owner, kind);
+        Notify(Own.Owner, kind);
         if (_body is not null && _body.Owner != Own.Owner)
-            Tell(_body.Owner, kind);
+            Notify(_body.Owner, kind);
     }
 
-    private void Tell(SceneObject listener, ContactKind kind)
+    private void Notify(SceneObject listener, ContactKind kind)
     {
         // By index: a target may add or remove components.
         for (var index = 0; index < listener.Components.Count; index++)

@@ -5,17 +5,17 @@ using Numerics = System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds out in each step which colliders touch, and notifies both sides.</summary>
+/// <summary>Finds the colliders that touch in each step, and notifies both sides.</summary>
 internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
 {
-    private readonly List<(ColliderShape A, ColliderShape B, Vector3? Point)> _near = [];
-    private readonly Dictionary<(long, long), Meeting> _meetings = [];
-    private readonly List<Meeting> _inOrder = [];
+    private readonly List<(ColliderShape A, ColliderShape B, Vector3? Point)> _candidates = [];
+    private readonly Dictionary<(long, long), ContactPair> _pairs = [];
+    private readonly List<ContactPair> _inOrder = [];
     private int _step;
 
-    public bool IsEmpty => _meetings.Count == 0;
+    public bool IsEmpty => _pairs.Count == 0;
 
-    /// <summary>Whether two shapes may push each other; triggers don't, and are looked at after the step.</summary>
+    /// <summary>Whether two shapes can collide. Triggers don't push; they are tested after the step.</summary>
     public bool Filter(IDynamicTreeProxy a, IDynamicTreeProxy b)
     {
         var (first, second) = ((ColliderShape)a, (ColliderShape)b);
@@ -23,61 +23,61 @@ internal sealed class Contacts : IBroadPhaseFilter, INarrowPhaseFilter
             return false;
         if (!first.Collider.IsTrigger && !second.Collider.IsTrigger)
             return true;
-        _near.Add((first, second, null));
+        _candidates.Add((first, second, null));
         return false;
     }
 
     public bool Filter(RigidBodyShape a, RigidBodyShape b, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float depth)
     {
         var (first, second, point) = ((ColliderShape)a, (ColliderShape)b, (Numerics.Vector3)((pointA + pointB) * 0.5f));
-        // Shapes that don't touch yet are looked at after the step: they may have been stopped before.
+        // Shapes that don't touch yet are tested after the step: another collision may have stopped them before.
         if (depth < 0)
-            _near.Add((first, second, point));
+            _candidates.Add((first, second, point));
         else
-            Meet(first, second, 0, point);
+            AddContact(first, second, 0, point);
         return true;
     }
 
-    /// <summary>Finds the contacts of the last step: triggers count anywhere on their way, others only at its end.</summary>
+    /// <summary>Finds the contacts of the last step: for triggers anywhere on their path, for others only at its end.</summary>
     public void Settle()
     {
-        foreach (var (a, b, point) in _near)
-            if (point is not null && a.LiesAt(b))
-                Meet(a, b, 0, point);
-            else if (point is null && a.Met(b) is { } moment)
-                Meet(a, b, moment, null);
-        _near.Clear();
-        foreach (var meeting in _inOrder)
-            if (meeting.Step != _step && meeting.IsRest)
-                meeting.Step = _step;
+        foreach (var (a, b, point) in _candidates)
+            if (point is not null && a.Touches(b))
+                AddContact(a, b, 0, point);
+            else if (point is null && a.TimeOfImpact(b) is { } moment)
+                AddContact(a, b, moment, null);
+        _candidates.Clear();
+        foreach (var pair in _inOrder)
+            if (pair.Step != _step && pair.IsStillTouching)
+                pair.Step = _step;
     }
 
-    public void Tell()
+    public void Notify()
     {
-        foreach (var meeting in _inOrder)
-            if (meeting.Step == _step)
-                meeting.TellTouch();
+        foreach (var pair in _inOrder)
+            if (pair.Step == _step)
+                pair.NotifyTouch();
             else
-                meeting.TellEnd();
+                pair.NotifyEnd();
         for (var index = _inOrder.Count - 1; index >= 0; index--)
             if (_inOrder[index].Step != _step)
             {
-                _meetings.Remove(_inOrder[index].Key);
+                _pairs.Remove(_inOrder[index].Key);
                 _inOrder.RemoveAt(index);
             }
         _step++;
     }
 
-    private void Meet(ColliderShape a, ColliderShape b, float moment, Vector3? point)
+    private void AddContact(ColliderShape a, ColliderShape b, float moment, Vector3? point)
     {
-        var (first, second) = a.Collider.Turn < b.Collider.Turn ? (a.Collider, b.Collider) : (b.Collider, a.Collider);
-        if (!_meetings.TryGetValue((first.Turn, second.Turn), out var meeting))
+        var (first, second) = a.Collider.EnableOrder < b.Collider.EnableOrder ? (a.Collider, b.Collider) : (b.Collider, a.Collider);
+        if (!_pairs.TryGetValue((first.EnableOrder, second.EnableOrder), out var pair))
         {
-            meeting = new(first, second, _step, moment);
-            _meetings.Add((first.Turn, second.Turn), meeting);
-            _inOrder.Insert(~_inOrder.BinarySearch(meeting), meeting);
+            pair = new(first, second, _step, moment);
+            _pairs.Add((first.EnableOrder, second.EnableOrder), pair);
+            _inOrder.Insert(~_inOrder.BinarySearch(pair), pair);
         }
-        meeting.Step = _step;
-        meeting.Point = point;
+        pair.Step = _step;
+        pair.Point = point;
     }
 }

@@ -3,13 +3,13 @@ using Numerics = System.Numerics;
 
 namespace Engine;
 
-/// <summary>The space in which bodies move and colliders meet, step by step with the game's time.</summary>
+/// <summary>Simulates the movement and collisions of bodies, in fixed steps of game time.</summary>
 public static partial class Physics
 {
     private static readonly int[] Apart = new int[32];
     private static Contacts _contacts = new();
     private static Jitter2.World? _space;
-    private static Task? _firstMeeting;
+    private static Task? _warmUp;
 
     public static Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
@@ -20,12 +20,12 @@ public static partial class Physics
     {
         get
         {
-            _firstMeeting ??= Task.Run(MeetOnce);
+            _warmUp ??= Task.Run(WarmUp);
             return _space ??= new() { BroadPhaseFilter = _contacts, NarrowPhaseFilter = _contacts, AllowDeactivation = false };
         }
     }
 
-    /// <summary>Switches contacts between two layers off, or on again.</summary>
+    /// <summary>Disables collisions between two layers, or enables them again.</summary>
     public static void KeepApart(int layer, int other, bool apart = true)
     {
         Apart[layer] = apart ? Apart[layer] | 1 << other : Apart[layer] & ~(1 << other);
@@ -46,7 +46,7 @@ public static partial class Physics
         _contacts.Settle();
         foreach (var body in Bodies)
             body.AfterStep();
-        _contacts.Tell();
+        _contacts.Notify();
     }
 
     internal static void Reset()
@@ -56,8 +56,8 @@ public static partial class Physics
         (_space, _contacts, Gravity) = (null, new(), new(0, -9.81f, 0));
     }
 
-    // How bodies push each other can only be compiled for the processor at hand. The first two that meet in the game would wait for it.
-    private static void MeetOnce()
+    // Warms up the collision code, which can't be precompiled since it depends on the processor. The first collision in the game would wait for it.
+    private static void WarmUp()
     {
         using var space = new Jitter2.World();
         for (var index = 0; index < 2; index++)
@@ -66,7 +66,7 @@ public static partial class Physics
             space.Step(Clock.Step, multiThread: false);
     }
 
-    /// <summary>Brings all shapes in line with where their objects are now.</summary>
+    /// <summary>Updates all shapes to their objects' current positions.</summary>
     internal static void Place()
     {
         foreach (var body in Bodies)

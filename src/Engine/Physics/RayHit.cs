@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>Where a ray met a collider.</summary>
+/// <summary>The hit of a raycast.</summary>
 public readonly record struct RayHit(Collider Collider, Vector3 Point, Vector3 Normal, float Distance);

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Handles the player's input events: notifies the components under the pointer, and the control with the keyboard focus.</summary>
 public static class PointerEvents
 {
-    /// <summary>A press that goes further than this becomes a drag, in pixels of the design.</summary>
+    /// <summary>The distance in pixels of the design after which a press becomes a drag.</summary>
     private const float DragStart = 10;
 
     private static readonly List<IPointerTarget> Inside = [];
@@ -14,23 +14,23 @@ public static class PointerEvents
 
     public static PointerState Pointer { get; private set; } = new();
 
-    /// <summary>Switches all pointer events off and on.</summary>
+    /// <summary>Whether pointer events are dispatched.</summary>
     public static bool Enabled { get; set; } = true;
 
     /// <summary>The control with the keyboard focus, or none.</summary>
     public static Control? Selected { get; private set; }
 
-    /// <summary>Whether a canvas lies under the pointer.</summary>
+    /// <summary>Whether the pointer is over an element of a canvas.</summary>
     public static bool IsOverCanvas { get; private set; }
 
-    /// <summary>The foremost object of a canvas at a place on the screen, or none.</summary>
+    /// <summary>The topmost canvas element at a screen position, or none.</summary>
     public static SceneObject? At(Vector2 screen) => CanvasTree.Hit(screen)?.Thing;
 
-    /// <summary>The same for the middle of something on a canvas: the thing itself, or whatever lies on it or over it.</summary>
+    /// <summary>The topmost element at the centre of another one: that element itself, or what covers it.</summary>
     public static SceneObject? AtMiddleOf(SceneObject thing) =>
         thing.Rect is { } rect && thing.GetAbove<Canvas>() is { } canvas ? At(canvas.ToScreen(rect)) : null;
 
-    /// <summary>Adds everything at a place on the screen: first what canvases show, then the things of the world, each with the nearest first.</summary>
+    /// <summary>Adds everything at a screen position: first canvas elements, topmost first, then objects in the world, nearest first.</summary>
     public static void FindAll(Vector2 screen, List<PointerHit> into)
     {
         CanvasTree.HitAll(screen, into);
@@ -53,7 +53,7 @@ public static class PointerEvents
     {
         while (Input.Next(out var happened))
             Answer(happened);
-        // Things may have moved under a pointer that rests.
+        // Objects may have moved under a resting pointer.
         if (Enabled)
             MoveTo(Input.Pointer);
         else
@@ -92,7 +92,7 @@ public static class PointerEvents
         if (happened.Kind == InputKind.Wheel)
         {
             Pointer.Wheel = happened.Turn;
-            Tell(Taker(Pointer.Hit, PointerKind.Wheel), PointerKind.Wheel);
+            Send(FindTarget(Pointer.Hit, PointerKind.Wheel), PointerKind.Wheel);
         }
         else if (happened is { Button: 0, IsDown: true })
             Press();
@@ -114,7 +114,7 @@ public static class PointerEvents
             Drag();
     }
 
-    // One ray: whatever lies on a canvas hides the world from it.
+    // Canvas elements hide the world behind them.
     private static PointerHit? Find(Vector2 screen)
     {
         var hit = CanvasTree.Hit(screen);
@@ -129,7 +129,7 @@ public static class PointerEvents
     private static void Hover()
     {
         NowInside.Clear();
-        // By index: an enumerator would be new memory in every frame.
+        // By index: an enumerator would allocate memory in every frame.
         for (var place = Pointer.Hit; place is not null; place = place.Parent)
             for (var index = 0; index < place.Components.Count; index++)
                 if (place.Components[index] is IPointerTarget target)
@@ -140,14 +140,14 @@ public static class PointerEvents
             if (NowInside.Contains(target))
                 continue;
             Inside.RemoveAt(index);
-            Tell(target, PointerKind.Exit);
+            Send(target, PointerKind.Exit);
         }
         foreach (var target in NowInside)
         {
             if (Inside.Contains(target))
                 continue;
             Inside.Add(target);
-            Tell(target, PointerKind.Enter);
+            Send(target, PointerKind.Enter);
         }
     }
 
@@ -159,10 +159,10 @@ public static class PointerEvents
         Pointer.IsClickCancelled = false;
         if (Selected is not null && Pointer.Hit?.GetAbove<Control>() != Selected)
             Select(null);
-        _pressed = Taker(Pointer.Hit, PointerKind.Down);
-        _clicked = Taker(Pointer.Hit, PointerKind.Click);
-        _dragged = Taker(Pointer.Hit, PointerKind.Drag);
-        Tell(_pressed, PointerKind.Down);
+        _pressed = FindTarget(Pointer.Hit, PointerKind.Down);
+        _clicked = FindTarget(Pointer.Hit, PointerKind.Click);
+        _dragged = FindTarget(Pointer.Hit, PointerKind.Drag);
+        Send(_pressed, PointerKind.Down);
     }
 
     private static void Drag()
@@ -171,38 +171,38 @@ public static class PointerEvents
             return;
         if (!Pointer.IsDragging)
         {
-            var (way, least) = (Pointer.Position - Pointer.PressPosition, DragStart * Screen.Height / Screen.DesignHeight);
-            if (way.Length < least)
+            var (movement, threshold) = (Pointer.Position - Pointer.PressPosition, DragStart * Screen.Height / Screen.DesignHeight);
+            if (movement.Length < threshold)
                 return;
             Pointer.IsDragging = true;
-            Pointer.DragPosition = Pointer.PressPosition + way * (least / way.Length);
-            // A drag that goes to another component cancels the press.
+            Pointer.DragPosition = Pointer.PressPosition + movement * (threshold / movement.Length);
+            // A drag that another component handles cancels the press.
             if (_dragged != _pressed)
             {
-                Tell(_pressed, PointerKind.Up);
+                Send(_pressed, PointerKind.Up);
                 _pressed = null;
                 Pointer.IsClickCancelled = true;
             }
-            Tell(_dragged, PointerKind.BeginDrag);
+            Send(_dragged, PointerKind.BeginDrag);
         }
-        Tell(_dragged, PointerKind.Drag);
+        Send(_dragged, PointerKind.Drag);
     }
 
     private static void Release()
     {
         _isDown = false;
         Pointer.ReleasePosition = Pointer.Position;
-        Tell(_pressed, PointerKind.Up);
-        if (_clicked is not null && !Pointer.IsClickCancelled && Taker(Pointer.Hit, PointerKind.Click) == _clicked)
-            Tell(_clicked, PointerKind.Click);
+        Send(_pressed, PointerKind.Up);
+        if (_clicked is not null && !Pointer.IsClickCancelled && FindTarget(Pointer.Hit, PointerKind.Click) == _clicked)
+            Send(_clicked, PointerKind.Click);
         if (Pointer.IsDragging)
-            Tell(_dragged, PointerKind.EndDrag);
+            Send(_dragged, PointerKind.EndDrag);
         Pointer.IsDragging = false;
         Pointer.PressedHit = null;
         _pressed = _clicked = _dragged = null;
     }
 
-    /// <summary>Ends a press whose release won't be reported.</summary>
+    /// <summary>Ends a press whose release will not be reported.</summary>
     private static void LetGo()
     {
         if (!_isDown)
@@ -211,7 +211,7 @@ public static class PointerEvents
         Release();
     }
 
-    private static IPointerTarget? Taker(SceneObject? from, PointerKind kind)
+    private static IPointerTarget? FindTarget(SceneObject? from, PointerKind kind)
     {
         for (var place = from; place is not null; place = place.Parent)
             for (var index = 0; index < place.Components.Count; index++)
@@ -220,7 +220,7 @@ public static class PointerEvents
         return null;
     }
 
-    private static void Tell(IPointerTarget? target, PointerKind kind)
+    private static void Send(IPointerTarget? target, PointerKind kind)
     {
         if (target is Component component && Alive(component) && target.Takes(kind))
             Guard.Run(static told => told.target.OnPointer(told.kind, Pointer), (target, kind));

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the pointer does with a thing.</summary>
+/// <summary>The kinds of pointer events.</summary>
 public enum PointerKind
 {
     Enter,

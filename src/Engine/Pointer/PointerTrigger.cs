@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Runs actions that were added from outside when the pointer does something with its object.</summary>
+/// <summary>Lets other code add handlers for the pointer events of its object.</summary>
 public sealed class PointerTrigger : Component, IPointerTarget
 {
     private readonly Action<PointerState>?[] _actions = new Action<PointerState>?[Enum.GetValues<PointerKind>().Length];

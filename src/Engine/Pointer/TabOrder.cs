@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Tab takes the keyboard to the next control of the foremost panel, with Shift to the one before.</summary>
+/// <summary>Tab moves the keyboard focus to the next control of the topmost panel, and Shift+Tab to the previous one.</summary>
 internal static class TabOrder
 {
     private static readonly List<Control> Controls = [];
 
     public static void Step()
     {
-        // Only the foremost canvas with controls counts.
+        // Only the topmost canvas with controls is considered.
         foreach (var sheet in Canvas.All.Where(static canvas => canvas.OverridesSorting || canvas.Root == canvas).OrderByDescending(static canvas => canvas.SortingOrder))
         {
             Collect(sheet.Owner);

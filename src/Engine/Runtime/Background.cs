@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Work on other threads whose results the main thread waits for. In simulated time it takes no time, so that every run goes the same way.</summary>
+/// <summary>Background work whose results the main thread waits for. <see cref="GameLoop.RunFor"/> waits for it before each frame, so that simulated runs are deterministic.</summary>
 public static class Background
 {
     private static int _running;
 
-    /// <summary>Runs work on another thread, then hands its task to the main thread.</summary>
+    /// <summary>Runs work on the thread pool, then calls back on the main thread with its task.</summary>
     public static Task<T> Run<T>(Func<T> work, Action<Task<T>> then)
     {
         Interlocked.Increment(ref _running);
@@ -18,6 +18,6 @@ public static class Background
         return task;
     }
 
-    /// <summary>Waits until everything has been handed over.</summary>
+    /// <summary>Blocks until all work is done.</summary>
     public static void Settle() => SpinWait.SpinUntil(static () => Volatile.Read(ref _running) == 0);
 }

@@ -33,7 +33,7 @@ public static class Clock
 
     internal static float FrameDelta { get; private set; }
 
-    /// <summary>Whether the present frame has already taken longer than the screen needs for one.</summary>
+    /// <summary>Whether the current frame has already taken longer than one refresh of the screen.</summary>
     internal static bool IsLate => Stopwatch.GetElapsedTime(_begun).TotalSeconds > Step;
 
     internal static void Advance(double elapsed)

@@ -1,23 +1,23 @@
 namespace Engine;
 
-/// <summary>Keeps the folder that the game writes to for one program: two would overwrite each other's files.</summary>
+/// <summary>Locks the folder that the game writes to, since two instances would overwrite each other's files.</summary>
 public static class FolderHold
 {
-    // The numbers that Windows, Linux and macOS have for a file that another program holds.
+    // The error codes of Windows, Linux and macOS for a file that another program has locked.
     private static readonly int[] Busy = [32, 33, 11, 35];
 
     private static FileStream? _hold;
 
-    /// <summary>Whether another program held the folder when this one last tried to take it.</summary>
+    /// <summary>Whether another instance had the lock at the last attempt.</summary>
     public static bool IsElsewhere { get; private set; }
 
-    /// <summary>Takes the folder until the program ends, however it ends.</summary>
+    /// <summary>Takes the lock until the program ends, even if it crashes.</summary>
     /// <returns>False while another program has it.</returns>
     public static bool Take()
     {
         try
         {
-            // What lies in there is the player's own, and a computer may have several users.
+            // The data is private, and a computer may have several users.
             if (OperatingSystem.IsWindows())
                 Directory.CreateDirectory(Folders.Persistent);
             else

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Where the program was installed and where it may write.</summary>
 public static class Folders
 {
-    /// <summary>Names another folder for everything that the game writes.</summary>
+    /// <summary>The environment variable that sets another folder for everything that the game writes.</summary>
     public const string Variable = "LANTERNLINE_HOME";
 
     private static string? _persistent;
@@ -15,7 +15,7 @@ public static class Folders
         set => _persistent = value;
     }
 
-    /// <summary>The folder with the shipped content: the program's own, or the one that a checkout builds it into.</summary>
+    /// <summary>The folder with the shipped content: beside the program, or the output folder of a checkout.</summary>
     public static string Installed { get; set; } = FindContent();
 
     private static string FindContent()

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>One frame after another: input, pointer events, fixed steps, frame callbacks, routines and tweens.</summary>
+/// <summary>Runs frames: input, pointer events, fixed steps, frame callbacks, routines and tweens.</summary>
 public static class GameLoop
 {
     private const double Tolerance = 0.002;
-    private const int MostStepsAtOnce = 5;
+    private const int MaxStepsPerFrame = 5;
 
-    private static double _owed;
+    private static double _accumulated;
 
     /// <summary>Set by <see cref="Quit"/>; the host closes the window when it sees it.</summary>
     public static bool IsQuitting { get; private set; }
@@ -38,7 +38,7 @@ public static class GameLoop
         AudioOutput.AdvanceSilently((float)elapsed);
     }
 
-    /// <summary>Runs frames of 1/60 s for a stretch of game time: a simulated minute takes no longer than its work.</summary>
+    /// <summary>Simulates an amount of game time in frames of 1/60 s, as fast as possible.</summary>
     public static void RunFor(double seconds)
     {
         for (var frame = (int)Math.Round(seconds * 60); frame > 0; frame--)
@@ -51,7 +51,7 @@ public static class GameLoop
     /// <summary>Asks the program to end after this frame.</summary>
     public static void Quit() => IsQuitting = true;
 
-    /// <summary>Notifies all components that the program is paused (window minimised) or goes on.</summary>
+    /// <summary>Notifies all components that the program was paused (window minimised) or resumed.</summary>
     public static void Pause(bool paused)
     {
         foreach (var component in World.FindAll<Component>())
@@ -72,7 +72,7 @@ public static class GameLoop
         Guard.Run(Quitting);
         foreach (var component in World.FindAll<Component>())
             Guard.Run(component.OnQuit);
-        // What scripts still have to write needs them.
+        // Scripts may still have data to write, and need their objects for that.
         KeptFile.WriteWaiting(isLast: true);
         World.DestroyAll();
         Preferences.Save();
@@ -80,7 +80,7 @@ public static class GameLoop
         Log.Deliver();
     }
 
-    /// <summary>Back to a clean engine, as tests need it between runs.</summary>
+    /// <summary>Resets the engine, for tests.</summary>
     public static void Reset()
     {
         World.Reset();
@@ -102,12 +102,12 @@ public static class GameLoop
         Log.Reset();
         Quitting = null;
         IsQuitting = false;
-        _owed = 0;
+        _accumulated = 0;
     }
 
     private static void RunStarts()
     {
-        World.TellArrivals();
+        World.NotifyArrivals();
         Callbacks.RunStarts();
     }
 
@@ -116,9 +116,9 @@ public static class GameLoop
         // A frame of about a step's length runs exactly one step, so that nothing judders on a 60 Hz screen.
         if (Math.Abs(elapsed - Clock.Step) < Tolerance)
             elapsed = Clock.Step;
-        _owed = Math.Min(_owed + elapsed * Clock.Scale, MostStepsAtOnce * (double)Clock.Step);
+        _accumulated = Math.Min(_accumulated + elapsed * Clock.Scale, MaxStepsPerFrame * (double)Clock.Step);
         Clock.InFixedStep = true;
-        for (; _owed > Clock.Step - 1e-6; _owed -= Clock.Step)
+        for (; _accumulated > Clock.Step - 1e-6; _accumulated -= Clock.Step)
         {
             Clock.StepCount++;
             RunStarts();
@@ -128,7 +128,7 @@ public static class GameLoop
             Input.EndStep();
         }
         Clock.InFixedStep = false;
-        // What is new would else be placed in the frame in which time goes on, and hold it.
+        // While the game is paused, new colliders are placed at once; placing them all when it resumes would cause a long frame.
         if (Clock.Scale == 0)
             Guard.Run(Physics.Place);
     }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Runs callbacks so that a failure is logged and the caller goes on. All handlers of an event run, even if one fails.</summary>
+/// <summary>Runs callbacks so that exceptions are logged instead of passed to the caller. If one handler of an event fails, the others still run.</summary>
 public static class Guard
 {
     /// <returns>Whether nothing failed.</returns>

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-// Texts that are written at the end of the frame, on another thread. They count as written, and are tried again until they are.
+// Files that are written at the end of the frame, on another thread. Reading returns the new text at once; failed writes are retried.
 public static partial class KeptFile
 {
     /// <summary>Seconds between two tries.</summary>
@@ -24,20 +24,20 @@ public static partial class KeptFile
         public bool HasFailed { get; set; }
     }
 
-    /// <summary>Writes a text at the end of the frame, or else as soon as the disk takes it; reading gives it in any case.</summary>
+    /// <summary>Writes a text at the end of the frame, and retries until that succeeds; reading returns the new text at once.</summary>
     /// <param name="make">Makes the text when it is first needed, so that all changes of a frame are written together.</param>
     public static void WriteSurely(string path, Func<string> make) => Waiting[path] = new(make);
 
     public static void Delete(string path)
     {
         Waiting.TryRemove(path, out _);
-        // A text that is just being written would come back.
+        // A write in progress would restore the file.
         Task.WaitAny(_writing);
         File.Delete(path);
     }
 
-    /// <summary>Begins to write the waiting texts; those that have failed only after a pause.</summary>
-    /// <param name="isLast">Writes all of them before it returns, since the program ends.</param>
+    /// <summary>Starts to write the pending texts; failed ones are retried only after a pause.</summary>
+    /// <param name="isLast">Writes all of them and blocks until that is done, since the program ends.</param>
     internal static void WriteWaiting(bool isLast = false)
     {
         if (isLast)
@@ -70,7 +70,7 @@ public static partial class KeptFile
         foreach (var entry in texts)
         {
             entry.Value.HasFailed = !Write(entry.Key, entry.Value.Text);
-            // This leaves a later text for the same file.
+            // Removes only this text: a newer one for the same file stays pending.
             if (!entry.Value.HasFailed)
                 Waiting.TryRemove(entry);
         }

@@ -3,10 +3,10 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Files that must not be lost: a fresh one takes the old one's place only when it is complete, and a damaged one is kept.</summary>
+/// <summary>Files that must not be lost: a new version replaces the old one only when it is complete, and damaged files are kept.</summary>
 public static partial class KeptFile
 {
-    private static readonly HashSet<string> Told = [];
+    private static readonly HashSet<string> Reported = [];
 
     /// <summary>Failures to show to the player: a file's path, and whether it was damaged or can't be written.</summary>
     public static ConcurrentQueue<(string Path, bool IsDamaged)> Troubles { get; } = new();
@@ -23,19 +23,19 @@ public static partial class KeptFile
                 stream.Flush(flushToDisk: true);
             }
             File.Move(path + ".new", path, overwrite: true);
-            lock (Told)
-                Told.Remove(path);
+            lock (Reported)
+                Reported.Remove(path);
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Tell(path, false, $"{path} can't be written: {failure.Message}");
+            Report(path, false, $"{path} can't be written: {failure.Message}");
             return false;
         }
     }
 
-    /// <summary>What a file holds, or none when it is missing or damaged; a damaged one is copied to a name with ".damaged" at its end.</summary>
-    /// <param name="read">Throws when the text makes no sense.</param>
+    /// <summary>Parses a file; none when it is missing or damaged. A damaged one is copied to a name that ends in ".damaged".</summary>
+    /// <param name="read">Throws when the text is invalid.</param>
     public static T? Read<T>(string path, Func<string, T> read) where T : class
     {
         if (!Waiting.ContainsKey(path) && !File.Exists(path))
@@ -51,11 +51,11 @@ public static partial class KeptFile
         }
     }
 
-    /// <summary>Keeps a copy of a damaged file, and tells the player where it is. The file itself may be written anew.</summary>
-    /// <param name="text">What is damaged, if there is no file.</param>
+    /// <summary>Keeps a copy of a damaged file, and tells the player where it is. The file itself may then be overwritten.</summary>
+    /// <param name="text">The damaged text, if there is no file.</param>
     public static void PutAside(string path, string reason, string text = "")
     {
-        Tell(path, true, $"{path} is damaged: {reason}");
+        Report(path, true, $"{path} is damaged: {reason}");
         if (File.Exists(path))
             Copy(path);
         else
@@ -65,14 +65,14 @@ public static partial class KeptFile
     internal static void Reset()
     {
         Task.WaitAny(_writing);
-        Told.Clear();
+        Reported.Clear();
         Troubles.Clear();
         Waiting.Clear();
         IsStuck = false;
         _nextTry = 0;
     }
 
-    // Some hold passes, and a computer may have several users.
+    // Some files contain sign-in tokens, and a computer may have several users.
     private static FileStream CreateForOwner(string path)
     {
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
@@ -81,19 +81,19 @@ public static partial class KeptFile
         return new(path, options);
     }
 
-    private static void Tell(string path, bool isDamaged, string message)
+    private static void Report(string path, bool isDamaged, string message)
     {
         // A server writes on many threads.
-        lock (Told)
+        lock (Reported)
         {
-            if (!Told.Add(path))
+            if (!Reported.Add(path))
                 return;
             Troubles.Enqueue((path, isDamaged));
         }
         Log.Error(message);
     }
 
-    // The next write would replace the file, and with it whatever a person could still rescue.
+    // The next write would overwrite the file, and with it what could still be recovered.
     private static void Copy(string path)
     {
         try

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>The one place where messages go, from any thread; listeners hear them on the main thread.</summary>
+/// <summary>The program's log. Any thread can write to it; listeners are called on the main thread.</summary>
 public static class Log
 {
     private static readonly ConcurrentQueue<(string Text, string Stack, LogType Type)> Waiting = new();
@@ -11,7 +11,7 @@ public static class Log
     /// <summary>Raised on the main thread for every message: text, stack trace, type.</summary>
     public static event Action<string, string, LogType>? Received;
 
-    /// <summary>Raised at once on the thread that wrote the message: for log files and the terminal.</summary>
+    /// <summary>Raised immediately on the thread that wrote the message: for log files and the terminal.</summary>
     public static event Action<string, string, LogType>? Written;
 
     public static void Info(object? message) => Write(message?.ToString() ?? "null", "", LogType.Log);
@@ -35,7 +35,7 @@ public static class Log
     /// <summary>Makes the calling thread the main thread.</summary>
     internal static void ClaimMainThread() => _mainThread = Environment.CurrentManagedThreadId;
 
-    /// <summary>Hands over what other threads have written since the last call.</summary>
+    /// <summary>Delivers the messages that other threads have written since the last call.</summary>
     internal static void Deliver()
     {
         while (Waiting.TryDequeue(out var message))
@@ -50,7 +50,7 @@ public static class Log
         ClaimMainThread();
     }
 
-    // A listener that fails must not take the others, or the caller, with it.
+    // A failing listener must affect neither the others nor the caller.
     private static void Raise(string text, string stack, LogType type)
     {
         if (Received is not { } listeners)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Writes the run's log to a file; the log of the run before stays beside it.</summary>
+/// <summary>Writes the log to a file; the log of the previous run is kept beside it.</summary>
 public static class LogFile
 {
     private static readonly Lock Gate = new();
@@ -8,7 +8,7 @@ public static class LogFile
 
     public static string Path => Folders.Persistent + "/log.txt";
 
-    /// <summary>Writes from now on. Where the folder can't be written to, the log only goes to the terminal.</summary>
+    /// <summary>Starts to write. If the folder isn't writable, the log only goes to the terminal.</summary>
     public static void Begin()
     {
         try

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What kind of message a log event carries; the numbers are stored in reports.</summary>
+/// <summary>The type of a log message; the numbers are stored in reports.</summary>
 public enum LogType
 {
     Error = 0,

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Brings work from other threads to the main thread, where it runs at the start of the next frame.</summary>
+/// <summary>Runs work from other threads on the main thread, at the start of the next frame.</summary>
 public sealed class MainThread : SynchronizationContext
 {
     private static readonly ConcurrentQueue<(SendOrPostCallback Work, object? State)> Waiting = new();

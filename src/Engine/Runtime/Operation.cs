@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Work that the engine does in steps: a load, a request. Routines can wait for it.</summary>
+/// <summary>An asynchronous operation of the engine, such as a load or a request. Routines can wait for it.</summary>
 public abstract class Operation : IWaitable
 {
     private Action? _completed;

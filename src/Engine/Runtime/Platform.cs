@@ -24,13 +24,13 @@ public static class Platform
     /// <summary>All memory of the machine.</summary>
     public static int MemoryMegabytes { get; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 
-    /// <summary>Whether the person who started the program uses Chinese.</summary>
+    /// <summary>Whether the player's system language is Chinese.</summary>
     public static bool SpeaksChinese { get; set; } = SystemLanguage().StartsWith("zh", StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Off in unattended runs, so that no other program is opened.</summary>
     public static bool OpensPrograms { get; set; } = true;
 
-    /// <summary>Whether the developers' tools are at hand: not in the game that players get.</summary>
+    /// <summary>Whether the developers' tools are enabled; they aren't in the players' build.</summary>
     public static bool HasTools { get; set; } = Environment.GetEnvironmentVariable("LANTERNLINE_TOOLS") == "1";
 
     public static bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
@@ -47,7 +47,7 @@ public static class Platform
     /// <summary>Opens one of the game's own files with the program that the system has for it.</summary>
     public static bool OpenFile(string path) => File.Exists(path) && Start(Path.GetFullPath(path));
 
-    // The culture of the program is the invariant one; the environment still knows the person's.
+    // The program runs in the invariant culture; the player's is still in the environment.
     private static string SystemLanguage()
     {
         foreach (var name in new[] { "LC_ALL", "LC_MESSAGES", "LANG" })

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Numbers and texts that outlive a run. Keys keep their case; what was set is written at the end of the frame.</summary>
+/// <summary>Numbers and texts that are kept between runs. Keys are case-sensitive; changes are written at the end of the frame.</summary>
 public static class Preferences
 {
     private static readonly JsonSerializerOptions Readable = new()

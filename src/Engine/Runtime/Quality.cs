@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>What the picture may cost.</summary>
+/// <summary>Graphics quality settings.</summary>
 public static class Quality
 {
-    /// <summary>How often the sides of world textures are halved, 0 to 3.</summary>
+    /// <summary>The number of mip levels that are skipped for textures in the world, 0 to 3.</summary>
     public static int TextureLimit { get; set; }
 
     /// <summary>Shadows have hard edges.</summary>

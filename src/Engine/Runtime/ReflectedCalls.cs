@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Prepares code for being interpreted: calls go through reflection, since the interpreter has code compiled for each list of types that it calls with.</summary>
+/// <summary>Rewrites an expression for the interpreter: method calls go through reflection, since otherwise the interpreter JIT-compiles a delegate for each signature.</summary>
 internal sealed class ReflectedCalls : ExpressionVisitor
 {
     private static readonly ReflectedCalls Visitor = new();
@@ -22,7 +22,7 @@ internal sealed class ReflectedCalls : ExpressionVisitor
 
     private Expression? Call(Expression? target, MethodInfo method, IReadOnlyCollection<Expression> arguments)
     {
-        // The interpreter itself uses reflection for these, and writes back what the method changes.
+        // For these, the interpreter itself uses reflection, and copies changed values back.
         if (target?.Type.IsValueType == true || method.GetParameters().Any(static parameter => parameter.ParameterType.IsByRef))
             return null;
         var call = Expression.Call(typeof(ReflectedCalls), nameof(Invoke), null, Expression.Constant(method),

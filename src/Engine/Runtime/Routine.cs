@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>A piece of work that goes on over many frames, written as an iterator whose results say what to wait for.</summary>
+/// <summary>A coroutine: work over many frames, written as an iterator that yields what to wait for.</summary>
 /// <remarks>
 /// null waits for the next frame; <see cref="Wait"/> for scaled seconds or the frame's end; an <see cref="IWaitable"/>
-/// (an operation, another routine) until it is done; an iterator runs as an inner routine.
+/// (an operation, another routine) until it is done; an iterator is run as a nested routine.
 /// </remarks>
 public sealed class Routine : IWaitable
 {
@@ -26,13 +26,13 @@ public sealed class Routine : IWaitable
 
     internal bool WantsFrameEnd => ReferenceEquals(_waitingFor, Wait.ForFrameEnd);
 
-    /// <summary>Ends the routine where it waits; its finally blocks run.</summary>
+    /// <summary>Stops the routine at its current wait; its finally blocks run.</summary>
     public void Stop()
     {
         if (IsDone)
             return;
         IsDone = true;
-        // A routine that stops itself is disposed when its running segment returns.
+        // A routine that stops itself is disposed when the running step returns.
         if (!_isRunning)
             DisposeAll();
     }

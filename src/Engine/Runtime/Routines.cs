@@ -45,7 +45,7 @@ internal static class Routines
     private static void Resume(bool atEnd)
     {
         _walking++;
-        // Those started during the walk have just run their first segment: they wait for the next frame.
+        // Routines that are started during the loop have already run their first step, and wait for the next frame.
         var count = Running.Count;
         for (var index = 0; index < count && index < Running.Count; index++)
         {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The window's picture in pixels, and the size that the 3D world is drawn in.</summary>
+/// <summary>The size of the window in pixels, and the resolution at which the 3D world is rendered.</summary>
 public static class Screen
 {
     public const int DesignWidth = 1920;
@@ -9,22 +9,22 @@ public static class Screen
     public static int Width { get; private set; } = DesignWidth;
     public static int Height { get; private set; } = DesignHeight;
 
-    /// <summary>Whether the window is clearly higher than wide, so that screens put things below each other instead of side by side.</summary>
+    /// <summary>Whether the window is clearly taller than wide, so that screens use a portrait layout.</summary>
     public static bool IsUpright => Height >= Width * 1.2f;
 
-    /// <summary>How high the picture is in full screen; 0 when the window's size was asked for, or the system doesn't say.</summary>
+    /// <summary>The height in full screen; 0 when the window has a requested size, or the system doesn't report it.</summary>
     public static int FullHeight { get; set; }
 
     public static Rect SafeArea => new(0, 0, Width, Height);
 
-    /// <summary>The size of the target that the 3D world is drawn into; the window keeps its own.</summary>
+    /// <summary>The requested resolution of the 3D world; the window keeps its own.</summary>
     public static int WorldWidth { get; private set; } = DesignWidth;
     public static int WorldHeight { get; private set; } = DesignHeight;
 
-    /// <summary>The size that the world's picture really has: in the window's shape, and never finer than the window.</summary>
+    /// <summary>The actual resolution of the world: with the window's aspect ratio, and never higher than the window's.</summary>
     public static (int Width, int Height) WorldPicture => HasWorldSize && WorldHeight < Height ? ((int)MathF.Round((float)Width * WorldHeight / Height), WorldHeight) : (Width, Height);
 
-    /// <summary>Whether the game has chosen that size; until then the world is as fine as the window.</summary>
+    /// <summary>Whether the game has requested a resolution; until then the world has that of the window.</summary>
     private static bool HasWorldSize { get; set; }
 
     public static bool IsFullScreen { get; set; }
@@ -41,7 +41,7 @@ public static class Screen
         IsFullScreen = fullScreen;
     }
 
-    /// <summary>Called by the window with its real picture size.</summary>
+    /// <summary>Called by the window with its size in pixels.</summary>
     public static void WindowIs(int width, int height)
     {
         if (width < 1 || height < 1 || width == Width && height == Height)

@@ -10,6 +10,6 @@ public sealed class Wait
 
     internal float Seconds { get; }
 
-    /// <summary>For a stretch of game time.</summary>
+    /// <summary>For an amount of game time.</summary>
     public static Wait For(float seconds) => new(Math.Max(0, seconds));
 }

@@ -21,7 +21,7 @@ internal static class BundledScenes
         return new(Path.GetFileName(path), () => bundle.Load<SceneTemplate>(entry.Name)?.Build(), path, Prepare: () => Prepare(bundle, entry));
     }
 
-    /// <summary>Loads what the scene shows, one thing after the other, and gives the share that is done.</summary>
+    /// <summary>Loads the assets that the scene references one after the other, and yields the progress.</summary>
     private static IEnumerator Prepare(Bundle bundle, BundleEntry entry)
     {
         var loads = References.Of(bundle, entry).LoadInSteps().ToArray();

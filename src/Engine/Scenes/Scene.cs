@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A set of objects that were loaded together and go together.</summary>
+/// <summary>A set of objects that are loaded and unloaded together.</summary>
 public sealed class Scene
 {
     internal readonly List<SceneObject> roots = [];
@@ -16,12 +16,12 @@ public sealed class Scene
 
     public string Path { get; }
 
-    /// <summary>The place in the build list, or -1.</summary>
+    /// <summary>The index in the build list, or -1.</summary>
     public int Index { get; }
 
     public bool IsLoaded { get; internal set; }
 
-    /// <summary>Whether it is unloaded at the end of the frame; searches leave it out already.</summary>
+    /// <summary>Whether it will be unloaded at the end of the frame; searches already ignore it.</summary>
     internal bool IsLeaving { get; set; }
 
     public IReadOnlyList<SceneObject> Roots => roots;

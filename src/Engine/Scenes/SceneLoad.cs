@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>A scene that is being loaded in steps.</summary>
+/// <summary>The asynchronous loading of a scene.</summary>
 public sealed class SceneLoad : Operation
 {
     private const float Ready = 0.9f;
@@ -16,7 +16,7 @@ public sealed class SceneLoad : Operation
         _preparation = source.Prepare?.Invoke();
     }
 
-    /// <summary>While this is off, the load stops at 0.9, ready to go on.</summary>
+    /// <summary>While this is off, loading pauses at 0.9, before the scene is built.</summary>
     public bool MayActivate { get; set; } = true;
 
     public override float Progress => IsDone ? 1 : _progress;
@@ -40,7 +40,7 @@ public sealed class SceneLoad : Operation
 
     internal void Finish() => Complete();
 
-    /// <summary>Continues loading what the scene needs; false when nothing is left. After a failure, the scene loads the rest itself when it is built.</summary>
+    /// <summary>Continues to load the scene's assets; false when done. After a failure, the remaining ones are loaded when the scene is built.</summary>
     private bool Prepare()
     {
         try

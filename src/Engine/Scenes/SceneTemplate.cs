@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A scene in a bundle: a template whose top object's children become the scene's roots.</summary>
+/// <summary>A scene in a bundle: a template whose root's children become the scene's roots.</summary>
 public sealed class SceneTemplate(Template template) : Asset
 {
     /// <summary>Copies the roots into the scene that is being built, in their order.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The scenes of the game: which are known, which are loaded, and how one takes another's place.</summary>
+/// <summary>The scenes of the game: registers, loads, replaces and unloads them.</summary>
 public static partial class World
 {
     private static readonly List<SceneSource> Sources = [];
@@ -10,7 +10,7 @@ public static partial class World
     private static readonly List<Scene> Arrived = [];
     private static Scene? _active;
 
-    /// <summary>Raised after a scene's objects were created; the flag tells whether it was added to others.</summary>
+    /// <summary>Raised after a scene's objects were created; the flag is true for an additive scene.</summary>
     public static event Action<Scene, bool>? Loaded;
 
     /// <summary>Raised with the old and the new active scene.</summary>
@@ -24,15 +24,15 @@ public static partial class World
     /// <summary>All loaded scenes in the order of their loading.</summary>
     public static IReadOnlyList<Scene> All => LoadedScenes;
 
-    /// <summary>Holds the objects that outlive scene loads.</summary>
+    /// <summary>Contains the objects that aren't destroyed when another scene is loaded.</summary>
     public static Scene Persistent { get; private set; } = new("Persistent") { IsLoaded = true };
 
-    /// <summary>The scene under construction, else the active one.</summary>
+    /// <summary>The scene that is being built, otherwise the active one.</summary>
     internal static Scene Current => _building ?? Active;
 
     private static Scene? _building;
 
-    /// <summary>Makes a scene known, in place of an earlier one of the same name and path.</summary>
+    /// <summary>Registers a scene, and replaces an earlier one of the same name and path.</summary>
     public static void Register(SceneSource source)
     {
         Unregister(source.Name, source.Path);
@@ -46,15 +46,15 @@ public static partial class World
     public static Scene? Get(string name) => LoadedScenes.Find(scene => scene.Name == name);
 
     /// <summary>
-    /// Loads a scene by name or path. An added scene stands when this returns; a single one takes the others' place at
-    /// the end of the frame. None when no such scene is known.
+    /// Loads a scene by name or path. An additive scene is complete when this returns; otherwise the scene replaces all others
+    /// at the end of the frame. None when no such scene is registered.
     /// </summary>
     public static Scene? Load(string nameOrPath, bool additive = false) => Load(FindSource(nameOrPath), nameOrPath, additive);
 
     public static Scene? Load(int index, bool additive = false) =>
         Load(Sources.Find(source => source.Index == index), index.ToString(), additive);
 
-    /// <summary>Loads in steps; none when no such scene is known.</summary>
+    /// <summary>Loads a scene asynchronously; none when no such scene is registered.</summary>
     public static SceneLoad? LoadInSteps(string nameOrPath, bool additive = false) =>
         LoadInSteps(FindSource(nameOrPath), nameOrPath, additive);
 
@@ -80,8 +80,8 @@ public static partial class World
         return true;
     }
 
-    /// <summary>Raises <see cref="Loaded"/> for added scenes before anything in them starts.</summary>
-    internal static void TellArrivals()
+    /// <summary>Raises <see cref="Loaded"/> for additive scenes before anything in them starts.</summary>
+    internal static void NotifyArrivals()
     {
         // By index: a listener may add the next one.
         for (var index = 0; index < Arrived.Count; index++)
@@ -89,12 +89,12 @@ public static partial class World
         Arrived.Clear();
     }
 
-    /// <summary>Does what loads and unloads have left for the end of the frame.</summary>
+    /// <summary>Completes pending loads and unloads at the end of the frame.</summary>
     internal static void FinishLoads()
     {
-        TellArrivals();
+        NotifyArrivals();
         FinishUnloads();
-        // The walks go by index: a builder or listener may ask for the next load.
+        // By index: a builder or listener may request another load.
         for (var index = 0; index < Waiting.Count; index++)
             Replace(Waiting[index].Source, Waiting[index].Scene);
         Waiting.Clear();
@@ -179,7 +179,7 @@ public static partial class World
 
     private static Scene ToScene(SceneSource source) => new(source.Name, source.Path, source.Index);
 
-    /// <summary>Old objects go, new ones come, then the notifications: loaded, active scene changed, unloaded.</summary>
+    /// <summary>Destroys the old objects, creates the new ones, and then raises the events: loaded, active scene changed, unloaded.</summary>
     private static void Replace(SceneSource source, Scene scene)
     {
         var old = LoadedScenes.ToArray();

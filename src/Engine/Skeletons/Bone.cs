@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A bone of one figure, wherever its animation has it now. Places are in the figure's units: x forward, y up.</summary>
+/// <summary>A bone of a skeleton in its current pose. Positions are in the skeleton's units: x forward, y up.</summary>
 public sealed class Bone
 {
     private readonly Skeleton _skeleton;
@@ -12,7 +12,7 @@ public sealed class Bone
 
     public string Name => _skeleton.Data.Bones[_index].Name;
 
-    /// <summary>The place seen from the parent bone.</summary>
+    /// <summary>The position relative to the parent bone.</summary>
     public Vector2 LocalPosition
     {
         get
@@ -22,10 +22,10 @@ public sealed class Bone
         }
     }
 
-    /// <summary>The place on the whole figure.</summary>
+    /// <summary>The position relative to the skeleton.</summary>
     public Vector2 Position => new(World.M31, World.M32);
 
-    /// <summary>Degrees from forward towards up, on the whole figure.</summary>
+    /// <summary>The rotation relative to the skeleton: degrees from forward towards up.</summary>
     public float Turn => MathF.Atan2(World.M12, World.M11) * 180 / MathF.PI;
 
     internal Matrix3x2 World => _skeleton.WorldOf(_index);

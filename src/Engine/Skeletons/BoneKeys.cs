@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An animation's keys for one bone: what is added to its rest, or multiplies it.</summary>
+/// <summary>An animation's keyframes for one bone, relative to the rest pose: offsets are added, scales multiplied.</summary>
 internal sealed class BoneKeys(int bone)
 {
     public readonly int Bone = bone;

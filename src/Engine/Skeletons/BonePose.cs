@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A bone as it stands now, seen from its parent.</summary>
+/// <summary>The current pose of a bone, relative to its parent.</summary>
 internal struct BonePose
 {
     public float X, Y, Turn, ScaleX, ScaleY;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A skeleton that is made anew from whatever data it is given, and what it begins with.</summary>
+/// <summary>Creates a skeleton whenever its data changes, and starts its first animation.</summary>
 internal sealed class Figure
 {
     private SkeletonData? _data;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A figure frozen in one pose.</summary>
+/// <summary>A snapshot of a skeleton's pose.</summary>
 public sealed class PosedMesh
 {
     internal DrawList List { get; } = new();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows a frozen figure in the world, such as an afterimage.</summary>
+/// <summary>Shows a snapshot of a skeleton in the world, such as an afterimage.</summary>
 public sealed class PosedMeshRenderer : Renderer, IHasColor
 {
     public PosedMesh? Mesh { get; set; }
@@ -18,7 +18,7 @@ public sealed class PosedMeshRenderer : Renderer, IHasColor
             if (!Alive(command.Texture))
                 continue;
             list.Use(command.Texture, Material, OwnValues);
-            // Figures are drawn as quads: six indices for four corners.
+            // Skeletons are drawn as quads: six indices for four vertices.
             var first = (int)picture.Indices[command.FirstIndex];
             for (var quad = 0; quad < command.IndexCount / 6; quad++)
             {

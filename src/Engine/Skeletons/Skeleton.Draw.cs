@@ -4,7 +4,7 @@ namespace Engine;
 
 public sealed partial class Skeleton
 {
-    /// <summary>The rectangle around everything that shows, in the figure's units.</summary>
+    /// <summary>The bounding rectangle of all visible parts, in the skeleton's units.</summary>
     public Rect Bounds
     {
         get
@@ -23,9 +23,9 @@ public sealed partial class Skeleton
         }
     }
 
-    /// <summary>Adds the figure as it stands to a list.</summary>
-    /// <param name="place">Takes the figure's units to where it is drawn.</param>
-    /// <param name="dark">What is added to the picture, see <see cref="Vertex.Dark"/>.</param>
+    /// <summary>Adds the current pose to a list.</summary>
+    /// <param name="place">Transforms the skeleton's units to those of the list.</param>
+    /// <param name="dark">A colour that is added, see <see cref="Vertex.Dark"/>.</param>
     public void Draw(DrawList list, in Matrix4x4 place, Color color, uint dark = 0, Material? material = null, ShaderValues? values = null, DrawMask? mask = null)
     {
         Pose();

@@ -14,11 +14,11 @@ public sealed partial class Skeleton
     private Bone[]? _bones;
     private Skin? _skin;
     private int _skinVersion = -1;
-    private float _mix;
-    private float _mixedFor;
+    private float _mixDuration;
+    private float _mixTime;
     private bool _isPosed;
 
-    /// <summary>Pictures that replace the figure's own, or none.</summary>
+    /// <summary>A skin that replaces some of the skeleton's own pictures, or none.</summary>
     public Skin? Skin
     {
         get => _skin;
@@ -30,7 +30,7 @@ public sealed partial class Skeleton
         }
     }
 
-    /// <summary>A bone by its name, or none. It stays the same one for as long as the figure lives.</summary>
+    /// <summary>A bone by its name, or none. Repeated calls return the same object.</summary>
     public Bone? FindBone(string name)
     {
         if (Data.FindBone(name) is not (>= 0 and var index))
@@ -39,7 +39,7 @@ public sealed partial class Skeleton
         return _bones[index] ??= new(this, index);
     }
 
-    /// <summary>Changes what a slot shows where the animation doesn't set it; a held slot stays as it is.</summary>
+    /// <summary>Changes the part that a slot shows where the animation doesn't set one; a locked slot stays unchanged.</summary>
     public bool SetPart(string slot, string? part)
     {
         if (Data.FindSlot(slot) is not (>= 0 and var index) || _slots[index].IsHeld || part is not null && FindPicture(index, part) is null)
@@ -49,7 +49,7 @@ public sealed partial class Skeleton
         return true;
     }
 
-    /// <summary>Shows a part in a slot against all animations until it is released; a slot already held keeps its part.</summary>
+    /// <summary>Locks a slot to a part, regardless of animations, until it is released; an already locked slot keeps its part.</summary>
     public bool HoldPart(string slot, string? part)
     {
         if (Data.FindSlot(slot) is not (>= 0 and var index) || _slots[index].IsHeld || part is not null && FindPicture(index, part) is null)
@@ -80,7 +80,7 @@ public sealed partial class Skeleton
         return _worlds[bone];
     }
 
-    /// <summary>Computes the pose, once for each change and only when it is needed.</summary>
+    /// <summary>Computes the pose if anything has changed since the last time.</summary>
     private void Pose()
     {
         if (_isPosed && _skinVersion == (_skin?.Version ?? 0))
@@ -89,8 +89,8 @@ public sealed partial class Skeleton
         var moment = (float)_time;
         PoseBones(moment);
         PoseSlots(moment);
-        if (_mixedFor < _mix)
-            Mix(_mixedFor / _mix);
+        if (_mixTime < _mixDuration)
+            Mix(_mixTime / _mixDuration);
         PlaceBones();
     }
 
@@ -180,8 +180,8 @@ public sealed partial class Skeleton
             for (var index = 0; index < _slots.Length; index++)
                 _mixedAlpha[index] = _slots[index].Alpha;
         }
-        _mix = seconds;
-        _mixedFor = 0;
+        _mixDuration = seconds;
+        _mixTime = 0;
     }
 
     private void Mix(float share)
@@ -198,8 +198,8 @@ public sealed partial class Skeleton
         {
             ref readonly var pose = ref _poses[index];
             var (sine, cosine) = pose.Turn == 0 ? (0, 1) : MathF.SinCos(pose.Turn * MathF.PI / 180);
-            var own = new Matrix3x2(cosine * pose.ScaleX, sine * pose.ScaleX, -sine * pose.ScaleY, cosine * pose.ScaleY, pose.X, pose.Y);
-            _worlds[index] = Data.Bones[index].Parent is >= 0 and var parent ? own * _worlds[parent] : own;
+            var local = new Matrix3x2(cosine * pose.ScaleX, sine * pose.ScaleX, -sine * pose.ScaleY, cosine * pose.ScaleY, pose.X, pose.Y);
+            _worlds[index] = Data.Bones[index].Parent is >= 0 and var parent ? local * _worlds[parent] : local;
         }
     }
 }

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>One figure that plays its animations, one at a time. Time passes only by <see cref="Advance"/>.</summary>
+/// <summary>An animated skeleton that plays one animation at a time. It is only advanced by <see cref="Advance"/>.</summary>
 public sealed partial class Skeleton
 {
-    // Steps of a sixtieth don't add up exactly to the length of an animation.
+    // The sum of many steps of 1/60 s isn't exactly the length of an animation.
     private const double Tolerance = 1e-5;
     private const float Shortest = 0.001f;
 
     private readonly Queue<(SkeletonAnimation Animation, bool IsLoop)> _waiting = new();
     private double _time;
-    private double _told = -1;
-    private double _held;
+    private double _eventTime = -1;
+    private double _pendingTime;
     private bool _isOver;
     private int _plays;
 
@@ -28,10 +28,10 @@ public sealed partial class Skeleton
             _slots[index].RestPart = data.Slots[index].Part;
     }
 
-    /// <summary>Raised whenever an animation reaches its end, after every round of a loop. It is still the present one.</summary>
+    /// <summary>Raised when an animation ends, and at the end of each loop. It is still the current animation then.</summary>
     public event Action? Completed;
 
-    /// <summary>Raised with the name of each event that the animation's clock reaches.</summary>
+    /// <summary>Raised with the name of each event that the animation passes.</summary>
     public event Action<string>? Reached;
 
     public SkeletonData Data { get; }
@@ -40,25 +40,25 @@ public sealed partial class Skeleton
 
     public bool IsLooping { get; private set; }
 
-    /// <summary>Multiplies all time that passes.</summary>
+    /// <summary>The playback speed.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Seconds in which one animation blends into the next, unless the caller gives others.</summary>
+    /// <summary>The default duration of the cross-fade from one animation to the next, in seconds.</summary>
     public float MixTime { get; set; }
 
-    /// <summary>Where in the animation the figure is; a write shows that moment and raises no events.</summary>
+    /// <summary>The playback position in seconds; setting it applies the pose of that moment and raises no events.</summary>
     public float Time
     {
         get => (float)_time;
         set
         {
-            _time = _told = value;
+            _time = _eventTime = value;
             _isOver = false;
             _isPosed = false;
         }
     }
 
-    /// <summary>Plays an animation from its start, in place of everything else; false when there is none of the name.</summary>
+    /// <summary>Replaces all animations by another one; false if there is none of that name.</summary>
     public bool Play(string name, bool? loop = null, float? mix = null)
     {
         if (Data.FindAnimation(name) is not { } animation)
@@ -68,7 +68,7 @@ public sealed partial class Skeleton
         return true;
     }
 
-    /// <summary>Plays an animation as soon as the present one, or its present round, is over.</summary>
+    /// <summary>Queues an animation: it starts when the current one, or its current loop, ends.</summary>
     public bool PlayNext(string name, bool? loop = null)
     {
         if (Data.FindAnimation(name) is not { } animation)
@@ -80,25 +80,25 @@ public sealed partial class Skeleton
         return true;
     }
 
-    /// <summary>Lets the figure come to rest.</summary>
+    /// <summary>Returns to the rest pose.</summary>
     public void Stop(float mix = 0)
     {
         _waiting.Clear();
         Begin(null, false, mix);
     }
 
-    /// <summary>Passes time: any amount, also none or a negative one.</summary>
+    /// <summary>Advances the animation. The time may be zero or negative.</summary>
     public void Advance(float seconds)
     {
-        _held += (double)seconds * Speed;
+        _pendingTime += (double)seconds * Speed;
         if (SkeletonClock.IsHeld)
             return;
-        var left = _held;
-        _held = 0;
-        if (left == 0 && _told >= 0)
+        var left = _pendingTime;
+        _pendingTime = 0;
+        if (left == 0 && _eventTime >= 0)
             return;
         _isPosed = false;
-        _mixedFor += (float)Math.Abs(left);
+        _mixTime += (float)Math.Abs(left);
         if (left < 0)
             GoBack(left);
         else
@@ -110,8 +110,8 @@ public sealed partial class Skeleton
         KeepForMix(mix);
         Animation = animation;
         IsLooping = isLoop;
-        _time = _held = 0;
-        _told = -1;
+        _time = _pendingTime = 0;
+        _eventTime = -1;
         _isOver = false;
         _isPosed = false;
         _plays++;
@@ -125,8 +125,8 @@ public sealed partial class Skeleton
             var end = _time + left;
             var isRoundOver = end >= animation.Length - Tolerance;
             _time = isRoundOver ? animation.Length : end;
-            // A handler may have chosen another animation, which then begins with the next advance.
-            if (!Tell(animation, play) || !isRoundOver)
+            // If a handler has started another animation, that one begins with the next call of <see cref="Advance"/>.
+            if (!RaiseEvents(animation, play) || !isRoundOver)
                 return;
             left = Math.Max(0, end - animation.Length);
             _isOver = !IsLooping || animation.Length < Shortest;
@@ -136,7 +136,7 @@ public sealed partial class Skeleton
             if (_waiting.TryDequeue(out var next))
                 Begin(next.Animation, next.IsLoop, MixTime);
             else if (!_isOver)
-                (_time, _told) = (0, -1);
+                (_time, _eventTime) = (0, -1);
         }
     }
 
@@ -148,13 +148,13 @@ public sealed partial class Skeleton
         _time += by;
         if (_time < 0)
             _time = IsLooping && animation.Length >= Shortest ? _time - Math.Floor(_time / animation.Length) * animation.Length : 0;
-        _told = _time;
+        _eventTime = _time;
     }
 
-    private bool Tell(SkeletonAnimation animation, int play)
+    private bool RaiseEvents(SkeletonAnimation animation, int play)
     {
-        var from = _told;
-        _told = _time;
+        var from = _eventTime;
+        _eventTime = _time;
         if (Reached is null)
             return true;
         for (var index = 0; index < animation.Events.Count; index++)
@@ -162,7 +162,7 @@ public sealed partial class Skeleton
             var (moment, name) = animation.Events[index];
             if (moment <= from || moment > _time + Tolerance)
                 continue;
-            _told = Math.Max(_told, moment);
+            _eventTime = Math.Max(_eventTime, moment);
             Guard.Run(Reached, name);
             if (play != _plays)
                 return false;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a figure departs from its rest over a stretch of time.</summary>
+/// <summary>The keyframes of a skeleton's animation.</summary>
 public sealed class SkeletonAnimation
 {
     internal SkeletonAnimation(string name, float length) => (Name, Length) = (name, length);
@@ -12,16 +12,16 @@ public sealed class SkeletonAnimation
 
     public bool IsLoop { get; internal init; }
 
-    /// <summary>Units forward in one round: at speed × length ÷ travel no foot slides.</summary>
+    /// <summary>Units forward in one loop. With a playback speed of walking speed × length ÷ travel, the feet don't slide.</summary>
     public float Travel { get; internal init; }
 
-    /// <summary>What happens when, in order of time.</summary>
+    /// <summary>The events in order of time.</summary>
     public IReadOnlyList<(float Time, string Name)> Events { get; internal set; } = [];
 
     internal BoneKeys[] Bones { get; set; } = [];
     internal SlotKeys[] Slots { get; set; } = [];
 
-    /// <summary>How far a bone moves from its rest, or none where it doesn't.</summary>
+    /// <summary>The keys of a bone's offset from its rest position, or none for an axis without any.</summary>
     public (Keys<float>? X, Keys<float>? Y) FindMoves(int bone)
     {
         foreach (var keys in Bones)

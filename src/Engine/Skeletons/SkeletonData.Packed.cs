@@ -4,7 +4,7 @@ namespace Engine;
 
 public sealed partial class SkeletonData
 {
-    /// <summary>The figure as bundles hold it: reading its text would take many times as long.</summary>
+    /// <summary>Serialises the skeleton for bundles, which load it many times as fast as from its text.</summary>
     public byte[] Pack()
     {
         var bytes = new MemoryStream();
@@ -91,7 +91,7 @@ public sealed partial class SkeletonData
         }
     }
 
-    /// <summary>Reads what <see cref="Pack"/> has made.</summary>
+    /// <summary>Deserialises what <see cref="Pack"/> has written.</summary>
     /// <param name="findPart">Finds the picture of a name.</param>
     public static SkeletonData Unpack(byte[] bytes, string name, Func<string, Sprite?> findPart)
     {

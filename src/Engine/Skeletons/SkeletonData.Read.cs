@@ -4,8 +4,8 @@ namespace Engine;
 
 public sealed partial class SkeletonData
 {
-    /// <summary>Reads a figure. Each part is a sprite whose pivot lies on the bone and whose size is in the figure's units.</summary>
-    /// <exception cref="InvalidDataException">The text is no figure; the message says where.</exception>
+    /// <summary>Reads a skeleton. Each part is a sprite whose pivot is at the bone, with its size in the skeleton's units.</summary>
+    /// <exception cref="InvalidDataException">The text is no valid skeleton; the message says where.</exception>
     public static SkeletonData Read(string text, string name, Func<string, Sprite?> findPart)
     {
         var data = new SkeletonData { Name = name };
@@ -33,7 +33,7 @@ public sealed partial class SkeletonData
                 name, Text(bone, "parent") is { } parent ? Known(FindBone(parent), parent) : -1,
                 Number(bone, "x", 0), Number(bone, "y", 0), Number(bone, "turn", 0), Number(bone, "scale_x", 1), Number(bone, "scale_y", 1))));
         }
-        // A name in place of a part refers to the picture of another part.
+        // A string instead of a part refers to the picture of another part.
         foreach (var part in KeyReader.Need(figure, "parts").EnumerateObject())
             _parts[part.Name] = findPart(part.Value.ValueKind == JsonValueKind.String ? part.Value.GetString()! : part.Name);
         if (_parts.Where(static part => part.Value is null).Select(static part => part.Key).ToArray() is { Length: > 0 } missing)
@@ -46,7 +46,7 @@ public sealed partial class SkeletonData
             KeyReader.In($"slot '{name}'", () => slots.Add(new(
                 name, Known(FindBone(Text(slot, "bone") ?? ""), Text(slot, "bone")), Part(Text(slot, "part")), Number(slot, "alpha", 1))));
         }
-        // A name in place of an animation refers to another animation.
+        // A string instead of an animation refers to another animation.
         foreach (var animation in KeyReader.Need(figure, "animations").EnumerateObject().OrderBy(static animation => animation.Value.ValueKind == JsonValueKind.String))
             KeyReader.In($"animation '{animation.Name}'", () => _animations.Add(animation.Name, animation.Value.ValueKind == JsonValueKind.String
                 ? FindAnimation(animation.Value.GetString()) ?? throw new InvalidDataException($"there is no animation '{animation.Value}'")
@@ -92,7 +92,7 @@ public sealed partial class SkeletonData
         };
     }
 
-    // Slots, their parts, and the names of the parts that they show instead.
+    // Contains, for each slot, the parts to replace and the names of those that replace them.
     private Skin ReadSkin(JsonProperty from)
     {
         var skin = new Skin(from.Name);

@@ -10,7 +10,7 @@ public sealed partial class SkeletonData : Asset
 
     private SkeletonData() { }
 
-    /// <summary>The name to show.</summary>
+    /// <summary>The display name.</summary>
     public string Title { get; private set; } = "";
 
     /// <summary>Parents before their children.</summary>
@@ -21,7 +21,7 @@ public sealed partial class SkeletonData : Asset
 
     public IReadOnlyList<string> AnimationNames => _animationNames;
 
-    /// <summary>What every slot can show by itself.</summary>
+    /// <summary>The parts of each slot that need no other skin.</summary>
     public Skin DefaultSkin { get; private set; } = new("default");
 
     public SkeletonAnimation? FindAnimation(string? name) => name is not null && _animations.TryGetValue(name, out var found) ? found : null;
@@ -29,7 +29,7 @@ public sealed partial class SkeletonData : Asset
     /// <summary>The skin of a name, "default" included, or none.</summary>
     public Skin? FindSkin(string name) => name == DefaultSkin.Name ? DefaultSkin : _skins.Find(skin => skin.Name == name);
 
-    /// <summary>The slot's place in the list, or −1.</summary>
+    /// <summary>The slot's index, or −1.</summary>
     public int FindSlot(string name)
     {
         for (var index = 0; index < Slots.Count; index++)

@@ -2,44 +2,44 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Shows a figure in the world. It mirrors with its object's scale.</summary>
+/// <summary>Shows a skeleton in the world. A negative scale of its object mirrors it.</summary>
 public sealed class SkeletonRenderer : Renderer, IHasColor
 {
     private const int OutlineSides = 8;
 
     private readonly Figure _figure = new();
 
-    /// <summary>What the figure is made from; a write starts a new figure.</summary>
+    /// <summary>The character's data; setting it creates a new skeleton.</summary>
     public SkeletonData? Data { get => _figure.Data; set => _figure.Data = value; }
 
-    /// <summary>The animation that every new figure begins with.</summary>
+    /// <summary>The animation that every new skeleton starts with.</summary>
     public string StartAnimation { get => _figure.StartAnimation; set => _figure.StartAnimation = value; }
 
-    /// <summary>Whether time passes with the frames, as on screens; otherwise only <see cref="Engine.Skeleton.Advance"/> moves the figure on.</summary>
+    /// <summary>Whether it is animated in every frame, as on screens; otherwise only <see cref="Engine.Skeleton.Advance"/> advances it.</summary>
     public bool IsAutomatic { get; set; }
 
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>World units for one of the figure's: a quarter of a pixel, a hundred of which make a world unit.</summary>
+    /// <summary>World units per unit of the skeleton: a quarter of a pixel, at 100 pixels per world unit.</summary>
     public float Scale { get; set; } = 0.0025f;
 
     public Color OutlineColor { get; set; } = Color.White;
 
-    /// <summary>How broad a line runs around the figure, in world units; none at 0.</summary>
+    /// <summary>The width of the outline in world units; 0 for none.</summary>
     public float OutlineWidth { get; set; }
 
-    /// <summary>The figure, or none without data.</summary>
+    /// <summary>None without data.</summary>
     public Skeleton? Skeleton => _figure.Skeleton;
 
     public override Bounds LocalBounds => Skeleton?.Bounds is { } area ? Bounds.FromCorners(area.Min * Scale, area.Max * Scale) : default;
 
-    /// <summary>Where a bone is in the world.</summary>
+    /// <summary>The position of a bone in the world.</summary>
     public Vector3 PlaceOf(Bone bone) => Owner.ToWorldPoint(bone.Position * Scale);
 
-    /// <summary>How a bone is turned in the world.</summary>
+    /// <summary>The rotation of a bone in the world.</summary>
     public Quaternion RotationOf(Bone bone) => Owner.Rotation * Quaternion.Euler(0, 0, bone.Turn);
 
-    /// <summary>Copies the figure's present pose.</summary>
+    /// <summary>Copies the current pose.</summary>
     /// <param name="into">An older copy to overwrite.</param>
     public PosedMesh CopyMesh(PosedMesh? into = null)
     {
@@ -65,7 +65,7 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
             Skeleton?.Advance(Clock.Delta);
     }
 
-    // The whole figure in one colour, a little to every side.
+    // Draws the whole skeleton in one colour, slightly offset in every direction.
     private void DrawOutline(DrawList list, Skeleton shown, in Matrix4x4 place)
     {
         var dark = Vertex.Pack(OutlineColor.WithAlpha(0));

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Other pictures for the parts of slots. What it doesn't have, the figure takes from its own parts.</summary>
+/// <summary>Alternative pictures for the parts of slots. Missing ones are taken from the skeleton's own parts.</summary>
 public sealed class Skin(string name)
 {
     private readonly SortedList<int, OrderedDictionary<string, Sprite>> _slots = [];
 
     public string Name { get; } = name;
 
-    /// <summary>Every picture with its slot's place in the list and the name under which the slot shows it.</summary>
+    /// <summary>Every picture with its slot's index and the name of the part in that slot.</summary>
     public IEnumerable<(int Slot, string Part, Sprite Picture)> Pictures => _slots.SelectMany(static slot => slot.Value.Select(part => (slot.Key, part.Key, part.Value)));
 
-    /// <summary>Grows with every change.</summary>
+    /// <summary>Incremented on every change.</summary>
     internal int Version { get; private set; }
 
     public Sprite? Find(int slot, string part) => _slots.TryGetValue(slot, out var parts) && parts.TryGetValue(part, out var picture) ? picture : null;
@@ -29,7 +29,7 @@ public sealed class Skin(string name)
             Version++;
     }
 
-    /// <summary>Takes over all that another skin has, in place of what was there.</summary>
+    /// <summary>Copies all pictures of another skin, and replaces those with the same slot and name.</summary>
     public void Add(Skin other)
     {
         foreach (var (slot, part, picture) in other.Pictures.ToArray())

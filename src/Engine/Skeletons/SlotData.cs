@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A place in the drawing order that shows one part at a time on its bone.</summary>
-/// <param name="Bone">The bone's place in the list.</param>
-/// <param name="Part">What it shows at rest; none for nothing.</param>
+/// <summary>A position in the drawing order, which shows one part at a time at its bone.</summary>
+/// <param name="Bone">The bone's index.</param>
+/// <param name="Part">The part in the rest pose, or none.</param>
 public sealed record SlotData(string Name, int Bone, string? Part, float Alpha);

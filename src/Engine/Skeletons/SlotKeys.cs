@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An animation's keys for one slot; they replace what it shows at rest.</summary>
+/// <summary>An animation's keyframes for one slot; they override its rest pose.</summary>
 internal sealed class SlotKeys(int slot)
 {
     public readonly int Slot = slot;
@@ -8,6 +8,6 @@ internal sealed class SlotKeys(int slot)
     public Keys<float>? Alpha;
     public Keys<Color>? Colour;
 
-    /// <summary>The slot that it is drawn in front of, or −1 for its own place.</summary>
+    /// <summary>The index of the slot in front of which it is drawn, or −1 for its regular position.</summary>
     public Keys<int>? Over;
 }

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>What a slot shows now.</summary>
+/// <summary>The current state of a slot.</summary>
 internal struct SlotPose
 {
-    /// <summary>What it shows while the animation doesn't set it.</summary>
+    /// <summary>The part that is shown while the animation doesn't set one.</summary>
     public string? RestPart;
 
     public string? Part;

@@ -2,7 +2,7 @@ using NVorbis;
 
 namespace Engine;
 
-/// <summary>A recorded sound in Ogg Vorbis. Short ones are unpacked once, long ones while they play; the game never waits for either.</summary>
+/// <summary>A sound in Ogg Vorbis. Short ones are decoded once, long ones are streamed, both on other threads.</summary>
 public sealed class AudioClip : Asset
 {
     private const double LongestUnpacked = 8;
@@ -29,7 +29,7 @@ public sealed class AudioClip : Asset
     /// <summary>1 or 2.</summary>
     public int Channels { get; }
 
-    /// <summary>The name that variants share: "click" of "click_1" and "click_2".</summary>
+    /// <summary>The name without the number of a variant: "click" for "click_1" and "click_2".</summary>
     public string Family => Name.LastIndexOf('_') is > 0 and var end && int.TryParse(Name.AsSpan(end + 1), out _) ? Name[..end] : Name;
 
     internal long FrameCount { get; }
@@ -38,7 +38,7 @@ public sealed class AudioClip : Asset
 
     internal UnpackedSound Unpacked => _unpacked ??= new(this);
 
-    /// <summary>Reads the whole sound.</summary>
+    /// <summary>Decodes the whole sound to validate it.</summary>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
     public void Check()
     {
@@ -56,11 +56,11 @@ public sealed class AudioClip : Asset
 
     internal VorbisReader Open() => new(new MemoryStream(_ogg, writable: false), closeOnDispose: true);
 
-    /// <summary>Opens the sound at any of its frames.</summary>
+    /// <summary>Opens a decoder at a given frame.</summary>
     internal VorbisReader OpenAt(long frame)
     {
         var skipped = new float[2048];
-        // The decoder knows where it is once it has read a whole page, and must not have gone too far by then.
+        // The decoder only knows its position after it has read a whole page, and must not be past the frame by then.
         var reader = new VorbisReader(new OggPages(_ogg, frame - skipped.Length), closeOnDispose: true);
         while (frame - reader.SamplePosition is > 0 and var left && reader.ReadSamples(skipped, 0, (int)Math.Min(skipped.Length, left * Channels)) > 0) { }
         return reader;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The thread that unpacks long clips, so that neither a late frame nor a slow read is heard.</summary>
+/// <summary>The thread that decodes long clips, so that neither a long frame nor slow disk access causes dropouts.</summary>
 internal static class AudioFeeder
 {
     private const int MillisecondsBetween = 50;
@@ -11,7 +11,7 @@ internal static class AudioFeeder
 
     public static void Add(StreamedReader reader)
     {
-        // Without a device nothing is heard, and readers can wait for their samples.
+        // Without an audio device, nothing is played in real time, so the caller can decode.
         if (!AudioOutput.HasDevice)
         {
             reader.Feed();
@@ -29,7 +29,7 @@ internal static class AudioFeeder
         Woken.Set();
     }
 
-    /// <summary>Called when a reader needs new samples at once.</summary>
+    /// <summary>Called when a reader needs new samples immediately.</summary>
     public static void Wake(StreamedReader reader)
     {
         if (AudioOutput.HasDevice)
@@ -45,7 +45,7 @@ internal static class AudioFeeder
             StreamedReader[] all;
             lock (Readers)
             {
-                // Nothing left to feed: the next long clip starts a new thread.
+                // Nothing left to decode: the next long clip starts a new thread.
                 if (Readers.Count == 0)
                 {
                     _thread = null;

@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>The ears: sounds that lie somewhere are heard from here.</summary>
+/// <summary>The listener of spatial sounds.</summary>
 public sealed class AudioListener : Component;

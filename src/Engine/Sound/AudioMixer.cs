@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>A tree of groups with named values that settings change.</summary>
+/// <summary>A tree of groups with named parameters for the settings.</summary>
 public sealed class AudioMixer : Asset
 {
     private const float SecondsThroughDoor = 0.5f;
@@ -19,10 +19,10 @@ public sealed class AudioMixer : Asset
         return _groups[name] = group;
     }
 
-    /// <summary>Lets settings change a group's slider under a name.</summary>
+    /// <summary>Gives a group's slider a parameter name for the settings.</summary>
     public void Expose(string parameter, string group) => _parameters[parameter] = _groups[group];
 
-    /// <summary>Sets a named slider, 0 to 100; false for an unknown name.</summary>
+    /// <summary>Sets a slider by its parameter name, 0 to 100; false for an unknown name.</summary>
     public bool SetFloat(string parameter, float value)
     {
         if (!_parameters.TryGetValue(parameter, out var group))

@@ -1,26 +1,26 @@
 namespace Engine;
 
-/// <summary>All that sounds. The window's sound device calls <see cref="Mix"/> from its own thread; without one it is silent.</summary>
+/// <summary>Mixes all playing sounds. The window's audio device calls <see cref="Mix"/> on its own thread; without a device, nothing is heard.</summary>
 public static class AudioOutput
 {
     public const int Rate = 44100;
-    private const int MostVoices = 24;
-    private const double LeastGap = 0.04;
+    private const int MaxVoices = 24;
+    private const double MinGap = 0.04;
 
     private static readonly object Gate = new();
-    private static readonly Dictionary<string, int> MostOfFamily = new() { ["click"] = 1, ["hover"] = 1, ["type_tick"] = 1, ["steps_wood"] = 4, ["steps_gravel"] = 4 };
+    private static readonly Dictionary<string, int> MaxPerFamily = new() { ["click"] = 1, ["hover"] = 1, ["type_tick"] = 1, ["steps_wood"] = 4, ["steps_gravel"] = 4 };
     private static Voice[] _voices = [];
     private static AudioGroup[] _groups = [];
     private static volatile float _masterGain = 1;
 
-    /// <summary>Whether a device listens; without one, time still passes for what plays.</summary>
+    /// <summary>Whether there is an audio device. Without one, sounds still advance with the frames.</summary>
     public static bool HasDevice { get; set; }
 
     public static float MasterGain { get => _masterGain; set => _masterGain = Math.Clamp(value, 0, 1); }
 
     public static int VoiceCount => _voices.Length;
 
-    /// <summary>Fills left and right in turn with everything that plays.</summary>
+    /// <summary>Fills a buffer with interleaved stereo samples.</summary>
     public static void Mix(Span<float> stereo)
     {
         stereo.Clear();
@@ -35,7 +35,7 @@ public static class AudioOutput
             stereo[index] = Limit(stereo[index] * _masterGain);
     }
 
-    /// <summary>Moves sounds on without a device, so that what waits for their end goes on.</summary>
+    /// <summary>Advances sounds without a device, so that code which waits for their end continues.</summary>
     internal static void AdvanceSilently(float seconds)
     {
         if (HasDevice || _voices.Length == 0)
@@ -46,7 +46,7 @@ public static class AudioOutput
             Mix(nowhere[..(Math.Min(frames, 512) * 2)]);
     }
 
-    /// <summary>Starts a clip unless the same sound has only just begun; when all voices are taken, the oldest of the least important ones stops.</summary>
+    /// <summary>Plays a clip, unless the same sound has just started. When all voices are in use, the oldest one of the lowest priority is stopped.</summary>
     internal static Voice? Play(AudioClip clip, int priority, float from, Action<Voice> set)
     {
         lock (Gate)
@@ -54,15 +54,15 @@ public static class AudioOutput
             var family = clip.Family;
             var staying = _voices.Where(voice => !voice.IsLeaving).ToArray();
             var same = staying.Where(voice => voice.Clip.Family == family).ToArray();
-            if (same.Any(voice => Clock.RealNow - voice.StartedAt < LeastGap))
+            if (same.Any(voice => Clock.RealNow - voice.StartedAt < MinGap))
                 return null;
-            if (!clip.IsStreamed && same.Length >= MostOfFamily.GetValueOrDefault(family, 2))
+            if (!clip.IsStreamed && same.Length >= MaxPerFamily.GetValueOrDefault(family, 2))
                 same[0].Stop();
-            if (staying.Length >= MostVoices)
+            if (staying.Length >= MaxVoices)
                 staying.Where(voice => !voice.Loops).OrderByDescending(voice => voice.Priority).ThenBy(voice => voice.StartedAt).FirstOrDefault()?.Stop();
             var voice = new Voice(clip, priority, from) { StartedAt = Clock.RealNow };
             set(voice);
-            Know(voice.Group);
+            Register(voice.Group);
             MakeRoom(voice.Group, staying);
             _voices = [.. _voices, voice];
             return voice;
@@ -109,13 +109,13 @@ public static class AudioOutput
                 inside.MinBy(voice => voice.StartedAt)!.Stop();
     }
 
-    private static void Know(AudioGroup? group)
+    private static void Register(AudioGroup? group)
     {
         for (; group is not null && !_groups.Contains(group); group = group.Parent)
             _groups = [.. _groups, group];
     }
 
-    // Straight up to 0.7, then ever flatter towards 0.85: many sounds at once get dense, not harsh, and no peak passes -1 dB.
+    // A soft limiter: linear up to 0.7, then flattening towards 0.85, so that many simultaneous sounds don't clip, and no peak exceeds -1 dB.
     private static float Limit(float value)
     {
         var size = MathF.Abs(value);

@@ -25,7 +25,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>The mixer whose group the sound belongs to; templates name both.</summary>
+    /// <summary>The mixer that contains the source's group; templates set both.</summary>
     public AudioMixer? Mixer { get; set; }
 
     public string GroupName { get; set; } = "";
@@ -33,33 +33,33 @@ public sealed class AudioSource : Component
     public AudioGroup? Group => Mixer?.Groups.GetValueOrDefault(GroupName);
 
     /// <summary>0 to 1.</summary>
-    public float Volume { get => _volume; set => Tell(_volume = value); }
+    public float Volume { get => _volume; set => ApplyChange(_volume = value); }
 
-    /// <summary>The file's own level in dB, on top of <see cref="Volume"/>.</summary>
+    /// <summary>The level of the clip in dB, applied on top of <see cref="Volume"/>.</summary>
     public float Decibels { get; set; }
 
     /// <summary>The speed; 2 is an octave up.</summary>
-    public float Pitch { get => _pitch; set => Tell(_pitch = value); }
+    public float Pitch { get => _pitch; set => ApplyChange(_pitch = value); }
 
     /// <summary>−1 left to 1 right.</summary>
-    public float Pan { get => _pan; set => Tell(_pan = value); }
+    public float Pan { get => _pan; set => ApplyChange(_pan = value); }
 
-    public bool Loops { get => _loops; set => Tell(_loops = value); }
+    public bool Loops { get => _loops; set => ApplyChange(_loops = value); }
 
-    public bool IsMuted { get => _isMuted; set => Tell(_isMuted = value); }
+    public bool IsMuted { get => _isMuted; set => ApplyChange(_isMuted = value); }
 
-    /// <summary>Seconds in which a starting sound fades in.</summary>
+    /// <summary>The duration of the fade-in in seconds.</summary>
     public float FadeIn { get; set; }
 
-    /// <summary>Seconds in which a stopped sound fades out, while the source may already play the next one.</summary>
-    public float FadeOut { get => _fadeOut; set => Tell(_fadeOut = value); }
+    /// <summary>The duration of the fade-out in seconds; the source can already play the next sound meanwhile.</summary>
+    public float FadeOut { get => _fadeOut; set => ApplyChange(_fadeOut = value); }
 
     public bool PlaysOnEnable { get; set; }
 
     /// <summary>When too many sounds play, the one with the highest number stops.</summary>
     public int Priority { get; set; } = 80;
 
-    /// <summary>0 for a sound of the screen, 1 for one that lies where its object is.</summary>
+    /// <summary>0 for a sound of the user interface, 1 for one at the object's position.</summary>
     public float SpatialBlend { get; set; }
 
     public bool IsPlaying => _voice is { IsDone: false, IsPaused: false };
@@ -75,7 +75,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>Starts the clip from <see cref="Time"/>, or goes on with a paused one.</summary>
+    /// <summary>Starts the clip from <see cref="Time"/>, or resumes a paused one.</summary>
     public void Play()
     {
         if (_voice is { IsDone: false, IsPaused: true })
@@ -101,7 +101,7 @@ public sealed class AudioSource : Component
         _startAt = 0;
     }
 
-    /// <summary>Fills the strengths of the frequencies that sound now, from low to high.</summary>
+    /// <summary>Fills in the current frequency spectrum, from low to high.</summary>
     public void Spectrum(Span<float> values)
     {
         if (_voice is null)
@@ -124,7 +124,7 @@ public sealed class AudioSource : Component
 
     protected internal override void OnDisabled() => Stop();
 
-    private void Tell<T>(T _)
+    private void ApplyChange<T>(T _)
     {
         if (_voice is not null)
             Apply(_voice);
@@ -141,7 +141,7 @@ public sealed class AudioSource : Component
         target.FadeOut = FadeOut;
     }
 
-    // What happens at the edge of the picture is heard half way to that side.
+    // A sound at the edge of the screen is panned half way to that side.
     private float Side()
     {
         if (SpatialBlend <= 0 || Camera.Main is not { } camera)

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Tells how strong each frequency is in a stretch of sound.</summary>
+/// <summary>Computes the frequency spectrum of sound samples.</summary>
 internal static class AudioSpectrum
 {
-    /// <summary>How much of a steady tone the window lets through.</summary>
+    /// <summary>The average of the window function, by which the result must be divided.</summary>
     private const double WindowShare = 0.35875;
 
-    /// <summary>Fills bands from low to high, with 1 for a tone as loud as can be; needs a power of two of samples, at least twice as many as bands.</summary>
+    /// <summary>Fills bands from low to high; 1 is a full-scale tone. Needs twice as many samples as bands, rounded up to a power of two.</summary>
     public static void Measure(ReadOnlySpan<float> samples, Span<float> bands)
     {
         var size = (int)BitOperations.RoundUpToPowerOf2((uint)bands.Length * 2);
@@ -20,7 +20,7 @@ internal static class AudioSpectrum
             bands[band] = (float)(values[band].Magnitude * 2 / (size * WindowShare));
     }
 
-    // Blackman-Harris: one loud tone doesn't leak over the quiet ones beside it.
+    // A Blackman-Harris window: reduces the leakage of loud tones into neighbouring bands.
     private static double Window(int index, int size)
     {
         var angle = 2 * Math.PI * index / (size - 1);

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Hands out a clip's sound from any place on, as left and right in turn.</summary>
+/// <summary>Reads a clip as interleaved stereo samples, from any position.</summary>
 internal interface IClipReader : IDisposable
 {
-    /// <summary>Whether the first frame follows the last one.</summary>
+    /// <summary>Whether it continues with the first frame after the last one.</summary>
     bool Loops { get; set; }
 
-    /// <summary>Fills as much as the clip still has and returns the number of frames: 0 at its end, −1 when more will be there in a moment.</summary>
+    /// <summary>Fills the buffer as far as possible and returns the number of frames: 0 at the end of the clip, −1 when more are still being decoded.</summary>
     int Read(Span<float> stereo);
 
     void Seek(long frame);

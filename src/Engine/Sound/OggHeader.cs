@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Engine;
 
-/// <summary>What a sound file says of itself, read without unpacking anything.</summary>
+/// <summary>The properties of an Ogg Vorbis file, read without decoding it.</summary>
 internal readonly record struct OggHeader(int Channels, int Rate, long FrameCount)
 {
     // The first page holds 27 bytes, one for the length of its only packet, and that packet: 1, "vorbis", version, channels, rate.
@@ -13,7 +13,7 @@ internal readonly record struct OggHeader(int Channels, int Rate, long FrameCoun
         header = default;
         if (file.Length < Packet + 30 || !file.StartsWith("OggS"u8) || !file[(Packet + 1)..].StartsWith("vorbis"u8))
             return false;
-        // The last page counts all frames up to its end.
+        // The last page contains the total number of frames.
         var last = file.LastIndexOf("OggS"u8);
         if (last + 14 > file.Length)
             return false;

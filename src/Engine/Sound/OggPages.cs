@@ -3,8 +3,8 @@ using System.Buffers.Binary;
 namespace Engine;
 
 /// <summary>
-/// A sound file that begins a little before a place in it: its headers, and then the pages from there on. The decoder reads it from end to end like any
-/// other; its own way of seeking never comes back from some places.
+/// A view of a sound file that starts shortly before a given frame: the headers, followed by the pages from there on. The decoder reads it sequentially,
+/// since its own seek hangs at some positions.
 /// </summary>
 internal sealed class OggPages : MemoryStream
 {
@@ -13,7 +13,7 @@ internal sealed class OggPages : MemoryStream
     private readonly int _headersEnd;
     private readonly int _start;
 
-    /// <param name="frame">The first page to be read ends before it, as far as there is one.</param>
+    /// <param name="frame">The first page that is read ends before this frame, if there is such a page.</param>
     public OggPages(byte[] ogg, long frame) : base(ogg, writable: false)
     {
         for (int place = 0, end; place + Head <= ogg.Length; place = end)
@@ -22,7 +22,7 @@ internal sealed class OggPages : MemoryStream
             end = place + Head + parts;
             foreach (var length in ogg.AsSpan(place + Head, Math.Min(parts, ogg.Length - place - Head)))
                 end += length;
-            // How many frames there are up to its end: none in the headers, less than none where no packet ends.
+            // The frame number at the end of the page: 0 in the headers, negative if no packet ends on the page.
             var frames = BinaryPrimitives.ReadInt64LittleEndian(ogg.AsSpan(place + 6));
             if (frames == 0)
                 _headersEnd = _start = end;
@@ -49,6 +49,6 @@ internal sealed class OggPages : MemoryStream
         return base.Read(Position < _headersEnd && buffer.Length > _headersEnd - Position ? buffer[..(_headersEnd - (int)Position)] : buffer);
     }
 
-    // The first of its packets may have begun on the page before.
+    // Whether the page starts with the rest of a packet from the previous one.
     private static bool BeginsWithin(byte flags) => (flags & 1) != 0;
 }

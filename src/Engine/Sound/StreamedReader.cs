@@ -2,7 +2,7 @@ using NVorbis;
 
 namespace Engine;
 
-/// <summary>Unpacks a long clip a little ahead of what is heard, on the thread of <see cref="AudioFeeder"/>.</summary>
+/// <summary>Decodes a long clip slightly ahead of the playback, on the thread of <see cref="AudioFeeder"/>.</summary>
 internal sealed class StreamedReader : IClipReader
 {
     private const int Ahead = 1 << 16;
@@ -56,14 +56,14 @@ internal sealed class StreamedReader : IClipReader
         AudioFeeder.Wake(this);
     }
 
-    /// <summary>Fills what is free; returns false once the reader is no longer needed. Only one thread at a time calls it.</summary>
+    /// <summary>Fills the free part of the buffer; returns false once the reader is no longer needed. Never called by two threads at once.</summary>
     public bool Feed()
     {
         try
         {
-            // Half a megabyte of fresh memory would hold the thread that starts the clip.
+            // Allocated here, since allocating half a megabyte would block the thread that starts the clip.
             _ring ??= new float[Ahead * 2];
-            // Only the finished samples go in under the lock: the sound thread must never wait for the unpacking.
+            // Decodes outside the lock, so that the audio thread never waits for the decoder.
             while (!_isDisposed && Prepare() is > 0 and var wanted)
             {
                 var count = _reader!.ReadSamples(_chunk, 0, wanted * _clip.Channels) / _clip.Channels;
@@ -118,7 +118,7 @@ internal sealed class StreamedReader : IClipReader
 
     private void Store(int count)
     {
-        // Another place was asked for meanwhile.
+        // Another seek was requested in the meantime.
         if (_seekTo >= 0)
             return;
         if (count <= 0)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Reads a clip that lies unpacked in memory.</summary>
+/// <summary>Reads a clip that is decoded in memory.</summary>
 internal sealed class UnpackedReader(AudioClip clip) : IClipReader
 {
     private readonly UnpackedSound _sound = clip.Unpacked;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A short clip's sound in memory. It is unpacked on another thread, and can be heard from the first samples on.</summary>
+/// <summary>The samples of a short clip. They are decoded on another thread, and can be played before all are ready.</summary>
 internal sealed class UnpackedSound
 {
     private readonly AudioClip _clip;
@@ -16,12 +16,12 @@ internal sealed class UnpackedSound
 
     public float[] Samples { get; }
 
-    /// <summary>How many frames are there.</summary>
+    /// <summary>The number of decoded frames.</summary>
     public long Ready
     {
         get
         {
-            // Without a device time doesn't pass by itself, so there is nothing to miss.
+            // Without a device, nothing is played in real time, so it is safe to block.
             if (!AudioOutput.HasDevice)
                 _work.Wait();
             return Volatile.Read(ref _ready);

@@ -1,23 +1,23 @@
 namespace Engine;
 
-/// <summary>One clip on its way to the loudspeakers. The main thread sets its values, the sound thread reads them.</summary>
+/// <summary>A playing clip. The main thread sets its parameters, the audio thread reads them.</summary>
 internal sealed class Voice : IDisposable
 {
     private const int Chunk = 512;
 
     private readonly IClipReader _reader;
-    private readonly float[] _waiting = new float[Chunk * 2];
+    private readonly float[] _buffer = new float[Chunk * 2];
     private readonly float[] _heard = new float[1024];
-    private int _waitingFrames;
-    private double _place;
+    private int _bufferedFrames;
+    private double _position;
     private float _lastLeft, _lastRight;
     private float _leftGain = -1, _rightGain;
-    private float _softLeft, _softRight;
-    private int _heardPlace;
+    private float _filteredLeft, _filteredRight;
+    private int _heardIndex;
     private long _played;
     private volatile float _seekTo = -1;
     private bool _isEmpty;
-    private float _presence = -1;
+    private float _fade = -1;
 
     public Voice(AudioClip clip, int priority, float from)
     {
@@ -25,7 +25,7 @@ internal sealed class Voice : IDisposable
         Priority = priority;
         _reader = clip.IsStreamed ? new StreamedReader(clip) : new UnpackedReader(clip);
         if (from > 0)
-            Go(from);
+            SetPosition(from);
     }
 
     public AudioClip Clip { get; }
@@ -41,34 +41,34 @@ internal sealed class Voice : IDisposable
     public volatile bool IsDone;
     private volatile bool _isStopping;
 
-    /// <summary>Seconds to fade in, and to fade out when it is stopped.</summary>
+    /// <summary>The durations of the fade-in and fade-out in seconds.</summary>
     public float FadeIn { get; set; }
     public float FadeOut { get; set; }
 
-    /// <summary>Whether it is stopped, though it may still be heard for a moment.</summary>
+    /// <summary>Whether it was stopped, though it may still be fading out.</summary>
     public bool IsLeaving => _isStopping || IsDone;
 
     public float Time => _seekTo is >= 0 and var wanted ? wanted : (float)_played / Clip.Rate;
 
-    /// <summary>The last samples that were heard, for the spectrum.</summary>
+    /// <summary>The last samples that were played, for the spectrum.</summary>
     public ReadOnlySpan<float> Heard => _heard;
 
-    /// <summary>Fades out, within a few milliseconds at least, so that nothing clicks.</summary>
+    /// <summary>Fades out, over one buffer at least, to avoid a click.</summary>
     public void Stop() => _isStopping = true;
 
     public void Seek(float seconds) => _seekTo = seconds;
 
-    /// <summary>Adds the voice to the mix and returns false when it has ended.</summary>
+    /// <summary>Mixes the voice into the buffer, and returns false when it has ended.</summary>
     public bool Mix(Span<float> stereo, int rate)
     {
         if (IsDone)
             return false;
         if (_seekTo >= 0)
         {
-            Go(_seekTo);
+            SetPosition(_seekTo);
             _seekTo = -1;
         }
-        // A pause takes one more stretch in which the sound goes down, so that it doesn't click.
+        // A paused voice is faded out over one more buffer, to avoid a click.
         if (IsPaused && (_isStopping || (_leftGain <= 0 && _rightGain <= 0)))
         {
             if (_isStopping)
@@ -76,7 +76,7 @@ internal sealed class Voice : IDisposable
             return !_isStopping;
         }
         Fade((float)stereo.Length / 2 / rate);
-        var gain = IsPaused ? 0 : _presence * Gain * (Group?.Gain ?? 1);
+        var gain = IsPaused ? 0 : _fade * Gain * (Group?.Gain ?? 1);
         var left = gain * Math.Min(1, 1 - Pan);
         var right = gain * Math.Min(1, 1 + Pan);
         if (_leftGain < 0)
@@ -85,25 +85,25 @@ internal sealed class Voice : IDisposable
         var leftStep = (left - _leftGain) / frames;
         var rightStep = (right - _rightGain) / frames;
         var speed = (double)Pitch * Clip.Rate / rate;
-        var soft = Group is { LowPass: > 0 } filtered ? 1 - MathF.Exp(-2 * MathF.PI * filtered.LowPass / rate) : 1;
+        var smoothing = Group is { LowPass: > 0 } filtered ? 1 - MathF.Exp(-2 * MathF.PI * filtered.LowPass / rate) : 1;
         for (var frame = 0; frame < frames; frame++)
         {
-            if (!Next(speed, out var l, out var r))
+            if (!Next(speed, out var sampleLeft, out var sampleRight))
             {
                 End();
                 return false;
             }
-            _softLeft += (l - _softLeft) * soft;
-            _softRight += (r - _softRight) * soft;
+            _filteredLeft += (sampleLeft - _filteredLeft) * smoothing;
+            _filteredRight += (sampleRight - _filteredRight) * smoothing;
             _leftGain += leftStep;
             _rightGain += rightStep;
-            stereo[frame * 2] += _softLeft * _leftGain;
-            stereo[frame * 2 + 1] += _softRight * _rightGain;
-            _heard[_heardPlace] = _softLeft;
-            _heardPlace = (_heardPlace + 1) & (_heard.Length - 1);
+            stereo[frame * 2] += _filteredLeft * _leftGain;
+            stereo[frame * 2 + 1] += _filteredRight * _rightGain;
+            _heard[_heardIndex] = _filteredLeft;
+            _heardIndex = (_heardIndex + 1) & (_heard.Length - 1);
         }
         (_leftGain, _rightGain) = (left, right);
-        if (!_isStopping || _presence > 0)
+        if (!_isStopping || _fade > 0)
             return true;
         End();
         return false;
@@ -113,12 +113,12 @@ internal sealed class Voice : IDisposable
 
     private void Fade(float seconds)
     {
-        if (_presence < 0)
-            _presence = FadeIn > 0 ? 0 : 1;
+        if (_fade < 0)
+            _fade = FadeIn > 0 ? 0 : 1;
         if (_isStopping)
-            _presence = FadeOut > 0 ? MathF.Max(0, _presence - seconds / FadeOut) : 0;
-        else if (_presence < 1)
-            _presence = MathF.Min(1, _presence + seconds / FadeIn);
+            _fade = FadeOut > 0 ? MathF.Max(0, _fade - seconds / FadeOut) : 0;
+        else if (_fade < 1)
+            _fade = MathF.Min(1, _fade + seconds / FadeIn);
     }
 
     private void End()
@@ -127,31 +127,31 @@ internal sealed class Voice : IDisposable
         _reader.Dispose();
     }
 
-    // Linear interpolation between the two frames around the place that the speed has brought us to.
+    // Linear interpolation between the two frames around the current position.
     private bool Next(double speed, out float left, out float right)
     {
-        while (_place >= _waitingFrames)
+        while (_position >= _bufferedFrames)
         {
-            if (_waitingFrames > 0)
+            if (_bufferedFrames > 0)
             {
-                _lastLeft = _waiting[(_waitingFrames - 1) * 2];
-                _lastRight = _waiting[(_waitingFrames - 1) * 2 + 1];
-                _place -= _waitingFrames;
+                _lastLeft = _buffer[(_bufferedFrames - 1) * 2];
+                _lastRight = _buffer[(_bufferedFrames - 1) * 2 + 1];
+                _position -= _bufferedFrames;
             }
-            _waitingFrames = Fill();
-            if (_waitingFrames == 0)
+            _bufferedFrames = Fill();
+            if (_bufferedFrames == 0)
             {
                 left = right = 0;
                 return false;
             }
         }
-        var index = (int)_place;
-        var share = (float)(_place - index);
-        var beforeLeft = index == 0 ? _lastLeft : _waiting[index * 2 - 2];
-        var beforeRight = index == 0 ? _lastRight : _waiting[index * 2 - 1];
-        left = beforeLeft + (_waiting[index * 2] - beforeLeft) * share;
-        right = beforeRight + (_waiting[index * 2 + 1] - beforeRight) * share;
-        _place += speed;
+        var index = (int)_position;
+        var share = (float)(_position - index);
+        var beforeLeft = index == 0 ? _lastLeft : _buffer[index * 2 - 2];
+        var beforeRight = index == 0 ? _lastRight : _buffer[index * 2 - 1];
+        left = beforeLeft + (_buffer[index * 2] - beforeLeft) * share;
+        right = beforeRight + (_buffer[index * 2 + 1] - beforeRight) * share;
+        _position += speed;
         return true;
     }
 
@@ -160,11 +160,11 @@ internal sealed class Voice : IDisposable
         if (_isEmpty)
             return 0;
         _reader.Loops = Loops;
-        var count = _reader.Read(_waiting);
+        var count = _reader.Read(_buffer);
         if (count < 0)
         {
-            // The unpacking has only just begun: a moment of silence, and nothing is lost.
-            Array.Clear(_waiting);
+            // The decoder has only just started: play a short silence, and continue afterwards.
+            Array.Clear(_buffer);
             return Chunk;
         }
         _isEmpty = count == 0;
@@ -174,12 +174,12 @@ internal sealed class Voice : IDisposable
         return count;
     }
 
-    private void Go(float seconds)
+    private void SetPosition(float seconds)
     {
         _played = (long)(seconds * Clip.Rate);
         _reader.Seek(_played);
-        _waitingFrames = 0;
-        _place = 0;
+        _bufferedFrames = 0;
+        _position = 0;
         _isEmpty = false;
     }
 }

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>A smooth way through points. Places on it are distances from its start in units of the world.</summary>
+/// <summary>A smooth curve through points. Positions on it are distances from its start in world units.</summary>
 public sealed class Spline : Component
 {
-    /// <summary>Straight pieces between two points: enough that no bend shows.</summary>
-    private const int PiecesEach = 32;
+    /// <summary>The number of straight segments between two points: enough to look smooth.</summary>
+    private const int SegmentsPerPoint = 32;
 
     private Vector3[] _places = [];
     private float[] _distances = [];
     private int _moves;
 
-    /// <summary>What the way leads through, seen from the object.</summary>
+    /// <summary>The points of the curve in local space.</summary>
     public List<Vector3> Points { get; set; } = [];
 
     public float Length
@@ -22,26 +22,26 @@ public sealed class Spline : Component
         }
     }
 
-    /// <summary>Works the way out again after its points have changed.</summary>
+    /// <summary>Recalculates the curve after its points have changed.</summary>
     public void Refresh()
     {
-        var count = Math.Max(0, Points.Count - 1) * PiecesEach + 1;
+        var count = Math.Max(0, Points.Count - 1) * SegmentsPerPoint + 1;
         (_places, _distances) = (new Vector3[count], new float[count]);
         for (var index = 0; index < count; index++)
-            _places[index] = Owner.ToWorldPoint(Points.Count == 0 ? default : Between(index / PiecesEach, index % PiecesEach / (float)PiecesEach));
+            _places[index] = Owner.ToWorldPoint(Points.Count == 0 ? default : Between(index / SegmentsPerPoint, index % SegmentsPerPoint / (float)SegmentsPerPoint));
         for (var index = 1; index < count; index++)
             _distances[index] = _distances[index - 1] + Vector3.Distance(_places[index - 1], _places[index]);
         _moves = Owner.MoveVersion;
     }
 
-    /// <summary>The place at a distance, or the nearer end when that lies beyond it.</summary>
+    /// <summary>The position at a distance from the start; clamped to the ends.</summary>
     public Vector3 PointAt(float distance)
     {
         var (piece, share) = Find(distance);
         return _places.Length == 1 ? _places[0] : Vector3.Lerp(_places[piece], _places[piece + 1], share);
     }
 
-    /// <summary>The way's direction there, from its start to its end.</summary>
+    /// <summary>The direction of the curve there, from start to end.</summary>
     public Vector3 DirectionAt(float distance)
     {
         var (piece, share) = Find(distance);
@@ -64,18 +64,18 @@ public sealed class Spline : Component
         return (piece, length == 0 ? 0 : (distance - _distances[piece]) / length);
     }
 
-    // Where two pieces meet, half way between their directions.
+    // Between two segments, the average of their directions.
     private Vector3 DirectionOf(int place) => (_places[Math.Min(place + 1, _places.Length - 1)] - _places[Math.Max(place - 1, 0)]).Normalized;
 
-    /// <summary>A place on the curve from one point to the next, whose slopes follow from the points around them.</summary>
+    /// <summary>A position on the curve between two points, whose tangents depend on the neighbouring points.</summary>
     private Vector3 Between(int point, float share)
     {
         if (share == 0)
             return Points[point];
         var (from, to) = (Points[point], Points[point + 1]);
-        Vector3? start = point > 0 ? Slope(Points[point - 1], from, to) * Time(from, to) : null;
-        Vector3? end = point + 2 < Points.Count ? Slope(from, to, Points[point + 2]) * Time(from, to) : null;
-        // At its ends the way keeps the bend that it has there.
+        Vector3? start = point > 0 ? Slope(Points[point - 1], from, to) * Interval(from, to) : null;
+        Vector3? end = point + 2 < Points.Count ? Slope(from, to, Points[point + 2]) * Interval(from, to) : null;
+        // The first and the last segment are quadratic, so that the bend stays constant up to the end.
         start ??= end is null ? to - from : (to - from) * 2 - end;
         end ??= (to - from) * 2 - start;
         var rest = 1 - share;
@@ -84,10 +84,10 @@ public sealed class Spline : Component
 
     private static Vector3 Slope(Vector3 before, Vector3 at, Vector3 after)
     {
-        var (first, second) = (Time(before, at), Time(at, after));
+        var (first, second) = (Interval(before, at), Interval(at, after));
         return (at - before) / first - (after - before) / (first + second) + (after - at) / second;
     }
 
-    // The root of the distance keeps near points from making loops.
-    private static float Time(Vector3 a, Vector3 b) => MathF.Max(1e-3f, MathF.Sqrt(Vector3.Distance(a, b)));
+    // The square root of the distance prevents loops between close points.
+    private static float Interval(Vector3 a, Vector3 b) => MathF.Max(1e-3f, MathF.Sqrt(Vector3.Distance(a, b)));
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Which way something goes along a spline.</summary>
+/// <summary>The direction of movement along a spline.</summary>
 public enum SplineDirection
 {
     /// <summary>From its start to its end.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Carries its object along a spline, with the fixed steps. The object always looks towards the spline's end.</summary>
+/// <summary>Moves its object along a spline in fixed steps. The object always faces the spline's end.</summary>
 public sealed class SplineFollower : Component
 {
     private Spline? _spline;
@@ -10,7 +10,7 @@ public sealed class SplineFollower : Component
     private int _changes;
     private bool _isAtEnd;
 
-    /// <summary>A write leaves the position as it is.</summary>
+    /// <summary>Setting it keeps the position.</summary>
     public Spline? Spline
     {
         get => _spline;
@@ -24,7 +24,7 @@ public sealed class SplineFollower : Component
         set
         {
             Change(ref _position, value);
-            // In a template neither the spline nor the object has its place yet.
+            // While a template is read, neither the spline nor the object has its final position.
             if (IsActiveAndEnabled)
                 Refresh();
         }
@@ -63,7 +63,7 @@ public sealed class SplineFollower : Component
         Owner.Rotation = Quaternion.LookRotation(_spline.DirectionAt(_position));
     }
 
-    /// <summary>Changes to a spline at once, at a share of its length.</summary>
+    /// <summary>Moves to another spline immediately, at a fraction of its length.</summary>
     public void SwitchTo(Spline to, float share)
     {
         Spline = to;
@@ -71,11 +71,11 @@ public sealed class SplineFollower : Component
         _changes++;
     }
 
-    /// <summary>Passes time by hand.</summary>
+    /// <summary>Advances along the spline.</summary>
     public void Advance(float seconds)
     {
         var left = Speed * seconds;
-        // Each round is a new spline; a handler that always leads to an empty one must not hold the game.
+        // Each iteration is a new spline; the limit prevents an endless loop if a handler always switches to an empty one.
         for (var round = 0; round < 16 && Alive(_spline) && left != 0; round++)
         {
             var wanted = _position + (_direction == SplineDirection.Forward ? left : -left);
@@ -83,7 +83,7 @@ public sealed class SplineFollower : Component
             left = MathF.Abs(wanted - _position);
             if (left == 0 && _position > 0 && _position < _spline.Length)
                 _isAtEnd = false;
-            else if (Speed > 0 && IsAtTarget && !Tell())
+            else if (Speed > 0 && IsAtTarget && !RaiseEndReached())
                 break;
         }
         Refresh();
@@ -99,8 +99,8 @@ public sealed class SplineFollower : Component
 
     private bool IsAtTarget => _position == (_direction == SplineDirection.Forward ? _spline!.Length : 0);
 
-    /// <summary>Raises the event, once for each arrival at an end; true when the handler has sent the follower on.</summary>
-    private bool Tell()
+    /// <summary>Raises the event once for each arrival at an end; true when the handler has switched to another spline.</summary>
+    private bool RaiseEndReached()
     {
         if (_isAtEnd)
             return false;

@@ -11,7 +11,7 @@ public static class ComponentTypes
 
     static ComponentTypes() => Register(typeof(Component).Assembly);
 
-    /// <summary>Makes an assembly's components known. Of two classes with one name the first keeps it; the full name always works.</summary>
+    /// <summary>Registers an assembly's components. If two classes have the same name, it refers to the first one; the full name always works.</summary>
     public static void Register(Assembly assembly)
     {
         lock (Types)
@@ -28,7 +28,7 @@ public static class ComponentTypes
         }
     }
 
-    /// <summary>Looks at all classes on another thread. Templates would else wait for that whenever one names a class for the first time.</summary>
+    /// <summary>Warms up the reflection data of all classes on another thread, which would otherwise delay the first template that uses each class.</summary>
     public static void LookAhead() => _looking ??= Task.Run(static () =>
     {
         Type[] types;

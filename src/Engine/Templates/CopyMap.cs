@@ -15,7 +15,7 @@ internal sealed class CopyMap
 
     public void GiveBack()
     {
-        // After a large tree, emptying all of the map would take longer than copying a small one.
+        // Clearing the map takes time in proportion to its capacity, which is wasted on a small tree after a large one.
         if (_copies.Count < _copies.Capacity / 8)
             foreach (var original in _copies.Keys)
                 _copies.Remove(original);
@@ -44,10 +44,10 @@ internal sealed class CopyMap
         }
     }
 
-    /// <summary>The copy of something in the tree, or the thing itself when it lies outside.</summary>
+    /// <summary>The copy of an object in the tree, or the object itself when it is outside.</summary>
     public object? Find(object? original) => original is not null && _copies.TryGetValue(original, out var copy) ? copy : original;
 
-    /// <summary>Copies lists and records with all they hold; shares what can't be copied.</summary>
+    /// <summary>Copies lists and records with their contents; values that can't be copied are shared.</summary>
     public object? Value(object? original)
     {
         if (original is null or string or Living or Delegate)
@@ -74,7 +74,7 @@ internal sealed class CopyMap
         return copy;
     }
 
-    /// <summary>Copies what a list or record holds into another one.</summary>
+    /// <summary>Copies the contents of a list or record into another one.</summary>
     public void Fill(object? from, object? to)
     {
         if (from is null || to is null || ReferenceEquals(from, to))

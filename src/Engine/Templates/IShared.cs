@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>Something that an object's copies share with it, such as a manager or a record. Everything else that it holds is copied.</summary>
+/// <summary>Marks a type whose instances are shared between an object and its copies, such as a manager or a record. Other values are copied.</summary>
 public interface IShared;

@@ -6,7 +6,7 @@ namespace Engine;
 /// distances inwards from those sides (to the right and up from the middle), left out when both are 0. Where it stretches, they are
 /// the distances to both sides. Without words the numbers count from the lower left corner.
 /// "fill" alone takes the whole parent, "fill 12" leaves 12 on every side, "fill 12 8" 12 at the sides and 8 above and below,
-/// "fill 1 2 3 4" so much left, below, right and above.
+/// "fill 1 2 3 4" leaves these distances at the left, bottom, right and top.
 /// </summary>
 internal static class RectText
 {
@@ -20,24 +20,24 @@ internal static class RectText
         while (count < parts.Length && char.IsLetter(parts[count][0]))
             count++;
         var words = parts.AsSpan(0, count);
-        var n = new float[parts.Length - count];
-        for (var index = 0; index < n.Length; index++)
-            n[index] = TextValue.Number(parts[count + index]);
+        var numbers = new float[parts.Length - count];
+        for (var index = 0; index < numbers.Length; index++)
+            numbers[index] = TextValue.Number(parts[count + index]);
         if (words is ["fill"])
         {
-            n = n.Length switch { 0 => [0, 0, 0, 0], 1 => [n[0], n[0], n[0], n[0]], 2 => [n[0], n[1], n[0], n[1]], 4 => n, _ => throw Fault(text) };
-            Set(rect, Side.Stretch, Side.Stretch, n[0], n[1], n[2], n[3]);
+            numbers = numbers.Length switch { 0 => [0, 0, 0, 0], 1 => [numbers[0], numbers[0], numbers[0], numbers[0]], 2 => [numbers[0], numbers[1], numbers[0], numbers[1]], 4 => numbers, _ => throw Fault(text) };
+            Set(rect, Side.Stretch, Side.Stretch, numbers[0], numbers[1], numbers[2], numbers[3]);
             return;
         }
         var (across, up) = Sides(words, text);
-        if (n.Length == 2 && across != Side.Stretch && up != Side.Stretch && words.Length > 0)
-            n = [0, 0, n[0], n[1]];
-        if (n.Length != 4)
+        if (numbers.Length == 2 && across != Side.Stretch && up != Side.Stretch && words.Length > 0)
+            numbers = [0, 0, numbers[0], numbers[1]];
+        if (numbers.Length != 4)
             throw Fault(text);
-        Set(rect, across, up, n[0], n[1], n[2], n[3]);
+        Set(rect, across, up, numbers[0], numbers[1], numbers[2], numbers[3]);
     }
 
-    /// <summary>The short form of a rectangle, or none when it has no such form.</summary>
+    /// <summary>Writes a rectangle in the short form; none when it can't be expressed that way.</summary>
     public static string? Write(RectLayout rect)
     {
         if (Find(rect.AnchorMin.x, rect.AnchorMax.x) is not { } across || Find(rect.AnchorMin.y, rect.AnchorMax.y) is not { } up)

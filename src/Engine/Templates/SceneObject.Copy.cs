@@ -5,15 +5,15 @@ public sealed partial class SceneObject
     /// <summary>The parent of all templates: never active, in no scene.</summary>
     private static readonly SceneObject Shelf = new(null, "Templates");
 
-    /// <summary>An object in no scene, asleep until it gets a place in one.</summary>
+    /// <summary>Creates an object outside all scenes, which stays inactive until it is added to one.</summary>
     private SceneObject(SceneObject? parent, string name)
     {
         Name = name;
         Parent = parent;
     }
 
-    /// <summary>Copies the object and all below it, as they are now, under a parent or to the scene's roots.</summary>
-    /// <remarks>References within the tree lead to the copies. Callbacks run parents first, when everything is in place.</remarks>
+    /// <summary>Copies the object and its children, in their current state, under a parent or to the scene's roots.</summary>
+    /// <remarks>References within the tree are changed to the copies. Callbacks run when the whole tree is complete, parents first.</remarks>
     public SceneObject Clone(SceneObject? parent = null)
     {
         var copy = CopyAsleep();
@@ -22,7 +22,7 @@ public sealed partial class SceneObject
         return copy;
     }
 
-    /// <summary>Makes an object for a template, under another one or at its top.</summary>
+    /// <summary>Creates an inactive object for a template.</summary>
     internal static SceneObject MakeAsleep(string name, SceneObject? parent)
     {
         var made = new SceneObject(parent ?? Shelf, name);
@@ -30,7 +30,7 @@ public sealed partial class SceneObject
         return made;
     }
 
-    /// <summary>Puts a sleeping tree into a template.</summary>
+    /// <summary>Moves an inactive tree into a template.</summary>
     internal void PutAsleep(SceneObject? parent)
     {
         Parent = parent ?? Shelf;
@@ -38,7 +38,7 @@ public sealed partial class SceneObject
         Rect?.ParentChanged();
     }
 
-    /// <summary>Switches an object that is asleep without waking it.</summary>
+    /// <summary>Sets an inactive object's own switch without running callbacks.</summary>
     internal void SetActiveAsleep(bool active) => _activeSelf = active;
 
     internal SceneObject CopyAsleep()
@@ -73,7 +73,7 @@ public sealed partial class SceneObject
         foreach (var component in _components)
         {
             var twin = TypeShape.Of(component.GetType()).New<Component>();
-            // A rectangle needs its settings at once: its place and size follow from them.
+            // A rectangle is copied immediately, since the object's position and size depend on it.
             if (component is RectLayout rect)
                 rect.CopyTo((RectLayout)twin);
             else

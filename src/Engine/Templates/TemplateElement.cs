@@ -4,16 +4,16 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>A setting in a template's text.</summary>
+/// <summary>An attribute in a template's text.</summary>
 internal sealed record TemplateAttribute(string Name, string Value, int Line);
 
 /// <summary>
-/// An element of a template. Bundles hold templates in a packed form: reading XML would take most of the memory that a template
-/// needs, and more time.
+/// An element of a template. Bundles contain templates in a binary form, since parsing XML would take more time, and most of the memory that
+/// loading a template needs.
 /// </summary>
 internal sealed class TemplateElement
 {
-    // No text begins with it.
+    // The first byte of the binary form; no text starts with it.
     private const byte Packed = 0;
 
     private TemplateElement(TemplateElement? parent, string name, int line) => (Parent, Name, Line) = (parent, name, line);
@@ -24,7 +24,7 @@ internal sealed class TemplateElement
 
     public int Line { get; }
 
-    /// <summary>What stands between its tags; none when it has a single tag, attributes or other elements.</summary>
+    /// <summary>The text content; none when it is a self-closing tag or has attributes or child elements.</summary>
     public string? Text { get; private init; }
 
     public TemplateAttribute[] Attributes { get; private set; } = [];
@@ -46,7 +46,7 @@ internal sealed class TemplateElement
         }
     }
 
-    /// <summary>Reads a template's text, or what <see cref="Pack"/> has made of it.</summary>
+    /// <summary>Reads a template from its text or from the output of <see cref="Pack"/>.</summary>
     /// <exception cref="XmlException">The text is no XML.</exception>
     public static TemplateElement Read(byte[] bytes)
     {

@@ -10,13 +10,13 @@ namespace Engine;
 /// </summary>
 internal sealed class TemplateReader(string file, AssetFinder find)
 {
-    // Looking through an assembly takes about as long as a whole template.
+    // Cached, since searching an assembly takes about as long as reading a whole template.
     private static readonly ConcurrentDictionary<Type, Type[]> Classes = new();
 
     private readonly List<Setting> _references = [];
     private readonly List<string> _faults = [];
 
-    // False once a part couldn't be made: references to it would then be reported as further faults.
+    // False once a part couldn't be created: errors in references are then not reported, since they may only be a consequence.
     private bool _isWhole = true;
 
     /// <exception cref="InvalidDataException">The template is damaged; the message has a line for each fault.</exception>
@@ -60,7 +60,7 @@ internal sealed class TemplateReader(string file, AssetFinder find)
 
     private SceneObject ReadObject(TemplateElement element, SceneObject thing)
     {
-        // The rectangle's other settings keep its pivot in mind.
+        // The pivot comes first, since the rectangle's other settings depend on it.
         foreach (var attribute in element.Attributes)
             if (attribute.Name == "pivot")
                 TrySetObject(thing, element, attribute);
@@ -84,7 +84,7 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         ? ReadUse(child, thing)
         : ReadObject(child, Known(thing, child) ?? SceneObject.MakeAsleep(child["name"] ?? "Object", thing));
 
-    // The cells of a grid differ only in their numbers.
+    // Repeats an object with a number behind its name, such as the cells of a grid.
     private void ReadRow(TemplateElement child, SceneObject thing, string count)
     {
         try
@@ -99,7 +99,7 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         }
     }
 
-    // Only copies of other templates have children before their own elements are read; two new ones may share a name.
+    // Only copies of other templates have existing children to modify. Two new children may have the same name.
     private static SceneObject? Known(SceneObject thing, TemplateElement child)
     {
         if (!child.Parent!.IsInUse || child["name"] is not { } name)
@@ -167,7 +167,7 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         }
     }
 
-    /// <param name="read">The object's components that earlier elements were about.</param>
+    /// <param name="read">The components that earlier elements of the object have configured.</param>
     private void ReadComponent(TemplateElement element, SceneObject thing, List<Component> read)
     {
         if (ComponentTypes.Find(element.Name) is not { } type)
@@ -210,7 +210,7 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         }
     }
 
-    // What a setting points to may still have to be read.
+    // References are resolved at the end, since their target may not have been read yet.
     private void SetOrWait(in Setting setting)
     {
         var type = TextValue.ItemType(setting.Member.Type) ?? (setting.Text is null ? null : setting.Member.Type);
@@ -250,7 +250,7 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         return made;
     }
 
-    // In a list of several classes the element says which one it is.
+    // In a list whose items can be of several classes, the element's name is the class.
     private static Type ClassOf(TemplateElement entry, Type type)
     {
         var classes = Classes.GetOrAdd(type, static type => [.. type.Assembly.GetTypes().Where(other => type.IsAssignableFrom(other) && !other.IsAbstract)]);
@@ -271,7 +271,7 @@ internal sealed class TemplateReader(string file, AssetFinder find)
     private object ConvertList(TemplateElement element, Type type, Type item, string text, SceneObject thing) =>
         TextValue.MakeList(type, item, [.. text.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(part => Convert(element, item, part, thing))]);
 
-    // A missing picture or sound shows as nothing; the rest of the template still works.
+    // A missing asset is reported and left out; the rest of the template still works.
     private Asset? FindAsset(TemplateElement element, Type type, string path)
     {
         if (path == "")
@@ -282,7 +282,7 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         return asset;
     }
 
-    /// <summary>Finds "Label" below the object itself, "../Title" beside it, "/Panel/Title" below the template's top, "." is itself.</summary>
+    /// <summary>Resolves a path: "Label" is a child, "../Title" a sibling, "/Panel/Title" is relative to the template's root, "." is the object itself.</summary>
     private static object FindPart(SceneObject from, Type type, string path)
     {
         SceneObject? place = from;
@@ -326,10 +326,10 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         return $"{file}, line {attribute?.Line ?? element.Line}, {place}: {what}";
     }
 
-    /// <summary>What a template says about a member: in an attribute, or in an element of its own.</summary>
+    /// <summary>A member's value in a template: an attribute, or an element of its own.</summary>
     private readonly record struct Setting(object Owner, TypeMember Member, SceneObject Thing, TemplateElement Element, TemplateAttribute? Attribute)
     {
-        /// <summary>None when it has parts.</summary>
+        /// <summary>None when it has child elements.</summary>
         public string? Text => Attribute is null ? Element.Text : Attribute.Value;
     }
 }

@@ -3,10 +3,10 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>Writes an object tree as a template's text, for tools; only what differs from a fresh component.</summary>
+/// <summary>Serialises an object tree as a template's text, for tools. Default values are left out.</summary>
 public static class TemplateWriter
 {
-    /// <param name="pathOf">Gives the path under which a template finds an asset; none leaves the setting out.</param>
+    /// <param name="pathOf">Returns the path under which a template finds an asset; with none, the setting is left out.</param>
     public static string Write(SceneObject root, Func<Asset, string?> pathOf) => Write(root, root, pathOf).ToString() + "\n";
 
     private static XElement Write(SceneObject thing, SceneObject root, Func<Asset, string?> pathOf)
@@ -74,7 +74,7 @@ public static class TemplateWriter
         _ => TextValue.Format(value),
     };
 
-    // What lies outside the tree can't be named.
+    // Objects outside the tree have no path.
     private static string? PathTo(SceneObject target, SceneObject root)
     {
         var path = "";
@@ -87,7 +87,7 @@ public static class TemplateWriter
         return path == "" ? "/" : path;
     }
 
-    // Some settings can only be read on an object that is in use.
+    // Some properties can only be read while the object is active.
     private static object? Read(TypeMember member, object owner)
     {
         try

@@ -5,7 +5,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Values as people write them in templates: "1.5", "12 8", "#ffcf73", "Left".</summary>
+/// <summary>Parses and formats the values in templates: "1.5", "12 8", "#ffcf73", "Left".</summary>
 public static class TextValue
 {
     private static readonly ConcurrentDictionary<Type, Func<string, object>?> Parsers = new()
@@ -30,7 +30,7 @@ public static class TextValue
 
     private static readonly ConcurrentDictionary<Type, Type?> ItemTypes = new();
 
-    /// <summary>Teaches templates another kind of value.</summary>
+    /// <summary>Registers a parser for another type.</summary>
     public static void Register<T>(Func<string, T> parse) where T : notnull => Parsers[typeof(T)] = text => parse(text);
 
     /// <exception cref="FormatException">The text is no such value.</exception>
@@ -53,7 +53,7 @@ public static class TextValue
         throw new FormatException($"a {type.Name} can't be written as a text");
     }
 
-    /// <summary>Writes a value so that it can be read back; none for what has no text.</summary>
+    /// <summary>Formats a value so that it can be parsed again; none for a type without a text form.</summary>
     public static string? Format(object value) => value switch
     {
         string text => text,
@@ -61,8 +61,8 @@ public static class TextValue
         Vector2 v => Join(v.x, v.y),
         Vector3 v => Join(v.x, v.y, v.z),
         Vector4 v => Join(v.x, v.y, v.z, v.w),
-        Rect r => Join(r.x, r.y, r.width, r.height),
-        Quaternion q => Join(q.EulerAngles.x, q.EulerAngles.y, q.EulerAngles.z),
+        Rect rect => Join(rect.x, rect.y, rect.width, rect.height),
+        Quaternion quaternion => Join(quaternion.EulerAngles.x, quaternion.EulerAngles.y, quaternion.EulerAngles.z),
         Color c => c.a == 1 ? $"#{c.Bits >> 8:x6}" : c.ToString(),
         Enum or IFormattable when value.GetType() is { IsPrimitive: true } or { IsEnum: true } => Convert.ToString(value, CultureInfo.InvariantCulture),
         IList list when ItemType(value.GetType()) is { } item && (item.IsPrimitive || item.IsEnum || item == typeof(string)) =>
@@ -71,7 +71,7 @@ public static class TextValue
         _ => null,
     };
 
-    /// <summary>What a list or array holds, or none.</summary>
+    /// <summary>The item type of a list or array, or none.</summary>
     internal static Type? ItemType(Type type) => ItemTypes.GetOrAdd(type, static type => type.IsArray
         ? type.GetElementType()
         : type.GetInterfaces().Prepend(type).FirstOrDefault(part => part.IsGenericType && part.GetGenericTypeDefinition() == typeof(IList<>))?.GetGenericArguments()[0]);
@@ -91,10 +91,10 @@ public static class TextValue
         return list;
     }
 
-    /// <summary>One number turns in the plane, three are degrees around x, y and z.</summary>
+    /// <summary>Euler angles in degrees: three numbers, or a single one for a rotation in the plane.</summary>
     internal static Vector3 Angles(string text) => text.AsSpan().Trim().Contains(' ') ? (Vector3)Parse(text, typeof(Vector3)) : new(0, 0, Number(text));
 
-    /// <summary>Reads so many numbers; a single one is used for all.</summary>
+    /// <summary>Parses the given number of numbers; a single one is used for all.</summary>
     internal static float[] Numbers(string text, int count)
     {
         var numbers = new float[count];
@@ -109,7 +109,7 @@ public static class TextValue
 
     internal static float Number(ReadOnlySpan<char> text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
 
-    // Items that consist of several numbers are set apart by commas, single ones by commas or blanks.
+    // Items that consist of several numbers are separated by commas, single numbers by commas or spaces.
     private static object ParseList(string text, Type type, Type item)
     {
         var parts = text.Split(item.IsPrimitive && !text.Contains(',') ? ' ' : ',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);

@@ -19,7 +19,7 @@ internal sealed class TypeMember
 
     public Type Type { get; }
 
-    /// <summary>False for a list or record that is filled in place.</summary>
+    /// <summary>False for a list or record without a setter, whose contents are replaced instead.</summary>
     public bool CanSet { get; }
 
     public object? Get(object owner) => Info is PropertyInfo property ? property.GetValue(owner) : ((FieldInfo)Info).GetValue(owner);
@@ -41,7 +41,7 @@ internal sealed class TypeMember
             to.Add(item);
     }
 
-    /// <summary>Whether templates may set a member: it can be written, or it is a list or record that can be filled.</summary>
+    /// <summary>Whether templates can set a member: it has a setter, or it is a list or record whose contents can be replaced.</summary>
     public static bool IsSetting(MemberInfo info) => info switch
     {
         FieldInfo field => !field.IsInitOnly && !field.IsLiteral && !IsLive(field.FieldType),
@@ -50,7 +50,7 @@ internal sealed class TypeMember
         _ => false,
     };
 
-    // Listeners, running work and a renderer's own values belong to one object and are no settings.
+    // Event handlers, running operations and a renderer's own shader values belong to one object, and aren't copied.
     private static bool IsLive(Type type) => type == typeof(ShaderValues) || typeof(Delegate).IsAssignableFrom(type) || typeof(IWaitable).IsAssignableFrom(type) || type.IsByRefLike || type.IsByRef || type.IsPointer;
 
     private static bool IsFilled(Type type) => !type.IsValueType && !type.IsArray && type != typeof(string) && !typeof(Living).IsAssignableFrom(type)

@@ -5,7 +5,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>What can be set on a class, and a quick way to make and to copy it.</summary>
+/// <summary>The settings of a class, with fast code to create and copy its instances.</summary>
 internal sealed class TypeShape
 {
     private static readonly ConcurrentDictionary<Type, TypeShape> Shapes = new();
@@ -15,7 +15,7 @@ internal sealed class TypeShape
     private static readonly string[] Derived = [nameof(RectLayout.Size), nameof(RectLayout.Width), nameof(RectLayout.Height), nameof(RectLayout.OffsetMin), nameof(RectLayout.OffsetMax)];
 
     private readonly Type _type;
-    private readonly Lazy<MadeCode<Action<object, object, CopyMap>>> _copy;
+    private readonly Lazy<GeneratedCode<Action<object, object, CopyMap>>> _copy;
 
     private TypeShape(Type type)
     {
@@ -25,7 +25,7 @@ internal sealed class TypeShape
         _copy = new(PlanCopy);
     }
 
-    /// <summary>Those of base classes first, each class in its own order.</summary>
+    /// <summary>Members of base classes come first, each class in the order of declaration.</summary>
     public IReadOnlyList<TypeMember> Members { get; }
 
     public bool CanMake { get; }
@@ -38,11 +38,11 @@ internal sealed class TypeShape
     /// <summary>Copies all settings; references within the tree lead to the copies.</summary>
     public void Copy(object from, object to, CopyMap map) => _copy.Value.Run(from, to, map);
 
-    /// <summary>The member of a name, in any letter case if there is no exact one.</summary>
+    /// <summary>A member by its name; if there is no exact match, the letter case is ignored.</summary>
     public TypeMember? Find(string name) =>
         Members.FirstOrDefault(member => member.Name == name) ?? Members.FirstOrDefault(member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>Whether a value can be shared between copies.</summary>
+    /// <summary>Whether values of the type can be shared between copies.</summary>
     public static bool IsPlain(Type type) => Plain.GetOrAdd(type, static type =>
     {
         if (type.IsPrimitive || type.IsEnum || type == typeof(string) || typeof(Asset).IsAssignableFrom(type) || typeof(Type).IsAssignableFrom(type)
@@ -60,21 +60,21 @@ internal sealed class TypeShape
         var chain = new List<Type>();
         for (var part = type; part is not null && part != typeof(object) && part != typeof(Living); part = part.BaseType)
             chain.Insert(0, part);
-        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
+        const BindingFlags declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
         var found = new OrderedDictionary<string, TypeMember>();
         foreach (var part in chain)
-            foreach (var info in part.GetFields(own).Concat<MemberInfo>(part.GetProperties(own)).Where(TypeMember.IsSetting).OrderBy(info => info.MetadataToken))
+            foreach (var info in part.GetFields(declared).Concat<MemberInfo>(part.GetProperties(declared)).Where(TypeMember.IsSetting).OrderBy(info => info.MetadataToken))
                 if (!(part == typeof(Component) && info.Name == nameof(Component.Name)) && !(type == typeof(RectLayout) && Derived.Contains(info.Name)))
                     found[info.Name] = new(info);
         return found.Values;
     }
 
-    private MadeCode<Action<object, object, CopyMap>> PlanCopy()
+    private GeneratedCode<Action<object, object, CopyMap>> PlanCopy()
     {
         var from = Expression.Parameter(typeof(object));
         var to = Expression.Parameter(typeof(object));
         var map = Expression.Parameter(typeof(CopyMap));
-        // A record that is a value lies in a box, and is changed inside it.
+        // A struct is boxed, and changed inside the box.
         Expression source = _type.IsValueType ? Expression.Unbox(from, _type) : Expression.Variable(_type);
         Expression target = _type.IsValueType ? Expression.Unbox(to, _type) : Expression.Variable(_type);
         var steps = new List<Expression>();
@@ -96,7 +96,7 @@ internal sealed class TypeShape
             return Expression.Call(map, nameof(CopyMap.Fill), null, Expression.Convert(source, typeof(object)), Expression.Convert(target, typeof(object)));
         if (IsPlain(member.Type))
             return Expression.Assign(target, source);
-        var way = IsReference(member.Type) ? nameof(CopyMap.Find) : nameof(CopyMap.Value);
-        return Expression.Assign(target, Expression.Convert(Expression.Call(map, way, null, Expression.Convert(source, typeof(object))), member.Type));
+        var method = IsReference(member.Type) ? nameof(CopyMap.Find) : nameof(CopyMap.Value);
+        return Expression.Assign(target, Expression.Convert(Expression.Call(map, method, null, Expression.Convert(source, typeof(object))), member.Type));
     }
 }

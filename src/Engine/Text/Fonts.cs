@@ -5,13 +5,13 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Finds the typeface that has a letter: one of the program's own, which lie beside it, or whatever else the machine has.</summary>
+/// <summary>Finds a typeface for each character: one of the program's own, or a system font as a fallback.</summary>
 internal static class Fonts
 {
-    /// <summary>Widths are measured at this size and scaled, so that they don't depend on how a text is drawn.</summary>
+    /// <summary>Widths are measured at this size and scaled, so that they don't depend on the resolution.</summary>
     private const int MeasureSize = 1000;
 
-    // A pair that is drawn as one letter would hide how far apart the two belong.
+    // Ligatures are disabled, since they would hide the kerning of a pair.
     private static readonly Feature[] PairByPair = [.. new[] { "liga", "clig", "ccmp" }.Select(name => new Feature(Tag.Parse(name), 0, 0, uint.MaxValue))];
 
     private static readonly Dictionary<(Rune Letter, bool Bold), SKTypeface> Faces = [];
@@ -21,23 +21,23 @@ internal static class Fonts
     private static readonly Dictionary<SKTypeface, Font?> Shapers = [];
     private static readonly SKTypeface[] Main = [Open("NotoSans-Regular.ttf"), Open("NotoSans-Bold.ttf"), Open("NotoSansSC-Regular.otf"), Open("NotoSansSC-Bold.otf")];
 
-    // Chinese letters are written differently in Japan, and a system may have both.
+    // Japanese fonts have other forms of some Chinese characters, and a system may have both.
     private static readonly string[] Languages = ["zh-Hans"];
 
-    /// <summary>Opens the typefaces, so that the first text needn't wait for them.</summary>
+    /// <summary>Loads the typefaces in advance, which would otherwise delay the first text.</summary>
     public static void Prepare() => Measure(Main[0]);
 
     public static SKTypeface Face(Rune letter, bool bold)
     {
         if (Faces.TryGetValue((letter, bold), out var face))
             return face;
-        var own = bold ? 1 : 0;
-        face = Has(Main[own], letter) ? Main[own] : Has(Main[own + 2], letter) ? Main[own + 2]
-            : SKFontManager.Default.MatchCharacter(null, bold ? SKFontStyle.Bold : SKFontStyle.Normal, Languages, letter.Value) ?? Main[own];
+        var index = bold ? 1 : 0;
+        face = Has(Main[index], letter) ? Main[index] : Has(Main[index + 2], letter) ? Main[index + 2]
+            : SKFontManager.Default.MatchCharacter(null, bold ? SKFontStyle.Bold : SKFontStyle.Normal, Languages, letter.Value) ?? Main[index];
         return Faces[(letter, bold)] = face;
     }
 
-    /// <summary>How far the next letter is from this one, for a type size of 1.</summary>
+    /// <summary>The advance width of a character, for a type size of 1.</summary>
     public static float Width(Rune letter, bool bold)
     {
         if (Widths.TryGetValue((letter, bold), out var width))
@@ -45,19 +45,19 @@ internal static class Fonts
         return Widths[(letter, bold)] = Measure(Face(letter, bold)).MeasureText(letter.ToString()) / MeasureSize;
     }
 
-    /// <summary>The kerning of two letters: what is added to the first one's width, mostly a negative number.</summary>
+    /// <summary>The kerning of a pair of characters: an adjustment to the first one's width, mostly negative.</summary>
     public static float Kern(Rune first, Rune second, bool bold)
     {
         if (Kerns.TryGetValue((first, second, bold), out var kern))
             return kern;
-        // Only the main face: signs from others stand as far apart as they are wide, and some of those files are huge.
+        // Only for the main typeface: characters of others need no kerning, and some of those files are huge.
         var face = Main[bold ? 1 : 0];
         if (face == Face(first, bold) && face == Face(second, bold) && Shaper(face) is { } shaper && Advance(shaper, $"{first}{second}", 2) is { } together && Advance(shaper, first.ToString(), 1) is { } alone)
             kern = (together - alone) / (float)MeasureSize;
         return Kerns[(first, second, bold)] = kern;
     }
 
-    /// <summary>The first letter's width in a text of so many letters, or none when the typeface makes something else of them.</summary>
+    /// <summary>The advance width of the first character, or none if the number of glyphs isn't that of the characters.</summary>
     private static int? Advance(Font shaper, string text, int count)
     {
         using var buffer = new HarfBuzzSharp.Buffer();
@@ -75,7 +75,7 @@ internal static class Fonts
         using var file = face.OpenStream(out var index);
         if (file is { Length: > 0 })
         {
-            // The shaper reads from this memory for as long as the program runs.
+            // The shaper keeps using this memory until the program ends.
             var memory = Marshal.AllocHGlobal(file.Length);
             file.Read(memory, file.Length);
             using var blob = new Blob(memory, file.Length, MemoryMode.ReadOnly);

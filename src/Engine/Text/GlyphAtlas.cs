@@ -2,11 +2,11 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Keeps the pictures of letters together on a few textures.</summary>
+/// <summary>Caches rasterised glyphs on shared textures.</summary>
 internal static class GlyphAtlas
 {
     private const int PageSize = 1024;
-    private const int MostPages = 12;
+    private const int MaxPages = 12;
     private const int Gap = 1;
 
     private static readonly Dictionary<(bool Bold, float Size, float Outline), GlyphSheet> Sheets = [];
@@ -15,7 +15,7 @@ internal static class GlyphAtlas
     private static int _x, _y, _rowHeight;
 
     /// <param name="size">The type size in pixels.</param>
-    /// <param name="outline">The width in pixels of the line around each letter; 0 draws the letters themselves.</param>
+    /// <param name="outline">The width in pixels of the outline around the glyphs; 0 draws the glyphs themselves.</param>
     public static GlyphSheet Sheet(bool bold, float size, float outline)
     {
         if (!Sheets.TryGetValue((bold, size, outline), out var sheet))
@@ -23,9 +23,9 @@ internal static class GlyphAtlas
         return sheet;
     }
 
-    /// <summary>Finds room for a picture and puts it there.</summary>
-    /// <param name="left">Where the picture's left side lies beside the letter's place on the base line.</param>
-    /// <param name="top">Where its upper side lies, counted downwards.</param>
+    /// <summary>Copies a glyph's image into free space on a texture.</summary>
+    /// <param name="left">The offset of the image's left side from the glyph's origin.</param>
+    /// <param name="top">The offset of its upper side from the baseline, downwards.</param>
     public static Glyph Add(SKBitmap picture, int left, int top)
     {
         var (width, height) = (picture.Width, picture.Height);
@@ -41,15 +41,15 @@ internal static class GlyphAtlas
         return new(into, part, new(left, -(top + height), width, height));
     }
 
-    // Letters stand in rows; a full page stays as it is and the next begins.
+    // Glyphs are placed in rows. When a texture is full, a new one is started.
     private static Texture Place(int width, int height)
     {
         if (_x + width > PageSize)
             (_x, _y, _rowHeight) = (0, _y + _rowHeight + Gap, 0);
         if (_page is null || _y + height > PageSize)
         {
-            // What this frame has already drawn keeps its pages until nothing refers to them.
-            if (_pages++ == MostPages)
+            // Texts that were already drawn in this frame still reference the old textures, which are garbage-collected later.
+            if (_pages++ == MaxPages)
             {
                 Sheets.Clear();
                 _pages = 1;

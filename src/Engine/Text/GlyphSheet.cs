@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Pictures of letters of one weight, size and outline, each drawn when it is first asked for.</summary>
+/// <summary>The glyphs of one weight, size and outline, each rasterised when it is first used.</summary>
 internal sealed class GlyphSheet(bool bold, float size, float outline)
 {
-    /// <summary>A letter that stands between two pixels has a picture of its own for each of so many places.</summary>
+    /// <summary>The number of subpixel positions, for each of which a glyph is rasterised separately.</summary>
     public const int Steps = 4;
 
     private const int Common = 128;
@@ -14,7 +14,7 @@ internal sealed class GlyphSheet(bool bold, float size, float outline)
     private readonly Glyph?[] _common = new Glyph?[Common * Steps];
     private readonly Dictionary<(Rune Letter, int Step), Glyph> _others = [];
 
-    /// <param name="step">How far right of a whole pixel the letter stands.</param>
+    /// <param name="step">The subpixel position to the right of a whole pixel.</param>
     public Glyph Get(Rune letter, int step)
     {
         if (letter.Value < Common)
@@ -26,7 +26,7 @@ internal sealed class GlyphSheet(bool bold, float size, float outline)
 
     private Glyph Draw(Rune letter, int step)
     {
-        // Slight hints put horizontal strokes on whole pixels and leave the widths alone.
+        // Slight hinting aligns horizontal strokes with the pixels, and doesn't change the widths.
         using var font = new SKFont(Fonts.Face(letter, bold), size) { Hinting = SKFontHinting.Slight, Subpixel = true };
         using var path = font.GetGlyphPath(font.GetGlyph(letter.Value));
         if (path is null || path.IsEmpty)

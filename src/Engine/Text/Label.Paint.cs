@@ -4,17 +4,17 @@ public partial class Label
 {
     private readonly TextPainter _painter = new();
 
-    /// <summary>Where the text's upper left corner lies in the rectangle.</summary>
+    /// <summary>The position of the text's upper left corner in the rectangle.</summary>
     public Vector2 Start => new(Rect.Local.x, Look.Top(Layout.Size.y));
 
-    /// <summary>Where a line begins, for its width.</summary>
+    /// <summary>The horizontal position of a line with this width.</summary>
     public float LineStart(float width) => Look.LineStart(width);
 
     private TextLook Look => new() { Area = Rect.Local, Align = Align };
 
     protected internal override void Paint(CanvasPen pen) => _painter.Paint(pen.List, Layout, Look with
     {
-        End = _end,
+        End = _visibleEnd,
         Color = Color.WithAlpha(Color.a * pen.Alpha),
         Tint = Color.White.WithAlpha(Color.a * pen.Alpha),
         Outline = OutlineWidth,

@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// <summary>Shows a text, with tags and icons.</summary>
+/// <summary>Shows a text, which can contain tags and icons.</summary>
 public partial class Label : Graphic, IHasPreferredSize
 {
     private readonly TextLayout _layout = new();
     private (string Text, TextStyle Style, float Height) _laidOut = ("", default, 0);
     private readonly Func<string, Sprite?> _findIcon;
     private string _text = "";
-    private string? _whole;
+    private string? _typedText;
     private (string Text, string? Whole) _converted = ("", null);
     private string _shown = "";
-    private int _end;
+    private int _visibleEnd;
 
     public Label() => _findIcon = IconOf;
 
-    /// <summary>Finds the picture of an icon that a text names.</summary>
+    /// <summary>Finds the sprite of an icon by its name in a text.</summary>
     public static Func<string, Sprite?> FindIcon { get; set; } = static _ => null;
 
     public string Text
@@ -23,66 +23,66 @@ public partial class Label : Graphic, IHasPreferredSize
         set
         {
             _text = value ?? "";
-            _whole = null;
+            _typedText = null;
         }
     }
 
-    /// <summary>Writes a text letter by letter. Each letter appears where it stays, while <see cref="Text"/> still grows.</summary>
+    /// <summary>Types a text letter by letter. The layout is that of the whole text from the start, although <see cref="Text"/> still grows.</summary>
     public Tween Type(string typed, float seconds)
     {
-        (_text, _whole) = ("", typed);
-        return Tweens.Type(typed, seconds, part => (_text, _whole) = (part, typed), this);
+        (_text, _typedText) = ("", typed);
+        return Tweens.Type(typed, seconds, part => (_text, _typedText) = (part, typed), this);
     }
 
-    /// <summary>The text that is laid out for a written one; a subclass may change it.</summary>
+    /// <summary>Converts the text before it is laid out; can be overridden by subclasses.</summary>
     protected virtual string Convert(string written) => written;
 
     private string Shown
     {
         get
         {
-            if (_converted == (_text, _whole))
+            if (_converted == (_text, _typedText))
                 return _shown;
-            _converted = (_text, _whole);
+            _converted = (_text, _typedText);
             var part = Convert(_text);
-            _shown = _whole is null ? part : Convert(_whole);
-            _end = part.AsSpan().CommonPrefixLength(_shown);
+            _shown = _typedText is null ? part : Convert(_typedText);
+            _visibleEnd = part.AsSpan().CommonPrefixLength(_shown);
             return _shown;
         }
     }
 
-    /// <summary>The picture of an icon in this text.</summary>
+    /// <summary>The sprite of an icon in this text.</summary>
     protected virtual Sprite? IconOf(string name) => FindIcon(name);
 
-    /// <summary>The type size.</summary>
+    /// <summary>The font size.</summary>
     public float Size { get; set; } = 25;
 
-    /// <summary>The text may become this small to fit its rectangle; 0 keeps its size.</summary>
+    /// <summary>The minimum font size when the text is shrunk to fit its rectangle; 0 doesn't shrink it.</summary>
     public float SmallestSize { get; set; }
 
     public bool IsBold { get; set; }
 
-    /// <summary>Whether tags count.</summary>
+    /// <summary>Whether tags are interpreted.</summary>
     public bool IsRich { get; set; } = true;
 
-    /// <summary>Whether lines end at the rectangle's side.</summary>
+    /// <summary>Whether lines are wrapped at the rectangle's side.</summary>
     public bool Wraps { get; set; } = true;
 
     public TextAlign Align { get; set; }
 
     public float LineSpacing { get; set; } = 1;
 
-    /// <summary>The line around the letters, in units of the canvas.</summary>
+    /// <summary>The width of the outline, in canvas units.</summary>
     public float OutlineWidth { get; set; }
 
     public Color OutlineColor { get; set; } = Color.FromBits(0x0b0f26ff);
 
-    /// <summary>How far the letters' shadow lies from them, to the right and up; zero for none.</summary>
+    /// <summary>The shadow's offset, to the right and up; zero for none.</summary>
     public Vector2 ShadowOffset { get; set; }
 
     public Color ShadowColor { get; set; } = Color.FromBits(0x05081873);
 
-    /// <summary>Where every letter stands, with the present text and rectangle.</summary>
+    /// <summary>The layout of the current text in the current rectangle.</summary>
     public TextLayout Layout
     {
         get
@@ -101,7 +101,7 @@ public partial class Label : Graphic, IHasPreferredSize
 
     public Vector2 PreferredSize => Layout.Size;
 
-    /// <summary>The size of the text when only its own line breaks count.</summary>
+    /// <summary>The size of the text without wrapping.</summary>
     public Vector2 UnwrappedSize
     {
         get
@@ -112,7 +112,7 @@ public partial class Label : Graphic, IHasPreferredSize
         }
     }
 
-    /// <summary>The index in the shown text of the letter at a point, in the text's own space; or none.</summary>
+    /// <summary>The index of the character at a point in local space, or none.</summary>
     public int? IndexAt(Vector2 point)
     {
         var top = Start.y;

@@ -10,7 +10,7 @@ namespace Engine;
 /// </summary>
 internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?> findIcon)
 {
-    // Shared by all texts, which are read one after another: a text that changes every frame takes no memory.
+    // Static, since texts are parsed one after another: a text that changes in every frame then allocates no memory.
     private static readonly Stack<Color> Colors = new();
     private static readonly Stack<float> Sizes = new();
 
@@ -39,7 +39,7 @@ internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?>
         }
     }
 
-    /// <summary>Chinese has two signs in a row, which lie in the middle of the line and not at its foot.</summary>
+    /// <summary>The Chinese ellipsis consists of two characters, and is centred vertically instead of being on the baseline.</summary>
     private readonly bool IsChineseEllipsis(int index) =>
         text[index] == '…' && (index + 1 < text.Length && text[index + 1] == '…' || index > 0 && text[index - 1] == '…');
 
@@ -71,7 +71,7 @@ internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?>
         };
     }
 
-    /// <summary>How many characters the tag has, or 0 when it is none.</summary>
+    /// <summary>The length of the tag, or 0 when it isn't a valid one.</summary>
     private int ReadTag(int start, List<TextLetter> letters)
     {
         var end = text.IndexOf('>', start);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where a text lies in its rectangle, first up and down, then across.</summary>
+/// <summary>The alignment of a text in its rectangle: first vertical, then horizontal.</summary>
 public enum TextAlign
 {
     TopLeft, Top, TopRight,

@@ -2,38 +2,38 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A text broken into lines, with the place of every letter. The numbers are the same with and without a window.</summary>
+/// <summary>A text that is broken into lines, with the position of every letter. The result is the same with and without a window.</summary>
 public sealed class TextLayout
 {
-    /// <summary>The height of capitals, for a type size of 1.</summary>
+    /// <summary>The height of capital letters, for a font size of 1.</summary>
     public const float CapitalHeight = 0.714f;
 
-    /// <summary>The height of an icon, for a type size of 1.</summary>
+    /// <summary>The height of an icon, for a font size of 1.</summary>
     public const float IconHeight = 1.2f;
 
     private const float LineHeight = 1.35f;
 
-    // Signs that no line may begin with, and those that none may end with.
+    // Characters that must not start a line, and those that must not end one.
     private const string Closing = "，。、；：？！）》」』】〉〕”’…⋯—·～%,.;:?!)]}";
     private const string Opening = "（《「『【〈〔“‘([{";
 
-    // Where a clause ends, how many letters are too few for the last line, and how much of the line above must stay full.
-    private const string Pauses = "，。；：？！";
-    private const int Scrap = 4;
-    private const float LeastLeft = 0.5f;
+    // Characters that end a clause, the maximum number of letters of a last line that is too short, and the minimum width of the line above it.
+    private const string ClauseEnds = "，。；：？！";
+    private const int MaxShortLine = 4;
+    private const float MinRemainingWidth = 0.5f;
 
     private readonly List<TextLetter> _letters = [];
     private readonly List<TextLine> _lines = [];
 
     public IReadOnlyList<TextLine> Lines => _lines;
 
-    /// <summary>Letters and icons in order; breaks stand among them with no width, tags don't.</summary>
+    /// <summary>Letters and icons in order. Line breaks are included, with a width of 0; tags aren't.</summary>
     public ReadOnlySpan<TextLetter> Letters => CollectionsMarshal.AsSpan(_letters);
 
     /// <summary>The same lines, without allocation, for code that reads them every frame.</summary>
     internal ReadOnlySpan<TextLine> LineSpan => CollectionsMarshal.AsSpan(_lines);
 
-    /// <summary>The widest line and the height of all.</summary>
+    /// <summary>The width of the widest line, and the total height.</summary>
     public Vector2 Size { get; private set; }
 
     public void Set(string text, TextStyle style, Func<string, Sprite?> findIcon)
@@ -48,7 +48,7 @@ public sealed class TextLayout
             Close(_letters.Count, _letters.Count, text.Length, style);
     }
 
-    /// <summary>Lays out one line and returns the letter after it. A line ends at a break, after a space, or beside a Chinese letter or an icon.</summary>
+    /// <summary>Lays out one line and returns the index of the letter after it. Lines can be broken after a space, and beside a Chinese character or an icon.</summary>
     private int AddLine(int first, TextStyle style)
     {
         var all = CollectionsMarshal.AsSpan(_letters);
@@ -60,10 +60,10 @@ public sealed class TextLayout
             if (value == '\n')
                 return Close(first, index + 1, letter.Index, style);
             var isSpace = value == ' ' && letter.Icon is null;
-            if (index > first && CanPart(all[index - 1], letter))
+            if (index > first && CanBreak(all[index - 1], letter))
                 lastBreak = index;
             if (!isSpace && index > first && x + letter.Width > style.Width + 0.01f)
-                return Close(first, lastBreak > first ? KeepCompany(first, lastBreak, style) : index, letter.Index, style);
+                return Close(first, lastBreak > first ? AvoidShortLastLine(first, lastBreak, style) : index, letter.Index, style);
             letter.X = x;
             x += letter.Width;
             if (isSpace)
@@ -72,34 +72,34 @@ public sealed class TextLayout
         return Close(first, all.Length, 0, style);
     }
 
-    /// <summary>Keeps a Chinese text from ending with a few letters of a clause: moves the whole clause to the last line, or a second letter when there is only one.</summary>
-    private int KeepCompany(int first, int last, TextStyle style)
+    /// <summary>Prevents a Chinese text from ending with a few letters on a line of their own: moves the whole clause to the last line, or a second letter to a single one.</summary>
+    private int AvoidShortLastLine(int first, int last, TextStyle style)
     {
         var all = CollectionsMarshal.AsSpan(_letters);
         var (count, width, isChinese) = (0, 0f, false);
         for (var index = last; index < all.Length && all[index].Letter.Value != '\n'; index++)
         {
-            if (all[index].Letter.Value != ' ' && !Is(all[index], Closing) && ++count > Scrap)
+            if (all[index].Letter.Value != ' ' && !Is(all[index], Closing) && ++count > MaxShortLine)
                 return last;
             isChinese |= all[index].IsWide;
             width += all[index].Width;
         }
         if (!isChinese)
             return last;
-        var company = last;
+        var lineBreak = last;
         for (var index = last - 1; index > first && (width += all[index].Width) <= style.Width; index--)
         {
-            if (!CanPart(all[index - 1], all[index]))
+            if (!CanBreak(all[index - 1], all[index]))
                 continue;
-            if (Is(all[index - 1], Pauses))
-                return all[index].X > style.Width * LeastLeft ? index : company;
-            if (count == 1 && company == last)
-                company = index;
+            if (Is(all[index - 1], ClauseEnds))
+                return all[index].X > style.Width * MinRemainingWidth ? index : lineBreak;
+            if (count == 1 && lineBreak == last)
+                lineBreak = index;
         }
-        return company;
+        return lineBreak;
     }
 
-    private static bool CanPart(in TextLetter before, in TextLetter after) =>
+    private static bool CanBreak(in TextLetter before, in TextLetter after) =>
         (after.IsWide || after.Icon is not null || before.IsWide) && !Is(after, Closing) && !Is(before, Opening);
 
     private static bool Is(in TextLetter letter, string signs) => letter.Icon is null && letter.Letter.IsBmp && signs.Contains((char)letter.Letter.Value);
@@ -111,7 +111,7 @@ public sealed class TextLayout
         {
             var letter = _letters[index];
             size = MathF.Max(size, letter.Size);
-            // Spaces at the end hang over the edge.
+            // Trailing spaces don't count towards the width.
             if (letter.Letter.Value > ' ' || letter.Icon is not null)
                 width = letter.X + letter.Width;
         }

@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Draws a text with letters as large as they are seen, so that they are sharp at every size.</summary>
+/// <summary>Draws a text with glyphs that are rasterised at their size on the screen, so that they are sharp.</summary>
 internal sealed class TextPainter
 {
-    private const float Lean = 0.2f;
-    private const float MostStretch = 1.5f;
+    private const float ItalicShear = 0.2f;
+    private const float MaxStretch = 1.5f;
 
-    /// <summary>Letters that are larger are stretched: words may stand right before a camera.</summary>
+    /// <summary>The maximum scale of the glyphs; larger ones are stretched, since a text may be right in front of a camera.</summary>
     private const float Largest = 8;
 
-    private float _seen, _drawn;
+    private float _screenScale, _glyphScale;
 
-    /// <param name="place">Takes the text's units to the list's points.</param>
-    /// <param name="toPixels">Takes the list's points to the screen's pixels.</param>
-    /// <param name="isOnPixels">Puts letters on whole pixels, for texts that mostly stand still.</param>
+    /// <param name="place">Transforms the text's units to the list's points.</param>
+    /// <param name="toPixels">Transforms the list's points to pixels on the screen.</param>
+    /// <param name="isOnPixels">Aligns letters with the pixels, for texts that rarely move.</param>
     public void Paint(DrawList list, TextLayout layout, in TextLook look, in Matrix4x4 place, in Matrix4x4 toPixels, bool isOnPixels)
     {
         if (layout.Letters.Length == 0 || look.Color.a <= 0 && look.Tint.a <= 0)
@@ -24,8 +24,8 @@ internal sealed class TextPainter
         var depth = onScreen.M44;
         if (depth <= 0)
             return;
-        var scale = Choose(MathF.Sqrt(MathF.Abs(onScreen.M11 * onScreen.M22 - onScreen.M12 * onScreen.M21)) / depth);
-        var isUpright = isOnPixels && scale == _seen && IsUpright(onScreen);
+        var scale = ChooseGlyphScale(MathF.Sqrt(MathF.Abs(onScreen.M11 * onScreen.M22 - onScreen.M12 * onScreen.M21)) / depth);
+        var isUpright = isOnPixels && scale == _screenScale && IsUpright(onScreen);
         var pen = new Pen(list, layout, look, place, scale, isUpright ? (onScreen.M41 / depth, onScreen.M42 / depth) : null);
         if (look.Shadow != Vector2.Zero)
             pen.Write(look.Outline, look.ShadowColor * look.Tint, look.Shadow * scale);
@@ -34,14 +34,14 @@ internal sealed class TextPainter
         pen.Write(0, null, default);
     }
 
-    /// <summary>A text that grows or shrinks keeps its letters' pictures until its size is steady: each new size costs time and memory.</summary>
-    private float Choose(float scale)
+    /// <summary>While a text is being scaled, its glyphs are stretched: rasterising them for each size would cost time and memory.</summary>
+    private float ChooseGlyphScale(float scale)
     {
         scale = MathF.Round(scale, 3);
-        if (_drawn == 0 || scale == _seen || scale > _drawn * MostStretch || scale * MostStretch < _drawn)
-            _drawn = MathF.Min(scale, Largest);
-        _seen = scale;
-        return _drawn;
+        if (_glyphScale == 0 || scale == _screenScale || scale > _glyphScale * MaxStretch || scale * MaxStretch < _glyphScale)
+            _glyphScale = MathF.Min(scale, Largest);
+        _screenScale = scale;
+        return _glyphScale;
     }
 
     private static bool IsUpright(in Matrix4x4 matrix)
@@ -51,7 +51,7 @@ internal sealed class TextPainter
             && MathF.Abs(matrix.M11 - matrix.M22) < slack && matrix.M14 == 0 && matrix.M24 == 0;
     }
 
-    /// <summary>Writes the text once in one colour or its own ones; all its measures are pixels of the letters' pictures.</summary>
+    /// <summary>Draws one pass of a text: the shadow, the outline or the letters. All measures are in pixels of the glyphs.</summary>
     private readonly ref struct Pen
     {
         private readonly DrawList _list;
@@ -61,7 +61,7 @@ internal sealed class TextPainter
         private readonly float _scale;
         private readonly (float X, float Y)? _pixel;
 
-        /// <param name="pixel">Where the text's origin lies on the screen when letters must stand on whole pixels.</param>
+        /// <param name="pixel">The text's origin on the screen if letters are aligned with the pixels.</param>
         public Pen(DrawList list, TextLayout layout, in TextLook look, in Matrix4x4 place, float scale, (float X, float Y)? pixel)
         {
             _list = list;
@@ -78,7 +78,7 @@ internal sealed class TextPainter
         {
             var letters = _layout.Letters;
             var top = _look.Top(_layout.Size.y);
-            var own = Vertex.Pack(only ?? _look.Color);
+            var packedColor = Vertex.Pack(only ?? _look.Color);
             GlyphSheet? sheet = null;
             var (bold, size) = (false, 0f);
             foreach (ref readonly var line in _layout.LineSpan)
@@ -95,7 +95,7 @@ internal sealed class TextPainter
                         continue;
                     if (sheet is null || letter.IsBold != bold || letter.Size != size)
                         sheet = GlyphAtlas.Sheet(bold = letter.IsBold, (size = letter.Size) * _scale, outline * _scale);
-                    var color = only is null && letter.Color is { } tagged ? Vertex.Pack(tagged * _look.Tint) : own;
+                    var color = only is null && letter.Color is { } tagged ? Vertex.Pack(tagged * _look.Tint) : packedColor;
                     PaintLetter(sheet, letter, x + letter.X * _scale, y, color);
                 }
             }
@@ -115,7 +115,7 @@ internal sealed class TextPainter
             if (glyph.Page is null)
                 return;
             var area = glyph.Area;
-            Quad(glyph.Page, new(x + area.x, y + area.y, area.width, area.height), glyph.Part, color, letter.IsItalic ? Lean : 0, area.y);
+            Quad(glyph.Page, new(x + area.x, y + area.y, area.width, area.height), glyph.Part, color, letter.IsItalic ? ItalicShear : 0, area.y);
         }
 
         private void PaintIcon(Sprite icon, in TextLetter letter, float x, float y)
@@ -125,12 +125,12 @@ internal sealed class TextPainter
             Quad(icon.Texture, area, icon.TextureArea, Vertex.Pack(_look.Tint), 0, 0);
         }
 
-        /// <param name="lean">How far to the right each point moves for its height over the base line.</param>
-        /// <param name="low">How high over the base line the area begins.</param>
-        private void Quad(Texture texture, Rect area, Rect part, uint color, float lean, float low)
+        /// <param name="shear">The horizontal shear of italic letters.</param>
+        /// <param name="low">The height of the area's lower side above the baseline.</param>
+        private void Quad(Texture texture, Rect area, Rect part, uint color, float shear, float low)
         {
             _list.Use(texture, _look.Material, _look.Values, _look.Mask);
-            var (below, above) = (lean * low, lean * (low + area.height));
+            var (below, above) = (shear * low, shear * (low + area.height));
             var corners = _list.AddQuad();
             corners[0] = new(At(area.x + below, area.y), part.x, part.y, color, _look.Dark);
             corners[1] = new(At(area.x + above, area.Top), part.x, part.Top, color, _look.Dark);

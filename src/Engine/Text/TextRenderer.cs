@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Shows a text in the world, sorted with the pictures there. Its tags and icons are those of a <see cref="Label"/>.</summary>
+/// <summary>Shows a text in the world, sorted with the other renderers. It supports the same tags and icons as a <see cref="Label"/>.</summary>
 public sealed class TextRenderer : Renderer, IHasColor
 {
     private readonly TextLayout _layout = new();
@@ -12,35 +12,35 @@ public sealed class TextRenderer : Renderer, IHasColor
 
     public string Text { get => _text; set => _text = value ?? ""; }
 
-    /// <summary>The type size in units of the world.</summary>
+    /// <summary>The font size in world units.</summary>
     public float Size { get; set; } = 0.25f;
 
     public bool IsBold { get; set; }
 
-    /// <summary>Whether tags count. A size in them is a hundredth of a unit, as on a canvas.</summary>
+    /// <summary>Whether tags are interpreted. Font sizes in tags are in hundredths of a unit, as on a canvas.</summary>
     public bool IsRich { get; set; } = true;
 
-    /// <summary>Which point of the text lies on the object.</summary>
+    /// <summary>The point of the text that is at the object's position.</summary>
     public TextAlign Align { get; set; } = TextAlign.Middle;
 
-    /// <summary>How wide lines may become, in units; 0 for any width.</summary>
+    /// <summary>The maximum width of a line in units; 0 for no limit.</summary>
     public float Width { get; set; }
 
     public float LineSpacing { get; set; } = 1;
 
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>The line around the letters, in units.</summary>
+    /// <summary>The width of the outline in units.</summary>
     public float OutlineWidth { get; set; }
 
     public Color OutlineColor { get; set; } = Color.FromBits(0x0b0f26ff);
 
-    /// <summary>How far the letters' shadow lies from them in units, to the right and up; zero for none.</summary>
+    /// <summary>The shadow's offset in units, to the right and up; zero for none.</summary>
     public Vector2 ShadowOffset { get; set; }
 
     public Color ShadowColor { get; set; } = Color.FromBits(0x05081873);
 
-    /// <summary>Where every letter stands, in hundredths of a unit.</summary>
+    /// <summary>The layout of the text, in hundredths of a unit.</summary>
     public TextLayout Layout
     {
         get

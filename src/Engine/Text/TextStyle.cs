@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a text is set where its tags don't say otherwise.</summary>
-/// <param name="Size">The type size.</param>
-/// <param name="Width">Where lines end; infinite when only the text's own breaks count.</param>
+/// <summary>The default style of a text, which its tags can change.</summary>
+/// <param name="Size">The font size.</param>
+/// <param name="Width">The width at which lines are wrapped; infinite for no wrapping.</param>
 public readonly record struct TextStyle(float Size, bool IsBold, bool IsRich, float LineSpacing, float Width);

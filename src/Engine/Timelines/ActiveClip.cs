@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows its object only while it plays.</summary>
+/// <summary>Activates its object while the clip plays.</summary>
 public sealed class ActiveClip : TimelineClip
 {
     protected override void OnPlay(float time) => Target!.SetActive(true);

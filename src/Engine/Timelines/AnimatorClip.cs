@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays a state of its object's animator by the director's time.</summary>
+/// <summary>Plays a state of its object's animator in sync with the director.</summary>
 public sealed class AnimatorClip : TimelineClip
 {
     private Animator? _animator;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays an animation of its object's figure by the director's time, also when the figure is replaced meanwhile.</summary>
+/// <summary>Plays an animation of its object's skeleton in sync with the director, even if the skeleton is replaced meanwhile.</summary>
 public sealed class SkeletonClip : TimelineClip
 {
     public string Plays { get; set; } = "";

@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// <summary>What a <see cref="TimelineDirector"/> does with one object for a stretch of its time.</summary>
+/// <summary>An action on one object during a part of a <see cref="TimelineDirector"/>'s timeline.</summary>
 public abstract class TimelineClip : Component
 {
-    /// <summary>Seconds of the director's time.</summary>
+    /// <summary>The start, in seconds on the timeline.</summary>
     public float From { get; set; }
 
     public float To { get; set; }
 
-    /// <summary>The path of the object from the director's own; nothing for that one itself.</summary>
+    /// <summary>The object's path relative to the director; empty for the director itself.</summary>
     public string On { get; set; } = "";
 
     /// <summary>The object while the clip plays.</summary>
     public SceneObject? Target { get; private set; }
 
-    /// <summary>Called once when the clip's time has come.</summary>
+    /// <summary>Called once when the clip starts.</summary>
     protected virtual void OnBegin() { }
 
     /// <summary>Called in every frame of the clip, with the seconds since its start.</summary>

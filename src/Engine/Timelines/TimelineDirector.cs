@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays the clips below its object by one clock: a short staged scene.</summary>
+/// <summary>Plays the clips below its object on a common timeline, for cutscenes.</summary>
 public sealed class TimelineDirector : Component
 {
     private readonly List<TimelineClip> _clips = [];
@@ -8,7 +8,7 @@ public sealed class TimelineDirector : Component
     private SceneObject? _made;
     private double _time;
 
-    /// <summary>A template whose clips play instead of those below the object; their targets lie below the director all the same.</summary>
+    /// <summary>A template whose clips are played instead of those below the object. The paths of their targets are still relative to the director.</summary>
     public Template? Source
     {
         get => _source;
@@ -22,16 +22,16 @@ public sealed class TimelineDirector : Component
         }
     }
 
-    /// <summary>Begins again at the end; otherwise it stops there.</summary>
+    /// <summary>Whether it restarts at the end; otherwise it stops there.</summary>
     public bool IsLoop { get; set; }
 
     /// <summary>Begins whenever its object becomes active.</summary>
     public bool PlaysAtOnce { get; set; } = true;
 
-    /// <summary>Multiplies all time that passes.</summary>
+    /// <summary>The playback speed.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Seconds until the last clip ends.</summary>
+    /// <summary>The end of the last clip, in seconds.</summary>
     public float Duration
     {
         get
@@ -44,12 +44,12 @@ public sealed class TimelineDirector : Component
     /// <summary>Seconds since the start.</summary>
     public float Time { get => (float)_time; set => _time = value; }
 
-    /// <summary>Whether it has begun and neither ended nor been stopped; true also while it pauses.</summary>
+    /// <summary>Whether it has started, and has neither ended nor been stopped; stays true while it is paused.</summary>
     public bool IsStarted { get; private set; }
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>Begins at <see cref="Time"/>, or goes on after a pause.</summary>
+    /// <summary>Starts at <see cref="Time"/>, or resumes after a pause.</summary>
     public void Play()
     {
         IsPaused = false;
@@ -70,7 +70,7 @@ public sealed class TimelineDirector : Component
         EndClips();
     }
 
-    /// <summary>Passes time by hand, beside what the frames bring.</summary>
+    /// <summary>Advances the timeline, in addition to the automatic update in each frame.</summary>
     public void Advance(float seconds)
     {
         if (!IsStarted || IsPaused)

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>How values of a kind are mixed and added.</summary>
-/// <param name="At">Interpolates two values by a share, which may lie outside 0 to 1.</param>
-/// <param name="Add">One value on top of another.</param>
-/// <param name="Near">The end value that is nearest to the start: for angles, the shorter turn.</param>
+/// <summary>How values of a type are interpolated and added.</summary>
+/// <param name="At">Interpolates two values; the fraction may be outside 0 to 1.</param>
+/// <param name="Add">Adds two values.</param>
+/// <param name="Near">Finds the equivalent end value that is closest to the start: for angles, the shorter rotation.</param>
 internal sealed record Blend<T>(Func<T, T, float, T> At, Func<T, T, T> Add, Func<T, T, T>? Near = null);
 
-/// <summary>The kinds of value that change smoothly.</summary>
+/// <summary>The types of value that can be interpolated.</summary>
 internal static class Blend
 {
     public static readonly Blend<float> Number = new(static (from, to, share) => from + (to - from) * share, static (a, b) => a + b);
@@ -14,13 +14,13 @@ internal static class Blend
     public static readonly Blend<Vector3> Space = new(Vector3.Lerp, static (a, b) => a + b);
     public static readonly Blend<Color> Colour = new(Color.Lerp, static (a, b) => new(a.r + b.r, a.g + b.g, a.b + b.b, a.a + b.a));
 
-    /// <summary>Degrees around x, y and z.</summary>
+    /// <summary>Euler angles in degrees.</summary>
     public static readonly Blend<Vector3> Angles = new(
         Vector3.Lerp, static (a, b) => a + b, static (from, to) => from + new Vector3(Shorter(to.x - from.x), Shorter(to.y - from.y), Shorter(to.z - from.z)));
 
-    /// <summary>The kind for a type, or none when its values can only jump.</summary>
+    /// <summary>The instance for a type, or none when its values can't be interpolated.</summary>
     public static Blend<T>? Of<T>() => (Number as Blend<T>) ?? (Plane as Blend<T>) ?? (Space as Blend<T>) ?? Colour as Blend<T>;
 
-    /// <summary>The same turn in degrees as −180 to 180.</summary>
+    /// <summary>The equivalent angle between −180 and 180 degrees.</summary>
     public static float Shorter(float turn) => turn - 360 * MathF.Round(turn / 360);
 }

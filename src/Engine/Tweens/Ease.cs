@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a value gets from its start to its end; the numbers are what data and scripts use.</summary>
+/// <summary>The easing of a tween; data and scripts use the numbers.</summary>
 public enum Ease
 {
     Unset, Linear,

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>The curves behind <see cref="Ease"/>.</summary>
+/// <summary>The easing functions of <see cref="Ease"/>.</summary>
 public static class Easing
 {
-    /// <summary>The ease of tweens that set none.</summary>
+    /// <summary>The easing of tweens that don't set one.</summary>
     public const Ease Default = Ease.OutQuad;
 
     private const float Overshoot = 1.70158f;
 
-    /// <summary>The share of the way at a share of the time, both from 0 to 1.</summary>
+    /// <summary>The eased progress at a point in time, both from 0 to 1.</summary>
     public static float At(Ease ease, float t)
     {
         if (ease == Ease.Unset)
@@ -48,7 +48,7 @@ public static class Easing
         _ => 7.5625f * (t -= 2.625f / 2.75f) * t + 0.984375f,
     };
 
-    // A single flash, which ends where every other curve ends.
+    // A single flash, which ends at 1 like every other function.
     private static float Flash(Ease ease, float t) => ease switch
     {
         Ease.InFlash => t * t,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Passes its progress, from 0 to 1, to a callback.</summary>
+/// <summary>Calls a callback with its progress, from 0 to 1.</summary>
 internal sealed class FreeTween : Tween
 {
     private readonly Action? _begin;

@@ -1,30 +1,30 @@
 namespace Engine;
 
-/// <summary>Tweens, pauses and calls one after another or side by side. A killed one can be filled and played again.</summary>
+/// <summary>Plays tweens, pauses and callbacks in sequence or in parallel. After it was killed, it can be filled and played again.</summary>
 public sealed class Sequence : Tween
 {
     private readonly List<Part> _parts = [];
     private double _shown;
     private float _lastStart;
 
-    // A sequence starts with its first part.
+    // A sequence is started when its first part is added.
     internal Sequence() : base(null, 0) => SetEase(Ease.Linear);
 
-    /// <summary>Adds a tween behind everything so far.</summary>
+    /// <summary>Adds a tween at the end.</summary>
     public Sequence Append(Tween tween)
     {
         StartAnew();
         return Insert(Duration, tween);
     }
 
-    /// <summary>Adds a tween beside the last one.</summary>
+    /// <summary>Adds a tween that starts together with the last one.</summary>
     public Sequence Join(Tween tween)
     {
         StartAnew();
         return Insert(_lastStart, tween);
     }
 
-    /// <summary>Adds a tween at a time of its own.</summary>
+    /// <summary>Adds a tween at a given time.</summary>
     public Sequence Insert(float at, Tween tween)
     {
         StartAnew();
@@ -42,7 +42,7 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    /// <summary>Adds a call behind everything so far; it comes in every round that runs forwards.</summary>
+    /// <summary>Adds a callback at the end. It is called in every loop that runs forwards.</summary>
     public Sequence AppendCallback(Action action)
     {
         StartAnew();
@@ -57,7 +57,7 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    /// <summary>Kills the tweens of a target in this sequence; the others go on.</summary>
+    /// <summary>Kills the tweens of a target in this sequence; the others continue.</summary>
     internal int KillParts(object target, bool complete)
     {
         var count = 0;

@@ -4,7 +4,7 @@ public abstract partial class Tween
 {
     private Action? _started, _looped, _completed, _killed;
     private Action<float>? _stepped;
-    private Func<float, float>? _ownEase;
+    private Func<float, float>? _easeFunction;
     private Ease _ease;
     private int _loops = 1;
     private bool _returns;
@@ -19,14 +19,14 @@ public abstract partial class Tween
 
     public Tween SetEase(Ease ease)
     {
-        (_ease, _ownEase) = (ease, null);
+        (_ease, _easeFunction) = (ease, null);
         return this;
     }
 
-    /// <summary>Uses a function from the share of the time to the share of the way.</summary>
-    public Tween SetEase(Func<float, float> own)
+    /// <summary>Sets an easing function, which maps the linear to the eased progress.</summary>
+    public Tween SetEase(Func<float, float> function)
     {
-        _ownEase = own;
+        _easeFunction = function;
         return this;
     }
 
@@ -36,7 +36,7 @@ public abstract partial class Tween
         return this;
     }
 
-    /// <summary>−1 never ends; a returning one goes back every second round.</summary>
+    /// <summary>−1 loops endlessly; with <paramref name="returns"/>, every second loop runs backwards.</summary>
     public Tween SetLoops(int loops, bool returns = false)
     {
         _loops = loops < 0 ? -1 : Math.Max(1, loops);
@@ -44,20 +44,20 @@ public abstract partial class Tween
         return this;
     }
 
-    /// <summary>Takes the end as a distance from where the target is at the start. Jumps, shakes and texts know no distance.</summary>
+    /// <summary>Interprets the end value as an offset from the start value. Not supported for jumps, shakes and texts.</summary>
     public virtual Tween SetRelative() => this;
 
-    /// <summary>Goes from the given value to where the target is now, and puts it at the given one at once.</summary>
+    /// <summary>Sets the target to the given value immediately, and animates from there back to its current one.</summary>
     public virtual Tween From() => this;
 
-    /// <summary>Runs with the fixed steps instead of the frames.</summary>
+    /// <summary>Updates it in the fixed steps instead of the frames.</summary>
     public Tween InSteps()
     {
         RunsInSteps = true;
         return this;
     }
 
-    /// <summary>Runs on when the game's time stands still.</summary>
+    /// <summary>Ignores <see cref="Clock.Scale"/>, so that it runs while the game is paused.</summary>
     public Tween InRealTime()
     {
         IgnoresScale = true;
@@ -71,28 +71,28 @@ public abstract partial class Tween
         return this;
     }
 
-    /// <summary>A second name under which <see cref="Tweens.Kill"/> finds it.</summary>
+    /// <summary>An additional key under which <see cref="Tweens.Kill"/> finds it.</summary>
     public Tween SetId(object? id)
     {
         Id = id;
         return this;
     }
 
-    /// <summary>Called when the delay is over and the first change is about to come.</summary>
+    /// <summary>Called once after the delay, before the first change.</summary>
     public Tween OnStart(Action? action)
     {
         _started += action;
         return this;
     }
 
-    /// <summary>Called with the share of the way after every change.</summary>
+    /// <summary>Called with the eased progress after every change.</summary>
     public Tween OnStep(Action<float>? action)
     {
         _stepped += action;
         return this;
     }
 
-    /// <summary>Called at the end of every round.</summary>
+    /// <summary>Called at the end of every loop.</summary>
     public Tween OnLoop(Action? action)
     {
         _looped += action;
@@ -112,7 +112,7 @@ public abstract partial class Tween
         return this;
     }
 
-    /// <summary>Called when the tween has ended in any way, except by the destruction of its target.</summary>
+    /// <summary>Called when the tween has ended in any way, except when its target was destroyed.</summary>
     public Tween OnKill(Action? action)
     {
         _killed += action;

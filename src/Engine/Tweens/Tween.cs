@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Changes something over a stretch of time. It starts by itself, and ends silently when its target is gone.</summary>
+/// <summary>Animates something over time. It starts automatically, and ends silently when its target is destroyed.</summary>
 public abstract partial class Tween : IWaitable
 {
     private const float Shortest = 1e-4f;
 
     private double _time;
-    private int _round;
+    private int _currentLoop;
     private int _madeInFrame;
     private long _madeInStep;
     private bool _hasBegun;
@@ -20,12 +20,12 @@ public abstract partial class Tween : IWaitable
 
     public object? Target { get; private set; }
 
-    /// <summary>Seconds of one round, without the delay.</summary>
+    /// <summary>The length of one loop in seconds, without the delay.</summary>
     public float Duration { get; protected set; }
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>Whether it will still change something, now or when it is no longer paused; false in its own completion callback.</summary>
+    /// <summary>Whether it has neither ended nor been killed; true while it is paused, and false in its own completion callback.</summary>
     public bool IsRunning { get; private set; }
 
     public bool IsDone => !IsRunning;
@@ -35,17 +35,17 @@ public abstract partial class Tween : IWaitable
 
     internal bool IsListed { get; set; }
 
-    /// <summary>Ended before its time; a sequence that begins again leaves it out.</summary>
+    /// <summary>Whether it was killed; a sequence that restarts skips it.</summary>
     internal bool IsKilled { get; private set; }
 
-    /// <summary>Seconds from the beginning of the delay to the end of the last round.</summary>
+    /// <summary>The total length in seconds: the delay and all loops.</summary>
     internal double Length => Delay + (Duration == 0 ? 0 : _loops < 0 ? double.PositiveInfinity : (double)Duration * _loops);
 
     public void Pause() => IsPaused = true;
 
     public void Play() => IsPaused = false;
 
-    /// <summary>Back to the values at the start, and stays there until it is played.</summary>
+    /// <summary>Resets the target to its start values, and pauses.</summary>
     public void Rewind()
     {
         Reset();
@@ -53,26 +53,26 @@ public abstract partial class Tween : IWaitable
         IsPaused = true;
     }
 
-    /// <summary>Plays from the beginning, also after the end.</summary>
+    /// <summary>Restarts it, even after its end.</summary>
     public void Restart()
     {
         Rewind();
         IsPaused = false;
     }
 
-    /// <summary>Jumps to the end; the completion callback runs. An endless tween ends its present round.</summary>
+    /// <summary>Jumps to the end and calls the completion callback. An endless tween jumps to the end of its current loop.</summary>
     public void Complete()
     {
         if (!IsRunning)
             return;
         var rounds = _loops;
         if (_loops < 0)
-            _loops = _round + 1;
+            _loops = _currentLoop + 1;
         GoTo(Length);
         _loops = rounds;
     }
 
-    /// <summary>Stops where it is, or at the end when asked.</summary>
+    /// <summary>Ends it where it is, or after jumping to the end if requested.</summary>
     public void Kill(bool complete = false)
     {
         if (complete)
@@ -84,7 +84,7 @@ public abstract partial class Tween : IWaitable
         Leave();
     }
 
-    /// <summary>Passes time; in the frame or step in which it was made, a tween doesn't move yet.</summary>
+    /// <summary>Advances the tween, except in the frame or step in which it was created.</summary>
     internal void Advance(float seconds, bool inSteps)
     {
         if (IsPaused || (inSteps ? _madeInStep == Clock.StepCount : _madeInFrame == Clock.FrameCount))
@@ -92,7 +92,7 @@ public abstract partial class Tween : IWaitable
         GoTo(_time + seconds);
     }
 
-    /// <summary>Shows a moment, counted from the beginning of the delay, and runs the callbacks of everything passed on the way.</summary>
+    /// <summary>Jumps to a moment, counted from the start of the delay, and runs the callbacks of everything in between.</summary>
     internal void GoTo(double moment, bool quiet = false)
     {
         if (Target is Living { IsGone: true })
@@ -109,13 +109,13 @@ public abstract partial class Tween : IWaitable
             return;
         var played = Math.Max(0, _time - Delay);
         var last = Duration == 0 ? 0 : (int)Math.Min(played / Duration, (_loops < 0 ? int.MaxValue : _loops) - 1);
-        while (_round < last)
+        while (_currentLoop < last)
             if (!Show(1, quiet) || !EndRound(quiet))
                 return;
-        _round = last;
+        _currentLoop = last;
         if (!Show(Duration == 0 ? 1 : (float)Math.Min(1, played / Duration - last), quiet) || _time < end)
             return;
-        // Stopped before the callbacks, which may start it again.
+        // Set before the callbacks, which may restart it.
         IsRunning = false;
         if (quiet)
             return;
@@ -125,7 +125,7 @@ public abstract partial class Tween : IWaitable
             Leave();
     }
 
-    /// <summary>Lets a sequence drive the tween from now on.</summary>
+    /// <summary>Puts the tween under the control of a sequence.</summary>
     internal void Join(Sequence sequence)
     {
         Sequence = sequence;
@@ -133,14 +133,14 @@ public abstract partial class Tween : IWaitable
             _loops = 1;
     }
 
-    /// <summary>Lets it run again when its sequence goes back, unless it was killed.</summary>
+    /// <summary>Lets it run again when its sequence is rewound, unless it was killed.</summary>
     internal void Reopen() => IsRunning = !IsKilled;
 
-    /// <summary>Back to the state before the beginning, without callbacks.</summary>
+    /// <summary>Resets it to its initial state, without callbacks.</summary>
     internal void Reset()
     {
         _time = 0;
-        _round = 0;
+        _currentLoop = 0;
         _isStarted = false;
         Reopen();
         if (!_hasBegun || Target is Living { IsGone: true })
@@ -158,7 +158,7 @@ public abstract partial class Tween : IWaitable
     /// <summary>Called when the tween has ended in any way.</summary>
     internal virtual void Leave() => Guard.Run(_killed);
 
-    /// <summary>Begins to run, now or once more.</summary>
+    /// <summary>Starts or restarts it.</summary>
     protected void Enlist()
     {
         IsRunning = true;
@@ -169,15 +169,15 @@ public abstract partial class Tween : IWaitable
             Tweens.Add(this);
     }
 
-    /// <summary>Notes the starting values before the first change.</summary>
+    /// <summary>Reads the start values before the first change.</summary>
     protected virtual void Begin() { }
 
-    /// <summary>Shows a share of the way; <paramref name="quiet"/> suppresses the callbacks of inner tweens.</summary>
+    /// <summary>Applies the eased progress; <paramref name="quiet"/> suppresses the callbacks of nested tweens.</summary>
     protected abstract void Apply(float share, bool quiet);
 
     protected virtual void ApplyStart() => Apply(Eased(0), true);
 
-    /// <summary>Notes the starting values now, before the delay is over, and shows them.</summary>
+    /// <summary>Reads and applies the start values now, before the delay is over.</summary>
     protected void BeginNow()
     {
         EnsureBegun();
@@ -212,7 +212,7 @@ public abstract partial class Tween : IWaitable
 
     private bool EndRound(bool quiet)
     {
-        _round++;
+        _currentLoop++;
         if (!_returns)
             ApplyRoundStart();
         if (!quiet)
@@ -220,14 +220,14 @@ public abstract partial class Tween : IWaitable
         return IsRunning;
     }
 
-    /// <summary>For tweens that keep state: sets it back before the next round.</summary>
+    /// <summary>Resets tweens that have a state of their own before the next loop.</summary>
     private protected virtual void ApplyRoundStart() { }
 
     private bool Show(float share, bool quiet)
     {
         try
         {
-            share = Eased(_returns && _round % 2 == 1 ? 1 - share : share);
+            share = Eased(_returns && _currentLoop % 2 == 1 ? 1 - share : share);
             Apply(share, quiet);
         }
         catch (Exception failure)
@@ -239,9 +239,9 @@ public abstract partial class Tween : IWaitable
         return IsRunning;
     }
 
-    private float Eased(float share) => _ownEase is null ? Easing.At(_ease, share) : _ownEase(share);
+    private float Eased(float share) => _easeFunction is null ? Easing.At(_ease, share) : _easeFunction(share);
 
-    // What fails once would fail in every frame.
+    // Ends the tween, since the same error would occur in every frame.
     private bool Fail(Exception failure)
     {
         Log.Exception(failure);

@@ -8,7 +8,7 @@ public static partial class Tweens
     public static Tween MoveLocal(SceneObject thing, Vector3 to, float seconds) =>
         new ValueTween<Vector3>(thing, seconds, Blend.Space, () => thing.LocalPosition, place => thing.LocalPosition = place, to);
 
-    // These change a single axis, so that other tweens can change the others meanwhile.
+    // These change only one axis, so that other tweens can animate the others at the same time.
     public static Tween MoveX(SceneObject thing, float to, float seconds) =>
         new ValueTween<float>(thing, seconds, Blend.Number, () => thing.Position.x, x => thing.Position = thing.Position with { x = x }, to);
 
@@ -27,14 +27,14 @@ public static partial class Tweens
     public static Tween MoveLocalZ(SceneObject thing, float to, float seconds) =>
         new ValueTween<float>(thing, seconds, Blend.Number, () => thing.LocalPosition.z, z => thing.LocalPosition = thing.LocalPosition with { z = z }, to);
 
-    /// <summary>Moves a rectangle between its anchors.</summary>
+    /// <summary>Moves a rectangle relative to its anchors.</summary>
     public static Tween MoveAnchored(RectLayout rect, Vector2 to, float seconds) =>
         new ValueTween<Vector2>(rect, seconds, Blend.Plane, () => rect.AnchoredPosition, place => rect.AnchoredPosition = place, to);
 
     public static Tween Scale(SceneObject thing, Vector3 to, float seconds) =>
         new ValueTween<Vector3>(thing, seconds, Blend.Space, () => thing.LocalScale, scale => thing.LocalScale = scale, to);
 
-    /// <summary>Turns the shorter way about each axis; a relative one turns as far as it is told.</summary>
+    /// <summary>Rotates by the smaller angle around each axis; a relative rotation isn't shortened.</summary>
     public static Tween Rotate(SceneObject thing, Vector3 angles, float seconds) =>
         new ValueTween<Vector3>(thing, seconds, Blend.Angles, () => thing.EulerAngles, turn => thing.EulerAngles = turn, angles);
 
@@ -49,7 +49,7 @@ public static partial class Tweens
             share => thing.Rotation = Quaternion.Slerp(from, to, share));
     }
 
-    /// <summary>Hops to a local place, so many times and so high.</summary>
+    /// <summary>Jumps to a local position, in a number of hops with the given height.</summary>
     public static Tween Jump(SceneObject thing, Vector3 to, float height, int jumps, float seconds)
     {
         Vector3 from = default;
@@ -60,14 +60,14 @@ public static partial class Tweens
         }).SetEase(Ease.Linear);
     }
 
-    /// <summary>Shakes a local place about where it is and leaves it there.</summary>
-    /// <param name="vibrato">Swings a second.</param>
-    /// <param name="randomness">How far a swing may leave the line of the last one, in degrees.</param>
-    /// <param name="snaps">Only whole numbers.</param>
+    /// <summary>Shakes the object around its local position.</summary>
+    /// <param name="vibrato">The number of oscillations per second.</param>
+    /// <param name="randomness">The maximum deviation of an oscillation from the direction of the previous one, in degrees.</param>
+    /// <param name="snaps">Rounds the offsets to whole numbers.</param>
     public static Tween Shake(SceneObject thing, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadesOut = true, bool snaps = false) =>
         Shake(thing, () => thing.LocalPosition, place => thing.LocalPosition = place, strength, seconds, vibrato, randomness, fadesOut, snaps);
 
-    /// <summary>Shakes how a thing is turned, by so many degrees about each axis.</summary>
+    /// <summary>Shakes the object's rotation, by the given number of degrees around each axis.</summary>
     public static Tween ShakeRotation(SceneObject thing, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadesOut = true) =>
         Shake(thing, () => thing.LocalEulerAngles, turn => thing.LocalEulerAngles = turn, strength, seconds, vibrato, randomness, fadesOut, snaps: false);
 
@@ -88,7 +88,7 @@ public static partial class Tweens
 
         Vector3 Swing(int number)
         {
-            // It begins and ends at rest.
+            // The first and the last position are those at rest.
             if (number <= 0 || number >= swings)
                 return default;
             var angle = (45 + number * 180 + randomness * Noise(number)) * MathF.PI / 180;

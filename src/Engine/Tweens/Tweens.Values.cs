@@ -17,7 +17,7 @@ public static partial class Tweens
     public static Tween Color(IHasColor thing, Color to, float seconds) =>
         new ValueTween<Color>(thing, seconds, Blend.Colour, () => thing.Color, color => thing.Color = color, to);
 
-    /// <summary>Changes only how transparent something is.</summary>
+    /// <summary>Animates only the opacity.</summary>
     public static Tween Fade(IHasAlpha thing, float to, float seconds) =>
         new ValueTween<float>(thing, seconds, Blend.Number, () => thing.Alpha, alpha => thing.Alpha = alpha, to);
 
@@ -39,7 +39,7 @@ public static partial class Tweens
         }).SetEase(Ease.Linear);
     }
 
-    /// <summary>Calls back after a stretch of game time.</summary>
+    /// <summary>Calls back after a delay in game time.</summary>
     public static Tween After(float seconds, Action? action, object? target = null) => new FreeTween(target, seconds, null, null).OnComplete(action);
 
     public static Sequence Sequence() => new();

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Makes tweens, runs them and ends them by their target.</summary>
+/// <summary>Creates and runs tweens, and kills them by their target.</summary>
 public static partial class Tweens
 {
     private static readonly List<Tween> Listed = [];
 
-    /// <summary>How many run, paused ones included; a sequence counts as one.</summary>
+    /// <summary>The number of running tweens, including paused ones; a sequence counts as one.</summary>
     public static int Count
     {
         get
@@ -18,7 +18,7 @@ public static partial class Tweens
         }
     }
 
-    /// <summary>Whether a target or an id has a tween that runs, also within a sequence.</summary>
+    /// <summary>Whether a target or an id has a running tween, including those in sequences.</summary>
     public static bool Has(object target)
     {
         foreach (var tween in Listed)
@@ -27,7 +27,7 @@ public static partial class Tweens
         return false;
     }
 
-    /// <summary>Ends every tween of a target or an id, also within sequences, where it is or at its end; returns how many.</summary>
+    /// <summary>Kills all tweens of a target or an id, including those in sequences, and returns their number. They stay where they are or jump to their end.</summary>
     public static int Kill(object target, bool complete = false)
     {
         var count = 0;
@@ -37,10 +37,10 @@ public static partial class Tweens
         return count;
     }
 
-    /// <summary>Ends all tweens where they are, without their completion callbacks.</summary>
+    /// <summary>Kills all tweens, without calling their completion callbacks.</summary>
     public static void KillAll()
     {
-        // Tweens that kill callbacks start are kept.
+        // Tweens that are started by a kill callback are kept.
         for (int index = 0, count = Listed.Count; index < count; index++)
             if (Listed[index].Sequence is null)
                 Listed[index].Kill();

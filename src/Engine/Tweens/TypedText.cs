@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A text that appears letter by letter: tags come whole, and those still open are closed.</summary>
+/// <summary>A text that is typed letter by letter. Tags are inserted as a whole, and those that are still open are closed.</summary>
 internal sealed class TypedText
 {
     private readonly string _text;
@@ -32,7 +32,7 @@ internal sealed class TypedText
         }
     }
 
-    /// <summary>How many letters and icons there are.</summary>
+    /// <summary>The number of letters and icons.</summary>
     public int Length => _letters.Count - 1;
 
     public string Start(int count) => count >= Length ? _text : _text[.._letters[count].End] + _letters[count].Closing;

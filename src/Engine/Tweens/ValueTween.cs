@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Takes one value from where it is to another.</summary>
+/// <summary>Animates a value from its current one to another.</summary>
 internal sealed class ValueTween<T> : Tween
 {
     private readonly Blend<T> _blend;
@@ -42,6 +42,6 @@ internal sealed class ValueTween<T> : Tween
             (_from, _to) = (_to, _from);
     }
 
-    // The end itself, not what rounding makes of it.
+    // At the end, uses the exact end value instead of the interpolated one, which has rounding errors.
     protected override void Apply(float share, bool quiet) => _set(share == 1 ? _to : _blend.At(_from, _to, share));
 }

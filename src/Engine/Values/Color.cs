@@ -17,7 +17,7 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
     public static Color Lerp(Color from, Color to, float t) => new(
         from.r + (to.r - from.r) * t, from.g + (to.g - from.g) * t, from.b + (to.b - from.b) * t, from.a + (to.a - from.a) * t);
 
-    /// <summary>Reads "#rgb", "#rrggbb" or "#rrggbbaa", with or without the "#", or a common colour's name.</summary>
+    /// <summary>Parses "#rgb", "#rrggbb" or "#rrggbbaa", with or without the "#", or the name of a common colour.</summary>
     public static bool TryParse(string? text, out Color color)
     {
         color = default;

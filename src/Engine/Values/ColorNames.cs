@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The colours that texts may call by name.</summary>
+/// <summary>The names of colours that texts can use.</summary>
 internal static class ColorNames
 {
     private static readonly Dictionary<string, uint> Known = new(StringComparer.OrdinalIgnoreCase)

@@ -26,7 +26,7 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
     public static Quaternion AngleAxis(float angle, Vector3 axis) =>
         Numerics.Quaternion.CreateFromAxisAngle(axis.Normalized, angle * ToRadians);
 
-    /// <summary>The rotation that turns forward towards a direction and keeps up as near to up as it can.</summary>
+    /// <summary>The rotation whose forward axis has the given direction, and whose up axis is as close as possible to the given one.</summary>
     public static Quaternion LookRotation(Vector3 forward, Vector3? up = null)
     {
         var ahead = forward.Normalized;
@@ -48,7 +48,7 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
             float pitch, yaw, roll;
             if (MathF.Abs(sine) > 0.99999f)
             {
-                // Looking straight up or down, yaw and roll turn about the same axis: all of it counts as yaw.
+                // Gimbal lock: when looking straight up or down, yaw and roll rotate around the same axis, so all of it is returned as yaw.
                 pitch = MathF.CopySign(90, sine);
                 yaw = MathF.Atan2(-2 * (x * z - w * y), 1 - 2 * (y * y + z * z)) / ToRadians;
                 roll = 0;
@@ -67,7 +67,7 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
 
     public static Quaternion Slerp(Quaternion from, Quaternion to, float t) => Numerics.Quaternion.Slerp(from, to, t);
 
-    // A tiny turn backwards would round up to a whole one.
+    // A tiny negative angle would be rounded to 360.
     private static float Positive(float angle) => angle < 0 ? (angle + 360) % 360 : angle;
 
     /// <summary>The rotation that applies b first and then a.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An upright rectangle given by its lower left corner and its size.</summary>
+/// <summary>An axis-aligned rectangle, defined by its lower left corner and its size.</summary>
 public struct Rect(float x, float y, float width, float height) : IEquatable<Rect>
 {
     public float x = x;

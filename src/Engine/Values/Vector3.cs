@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Three numbers: a point, a scale, a direction or angles in space (x right, y up, z forward).</summary>
+/// <summary>A point, a scale, a direction or Euler angles in space (x right, y up, z forward).</summary>
 public struct Vector3(float x, float y, float z) : IEquatable<Vector3>
 {
     public float x = x;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Four numbers: a shader value, or the borders left, bottom, right and top of a picture.</summary>
+/// <summary>Four numbers, such as a shader value or the borders left, bottom, right and top of an image.</summary>
 public struct Vector4(float x, float y, float z, float w) : IEquatable<Vector4>
 {
     public float x = x;

@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A film: pictures of one size that follow each other at a steady rate, and perhaps a sound.</summary>
-/// <remarks>In a file: width, height, pictures a second and their number, then the length of each picture, then the pictures as WebP.</remarks>
+/// <summary>A video: frames of the same size with a constant frame rate, and an optional sound.</summary>
+/// <remarks>The file contains width, height, frame rate and number of frames, then the length of each frame, then the frames as WebP images.</remarks>
 public sealed class VideoClip : Asset
 {
     private const int HeaderSize = 16;
@@ -38,7 +38,7 @@ public sealed class VideoClip : Asset
 
     public int Height { get; }
 
-    /// <summary>Pictures a second.</summary>
+    /// <summary>Frames per second.</summary>
     public float Rate { get; }
 
     public AudioClip? Sound { get; }
@@ -66,7 +66,7 @@ public sealed class VideoClip : Asset
         return packed;
     }
 
-    /// <summary>Writes a picture's pixels as textures take them; any thread may do that.</summary>
+    /// <summary>Decodes a frame into the pixel format of textures; thread-safe.</summary>
     /// <exception cref="InvalidDataException">The picture is damaged.</exception>
     internal void Unpack(int frame, byte[] pixels)
     {

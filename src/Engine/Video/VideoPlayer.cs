@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays a film into a texture of its own, in real time. A sound source beside it plays the film's sound.</summary>
+/// <summary>Plays a video into a texture, in real time. An audio source on the same object plays its sound.</summary>
 public sealed class VideoPlayer : Component
 {
     private VideoClip? _clip;
@@ -12,13 +12,13 @@ public sealed class VideoPlayer : Component
     private double _time;
     private bool _isPreparing;
 
-    /// <summary>Raised when the first picture is there, a frame after <see cref="Prepare"/>.</summary>
+    /// <summary>Raised when the first frame is available, one frame after <see cref="Prepare"/>.</summary>
     public event Action? Prepared;
 
-    /// <summary>Raised at the end of each round, and when the film can't be shown any further.</summary>
+    /// <summary>Raised at the end of each loop, and when the video can't be decoded any further.</summary>
     public event Action? Ended;
 
-    /// <summary>The film; a change stops the old one.</summary>
+    /// <summary>The video; changing it stops the previous one.</summary>
     public VideoClip? Clip
     {
         get => _clip;
@@ -40,15 +40,15 @@ public sealed class VideoPlayer : Component
 
     public bool Loops { get; set; }
 
-    /// <summary>What the film shows now; none without a film.</summary>
+    /// <summary>The current frame; none without a video.</summary>
     public Texture? Picture { get; private set; }
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Seconds since the round began.</summary>
+    /// <summary>The playback position in seconds.</summary>
     public float Time => (float)_time;
 
-    /// <summary>Goes back to the first picture and makes it ready.</summary>
+    /// <summary>Returns to the start and decodes the first frame.</summary>
     public void Prepare()
     {
         if (_clip is null)
@@ -58,7 +58,7 @@ public sealed class VideoPlayer : Component
         UnpackAhead(0);
     }
 
-    /// <summary>Plays on from where the film stands.</summary>
+    /// <summary>Starts or resumes the video.</summary>
     public void Play()
     {
         if (_clip is null || IsPlaying)
@@ -77,7 +77,7 @@ public sealed class VideoPlayer : Component
         Owner.Get<AudioSource>()?.Pause();
     }
 
-    /// <summary>Stops and goes back to the beginning, without raising <see cref="Ended"/>.</summary>
+    /// <summary>Stops and returns to the start, without raising <see cref="Ended"/>.</summary>
     public void Stop()
     {
         IsPlaying = _isPreparing = false;
@@ -136,7 +136,7 @@ public sealed class VideoPlayer : Component
         }
         _shown = frame;
         Picture!.Change(_next);
-        // The picture before has left its pixels by now.
+        // The previous frame has been uploaded by now, so its buffer can be reused.
         (_free, _next) = (_next, _free);
         UnpackAhead((frame + 1) % _clip!.FrameCount);
         return true;
@@ -150,7 +150,7 @@ public sealed class VideoPlayer : Component
         _unpacking = Task.Run(() => film.Unpack(frame, pixels));
     }
 
-    // Two unpackings at once would write into the same pixels.
+    // Two decodings at once would write into the same buffer.
     private void Finish()
     {
         if (_unpacking is not null)

@@ -9,19 +9,19 @@ public sealed partial class WalkGrid
     private readonly PriorityQueue<int, float> _open = new();
     private float[] _cost = [];
     private int[] _cameFrom = [];
-    private int[] _round = [];
-    private int _thisRound;
+    private int[] _reachedInSearch = [];
+    private int _search;
 
     /// <summary>
-    /// Fills the corners of the shortest way, without its start; false when there is no ground at the start. A goal that can't be reached
-    /// leads as near to it as one can get.
+    /// Finds the shortest path, and fills a list with its corners, without the start; false when there is no ground at the start. If the goal
+    /// can't be reached, the path ends as close to it as possible.
     /// </summary>
     public bool FindWay(Vector3 from, Vector3 to, List<Vector3> corners)
     {
         corners.Clear();
         if (_isFree.Length == 0 || Nearest(from) is not { } start)
             return false;
-        // All free cells are connected. A search for a goal without ground would go through every one of them.
+        // All free cells are connected, but a search for a goal outside them would visit every one.
         if (FreeCellAt(to) < 0)
             to = Nearest(to, Flat(to - start).Length + CellSize) ?? start;
         var goal = FreeCellAt(to);
@@ -36,15 +36,15 @@ public sealed partial class WalkGrid
         return true;
     }
 
-    /// <summary>Whether nothing stands on the straight line between two places.</summary>
+    /// <summary>Whether there is no obstacle on the straight line between two positions.</summary>
     public bool CanGoStraight(Vector3 from, Vector3 to)
     {
-        var way = Flat(to - from);
-        var steps = Math.Max(1, (int)MathF.Ceiling(way.Length / (CellSize * 0.5f)));
+        var offset = Flat(to - from);
+        var steps = Math.Max(1, (int)MathF.Ceiling(offset.Length / (CellSize * 0.5f)));
         var last = FreeCellAt(from);
         for (var step = 0; step <= steps && last >= 0; step++)
         {
-            var cell = FreeCellAt(from + way * ((float)step / steps));
+            var cell = FreeCellAt(from + offset * ((float)step / steps));
             if (cell < 0 || MathF.Abs(_heights[cell] - _heights[last]) > StepHeight)
                 return false;
             last = cell;
@@ -52,33 +52,33 @@ public sealed partial class WalkGrid
         return last >= 0;
     }
 
-    /// <summary>Goes from cell to cell, always on with the most promising one, until it has come to the goal.</summary>
+    /// <summary>An A* search over the cells.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Search(int start, int goal)
     {
         _open.Clear();
-        _thisRound++;
+        _search++;
         Enter(start, -1, 0);
-        _open.Enqueue(start, Left(start, goal));
-        while (_open.TryDequeue(out var cell, out var promise) && cell != goal)
+        _open.Enqueue(start, EstimateRest(start, goal));
+        while (_open.TryDequeue(out var cell, out var estimate) && cell != goal)
         {
-            // An older entry of a cell that was reached on a shorter way meanwhile.
-            if (promise > _cost[cell] + Left(cell, goal) + 1e-3f)
+            // An outdated entry: a shorter path to the cell was found in the meantime.
+            if (estimate > _cost[cell] + EstimateRest(cell, goal) + 1e-3f)
                 continue;
             foreach (var (x, z) in Neighbours)
             {
                 if (Next(cell, x, z) is not (>= 0 and var next) || x != 0 && z != 0 && (Next(cell, x, 0) < 0 || Next(cell, 0, z) < 0))
                     continue;
                 var reached = _cost[cell] + (x != 0 && z != 0 ? 1.41421356f : 1) * CellSize;
-                if (_round[next] == _thisRound && _cost[next] <= reached)
+                if (_reachedInSearch[next] == _search && _cost[next] <= reached)
                     continue;
                 Enter(next, cell, reached);
-                _open.Enqueue(next, reached + Left(next, goal));
+                _open.Enqueue(next, reached + EstimateRest(next, goal));
             }
         }
     }
 
-    private void Enter(int cell, int from, float reached) => (_cost[cell], _cameFrom[cell], _round[cell]) = (reached, from, _thisRound);
+    private void Enter(int cell, int from, float reached) => (_cost[cell], _cameFrom[cell], _reachedInSearch[cell]) = (reached, from, _search);
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private int Next(int cell, int x, int z)
@@ -90,13 +90,13 @@ public sealed partial class WalkGrid
         return _isFree[next] && MathF.Abs(_heights[next] - _heights[cell]) <= StepHeight ? next : -1;
     }
 
-    private float Left(int cell, int goal)
+    private float EstimateRest(int cell, int goal)
     {
         var (across, along) = (Math.Abs(cell % _columns - goal % _columns), Math.Abs(cell / _columns - goal / _columns));
         return (Math.Max(across, along) + 0.41421356f * Math.Min(across, along)) * CellSize;
     }
 
-    // Only the corners that can't be cut stay.
+    // Removes the corners between which a straight line is free.
     private void Straighten(Vector3 start, List<Vector3> corners)
     {
         var kept = 0;

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Knows where one can walk: the height of the ground in small square cells, and which of them have room.</summary>
+/// <summary>A navigation grid: stores the height of the ground in small square cells, and which of them are walkable.</summary>
 public sealed partial class WalkGrid : Component
 {
     private const float Nothing = float.NegativeInfinity;
@@ -15,15 +15,15 @@ public sealed partial class WalkGrid : Component
     /// <summary>All enabled grids; walkers look for the one below them.</summary>
     internal static List<WalkGrid> All { get; } = [];
 
-    /// <summary>The box around the object in which the ground counts.</summary>
+    /// <summary>The size of the box around the object that the grid covers.</summary>
     public Vector3 Size { get; set; } = new(10, 10, 10);
 
     public float CellSize { get; set; } = 0.25f;
 
-    /// <summary>How far walkers keep from walls and edges.</summary>
+    /// <summary>The distance that walkers keep from walls and edges.</summary>
     public float Radius { get; set; } = 0.25f;
 
-    /// <summary>The highest step that walkers take.</summary>
+    /// <summary>The maximum height of a step.</summary>
     public float StepHeight { get; set; } = 0.4f;
 
     /// <summary>Builds the grid from every mesh below an object, except on the given layers.</summary>
@@ -39,10 +39,10 @@ public sealed partial class WalkGrid : Component
                 AddMesh(renderer.Mesh, renderer.Owner);
         _isFree = [.. Enumerable.Range(0, _heights.Length).Select(HasRoom)];
         KeepLargestPart();
-        (_cost, _cameFrom, _round) = (new float[_heights.Length], new int[_heights.Length], new int[_heights.Length]);
+        (_cost, _cameFrom, _reachedInSearch) = (new float[_heights.Length], new int[_heights.Length], new int[_heights.Length]);
     }
 
-    /// <summary>The nearest place on the ground within some distance, or none.</summary>
+    /// <summary>The nearest walkable position within a distance, or none.</summary>
     public Vector3? Nearest(Vector3 place, float distance = 2)
     {
         var reach = (int)MathF.Ceiling(distance / CellSize);
@@ -54,7 +54,7 @@ public sealed partial class WalkGrid : Component
                 var cell = z * _columns + x;
                 if (_isFree.Length == 0 || !_isFree[cell])
                     continue;
-                // A place within the cell itself is as good as the cell's middle.
+                // A position within the cell itself counts as distance 0.
                 var away = x == column && z == row ? 0 : Flat(CentreOf(cell) - place).LengthSquared;
                 if (away < best.Distance)
                     best = (away, cell);
@@ -70,14 +70,14 @@ public sealed partial class WalkGrid : Component
 
     protected internal override void OnDisabled() => All.Remove(this);
 
-    private static Vector3 Flat(Vector3 way) => new(way.x, 0, way.z);
+    private static Vector3 Flat(Vector3 vector) => new(vector.x, 0, vector.z);
 
     private (int Column, int Row) CellOf(Vector3 place) =>
         ((int)MathF.Floor((place.x - _corner.x) / CellSize), (int)MathF.Floor((place.z - _corner.z) / CellSize));
 
     private Vector3 CentreOf(int cell) => new(_corner.x + (cell % _columns + 0.5f) * CellSize, _heights[cell], _corner.z + (cell / _columns + 0.5f) * CellSize);
 
-    /// <summary>The free cell at a place, or −1.</summary>
+    /// <summary>The walkable cell at a position, or −1.</summary>
     private int FreeCellAt(Vector3 place)
     {
         var (column, row) = CellOf(place);
@@ -92,8 +92,8 @@ public sealed partial class WalkGrid : Component
                 AddTriangle(places[part[index]], places[part[index + 1]], places[part[index + 2]]);
     }
 
-    /// <summary>Raises the ground to a triangle in all cells whose middle lies below it.</summary>
-    // Like the others so marked, it runs thousands of times in the frame of its first call, long before the runtime would optimise it.
+    /// <summary>Updates the heights of all cells whose centre is covered by a triangle.</summary>
+    // Optimised immediately, like similar methods here: it runs thousands of times in its first frame, before tiered compilation would optimise it.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void AddTriangle(Vector3 a, Vector3 b, Vector3 c)
     {
@@ -115,7 +115,7 @@ public sealed partial class WalkGrid : Component
             }
     }
 
-    /// <summary>Whether there is ground, and nothing around it that a walker would touch or fall from.</summary>
+    /// <summary>Whether the cell has ground, with no obstacle or edge within the walkers' radius.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private bool HasRoom(int cell)
     {
@@ -131,7 +131,7 @@ public sealed partial class WalkGrid : Component
         return true;
     }
 
-    /// <summary>Leaves out what no way leads to, such as the tops of stones.</summary>
+    /// <summary>Keeps only the largest connected area, and drops unreachable ones such as the tops of rocks.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void KeepLargestPart()
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Walks its object over the ground of a <see cref="WalkGrid"/>. Without one below it, nothing moves and nothing fails.</summary>
+/// <summary>Moves its object along paths on a <see cref="WalkGrid"/>. Without a grid below it, it does nothing.</summary>
 public sealed class Walker : Component
 {
     private const double SearchEvery = 0.5;
@@ -13,19 +13,19 @@ public sealed class Walker : Component
     /// <summary>World units a second.</summary>
     public float Speed { get; set; } = 3.5f;
 
-    /// <summary>It stops so far from its destination.</summary>
+    /// <summary>The distance from the destination at which it stops.</summary>
     public float StoppingDistance { get; set; }
 
-    /// <summary>Stands still until this is off again; the way stays.</summary>
+    /// <summary>Pauses the movement; the path is kept.</summary>
     public bool IsStopped { get; set; }
 
-    /// <summary>How fast it really goes.</summary>
+    /// <summary>The actual velocity.</summary>
     public Vector3 Velocity { get; set; }
 
-    /// <summary>Whether it has found ground. Switching the component off and on makes it look again.</summary>
+    /// <summary>Whether it is on a grid. Enabling the component again repeats the search for one.</summary>
     public bool IsOnGround => Alive(_grid) && _grid.IsActiveAndEnabled;
 
-    /// <summary>Where it goes, or as near to it as one can get.</summary>
+    /// <summary>The goal. If it can't be reached, the object moves as close to it as possible.</summary>
     public Vector3 Destination
     {
         get => _destination;
@@ -39,7 +39,7 @@ public sealed class Walker : Component
         }
     }
 
-    /// <summary>How long the rest of the way is.</summary>
+    /// <summary>The length of the remaining path.</summary>
     public float RemainingDistance
     {
         get
@@ -51,7 +51,7 @@ public sealed class Walker : Component
         }
     }
 
-    /// <summary>Puts the object elsewhere on the ground.</summary>
+    /// <summary>Moves the object to another position on the ground immediately.</summary>
     public bool Warp(Vector3 place)
     {
         _corners.Clear();
@@ -82,13 +82,13 @@ public sealed class Walker : Component
         var start = Owner.Position;
         if (!IsStopped)
             Walk(MathF.Min(Speed * Clock.Delta, RemainingDistance - StoppingDistance));
-        // A push may have moved it off the ground, from where no way leads back.
+        // It may have been pushed off the walkable area, from where no path leads back.
         if (!_grid!.HasRoomAt(Owner.Position) && _grid.Nearest(Owner.Position) is { } ground)
             Owner.Position = ground;
         Velocity = (Owner.Position - start) / Clock.Delta;
     }
 
-    // Following a moving goal needs no new search each time.
+    // Extends the current path when the goal moves a little, to avoid a new search each time.
     private bool GoOnTo(Vector3 goal)
     {
         if (_corners.Count == 0 || Clock.Now > _searchedAt + SearchEvery || !_grid!.CanGoStraight(_corners[^1], goal) || _grid.Nearest(goal) is not { } place)
@@ -105,13 +105,13 @@ public sealed class Walker : Component
         var place = Owner.Position;
         while (length > 0 && _corners.Count > 0)
         {
-            var way = Vector3.Distance(place, _corners[0]);
-            place = way <= length ? _corners[0] : Vector3.Lerp(place, _corners[0], length / way);
-            length -= way;
+            var distance = Vector3.Distance(place, _corners[0]);
+            place = distance <= length ? _corners[0] : Vector3.Lerp(place, _corners[0], length / distance);
+            length -= distance;
             if (length >= 0)
                 _corners.RemoveAt(0);
         }
-        // Between two corners the ground may rise and fall.
+        // The ground may rise and fall between two corners.
         if (place != Owner.Position)
             Owner.Position = _grid!.Nearest(place) ?? place;
     }

@@ -3,7 +3,7 @@ using System.Net.Http.Headers;
 
 namespace Engine;
 
-/// <summary>One request to a web server. It starts with <see cref="Send"/>; routines can wait for it.</summary>
+/// <summary>An HTTP request. It is started with <see cref="Send"/>; routines can wait for it.</summary>
 public sealed class WebRequest : Operation, IDisposable
 {
     private static readonly HttpClient Client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) })
@@ -31,44 +31,44 @@ public sealed class WebRequest : Operation, IDisposable
 
     public string Address { get; }
 
-    /// <summary>0 waits as long as the server does.</summary>
+    /// <summary>The timeout for the whole response; 0 for none.</summary>
     public float TimeoutSeconds { get; set; }
 
-    /// <summary>How long the server may send nothing; 0 sets no limit. It replaces <see cref="TimeoutSeconds"/>, which limits the whole answer.</summary>
+    /// <summary>The timeout for periods without any data; 0 for none. It replaces <see cref="TimeoutSeconds"/>.</summary>
     public float SilenceSeconds { get; set; }
 
-    /// <summary>An answer with more bytes counts as a network error; 0 sets no limit.</summary>
+    /// <summary>The maximum size of the response in bytes, beyond which it counts as a network error; 0 for no limit.</summary>
     public long LongestAnswer { get; set; }
 
-    /// <summary>The bytes of the form that is sent, or none.</summary>
+    /// <summary>The encoded form data of a POST request, or none.</summary>
     public byte[]? FormBytes { get; private init; }
 
-    /// <summary>The server's answer code, 0 while there is none.</summary>
+    /// <summary>The HTTP status code, or 0 before the response.</summary>
     public int Status { get; private set; }
 
     public byte[] Bytes { get; private set; } = [];
 
     public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
 
-    /// <summary>The request never got an answer: no connection, time-out, aborted.</summary>
+    /// <summary>Whether there was no complete response: no connection, a timeout, or the request was aborted.</summary>
     public bool IsNetworkError { get; private set; }
 
-    /// <summary>The server answered with a code of 400 or more.</summary>
+    /// <summary>Whether the server has responded with a status code of 400 or more.</summary>
     public bool IsHttpError { get; private set; }
 
-    /// <summary>What went wrong, or none.</summary>
+    /// <summary>The error message, or none.</summary>
     public string? Error { get; private set; }
 
     public override float Progress => IsDone ? 1 : _expected > 0 ? Math.Min(1, (float)Interlocked.Read(ref _received) / _expected) : 0;
 
-    /// <summary>The answer's length as the server gave it, 0 when it didn't.</summary>
+    /// <summary>The length of the response according to its header; 0 if it wasn't given.</summary>
     public long Length => _expected;
 
     public static WebRequest Get(string address) => new(HttpMethod.Get, address);
 
     public static WebRequest Head(string address) => new(HttpMethod.Head, address);
 
-    /// <summary>Writes the answer to a file: from a position on, appended to what is there, when the server agrees.</summary>
+    /// <summary>Downloads the response to a file. With a start position, resumes the download and appends to the file, if the server supports that.</summary>
     public static WebRequest Download(string address, string file, long from = 0) => new(HttpMethod.Get, address, file, from);
 
     public static WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> form)
@@ -81,7 +81,7 @@ public sealed class WebRequest : Operation, IDisposable
         return request;
     }
 
-    /// <summary>Starts the request and returns it; the rest happens on other threads until it is done.</summary>
+    /// <summary>Starts the request and returns it; it runs on other threads.</summary>
     public WebRequest Send()
     {
         if (TimeoutSeconds > 0)
@@ -145,7 +145,7 @@ public sealed class WebRequest : Operation, IDisposable
     private async Task ReceiveAsync(HttpResponseMessage answer, bool toFile)
     {
         await using var source = await answer.Content.ReadAsStreamAsync(_stop.Token);
-        // A server that ignores the range sends everything: then the file starts anew.
+        // If the server ignores the range and sends everything, the file is overwritten.
         var appends = _from > 0 && answer.StatusCode == HttpStatusCode.PartialContent;
         await using Stream target = toFile ? new FileStream(_file!, appends ? FileMode.Append : FileMode.Create) : new MemoryStream();
         var buffer = new byte[81920];

@@ -5,7 +5,7 @@ public class Button : Control
 {
     public event Action? Clicked;
 
-    /// <summary>Clicks it as the pointer would.</summary>
+    /// <summary>Clicks the button from code.</summary>
     public void Click()
     {
         if (CanBeUsed)
@@ -28,6 +28,6 @@ public class Button : Control
             Click();
     }
 
-    // A button that is covered for the pointer doesn't answer the keyboard either.
+    // A button that is covered by something else can't be clicked with the pointer, so it ignores the keyboard as well.
     private bool IsCovered => PointerEvents.AtMiddleOf(Owner) is { } top && !top.IsUnder(Owner);
 }

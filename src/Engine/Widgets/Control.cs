@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Something on a canvas that a person uses. It changes the picture of its <see cref="Face"/> with its state.</summary>
+/// <summary>An interactive element of a canvas. It changes the sprite of its <see cref="Face"/> with its state.</summary>
 public abstract class Control : Component, IPointerTarget
 {
     private bool _isInside, _isHeld;
     private ControlState? _shown;
     private Color _captionAtRest;
 
-    /// <summary>The image that changes; the object's own one when none was set.</summary>
+    /// <summary>The image that shows the state; by default the one on the same object.</summary>
     public Image? Face { get; set; }
 
-    /// <summary>The picture at rest; the face's own one when none was set.</summary>
+    /// <summary>The sprite of the normal state; by default that of the face.</summary>
     public Sprite? NormalSprite { get; set; }
 
     public Sprite? HoverSprite { get; set; }
@@ -19,13 +19,13 @@ public abstract class Control : Component, IPointerTarget
 
     public Sprite? DisabledSprite { get; set; }
 
-    /// <summary>What moves down a little while the control is pressed.</summary>
+    /// <summary>A part that moves down slightly while the control is pressed.</summary>
     public RectLayout? PressedPart { get; set; }
 
-    /// <summary>Shows only while the pointer or the keyboard is on the control.</summary>
+    /// <summary>A part that is visible only while the control is hovered or has the keyboard focus.</summary>
     public SceneObject? HoverPart { get; set; }
 
-    /// <summary>What is written on the control; it has a colour of its own while the control can't be used.</summary>
+    /// <summary>The text on the control, which has another colour while the control is disabled.</summary>
     public Label? Caption { get; set; }
 
     public Color DisabledCaptionColor { get; set; } = Color.White;
@@ -43,7 +43,7 @@ public abstract class Control : Component, IPointerTarget
 
     public event Action<ControlState>? StateChanged;
 
-    /// <summary>Whether it and all groups around it let it be used.</summary>
+    /// <summary>Whether it is enabled and interactable, and so are the canvas groups above it.</summary>
     public bool CanBeUsed
     {
         get
@@ -77,10 +77,10 @@ public abstract class Control : Component, IPointerTarget
         ShowState();
     }
 
-    /// <summary>What the control does with the pointer while it can be used.</summary>
+    /// <summary>Handles pointer events while the control can be used.</summary>
     protected virtual void Use(PointerKind kind, PointerState pointer) { }
 
-    /// <summary>What it does with keys and letters while it has the keyboard focus and can be used.</summary>
+    /// <summary>Handles keyboard events while the control has the focus and can be used.</summary>
     internal virtual void Write(InputEvent happened) { }
 
     protected virtual void OnSelected(bool selected) { }
@@ -129,7 +129,7 @@ public abstract class Control : Component, IPointerTarget
             return;
         if (state == ControlState.Disabled)
             (_captionAtRest, Caption.Color) = (Caption.Color, DisabledCaptionColor);
-        // Other code may have set another colour meanwhile, which stays.
+        // If other code has changed the colour in the meantime, it is kept.
         else if (_shown == ControlState.Disabled && Caption.Color == DisabledCaptionColor)
             Caption.Color = _captionAtRest;
     }

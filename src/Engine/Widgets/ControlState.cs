@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a control looks.</summary>
+/// <summary>The visual state of a control.</summary>
 public enum ControlState
 {
     Normal,

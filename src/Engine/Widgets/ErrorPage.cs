@@ -9,7 +9,7 @@ public static class ErrorPage
 
     public static bool IsShown => Alive(_page);
 
-    /// <summary>Covers everything with a text and a way out.</summary>
+    /// <summary>Covers the window with a message and a button to quit.</summary>
     public static void Show(string text)
     {
         if (IsShown)

@@ -1,31 +1,31 @@
 namespace Engine;
 
-/// <summary>Puts its object's children in rows of equal cells.</summary>
+/// <summary>Arranges its object's children in rows of equal cells.</summary>
 public sealed class GridLayout : Component
 {
     public Vector2 CellSize { get; set; } = new(100, 100);
 
     public Vector2 Gap { get; set; }
 
-    /// <summary>Free room left, below, right and above.</summary>
+    /// <summary>The padding left, bottom, right and top.</summary>
     public Vector4 Padding { get; set; }
 
-    /// <summary>Cells in a row; 0 takes as many as fit.</summary>
+    /// <summary>The number of columns; 0 for as many as fit.</summary>
     public int Columns { get; set; }
 
-    /// <summary>Makes the object as high as its rows.</summary>
+    /// <summary>Whether the object's height is adjusted to the rows.</summary>
     public bool FitsSelf { get; set; }
 
     protected internal override void OnEnabled() => Rebuild();
 
     protected internal override void OnAfterFrame() => Rebuild();
 
-    /// <summary>Places the children at once.</summary>
+    /// <summary>Updates the layout immediately.</summary>
     public void Rebuild()
     {
-        if (Owner.Rect is not { } own)
+        if (Owner.Rect is not { } container)
             return;
-        var room = own.Width - Padding.x - Padding.z + Gap.x;
+        var room = container.Width - Padding.x - Padding.z + Gap.x;
         var columns = Columns > 0 ? Columns : Math.Max(1, (int)((room + 0.01f) / (CellSize.x + Gap.x)));
         var count = 0;
         foreach (var child in Owner.Children)
@@ -38,6 +38,6 @@ public sealed class GridLayout : Component
         }
         var rows = (count + columns - 1) / columns;
         if (FitsSelf)
-            own.Height = Padding.w + Padding.y + MathF.Max(0, rows * (CellSize.y + Gap.y) - Gap.y);
+            container.Height = Padding.w + Padding.y + MathF.Max(0, rows * (CellSize.y + Gap.y) - Gap.y);
     }
 }

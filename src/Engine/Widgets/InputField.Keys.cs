@@ -7,7 +7,7 @@ public sealed partial class InputField
     private string _draft = "";
     private int _draftCaret;
 
-    /// <summary>Where on the window the next letter goes, for an input method's candidates, which are shown beside it.</summary>
+    /// <summary>The caret's rectangle in the window, beside which an input method shows its candidates.</summary>
     public Rect? CaretPlace
     {
         get
@@ -20,7 +20,7 @@ public sealed partial class InputField
         }
     }
 
-    /// <summary>Where the caret stands in what the label shows, and which letters are marked there.</summary>
+    /// <summary>The caret's index and the selected range in the displayed text, including the unfinished text of an input method.</summary>
     private (int Caret, int Start, int End) Shown => _draft == "" ? (Focus, Math.Min(Anchor, Focus), Math.Max(Anchor, Focus))
         : (Focus + _draftCaret, Focus, Focus + _draft.Length);
 
@@ -35,7 +35,7 @@ public sealed partial class InputField
             SetDraft("", 0);
             Insert(happened.Text);
         }
-        // Until its word is finished, the keys belong to the input method.
+        // While an input method has unfinished text, it handles the keys itself.
         else if (happened.IsDown && _draft == "")
             Press(happened.Key, isFirst: !happened.IsRepeat);
     }
@@ -69,7 +69,7 @@ public sealed partial class InputField
             ChooseAll();
         else if (key == Key.V)
             Insert(Platform.Clipboard.ReplaceLineEndings(" "));
-        // A password never leaves its field.
+        // Passwords can't be copied.
         else if (key is Key.C or Key.X && end > start && !_isPassword)
         {
             Platform.Clipboard = _text[start..end];
@@ -107,19 +107,19 @@ public sealed partial class InputField
     {
         var (start, end) = (Math.Min(Anchor, Focus), Math.Max(Anchor, Focus));
         if (start == end)
-            (start, end) = step < 0 ? (Beside(start, -1), start) : (start, Beside(start, step));
+            (start, end) = step < 0 ? (NextIndex(start, -1), start) : (start, NextIndex(start, step));
         Text = _text.Remove(start, end - start);
         Choose(start, start);
     }
 
     private void Move(int to)
     {
-        to = to == Focus - 1 ? Beside(Focus, -1) : to == Focus + 1 ? Beside(Focus, 1) : to;
+        to = to == Focus - 1 ? NextIndex(Focus, -1) : to == Focus + 1 ? NextIndex(Focus, 1) : to;
         Choose(Input.KeyHeld(Key.Shift) ? Anchor : to, to);
     }
 
-    // A letter of two characters is never cut.
-    private int Beside(int place, int step)
+    // Surrogate pairs are never split.
+    private int NextIndex(int place, int step)
     {
         var next = Math.Clamp(place + step, 0, _text.Length);
         return next > 0 && next < _text.Length && char.IsSurrogatePair(_text[next - 1], _text[next]) ? next + step : next;

@@ -1,32 +1,32 @@
 namespace Engine;
 
-/// <summary>Takes one line of typed text.</summary>
+/// <summary>A text field with a single line.</summary>
 public sealed partial class InputField : Control
 {
-    private const char Dot = '•';
+    private const char PasswordCharacter = '•';
 
     private string _text = "";
     private bool _isPassword;
     private bool _isEntering;
 
-    /// <summary>Shows the text.</summary>
+    /// <summary>Displays the text.</summary>
     public Label? Label { get; set; }
 
-    /// <summary>Shows while there is no text.</summary>
+    /// <summary>Visible while there is no text.</summary>
     public Graphic? Placeholder { get; set; }
 
     /// <summary>The line where the next letter goes.</summary>
     public Graphic? Caret { get; set; }
 
-    /// <summary>Lies behind the chosen letters.</summary>
+    /// <summary>Drawn behind the selected text.</summary>
     public Graphic? Mark { get; set; }
 
-    /// <summary>The most characters it takes; 0 takes any number.</summary>
+    /// <summary>The maximum number of characters; 0 for no limit.</summary>
     public int CharacterLimit { get; set; }
 
     public bool IsPassword { get => _isPassword; set { _isPassword = value; Show(); } }
 
-    /// <summary>Gets the text, the place and the new character, and returns what to put there; 0 for nothing.</summary>
+    /// <summary>Called for each new character with the text and its index; returns the character to insert, or 0 for none.</summary>
     public Func<string, int, char, char>? Validate { get; set; }
 
     public string Text
@@ -39,10 +39,10 @@ public sealed partial class InputField : Control
         }
     }
 
-    /// <summary>Where the next letter goes.</summary>
+    /// <summary>The caret's index.</summary>
     public int Focus { get; private set; }
 
-    /// <summary>The other end of the chosen letters.</summary>
+    /// <summary>The other end of the selection.</summary>
     public int Anchor { get; private set; }
 
     public event Action<string>? Changed;
@@ -85,7 +85,7 @@ public sealed partial class InputField : Control
     {
         if (_draft != "")
             return;
-        // The press that enters a field leaves all of it chosen, as the Tab key does.
+        // The click that gives a field the focus selects all of it, as the Tab key does.
         if (kind == PointerKind.Drag || kind == PointerKind.Down && !_isEntering)
             Choose(IndexAt(pointer.PressPosition), IndexAt(pointer.Position));
     }
@@ -110,7 +110,7 @@ public sealed partial class InputField : Control
         var isAtEnd = Anchor == Focus && Focus == _text.Length;
         _text = value;
         Choose(Anchor, Focus);
-        // A caret at the end stays at the end of the new text.
+        // A caret at the end moves along with the end.
         if (isAtEnd)
             Choose(_text.Length, _text.Length);
         Show();
@@ -122,7 +122,7 @@ public sealed partial class InputField : Control
         if (Label is not null)
         {
             Label.IsRich = Label.Wraps = false;
-            Label.Text = _isPassword ? new string(Dot, _text.Length) : _text.Insert(Focus, _draft);
+            Label.Text = _isPassword ? new string(PasswordCharacter, _text.Length) : _text.Insert(Focus, _draft);
         }
         Placeholder?.Owner.SetActive(_text == "" && _draft == "");
     }

@@ -1,32 +1,32 @@
 namespace Engine;
 
-/// <summary>Puts its object's children in one row or column.</summary>
+/// <summary>Arranges its object's children in a row or column.</summary>
 public sealed class ListLayout : Component
 {
     public bool IsVertical { get; set; } = true;
 
     public float Gap { get; set; }
 
-    /// <summary>Free room left, below, right and above.</summary>
+    /// <summary>The padding left, bottom, right and top.</summary>
     public Vector4 Padding { get; set; }
 
-    /// <summary>Where the children lie across the list: 0 left or above, 1 right or below.</summary>
+    /// <summary>The alignment across the list: 0 left or top, 1 right or bottom.</summary>
     public float Align { get; set; } = 0.5f;
 
-    /// <summary>Gives children that know one their preferred size along the list.</summary>
+    /// <summary>Whether children with a preferred size get it along the list.</summary>
     public bool FitsChildren { get; set; }
 
-    /// <summary>Makes the object as long as the list.</summary>
+    /// <summary>Whether the object's length is adjusted to the list.</summary>
     public bool FitsSelf { get; set; }
 
     protected internal override void OnEnabled() => Rebuild();
 
     protected internal override void OnAfterFrame() => Rebuild();
 
-    /// <summary>Places the children at once.</summary>
+    /// <summary>Updates the layout immediately.</summary>
     public void Rebuild()
     {
-        if (Owner.Rect is not { } own)
+        if (Owner.Rect is not { } container)
             return;
         var place = IsVertical ? Padding.w : Padding.x;
         var count = 0;
@@ -44,16 +44,16 @@ public sealed class ListLayout : Component
             if (count++ > 0)
                 place += Gap;
             var across = IsVertical
-                ? Padding.x + (own.Width - Padding.x - Padding.z - rect.Width) * Align
-                : Padding.w + (own.Height - Padding.w - Padding.y - rect.Height) * Align;
+                ? Padding.x + (container.Width - Padding.x - Padding.z - rect.Width) * Align
+                : Padding.w + (container.Height - Padding.w - Padding.y - rect.Height) * Align;
             rect.PlaceFromUpperLeft(IsVertical ? across : place, IsVertical ? place : across);
             place += IsVertical ? rect.Height : rect.Width;
         }
         if (!FitsSelf)
             return;
         if (IsVertical)
-            own.Height = place + Padding.y;
+            container.Height = place + Padding.y;
         else
-            own.Width = place + Padding.z;
+            container.Width = place + Padding.z;
     }
 }

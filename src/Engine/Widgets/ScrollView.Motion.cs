@@ -1,14 +1,14 @@
 namespace Engine;
 
-// How the content moves when it isn't dragged, and how it stretches beyond its ends.
+// Inertia, wheel scrolling, and the elastic resistance beyond the ends of the content.
 public sealed partial class ScrollView
 {
-    private const float StandStill = 8;
+    private const float MinSpeed = 8;
     private const float GlideTime = 0.06f;
     private const float MeasureTime = 0.04f;
 
-    /// <summary>The share of the pointer's movement that the content follows at first beyond its end.</summary>
-    private const float Give = 0.55f;
+    /// <summary>How far the content follows the pointer beyond its end, as a fraction of the movement. It decreases with the distance.</summary>
+    private const float Resistance = 0.55f;
 
     protected internal override void OnFrame()
     {
@@ -18,9 +18,9 @@ public sealed partial class ScrollView
         var place = Content.AnchoredPosition;
         if (IsHeld)
         {
-            // Averaged, so that a pointer that rests before the release throws nothing.
-            _speed = Vector2.Lerp(_speed, (place - _last) / seconds, 1 - MathF.Exp(-seconds / MeasureTime));
-            _last = place;
+            // Smoothed, so that a pointer which rests before the release doesn't throw the content.
+            _dragVelocity = Vector2.Lerp(_dragVelocity, (place - _lastPosition) / seconds, 1 - MathF.Exp(-seconds / MeasureTime));
+            _lastPosition = place;
             return;
         }
         if (Input.ButtonPressed() && PointerEvents.Pointer.PressedHit?.IsUnder(Owner) == true)
@@ -32,7 +32,7 @@ public sealed partial class ScrollView
     }
 
     // Other code may have moved the content.
-    protected internal override void OnAfterFrame() => Tell();
+    protected internal override void OnAfterFrame() => NotifyMoved();
 
     private void Glide(Vector2 place, Vector2 end, float seconds)
     {
@@ -70,17 +70,17 @@ public sealed partial class ScrollView
             place += speed * seconds;
             if (Elasticity <= 0 && (place < low || place > high))
                 return (Math.Clamp(place, low, high), 0);
-            return (place, MathF.Abs(speed) < StandStill ? 0 : speed);
+            return (place, MathF.Abs(speed) < MinSpeed ? 0 : speed);
         }
-        if (Elasticity <= 0 || MathF.Abs(over) < 0.5f && MathF.Abs(speed) < StandStill * 2)
+        if (Elasticity <= 0 || MathF.Abs(over) < 0.5f && MathF.Abs(speed) < MinSpeed * 2)
             return (end, 0);
-        // A spring that comes back as fast as it can without swinging.
+        // A critically damped spring: returns as fast as possible without oscillating.
         var stiffness = 2 / Elasticity;
         var (pull, left) = (speed + stiffness * over, MathF.Exp(-stiffness * seconds));
         return (end + (over + pull * seconds) * left, (speed - stiffness * pull * seconds) * left);
     }
 
-    /// <summary>Where the content lies for a place to which it is dragged, or the reverse.</summary>
+    /// <summary>Converts the dragged position of the content to the position with elastic resistance, or the reverse.</summary>
     private Vector2 Stretch(Vector2 place, bool isBack)
     {
         var end = Inside(place);
@@ -94,11 +94,11 @@ public sealed partial class ScrollView
         if (over == 0 || room <= 0)
             return 0;
         var share = MathF.Abs(over) / room;
-        share = isBack ? share / (Give * MathF.Max(0.01f, 1 - share)) : 1 - 1 / (Give * share + 1);
+        share = isBack ? share / (Resistance * MathF.Max(0.01f, 1 - share)) : 1 - 1 / (Resistance * share + 1);
         return MathF.CopySign(share * room, over);
     }
 
-    // At rest letters are sharp only on whole pixels.
+    // At rest, the content is aligned with the pixels, so that texts are sharp.
     private Vector2 OnPixels(Vector2 place)
     {
         var scale = Owner.GetAbove<Canvas>()?.Root.ScaleFactor ?? 1;

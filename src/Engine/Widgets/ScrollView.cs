@@ -1,31 +1,31 @@
 namespace Engine;
 
-/// <summary>Moves a content that is larger than its window: by dragging, with the wheel, and on its own after a throw.</summary>
+/// <summary>Scrolls content that is larger than its viewport: by dragging, with inertia, and with the wheel.</summary>
 public sealed partial class ScrollView : Component, IPointerTarget
 {
     private Vector2 _grabbed;
-    private Vector2 _last;
-    private Vector2 _speed;
+    private Vector2 _lastPosition;
+    private Vector2 _dragVelocity;
     private Vector2? _glidesTo;
-    private ScrollView? _stands;
-    private Vector2 _told;
+    private ScrollView? _dragTarget;
+    private Vector2 _lastNotified;
 
     public RectLayout? Content { get; set; }
 
-    /// <summary>What shows a part of the content; the object's own rectangle when none was set.</summary>
+    /// <summary>The visible area; by default the object's own rectangle.</summary>
     public RectLayout? Viewport { get; set; }
 
     public bool Horizontal { get; set; }
 
     public bool Vertical { get; set; } = true;
 
-    /// <summary>The share of its speed that the content keeps each second after its release.</summary>
+    /// <summary>The fraction of its speed that the content keeps per second after the release.</summary>
     public float Deceleration { get; set; } = 0.135f;
 
-    /// <summary>How fast a content beyond its end comes back, in seconds; 0 stops it at the end.</summary>
+    /// <summary>The time in seconds that content beyond its end takes to return; 0 stops it at the end.</summary>
     public float Elasticity { get; set; } = 0.1f;
 
-    /// <summary>Units for one notch of the wheel; 0 leaves the wheel to others.</summary>
+    /// <summary>The distance per notch of the wheel; 0 ignores the wheel.</summary>
     public float WheelStep { get; set; } = 100;
 
     /// <summary>Whether the content is being dragged.</summary>
@@ -34,13 +34,13 @@ public sealed partial class ScrollView : Component, IPointerTarget
     /// <summary>In units a second.</summary>
     public Vector2 Velocity { get; set; }
 
-    /// <summary>Raised whenever the content has moved, by hand or from code.</summary>
+    /// <summary>Raised whenever the content has moved, by the player or by code.</summary>
     public event Action<Vector2>? Moved;
 
-    /// <summary>Raised after the content has followed the begin, the way or the end of a drag.</summary>
+    /// <summary>Raised after the content has reacted to the start, the movement or the end of a drag.</summary>
     public event Action<PointerKind>? Dragged;
 
-    /// <summary>0 shows the left or lower end, 1 the right or upper one.</summary>
+    /// <summary>The scroll position: 0 is the left or lower end, 1 the right or upper one.</summary>
     public Vector2 Position
     {
         get
@@ -57,7 +57,7 @@ public sealed partial class ScrollView : Component, IPointerTarget
         }
     }
 
-    /// <summary>The share of the content that the window has room for, at most 1.</summary>
+    /// <summary>The visible fraction of the content, at most 1.</summary>
     public Vector2 Shown => Content is null || Window is null
         ? Vector2.One
         : new(MathF.Min(1, Window.Width / MathF.Max(1, Content.Width)), MathF.Min(1, Window.Height / MathF.Max(1, Content.Height)));
@@ -78,9 +78,9 @@ public sealed partial class ScrollView : Component, IPointerTarget
     public void OnPointer(PointerKind kind, PointerState pointer)
     {
         if (kind == PointerKind.BeginDrag)
-            _stands = FindOther(pointer.Position - pointer.PressPosition);
-        if (_stands is not null && kind != PointerKind.Wheel)
-            _stands.OnPointer(kind, pointer);
+            _dragTarget = FindOther(pointer.Position - pointer.PressPosition);
+        if (_dragTarget is not null && kind != PointerKind.Wheel)
+            _dragTarget.OnPointer(kind, pointer);
         else if (Content is not null)
             Follow(kind, pointer);
     }
@@ -91,10 +91,10 @@ public sealed partial class ScrollView : Component, IPointerTarget
         IsHeld = false;
     }
 
-    /// <summary>A view that moves only one way leaves drags the other way to the next view around it that moves so.</summary>
-    private ScrollView? FindOther(Vector2 way)
+    /// <summary>A view that scrolls along one axis passes drags along the other one to the next parent view that supports it.</summary>
+    private ScrollView? FindOther(Vector2 movement)
     {
-        if (Horizontal == Vertical || MathF.Abs(way.x) > MathF.Abs(way.y) == Horizontal)
+        if (Horizontal == Vertical || MathF.Abs(movement.x) > MathF.Abs(movement.y) == Horizontal)
             return null;
         for (var place = Owner.Parent?.GetAbove<ScrollView>(); place is not null; place = place.Owner.Parent?.GetAbove<ScrollView>())
             if (place.IsActiveAndEnabled && (Horizontal ? place.Vertical : place.Horizontal))
@@ -116,7 +116,7 @@ public sealed partial class ScrollView : Component, IPointerTarget
         if (kind == PointerKind.BeginDrag)
         {
             _grabbed = Stretch(Content!.AnchoredPosition, isBack: true) - PointOf(pointer.DragPosition);
-            (_last, _speed) = (Content.AnchoredPosition, default);
+            (_lastPosition, _dragVelocity) = (Content.AnchoredPosition, default);
         }
         else if (kind == PointerKind.Drag)
         {
@@ -124,17 +124,17 @@ public sealed partial class ScrollView : Component, IPointerTarget
             MoveTo(new(Horizontal ? wanted.x : place.x, Vertical ? wanted.y : place.y));
         }
         else
-            Velocity = _speed;
+            Velocity = _dragVelocity;
         Guard.Run(Dragged, kind);
     }
 
     private RectLayout? Window => Viewport ?? Owner.Rect;
 
-    // In the space in which the content lies, whatever the canvas's scale.
+    // Converts a screen position to the space of the content's position, independent of the canvas's scale.
     private Vector2 PointOf(Vector2 screen) =>
         Window is { } window && Owner.GetAbove<Canvas>()?.ToLocal(window, screen) is { } point ? point : default;
 
-    /// <summary>Where the content may lie: with its upper or right end, or its lower or left end, in the window.</summary>
+    /// <summary>The limits of the content's position.</summary>
     private (Vector2 Low, Vector2 High) Range
     {
         get
@@ -146,7 +146,7 @@ public sealed partial class ScrollView : Component, IPointerTarget
             var window = Window.Local;
             var low = window.Max - inner.Max - offset;
             var high = window.Min - inner.Min - offset;
-            // A content smaller than the window stays at the start: left and top.
+            // Content that is smaller than the viewport stays at the start: left and top.
             return (new(MathF.Min(low.x, high.x), low.y), new(high.x, MathF.Max(low.y, high.y)));
         }
     }
@@ -162,14 +162,14 @@ public sealed partial class ScrollView : Component, IPointerTarget
         if (Content is null)
             return;
         Content.AnchoredPosition = place;
-        Tell();
+        NotifyMoved();
     }
 
-    private void Tell()
+    private void NotifyMoved()
     {
-        if (Content is null || Content.AnchoredPosition == _told)
+        if (Content is null || Content.AnchoredPosition == _lastNotified)
             return;
-        _told = Content.AnchoredPosition;
+        _lastNotified = Content.AnchoredPosition;
         Guard.Run(Moved, Position);
     }
 

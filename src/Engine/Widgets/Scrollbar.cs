@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows which part of a scroll view's content is in its window, and moves it by its handle. Hidden while there is nothing to scroll.</summary>
+/// <summary>Shows the visible part of a scroll view's content, and scrolls it with a handle. Hidden while there is nothing to scroll.</summary>
 public sealed class Scrollbar : Control
 {
     private float _grabbed;
@@ -11,7 +11,7 @@ public sealed class Scrollbar : Control
 
     public bool IsVertical { get; set; } = true;
 
-    /// <summary>The handle of a very long content is no shorter than this.</summary>
+    /// <summary>The minimum length of the handle.</summary>
     public float SmallestHandle { get; set; } = 48;
 
     public override bool Takes(PointerKind kind) => kind == PointerKind.Drag || base.Takes(kind);
@@ -42,7 +42,7 @@ public sealed class Scrollbar : Control
         var (place, size) = (IsVertical ? point.y - track.Local.y : point.x - track.Local.x, IsVertical ? Handle.Height : Handle.Width);
         if (kind == PointerKind.Down)
         {
-            // A press beside the handle brings its middle there.
+            // A press beside the handle centres it there.
             var start = Math.Clamp(Position, 0, 1) * (length - size);
             _grabbed = place >= start && place <= start + size ? place - start : size / 2;
         }

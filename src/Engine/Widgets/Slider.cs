@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Chooses a number by a handle on a line.</summary>
+/// <summary>Selects a number with a handle on a track.</summary>
 public sealed class Slider : Control
 {
     private float _value;
 
-    /// <summary>The part of the line that is filled up to the handle.</summary>
+    /// <summary>The part of the track that is filled up to the handle.</summary>
     public RectLayout? Fill { get; set; }
 
     public RectLayout? Handle { get; set; }

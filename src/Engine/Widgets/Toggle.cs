@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>Is on or off, and shows its mark while it is on.</summary>
+/// <summary>A switch with a mark that is visible while it is on.</summary>
 public sealed class Toggle : Control
 {
     private bool _isOn;
 
-    /// <summary>What shows only while the toggle is on.</summary>
+    /// <summary>The object that is visible while the toggle is on.</summary>
     public SceneObject? Mark { get; set; }
 
-    /// <summary>Toggles of one group below the same parent: one of them is on.</summary>
+    /// <summary>The name of a group: of the toggles with the same group and parent, only one can be on.</summary>
     public string Group { get; set; } = "";
 
     public bool IsOn
@@ -57,7 +57,7 @@ public sealed class Toggle : Control
             Switch();
     }
 
-    // One of a group goes off only when another one goes on.
+    // A toggle in a group is switched off only by another one.
     private void Switch()
     {
         if (!_isOn || Group == "")

@@ -166,7 +166,7 @@ public class BundleTests : EngineTest
         var far = bundle.Load<Texture>("far")!;
         Assert.Equal(6, far.Pixels[1]);
         // Two by one, then a single pixel.
-        Assert.Equal([72, 78, 84, 90, 120, 126, 132, 138, 96, 102, 108, 114], far.Coarser.ToArray());
+        Assert.Equal([72, 78, 84, 90, 120, 126, 132, 138, 96, 102, 108, 114], far.MipLevels.ToArray());
         Assert.True(bundle.Load<Texture>("bad")!.Pixels.IsEmpty);
         GameLoop.Frame(Clock.Step);
         Assert.Contains("'bad' in bundle 'ui.asset'", Assert.Single(Logged));

@@ -456,7 +456,7 @@ public class ArenaTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    /// <summary>What factories have made and what runs with the steps. Music comes and goes, and mines are drawn by lot.</summary>
+    /// <summary>What factories have made and what runs with the steps. Music comes and goes, and mines are chosen at random.</summary>
     private static string Running() => string.Join('\n',
         CBus.Instance.FactoryDic.Values.Where(factory => factory is not SoundFactory).SelectMany(factory => factory.Products).Concat(OEF.Instance.Owners)
             .Where(one => one is not (Sound or MineEvent)).GroupBy(one => (one as Product)?.GetDebugInfo() ?? one.GetType().Name)

@@ -238,7 +238,7 @@ public class GrowthTests : StartedGameTest
     public void A_level_brings_its_own_people_and_weather_and_remembers_how_long_the_crew_held_out()
     {
         const int turntable = 20100101, pinewatch = 20100102, flats = 20100103;
-        var record = Manager<ReplayManager>();
+        var record = Partner.Manager<ReplayManager>();
         Lua($"for _, level in ipairs {{ {turntable}, {pinewatch} }} do PlayerData.See(GetCA(level).paragraphId) end Battles.Start({turntable})");
         Assert.Equal([10000001, 10000002, 10000003, 10000004, 10000201], record.replay.unitInfoListTeam1.Select(static unit => unit.id));
         Lua($"Battles.Start({pinewatch})");

@@ -29,7 +29,7 @@ public class PlayByLotTests : StartedGameTest
         Lua("PlayerData.Enter('Hazel') PlayerData.SetGuide(99) PlayerData.See('video/departure') PlayerData.ServerData.won = { ['20100001'] = 'won' } Travel('Main', 'Viaduct', 'Saltlamp')");
         GameLoop.RunFor(6);
         Lua(way);
-        var lot = new Random(seed);
+        var random = new Random(seed);
         var (look, since, last) = ("", Clock.RealNow, 0);
         for (var end = Clock.RealNow + seconds; Clock.RealNow < end;)
         {
@@ -40,39 +40,39 @@ public class PlayByLotTests : StartedGameTest
             var failure = isStuck ? "There is no way out."
                 : Logged.Find(static line => line.StartsWith("Exception") || line.StartsWith("Error"));
             Assert.True(failure is null, $"{failure}\n{CBus.Instance.currentScene}, {seconds - end + Clock.RealNow:0} s after {way}:\n{string.Join('\n', _deeds.Take(isStuck ? last + 1 : _deeds.Count).TakeLast(12))}");
-            Act(things, lot);
+            Act(things, random);
         }
     }
 
     /// <summary>Up to three presses in one frame, then some time, in smooth frames or in slow ones.</summary>
-    private void Act(SortedDictionary<string, Vector2> things, Random lot)
+    private void Act(SortedDictionary<string, Vector2> things, Random random)
     {
-        var step = lot.Next(8) == 0 ? 0.4 : Clock.Step;
+        var step = random.Next(8) == 0 ? 0.4 : Clock.Step;
         var deed = step.ToString("0.00", CultureInfo.InvariantCulture);
-        for (var presses = lot.Next(1, 4); presses > 0; presses--)
+        for (var presses = random.Next(1, 4); presses > 0; presses--)
         {
-            if (lot.Next(8) == 0)
+            if (random.Next(8) == 0)
             {
-                var key = Keys[lot.Next(Keys.Length)];
+                var key = Keys[random.Next(Keys.Length)];
                 deed += " " + key;
                 Input.SetKey(key, true);
                 Input.SetKey(key, false);
                 continue;
             }
             // Some presses go to a random place, since cards, furniture and people aren't buttons.
-            var (name, place) = things.Count > 0 && lot.Next(5) > 0 ? things.ElementAt(lot.Next(things.Count))
-                : new("somewhere", new(lot.Next(Screen.Width), lot.Next(Screen.Height)));
+            var (name, place) = things.Count > 0 && random.Next(5) > 0 ? things.ElementAt(random.Next(things.Count))
+                : new("somewhere", new(random.Next(Screen.Width), random.Next(Screen.Height)));
             deed += FormattableString.Invariant($" {name}@{place.x:0},{place.y:0}");
             Input.MovePointer(place.x, place.y);
             // A dragged object is released at the next place.
             if (!_isHeld)
                 Input.SetButton(0, true);
-            _isHeld = !_isHeld && lot.Next(6) == 0;
+            _isHeld = !_isHeld && random.Next(6) == 0;
             if (!_isHeld)
                 Input.SetButton(0, false);
         }
         _deeds.Add(deed);
-        var wait = lot.Next(3) == 0 ? 1.5 : lot.Next(2) * 0.3;
+        var wait = random.Next(3) == 0 ? 1.5 : random.Next(2) * 0.3;
         do
         {
             Engine.Background.Settle();

@@ -14,7 +14,7 @@ public class ScreensTests : StartedGameTest
     [InlineData("zh")]
     public void Every_screen_speaks_the_chosen_language(string language)
     {
-        Manager<LanguageManager>().ChangeLanguage(language);
+        Partner.Manager<LanguageManager>().ChangeLanguage(language);
         Lua("PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', 'Saltlamp')");
         GameLoop.RunFor(3);
         foreach (var (panel, parameters) in new[] { ("MainUI", ""), ("Crew", ""), ("CrewMember", "10000001"), ("Bag", ""), ("Notices", ""), ("Settings", "") })

@@ -24,7 +24,7 @@ public class SignOutTests : StartedGameTest
         Click("UI/Common/Prompt", "Group_Paper/Btn_Yes");
         GameLoop.RunFor(3);
         Assert.Equal("UI/Login/Login", Panels.GetCurrentPanelURL());
-        Assert.Equal(("", -1, 0), (Lua("return PlayerData.name"), Manager<PlotManager>().selectionDictionary["lamp"], R.MapEvent.MapSessionManager.globalFlagObj!["lamp"]));
+        Assert.Equal(("", -1, 0), (Lua("return PlayerData.name"), Partner.Manager<PlotManager>().selectionDictionary["lamp"], R.MapEvent.MapSessionManager.globalFlagObj!["lamp"]));
 
         Enter("Quill");
         Do("Travel('Main', 'Viaduct', 'Saltlamp')", 8);
@@ -42,17 +42,17 @@ public class SignOutTests : StartedGameTest
         Do("Travel('Main', 'Viaduct', 'Saltlamp')", 4);
         Do("Journey.Start()", 8);
         // The next player must not see this train arrive.
-        Manager<TrainManager>().ChangeBasicState(TrainState.Running, 0, 30, 160, 160);
+        Partner.Manager<TrainManager>().ChangeBasicState(TrainState.Running, 0, 30, 160, 160);
         CBus.Instance.NewLogout();
         GameLoop.RunFor(6);
         Enter("Quill");
         Do("Travel('Main', 'Viaduct', 'Saltlamp')", 6);
         Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
         Assert.False(Panels.IsTipOpened("UI/Common/Prompt"));
-        Assert.False(Manager<TrainManager>().IsInTrainMap);
+        Assert.False(Partner.Manager<TrainManager>().IsInTrainMap);
         Assert.NotNull(World.Get("Saltlamp"));
         Do("Journey.Start()", 8);
-        Assert.True(Manager<TrainManager>().IsInTrainMap);
+        Assert.True(Partner.Manager<TrainManager>().IsInTrainMap);
         AssertNothingFailed();
     }
 

@@ -56,7 +56,7 @@ public class WatchTests : StartedGameTest
         battle!.Moving += () =>
         {
             if (log.Frames.Count == discardFrame)
-                Manager<BattleUIManager>().battleUI!.BtnDiscardClick();
+                Partner.Manager<BattleUIManager>().battleUI!.BtnDiscardClick();
         };
         GameSetting.Instance.processSpeed = 10;
         RunUntil(() =>

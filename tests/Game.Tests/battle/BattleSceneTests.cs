@@ -23,12 +23,12 @@ public sealed class BattleSceneTests : StartedGameTest
         Lua(Begin + "CS.CBus.Instance:ChangeScene('Battle')");
         RunUntil(() => Lua("return #results") is 1L or 1.0);
         Assert.Contains("\"isWin\": true", (string)Lua("return results[1]")!);
-        var record = Manager<ReplayManager>().replay.Write();
+        var record = Partner.Manager<ReplayManager>().replay.Write();
         // A second request for the scene restarts the battle.
         Lua(Begin + "CS.CBus.Instance:ChangeScene('Battle')");
-        Assert.Equal(0, Manager<BattleControlManager>().GetBattleFrame());
+        Assert.Equal(0, Partner.Manager<BattleControlManager>().GetBattleFrame());
         RunUntil(() => Lua("return #results") is 1L or 1.0);
-        Assert.Equal(record, Manager<ReplayManager>().replay.Write());
+        Assert.Equal(record, Partner.Manager<ReplayManager>().replay.Write());
         AssertNothingFailed();
     }
 
@@ -39,7 +39,7 @@ public sealed class BattleSceneTests : StartedGameTest
         Lua(Begin + "CS.CBus.Instance:ChangeScene('Battle')");
         RunUntil(() => Lua("return #results") is 1L or 1.0);
         var seen = WithoutNames((string)Lua("return results[1]")!);
-        var record = Manager<ReplayManager>().replay.Serialize();
+        var record = Partner.Manager<ReplayManager>().replay.Serialize();
         CBus.Instance.Destroy();
         GameLoop.Reset();
         var unseen = "";

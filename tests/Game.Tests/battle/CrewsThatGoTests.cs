@@ -9,7 +9,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
     private const string Lost = """{"isWin":false,"duration":60,"deadRoleList":[],"roleInfoList":{}}""";
     private const int Apology = 12300321, Complaint = 12300325;
 
-    private static IReadOnlyList<Replay.UnitInfo> Crew => Manager<ReplayManager>().replay.unitInfoListTeam1;
+    private static IReadOnlyList<Replay.UnitInfo> Crew => Partner.Manager<ReplayManager>().replay.unitInfoListTeam1;
 
     [Fact]
     public void Whoever_is_chosen_goes_and_leads()
@@ -103,7 +103,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
             GameLoop.RunFor(0.1f);
             sand = Panels.GetPanel("UI/Battle/TestLevel")?.Owner.Find("Group_Sand");
         }
-        var glass = (UnitViewSkel)Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2)[0].view!;
+        var glass = (UnitViewSkel)Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2)[0].view!;
         var (foot, figures) = (Camera.Main!.WorldToScreen(glass.GetTransform().Position), sand.GetAbove<Canvas>()!.ToScreen(sand.Position));
         Assert.InRange(figures.x, foot.x - 10, foot.x + 10);
         Assert.InRange(figures.y, foot.y + 40, foot.y + 120);

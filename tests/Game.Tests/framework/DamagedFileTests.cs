@@ -9,7 +9,7 @@ namespace Game.Tests.framework;
 public class DamagedFileTests : StartedGameTest
 {
     private const int Tries = 3000;
-    private const long MostMemory = 1 << 22;
+    private const long MaxMemory = 1 << 22;
 
     private const string Script = """
         main:
@@ -67,7 +67,7 @@ public class DamagedFileTests : StartedGameTest
     [Fact]
     public void Battles_whose_records_are_missing()
     {
-        var replays = Manager<ReplayManager>();
+        var replays = Partner.Manager<ReplayManager>();
         var wren = Replay.UnitInfo.Plain(10000001, 3, 0, 0);
         void Play(Replay.UnitInfo unit, BattleInputs inputs, int level = 20100001) =>
             replays.SetReplay(new Replay { levelId = level, unitInfoListTeam1 = [unit], inputs = inputs }.Write(), null);
@@ -106,26 +106,26 @@ public class DamagedFileTests : StartedGameTest
     {
         File.WriteAllText(Path.Combine(Home, "QuestFactory.xml"), text);
         GameSetting.Instance.configPatchAddress = Home + "/";
-        var failure = Assert.Throws<InvalidDataException>(() => Manager<DataManager>().loadSingleFactoryXML("QuestFactory", false, null));
+        var failure = Assert.Throws<InvalidDataException>(() => Partner.Manager<DataManager>().loadSingleFactoryXML("QuestFactory", false, null));
         Assert.Contains("QuestFactory", failure.Message);
     }
 
-    // Bytes are changed, left out or cut off by lot, always the same ones.
+    // Bytes are changed, removed or cut off at random, but with a fixed seed.
     private static void Damage<T>(byte[] whole, Action<byte[]> read) where T : Exception
     {
         read([.. whole]);
-        var lot = new System.Random(1);
+        var random = new System.Random(1);
         for (var tries = 0; tries < Tries; tries++)
         {
             var bytes = whole.ToList();
-            var place = lot.Next(bytes.Count);
+            var place = random.Next(bytes.Count);
             switch (tries % 3)
             {
                 case 0:
-                    bytes[place] = (byte)lot.Next(256);
+                    bytes[place] = (byte)random.Next(256);
                     break;
                 case 1:
-                    bytes.RemoveRange(place, Math.Min(lot.Next(1, 9), bytes.Count - place));
+                    bytes.RemoveRange(place, Math.Min(random.Next(1, 9), bytes.Count - place));
                     break;
                 default:
                     bytes.RemoveRange(place, bytes.Count - place);
@@ -134,7 +134,7 @@ public class DamagedFileTests : StartedGameTest
             var before = GC.GetAllocatedBytesForCurrentThread();
             var failure = Record.Exception(() => read([.. bytes]));
             Assert.True(failure is null or T, $"try {tries}: {failure}");
-            Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, MostMemory + 100 * whole.Length);
+            Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, MaxMemory + 100 * whole.Length);
         }
     }
 }

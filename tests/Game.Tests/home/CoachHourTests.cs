@@ -22,9 +22,9 @@ public class CoachHourTests : StartedGameTest
     private readonly Dictionary<HomeCharacter, (TileVO? Tile, int Seconds)> _places = [];
     private readonly List<string> _troubles = [];
 
-    private static HomeManager Rooms => Manager<HomeManager>();
+    private static HomeManager Rooms => Partner.Manager<HomeManager>();
 
-    private static HomeCharacterManager People => Manager<HomeCharacterManager>();
+    private static HomeCharacterManager People => Partner.Manager<HomeCharacterManager>();
 
     [Fact]
     public void Nobody_sits_in_anybody_and_nobody_is_stuck()

@@ -5,7 +5,7 @@ namespace Game.Tests.home;
 /// <summary>How the player's coaches look: the land around them, and the paint from the works.</summary>
 public class CoachWorksTests : StartedGameTest
 {
-    private static HomeTrainManager Train => Manager<HomeTrainManager>();
+    private static HomeTrainManager Train => Partner.Manager<HomeTrainManager>();
 
     [Theory]
     [InlineData("盐灯港", "coast")]

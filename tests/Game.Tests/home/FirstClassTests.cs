@@ -18,12 +18,12 @@ public class FirstClassTests : StartedGameTest
             home.rooms[2].layout = Home.Layout { { id = {{Bench}}, ufid = "900", skin = 0, x = 12, y = 0, z = 0 } }
             Home.Enter()
             """);
-        var people = Manager<HomeCharacterManager>();
+        var people = Partner.Manager<HomeCharacterManager>();
         var (seated, longest, sat) = (new Dictionary<HomeCharacter, int>(), 0, new HashSet<HomeCharacter>());
         for (var second = 0; second < 600; second++)
         {
             GameLoop.RunFor(1);
-            if (Manager<HomeManager>().GetFurnitureByUfid("900") is not { } bench)
+            if (Partner.Manager<HomeManager>().GetFurnitureByUfid("900") is not { } bench)
                 continue;
             foreach (var one in bench.user.Where(static one => one.IsIn(enCharacterStates.work) && one.tagPart!.IsHaveTag("乘客")))
             {

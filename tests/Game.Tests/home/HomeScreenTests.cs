@@ -17,7 +17,7 @@ public class HomeScreenTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    private static HomeManager Rooms => Manager<HomeManager>();
+    private static HomeManager Rooms => Partner.Manager<HomeManager>();
 
     private static RoomVO Galley => Rooms.GetRoom(0);
 
@@ -113,19 +113,19 @@ public class HomeScreenTests : StartedGameTest
         var bunk = Piece("双层铺").ufid;
         Lua($"Manager('HomeCharacterManager'):InitContinuousOp(Manager('HomeCharacterManager'):GetPassenger('1'), '{bunk}', 0, 60) Home.Leave()");
         GameLoop.RunFor(8);
-        Assert.Null(Manager<HomeCharacterManager>().GetPassenger("1"));
+        Assert.Null(Partner.Manager<HomeCharacterManager>().GetPassenger("1"));
         Lua("Home.Enter()");
         GameLoop.RunFor(5);
-        Assert.Contains(Piece("双层铺").user, static one => one == Manager<HomeCharacterManager>().GetPassenger("1") && one.IsIn(enCharacterStates.work));
+        Assert.Contains(Piece("双层铺").user, static one => one == Partner.Manager<HomeCharacterManager>().GetPassenger("1") && one.IsIn(enCharacterStates.work));
         AssertNothingFailed();
     }
 
     [Fact]
     public void A_seat_that_somebody_has_taken_meanwhile_is_taken()
     {
-        var (chair, guest, tam) = (Piece("扶手椅"), Manager<HomeCharacterManager>().GetPassenger("1")!, Manager<HomeCharacterManager>().GetCharacterById(70000003)!);
+        var (chair, guest, tam) = (Piece("扶手椅"), Partner.Manager<HomeCharacterManager>().GetPassenger("1")!, Partner.Manager<HomeCharacterManager>().GetCharacterById(70000003)!);
         guest.workPart!.SetWork(chair);
-        Manager<HomeCharacterManager>().InitContinuousOp(tam, chair.ufid, 0, 60);
+        Partner.Manager<HomeCharacterManager>().InitContinuousOp(tam, chair.ufid, 0, 60);
         Assert.Equal((false, true), (chair.CanAddUser(guest), chair.CanAddUser(tam)));
     }
 

@@ -25,9 +25,9 @@ public class PeopleTests : StartedGameTest
         GameLoop.RunFor(1);
     }
 
-    private static HomeManager Rooms => Manager<HomeManager>();
+    private static HomeManager Rooms => Partner.Manager<HomeManager>();
 
-    private static HomeCharacterManager People => Manager<HomeCharacterManager>();
+    private static HomeCharacterManager People => Partner.Manager<HomeCharacterManager>();
 
     [Fact]
     public void Somebody_goes_to_his_chair_sits_there_for_his_time_and_gets_up()
@@ -288,7 +288,7 @@ public class PeopleTests : StartedGameTest
     {
         Lua("Home.Leave()");
         GameLoop.RunFor(8);
-        var platform = Manager<MainSceneCharacterManager>();
+        var platform = Partner.Manager<MainSceneCharacterManager>();
         Assert.Equal([false, true], platform.npcs.Select(static one => one.flipPart!.faceToRight));
         Assert.NotEmpty(platform.passengers);
         var first = platform.passengers[0];
@@ -326,7 +326,7 @@ public class PeopleTests : StartedGameTest
         quill.stateMachine!.GotoState(enCharacterStates.work, chair, true);
         quill.aiPart!.RePlay(false);
         var answers = new List<Action>();
-        Manager<LuaManager>().PassengerClick = (_, _, answer) => answers.Add(answer);
+        Partner.Manager<LuaManager>().PassengerClick = (_, _, answer) => answers.Add(answer);
         var touch = quill.view!.Get<TouchHandler>()!;
         touch.clickUpAction!(null);
         touch.clickUpAction(null);

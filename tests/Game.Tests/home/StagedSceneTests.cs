@@ -37,7 +37,7 @@ public class StagedSceneTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    private static TimeLine? Playing => Manager<TimelineManager>().GetTimeLineByPath(Scene);
+    private static TimeLine? Playing => Partner.Manager<TimelineManager>().GetTimeLineByPath(Scene);
 
     private static void GoTo(int station)
     {

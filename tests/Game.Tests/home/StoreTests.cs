@@ -5,7 +5,7 @@ namespace Game.Tests.home;
 /// <summary>A visit to the store on the quay: the crew eats, and the platform is unchanged when the player returns.</summary>
 public class StoreTests : StartedGameTest
 {
-    private static HomeStationStoreManager Store => Manager<HomeStationStoreManager>();
+    private static HomeStationStoreManager Store => Partner.Manager<HomeStationStoreManager>();
 
     public StoreTests()
     {
@@ -24,7 +24,7 @@ public class StoreTests : StartedGameTest
         {
             Lua("Stores.Enter()");
             GameLoop.RunFor(1);
-            Assert.Equal((81500001, enCameraType.Store), (Store.GetCurStationPlace(), Manager<TrainCameraManager>().curCameraType));
+            Assert.Equal((81500001, enCameraType.Store), (Store.GetCurStationPlace(), Partner.Manager<TrainCameraManager>().curCameraType));
             Click("Group_Menu_Btn_Dish1", seconds);
             Assert.Equal(isAtTable ? "Captain" : null, Wren?.view?.Parent?.Name);
             Click("Group_Header_Btn_Back", 1);
@@ -51,7 +51,7 @@ public class StoreTests : StartedGameTest
         Assert.Equal(0.5f, figure.Time, 0.05f);
     }
 
-    private static HomeCharacter? Wren => Manager<HomeCharacterManager>().GetCharacterById(70000063);
+    private static HomeCharacter? Wren => Partner.Manager<HomeCharacterManager>().GetCharacterById(70000063);
 
     private static (Color, Color, Color, float, Texture?) Light() =>
         (RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity, RenderSettings.Reflection);

@@ -81,7 +81,7 @@ public sealed class UpdateTests : GameTest
         Start(Update.Value.Key);
         Answer("There is", null);
         GameSetting.Instance.hasServer = hasServer;
-        // A folder in the place of a file hinders as a full disk does.
+        // A folder in place of the file makes the write fail, like a full disk.
         Directory.CreateDirectory(Path.Combine(Home, "Temp", unwritable));
         Answer("There is", "Btn_Confirm_Only");
         Answer("The luggage won", null);

@@ -7,7 +7,7 @@ public sealed class CounterTests : HudTest
     [Fact]
     public void The_damage_of_a_card_adds_up_until_another_one_is_played()
     {
-        var (counter, events) = (Counter("ImmediateDamage"), Manager<EventManager>());
+        var (counter, events) = (Counter("ImmediateDamage"), Partner.Manager<EventManager>());
         var text = counter.Find("Group/NumBox/Nums")!.Get<Label>()!;
         Hit(30, -1, "a");
         Assert.False(counter.ActiveSelf);

@@ -7,12 +7,12 @@ public sealed class EndingTests : HudTest
     public void Quitting_a_fight_that_is_decided_changes_nothing()
     {
         var results = 0;
-        Manager<ReplayManager>().RegBattleFinishCallback((_, _) => results++);
+        Partner.Manager<ReplayManager>().RegBattleFinishCallback((_, _) => results++);
         Hud.BtnConfigClick();
         Assert.True(OEF.Instance.isSysPause);
-        Manager<LevelManager>().GameOver(true, true);
+        Partner.Manager<LevelManager>().GameOver(true, true);
         Hud.QuitConfirm();
-        Assert.Equal((1, true, false, false), (results, Manager<ReplayManager>().replay.isWin, Team.battleData!.battleResult.isExitBattle, OEF.Instance.isSysPause));
+        Assert.Equal((1, true, false, false), (results, Partner.Manager<ReplayManager>().replay.isWin, Team.battleData!.battleResult.isExitBattle, OEF.Instance.isSysPause));
     }
 
     [Fact]

@@ -9,9 +9,9 @@ public abstract class HudTest : StartedGameTest
         RunUntil(() => CBus.Instance.GetManager(nameof(BattleControlManager), true) is BattleControlManager { currentState: BattleControlManager.State.Fight });
     }
 
-    protected static BattleUI Hud => Manager<BattleUIManager>().battleUI!;
+    protected static BattleUI Hud => Partner.Manager<BattleUIManager>().battleUI!;
 
-    protected static BattleControlManager Battle => Manager<BattleControlManager>();
+    protected static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
 
     protected static TeamData Team => Battle.currentPlayerTeamData!;
 

@@ -2,7 +2,7 @@ namespace Game.Tests.hud;
 
 public sealed class InfoTests : HudTest
 {
-    private static BattleInfoManager Info => Manager<BattleInfoManager>();
+    private static BattleInfoManager Info => Partner.Manager<BattleInfoManager>();
 
     [Theory]
     [InlineData(1, "Physic", false, false, 1, 1, "我方受伤")]

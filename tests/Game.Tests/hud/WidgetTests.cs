@@ -74,7 +74,7 @@ public sealed class WidgetTests : HudTest
     [Fact]
     public void What_a_card_says_has_room_on_it()
     {
-        var field = Manager<ResManager>().GetRes<Template>("UI/Common/Card/Card")!.Instantiate(Node("CardArea")).Find("Group_Front/Txt_Words")!.Get<Label>()!;
+        var field = Partner.Manager<ResManager>().GetRes<Template>("UI/Common/Card/Card")!.Instantiate(Node("CardArea")).Find("Group_Front/Txt_Words")!.Get<Label>()!;
         var tooLong = new HashSet<string>();
         foreach (var pile in new[] { Team.cardSystem!.deck, Team.cardSystem.hand })
             for (var node = pile.first; node is not null; node = node.next)
@@ -99,7 +99,7 @@ public sealed class WidgetTests : HudTest
     public void One_of_the_offered_cards_can_be_taken_whatever_else_reaches_the_hand()
     {
         var (offer, taken) = (Node("TeamCards"), 0);
-        Manager<EventManager>().AddListener<int>(Enum_Event.OnChooseCard, _ => taken++);
+        Partner.Manager<EventManager>().AddListener<int>(Enum_Event.OnChooseCard, _ => taken++);
         (Battle.isOpenCardChoosePanel, Battle.chooseCardPanelCardNum) = (true, 3);
         RunUntil(() => offer.ActiveSelf);
         Battle.AddCardViewOperation(Team.GetTeamNO(), BattleOperationFactory.CardViewAction.CreateToHand, Team.cardSystem!.deck.first!.item, 0, 0, 0, 0, null);
@@ -138,7 +138,7 @@ public sealed class WidgetTests : HudTest
         var told = silent + 1;
         Keep(new EnvironmentBaseCA { idCN = "silent", isTipTrigger = false }, silent);
         Keep(new EnvironmentBaseCA { idCN = "told", isTipTrigger = true, environName = "Hush pool" }, told);
-        var (events, list) = (Manager<EventManager>(), Hud.environment!);
+        var (events, list) = (Partner.Manager<EventManager>(), Hud.environment!);
         events.Broadcast(Enum_Event.OnEnvTrigger, silent, true);
         Assert.False(list.go.ActiveSelf);
         foreach (var (isShown, entries) in new[] { (true, 1), (true, 1), (false, 1), (false, 0), (true, 1) })

@@ -9,7 +9,7 @@ public sealed class ServerTests : StartedGameTest
 {
     private readonly WebServer _server = new();
 
-    private static ServerConnectManager Connection => Manager<ServerConnectManager>();
+    private static ServerConnectManager Connection => Partner.Manager<ServerConnectManager>();
 
     private static ProtocolFactory Protocols => (ProtocolFactory)CBus.Instance.GetFactory("ProtocolFactory", false, false)!;
 

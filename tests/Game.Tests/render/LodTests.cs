@@ -7,7 +7,7 @@ public sealed class LodTests : GameTest
 {
     private static readonly float[] Heights = [0.6f, 0.3f, 0.1f];
 
-    // A thing of size 1 whose distance makes it so high on the screen.
+    // An object of size 1, at the distance at which it has this height on the screen.
     private static int Level(float height, int before, params float[] heights) =>
         new LodMeasure(new(new(0, 0, 1 / height), 1), heights).Look(Vector3.Zero, 1, before).lodLevel;
 

@@ -7,7 +7,7 @@ public class PreloadTests : StartedGameTest
     [Fact]
     public void What_a_battle_will_show_is_there_before_it_begins()
     {
-        var resources = Manager<ResManager>();
+        var resources = Partner.Manager<ResManager>();
         var loader = (ResLoaderBundle)resources.resloader!;
         bool IsLoaded() => loader.FindBundle("skeletons/mote", ResManager.ResType.Other) is { bundle: not null };
         Assert.False(IsLoaded());
@@ -23,7 +23,7 @@ public class PreloadTests : StartedGameTest
         Assert.Single(paths, "skeletons/mote");
         Assert.Contains("Places/Harbour", paths);
 
-        Manager<CoroutineManager>().StartCoroutine(resources.LoadPreloadList());
+        Partner.Manager<CoroutineManager>().StartCoroutine(resources.LoadPreloadList());
         GameLoop.RunFor(2);
         Assert.True(IsLoaded());
         resources.BatchUnload(true, true, null);

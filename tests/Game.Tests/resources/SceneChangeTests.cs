@@ -18,7 +18,7 @@ public class SceneChangeTests : StartedGameTest
             void Go(Scene scene) => Note("-", scene);
             World.Loaded += Come;
             World.Unloaded += Go;
-            var loading = Manager<LoadingManager>();
+            var loading = Partner.Manager<LoadingManager>();
             loading.loadingPercent = 0;
             CBus.Instance.ChangeScene(to, afterSceneLoaded: (scene, _) => events.Add("after " + scene.Name));
             var progress = new List<float>();
@@ -56,7 +56,7 @@ public class SceneChangeTests : StartedGameTest
             GameLoop.RunFor(3);
             Lua(ways);
             GameLoop.RunFor(6);
-            Assert.Equal((true, false), (World.Get(end) is not null, Manager<LoadingManager>().isLoading));
+            Assert.Equal((true, false), (World.Get(end) is not null, Partner.Manager<LoadingManager>().isLoading));
         }
         AssertNothingFailed();
     }
@@ -70,7 +70,7 @@ public class SceneChangeTests : StartedGameTest
             GameLoop.RunFor(Clock.Step);
         Lua("Travel('Main', 'Wood', 'Saltlamp')");
         GameLoop.RunFor(6);
-        Assert.Equal((true, false), (World.Get("Main") is not null, Manager<LoadingManager>().isLoading));
+        Assert.Equal((true, false), (World.Get("Main") is not null, Partner.Manager<LoadingManager>().isLoading));
         AssertNothingFailed();
     }
 
@@ -87,7 +87,7 @@ public class SceneChangeTests : StartedGameTest
         (isAgain ? game.ChangeScene : (Action)level.GoMain)();
         (isAgain ? level.GoMain : (Action)game.ChangeScene)();
         GameLoop.RunFor(6);
-        Assert.Equal((true, false), (World.Get(end) is not null, Manager<LoadingManager>().isLoading));
+        Assert.Equal((true, false), (World.Get(end) is not null, Partner.Manager<LoadingManager>().isLoading));
         AssertNothingFailed();
     }
 

@@ -14,19 +14,19 @@ public class WorldCellTests : StartedGameTest
         _world.InitParams();
         // Cells lie in a folder of their own, since all tests share what is installed.
         GameSetting.Instance.abPatchAddress = Home + "/Cells/";
-        ((ResLoaderBundle)Manager<ResManager>().resloader!).isBigPackage = true;
+        ((ResLoaderBundle)Partner.Manager<ResManager>().resloader!).isBigPackage = true;
         for (var x = 98; x <= 102; x++)
             for (var y = 98; y <= 102; y++)
                 AddCell($"crunk{x}_{y}");
         _camera = new SceneObject("World Camera") { Position = new(100, 0, 100) }.Add<Camera>();
-        Manager<TrainCameraManager>().AddCamera(enCameraType.World, _camera.Owner);
+        Partner.Manager<TrainCameraManager>().AddCamera(enCameraType.World, _camera.Owner);
     }
 
     private void AddCell(string name)
     {
         var text = """<Object><Object name="00_Terrain" /><Object name="Trees"><Object name="Near" position="0 0 3100"><SpriteRenderer /></Object><Object name="Far" position="0 0 5000"><SpriteRenderer /></Object></Object></Object>""";
         BundleFile.Write($"{GameSetting.Instance.abPatchAddress}scenes/{name}.scene.asset", [(name, "scene", $"scenes/{name}.xml", Encoding.UTF8.GetBytes(text))]);
-        Manager<DataManager>().sceneConfig[name] = "scenes/" + name;
+        Partner.Manager<DataManager>().sceneConfig[name] = "scenes/" + name;
     }
 
     private void Run(double seconds)
@@ -35,7 +35,7 @@ public class WorldCellTests : StartedGameTest
         {
             GameLoop.RunFor(Clock.Step);
             _world.FixedUpdate();
-            Manager<DisplayManager>().FixedUpdate();
+            Partner.Manager<DisplayManager>().FixedUpdate();
         }
     }
 

@@ -6,7 +6,7 @@ public sealed class StoryTests : StartedGameTest
 {
     private const int Arrival = 20700001;
 
-    private static PlotManager Plots => Manager<PlotManager>();
+    private static PlotManager Plots => Partner.Manager<PlotManager>();
 
     private static List<PlotBaseCA> Read(string script) => [.. new ParseParagraphScript().Read(script, "test", "剧本")];
 
@@ -228,7 +228,7 @@ public sealed class StoryTests : StartedGameTest
     {
         Lua("PlayerData.Enter('Hazel Quay')");
         Panels.HomePage = "UI/MainUI/MainUI";
-        Assert.Equal(1, Manager<GuideManager>().GetCurrentClientGuideNO());
+        Assert.Equal(1, Partner.Manager<GuideManager>().GetCurrentClientGuideNO());
         Panels.Open("UI/MainUI/MainUI");
         GameLoop.RunFor(1);
         Assert.True(IsOpen(Paragraph.UI_DIALOG_PATH));
@@ -259,7 +259,7 @@ public sealed class StoryTests : StartedGameTest
 
         // The next lesson waits for the first victory, and remembers the answer.
         Lua("PlayerData.Enter('Hazel Quay')");
-        Assert.Equal((2, 1), (Manager<GuideManager>().GetCurrentClientGuideNO(), Plots.selectionDictionary["firstWord"]));
+        Assert.Equal((2, 1), (Partner.Manager<GuideManager>().GetCurrentClientGuideNO(), Plots.selectionDictionary["firstWord"]));
         Panels.Open("UI/MainUI/MainUI");
         GameLoop.RunFor(1);
         Assert.False(IsOpen(Paragraph.UI_DIALOG_PATH));
@@ -274,7 +274,7 @@ public sealed class StoryTests : StartedGameTest
     public void A_lesson_whose_panel_has_gone_behind_the_loading_screen_waits_for_it()
     {
         Lua("PlayerData.Enter('Hazel Quay')");
-        var loading = Manager<LoadingManager>();
+        var loading = Partner.Manager<LoadingManager>();
         loading.OpenLoading();
         Panels.Open("UI/MainUI/MainUI");
         Lua("Panels():GetPanel('UI/MainUI/MainUI').Owner:SetActive(false)");

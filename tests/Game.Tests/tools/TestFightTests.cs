@@ -55,7 +55,7 @@ public sealed class TestFightTests : StartedGameTest
     {
         Lua("PlayerData.Enter('') PlayerData.ServerData.won = { ['20100001'] = 'won' } Battles.Start(20100001, nil, true)");
         GameLoop.RunFor(12);
-        var events = Manager<EventManager>();
+        var events = Partner.Manager<EventManager>();
         events.Broadcast(Enum_Event.Record_CostUse, 3);
         foreach (var (points, use) in new[] { (100, "a"), (50, "a"), (20, "b") })
             events.Broadcast(Enum_Event.Record_Damage, points, 10600009, use);

@@ -7,7 +7,7 @@ public class BackgroundTests : StartedGameTest
     {
         Lua("PlayerData.Enter('') Travel('Main', 'Viaduct', 'Saltlamp')");
         GameLoop.RunFor(4);
-        var main = Manager<MainManager>();
+        var main = Partner.Manager<MainManager>();
         main.SetTrainMode(false, "Pinewatch", 30, null);
         main.SetTrainMode(false, "Ferrow", 0, null);
         GameLoop.RunFor(2);

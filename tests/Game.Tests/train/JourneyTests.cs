@@ -8,7 +8,7 @@ public class JourneyTests : StartedGameTest
     /// <summary>The place on the rails where the motes wait.</summary>
     private const float Motes = 125;
 
-    private static InternalTrainManager Journey => Manager<TrainManager>().InternalTrainManager!;
+    private static InternalTrainManager Journey => Partner.Manager<TrainManager>().InternalTrainManager!;
 
     private static InnerTrainCtrl Train => Journey.InnerTrainCtrl;
 
@@ -32,7 +32,7 @@ public class JourneyTests : StartedGameTest
             Assert.InRange(Train.Trains[index - 1].Position - Train.Trains[index].Position, 2, 3.2f);
         GameLoop.RunFor(4);
         Assert.Equal((TrainState.Running, 8f), (Journey.CurrTrainState, Train.CurrSpeed));
-        Assert.StartsWith("Harbour", Manager<TrainEnvirParamManager>().go_sceneObj!.Name);
+        Assert.StartsWith("Harbour", Partner.Manager<TrainEnvirParamManager>().go_sceneObj!.Name);
         AssertNothingFailed();
     }
 
@@ -131,7 +131,7 @@ public class JourneyTests : StartedGameTest
         // A caught crate doesn't return on another day.
         Assert.Equal(true, Lua("return PlayerData.ServerData.trip.met['1']"));
         // The picture of a caught crate disappears.
-        var caught = Manager<ResManager>().GetRes<Template>("Road/Crate")!.Instantiate();
+        var caught = Partner.Manager<ResManager>().GetRes<Template>("Road/Crate")!.Instantiate();
         caught.Get<Animator>()!.Play("Click");
         GameLoop.RunFor(1);
         Assert.Equal(0, caught.Find("Side/Picture")!.LocalScale.x);
@@ -143,7 +143,7 @@ public class JourneyTests : StartedGameTest
     [InlineData(0.5, TrainState.ReduceSpeed)]
     public void In_fog_the_train_creeps_until_the_lamp_is_turned_up(double after, TrainState state)
     {
-        var land = Manager<TrainEnvirParamManager>();
+        var land = Partner.Manager<TrainEnvirParamManager>();
         for (var tries = 0; tries < 200 && land.WeatherId != 50000012; tries++)
             land.SetSpline(tries % 2 == 0 ? 90500002 : 90500001);
         Lua("Lamp.IsWanted = fog");

@@ -10,7 +10,7 @@ public class MapAloneTests : StartedGameTest
         var map = new SceneObject("Map");
         map.Add<TrainScene>().Reg();
         Assert.Equal("盐灯港—费罗", Lua("return GetCA(82700001, 'HomeLineFactory').idCN"));
-        Assert.Equal("HomeStationFactory", Manager<DataManager>().GetFactoryNameById(83000001));
+        Assert.Equal("HomeStationFactory", Partner.Manager<DataManager>().GetFactoryNameById(83000001));
         Assert.False(CBus.Instance.HasFactory("UnitFactory"));
         map.DestroyNow();
         Assert.Null(CBus.Instance.GetManager("TrainManager", true));

@@ -5,7 +5,7 @@ namespace Game.Tests.train;
 /// <summary>A line of two pieces, from Pinewatch through the woods and then up the gorge, which is laid from its far end.</summary>
 public class RoadPiecesTests : StartedGameTest
 {
-    private static InternalTrainManager Journey => Manager<TrainManager>().InternalTrainManager!;
+    private static InternalTrainManager Journey => Partner.Manager<TrainManager>().InternalTrainManager!;
 
     private static InnerTrainCtrl Train => Journey.InnerTrainCtrl;
 

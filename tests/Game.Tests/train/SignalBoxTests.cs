@@ -6,7 +6,7 @@ namespace Game.Tests.train;
 /// <summary>The old signal box on the line to Ferrow, whose door runs a script.</summary>
 public class SignalBoxTests : StartedGameTest
 {
-    private static MapSessionManager Sessions => Manager<MapSessionManager>();
+    private static MapSessionManager Sessions => Partner.Manager<MapSessionManager>();
 
     private static bool IsLetterOpen => Panels.GetPanel("UI/Letter/Letter") is { } letter && Alive(letter) && letter.Owner.Active;
 
@@ -23,7 +23,7 @@ public class SignalBoxTests : StartedGameTest
         Lua("Journey.Start()");
         GameLoop.RunFor(6);
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
-        Manager<TrainManager>().InternalTrainManager!.ChangeBasicState(TrainState.Running, 0, 480 - 318, 160, 160);
+        Partner.Manager<TrainManager>().InternalTrainManager!.ChangeBasicState(TrainState.Running, 0, 480 - 318, 160, 160);
         Click("Pin_1");
         GameLoop.RunFor(9);
     }
@@ -78,7 +78,7 @@ public class SignalBoxTests : StartedGameTest
         Assert.False(IsLetterOpen);
         Lua("Journey.Drive()");
         GameLoop.RunFor(2);
-        Assert.True(Manager<TrainManager>().CurrSpeed > 0);
+        Assert.True(Partner.Manager<TrainManager>().CurrSpeed > 0);
         Click("Pin_1");
         GameLoop.RunFor(9);
         Click("Pin_1_Door");

@@ -7,7 +7,7 @@ public class WaysideTests : StartedGameTest
 {
     private const string Oil = "GetCA(99900001, 'ConfigFactory').goldItemId";
 
-    private static InternalTrainManager Journey => Manager<TrainManager>().InternalTrainManager!;
+    private static InternalTrainManager Journey => Partner.Manager<TrainManager>().InternalTrainManager!;
 
     private void SetOut(string before = "")
     {
@@ -100,7 +100,7 @@ public class WaysideTests : StartedGameTest
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
         PutAt(200);
         GameLoop.RunFor(10);
-        var sessions = Manager<R.MapEvent.MapSessionManager>();
+        var sessions = Partner.Manager<R.MapEvent.MapSessionManager>();
         Assert.Equal("第一盏灯", sessions.currentSession?.ca.idCN);
         Assert.Null(Journey.EventCtrl.NeedleEventCtrl.CurrEvent);
         Assert.Equal(true, Lua("return Wayside.IsKnown(FindRecord('AFKEventFactory', '第一盏灯'))"));
@@ -113,7 +113,7 @@ public class WaysideTests : StartedGameTest
         SetOut();
         GameLoop.RunFor(6);
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
-        var (eye, sessions) = (Journey.MainCamera!, Manager<R.MapEvent.MapSessionManager>());
+        var (eye, sessions) = (Journey.MainCamera!, Partner.Manager<R.MapEvent.MapSessionManager>());
         var view = (eye.Owner.LocalPosition, eye.FieldOfView);
         PutAt(318);
         sessions.OnClickNeddle(World.Find("Env_UI/Pin_2")!.GetBelow<tarn.home.TouchHandler>()!.data);
@@ -136,7 +136,7 @@ public class WaysideTests : StartedGameTest
         GameLoop.RunFor(6);
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
         PutAt(318);
-        var sessions = Manager<R.MapEvent.MapSessionManager>();
+        var sessions = Partner.Manager<R.MapEvent.MapSessionManager>();
         sessions.OnClickNeddle(World.Find("Env_UI/Pin_2")!.GetBelow<tarn.home.TouchHandler>()!.data);
         GameLoop.RunFor(9);
         var view = sessions.currentSession!;
@@ -158,7 +158,7 @@ public class WaysideTests : StartedGameTest
         GameLoop.RunFor(6);
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
         PutAt(318);
-        var sessions = Manager<R.MapEvent.MapSessionManager>();
+        var sessions = Partner.Manager<R.MapEvent.MapSessionManager>();
         sessions.OnClickNeddle(World.Find("Env_UI/Pin_2") is { } pin ? pin.GetBelow<tarn.home.TouchHandler>()!.data : null);
         GameLoop.RunFor(9);
         Assert.Equal(16.9f, Journey.MainCamera!.FieldOfView, 0.5f);
@@ -181,7 +181,7 @@ public class WaysideTests : StartedGameTest
     {
         SetOut("PlayerData.ServerData.wayside = { pools = {}, adits = {}, pins = {}, flags = { sights = { lamp = 1, height = 2.5, isLit = true, steps = { 3 } } } }");
         GameLoop.RunFor(6);
-        var sessions = Manager<R.MapEvent.MapSessionManager>();
+        var sessions = Partner.Manager<R.MapEvent.MapSessionManager>();
         object? answer = null;
         sessions.ApplyProduct(53000001, null, (_, value) => answer = value, null, null);
         var known = Assert.IsType<Dictionary<string, object?>>(answer);

@@ -2,7 +2,7 @@ namespace Game.Tests.ui;
 
 public class LoadingScreenTests : StartedGameTest
 {
-    private static LoadingManager Loading => Manager<LoadingManager>();
+    private static LoadingManager Loading => Partner.Manager<LoadingManager>();
 
     private static SceneObject Screen => CBus.Instance.mainGO!.Find("loadingCanvas/Loading")!;
 

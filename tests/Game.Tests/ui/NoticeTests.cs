@@ -6,7 +6,7 @@ namespace Game.Tests.ui;
 
 public class NoticeTests : StartedGameTest
 {
-    private static NoticeManager Board => Manager<NoticeManager>();
+    private static NoticeManager Board => Partner.Manager<NoticeManager>();
 
     [Fact]
     public void Without_an_address_the_board_shows_what_came_with_the_game()

@@ -5,7 +5,7 @@ namespace Game.Tests.ui;
 /// <summary>Plays the game's own sounds on the title screen, without a device.</summary>
 public class SoundTests : StartedGameTest
 {
-    private static SoundManager sounds => Manager<SoundManager>();
+    private static SoundManager sounds => Partner.Manager<SoundManager>();
 
     private static int Id(string name) => CBus.Instance.GetFactory("SoundFactory")!.GetCA(name, false)!.id;
 

@@ -38,7 +38,7 @@ public class TextWidgetTests : StartedGameTest
     [Fact]
     public void A_damaged_line_costs_one_icon()
     {
-        var data = Manager<DataManager>();
+        var data = Partner.Manager<DataManager>();
         data.ReadTextIcons("code\tname\tx\ty\tsize\n{a}\ta\t0\t0.5\t0.25\n\n{b}\tb\t0\n{c}\tc\t0\tx\t1\n{a}\ta\t1\t1\t1\n{d}\td\t0\t0\t1\n");
         Assert.Equal(["{a}", "{d}"], data.textIconConfig.Keys);
         Assert.Equal((0.5f, 0.25f), (data.textIconConfig["{a}"].y, data.textIconConfig["{a}"].size));

@@ -8,7 +8,7 @@ public class VideoTests : StartedGameTest
 
     private int _ends;
 
-    private static VideoManager Films => Manager<VideoManager>();
+    private static VideoManager Films => Partner.Manager<VideoManager>();
 
     // Stories have a widget for films, too.
     private static UIVideo? Shown => World.FindAll<UIVideo>(includeInactive: true).Find(static video => video.Owner.Name != "Video_Film");
@@ -52,12 +52,12 @@ public class VideoTests : StartedGameTest
         Lua("Journey.Start()");
         GameLoop.RunFor(1);
         var film = Shown!;
-        Assert.Equal((1, false), (film.Owner.Get<CanvasGroup>()!.Alpha, Manager<LoadingManager>().isLoading));
+        Assert.Equal((1, false), (film.Owner.Get<CanvasGroup>()!.Alpha, Partner.Manager<LoadingManager>().isLoading));
         film.Owner.GetBelow<Button>()!.Click();
         // The film's last picture fades while the journey loads.
-        Assert.Equal((true, true), (film.Owner.Active, Manager<LoadingManager>().isLoading));
+        Assert.Equal((true, true), (film.Owner.Active, Partner.Manager<LoadingManager>().isLoading));
         GameLoop.RunFor(6);
-        Assert.Equal((true, null), (Manager<TrainManager>().IsInTrainMap, Shown));
+        Assert.Equal((true, null), (Partner.Manager<TrainManager>().IsInTrainMap, Shown));
         Assert.False((bool)Lua("return PlayerData.IsNew('video/departure')")!);
         AssertNothingFailed();
     }

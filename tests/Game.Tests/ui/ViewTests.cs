@@ -8,7 +8,7 @@ public class ViewTests : StartedGameTest
     public void Every_function_that_the_program_calls_is_there()
     {
         var missing = typeof(LuaManager).GetFields(BindingFlags.Instance | BindingFlags.Public)
-            .Where(field => field.FieldType.IsAssignableTo(typeof(Delegate)) && field.GetValue(Manager<LuaManager>()) is null);
+            .Where(field => field.FieldType.IsAssignableTo(typeof(Delegate)) && field.GetValue(Partner.Manager<LuaManager>()) is null);
         Assert.Empty(missing.Select(field => field.Name));
     }
 
@@ -38,7 +38,7 @@ public class ViewTests : StartedGameTest
         var train = new SceneObject("Train").Add<Plume.InternalTrainManager>();
         (train.MainCamera, train.isSpeed, train._viewField2) = (camera.Add<Camera>(), true, 70);
         train.TrainCameraCA = new() { trainCameraList = [new() { nodePath = "Far" }, new() { nodePath = "Near", isRushView = true, isCanMove = true }] };
-        Manager<TrainManager>().InternalTrainManager = train;
+        Partner.Manager<TrainManager>().InternalTrainManager = train;
         Panels.SetCamera(new(1, 2, 3), new(0, 90, 0), new(0, 0, -4), 1, "Far");
         Assert.Equal((true, false, true, 70f), (near.Active, far.Active, rig.enableInputCapture, train.MainCamera.FieldOfView));
         Assert.Equal((new(1, 2, 3), new(0, 0, -4)), (rig.Owner.Position, camera.LocalPosition));

@@ -1,7 +1,7 @@
-// A colour over the picture: 0 covers, 1 multiplies, 2 makes light lighter and dark darker.
+// Blends a colour over the picture. _Type is 0 for normal, 1 for multiply, 2 for overlay.
 uniform float _Type;
 uniform vec4 _BaseColor;
-// How far the colour reaches, as a share of the height, when it fades.
+// The fraction of the height over which the colour fades out, if _TGradient is set.
 uniform float _Center;
 uniform float _TGradient;
 uniform float _IsUpdown;

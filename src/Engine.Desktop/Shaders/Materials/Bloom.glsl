@@ -1,6 +1,6 @@
 // passes 6
-// The light that spills over. Passes 0 and 1 keep what is bright, 2 and 3 make it smaller, 4 and 5 bring it back and add the level
-// before; the odd ones take fewer samples.
+// Bloom: passes 0 and 1 extract the bright areas, 2 and 3 downsample, 4 and 5 upsample and add the previous level.
+// The odd passes take fewer samples.
 uniform sampler2D _BloomTex;
 uniform vec4 _Threshold;
 uniform float _Params;
@@ -12,7 +12,7 @@ vec4 around(vec2 at, float reach)
     return (picture(at + step * vec2(-1, -1)) + picture(at + step * vec2(1, -1)) + picture(at + step * vec2(-1, 1)) + picture(at + step * vec2(1, 1))) / 4.0;
 }
 
-// The middle counts half, each of the four corners that share it an eighth.
+// The central block of samples has half of the weight, each of the four corner blocks an eighth.
 vec4 smaller(vec2 at)
 {
     vec2 step = 1.0 / imageSize;

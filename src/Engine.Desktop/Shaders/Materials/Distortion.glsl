@@ -1,4 +1,4 @@
-// Hot air: the picture trembles, more so where the noise is bright.
+// Heat haze: the picture wobbles, more so where the noise texture is bright.
 uniform sampler2D _NoiseTex;
 uniform float _Strength;
 uniform float _Speed;

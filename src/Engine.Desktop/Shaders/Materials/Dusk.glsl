@@ -1,4 +1,4 @@
-// A place at dusk: grey and blue by itself, in full colour where a lamp shines. On meshes it can also draw what the ground is covered with.
+// Ground at dusk: grey and blue, but in full colour near lamps. On meshes it can also draw a procedural surface.
 uniform vec4 _Lamp1;
 uniform vec4 _Lamp2;
 uniform vec4 _Lamp3;
@@ -7,7 +7,7 @@ uniform vec4 _Lamp5;
 uniform vec4 _Lamp6;
 uniform vec4 _Lamp7;
 uniform vec4 _Lamp8;
-// How much of the ground is grass, bare earth or water.
+// How much of the surface is grass, bare earth or water.
 uniform float _Grass;
 uniform float _Earth;
 uniform float _Water;
@@ -21,7 +21,7 @@ float cloud(vec2 at)
     return mix(mix(grain(at), grain(at + vec2(1.0, 0.0)), cell.x), mix(grain(at + vec2(0.0, 1.0)), grain(at + vec2(1.0, 1.0)), cell.x), cell.y);
 }
 
-// A lamp's place on the ground and its reach, both seen from above.
+// The light of a lamp, seen from above: x and z are its position, w its range.
 float shine(vec4 lamp) { return lamp.w <= 0.0 ? 0.0 : 1.0 - smoothstep(0.25, 1.0, distance(place.xz, lamp.xz) / lamp.w); }
 
 vec3 covered(vec3 color)

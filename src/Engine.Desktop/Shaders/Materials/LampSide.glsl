@@ -1,4 +1,4 @@
-// For meshes where the light comes from the left of the view: grey and blue by itself, in full colour as far as that reaches.
+// For meshes that are lit from the left of the view: full colour within the range of that light, grey and blue beyond it.
 vec4 paint(vec2 at)
 {
     vec4 surface = plain(at);

@@ -1,4 +1,4 @@
-// Writes what becomes of each of 32 × 32 × 32 colours: blue steps from square to square, red runs across a square and green up.
+// Bakes colour grading into a lookup table of 32 × 32 × 32 colours: blue increases from square to square, red across a square and green up.
 uniform sampler2D _Curves;
 uniform vec4 _ColorBalance;
 uniform vec4 _ColorFilter;

@@ -1,6 +1,6 @@
-// Shows the picture only where a second one is bright: a lit place inside a beam.
+// Shows the picture only where a mask texture is bright: a lit place inside a beam.
 uniform sampler2D _MaskTex;
-// Where the second picture lies in the world: x, y, width, height.
+// The mask's rectangle in the world: x, y, width, height.
 uniform vec4 _MaskArea;
 
 vec4 paint(vec2 at)

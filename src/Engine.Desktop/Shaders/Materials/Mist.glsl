@@ -1,7 +1,7 @@
-// Mist that thins out where something solid stands in it or close behind, so that no edge shows there.
-// Its camera has to publish its depths.
+// Mist that fades out close to solid meshes, to avoid hard edges where they intersect.
+// Its camera must provide a depth map.
 uniform sampler2D _DepthTex;
-// The camera's nearest plane, and how thick the mist is.
+// The distance of the camera's near plane, and the thickness of the mist.
 uniform float _Near;
 uniform float _Thickness;
 

@@ -1,2 +1,2 @@
-// A sky from one picture that goes all the way round.
+// A sky from a single panorama.
 vec4 paint(vec2 at) { return picture(around(direction())); }

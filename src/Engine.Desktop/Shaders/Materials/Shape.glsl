@@ -1,2 +1,2 @@
-// Only where something is, and not what it looks like; soft shadows around it don't count.
+// Draws only the silhouette, without soft shadows around it.
 vec4 paint(vec2 at) { return vec4(smoothstep(0.35, 0.65, picture(at).a * tint.a)); }

@@ -1,4 +1,4 @@
-// Lets a figure, drawn as one picture, dissolve into moving air: only its outline bends what lies behind it.
+// Dissolves a figure, drawn as one picture, into shimmering air: it only distorts the background.
 uniform float _DistortStrength;
 uniform float _DistortVelocity;
 uniform float _OffsetTime;

@@ -1,12 +1,12 @@
 // passes 2
-// A ring that runs outwards and bends the picture. Pass 0 is a thin ripple, pass 1 a broad push.
+// A ring that expands and distorts the picture. Pass 0 is a thin ripple, pass 1 a broad push.
 uniform vec4 _WaveParams;
 uniform float _Force;
-// How much wider than high the ring is.
+// The ratio of the ring's width to its height.
 uniform float _Shape;
-// Where the ring is on its way, 0 to 1.
+// The progress of the ring, 0 to 1.
 uniform float _DeltaTime;
-// The middle as a share of the picture; w is how far the ring gets, in heights of the picture.
+// The centre in texture coordinates; w is the final radius, in widths of the picture.
 uniform vec4 _Centre;
 
 vec4 paint(vec2 at)

@@ -1,11 +1,11 @@
-// Shows the picture only inside a rectangle, and lets it fade towards the sides; a second picture may give the mask another form.
+// Clips the picture to a rectangle with soft edges; a mask texture can change its shape.
 uniform sampler2D _MaskTex;
-// Multiplies the second picture; 0 leaves it out.
+// The strength of the mask texture; 0 disables it.
 uniform float _MaskStrength;
-// In the mask's own space: left, bottom, right, top; and how far from each side the picture fades.
+// In mask space: the sides left, bottom, right, top, and the widths of the soft edges.
 uniform vec4 _SoftMask_Rect;
 uniform vec4 _SoftMask_Edge;
-// The part of the second picture that covers the rectangle: left, bottom, right, top.
+// The texture coordinates of the mask at the rectangle's sides: left, bottom, right, top.
 uniform vec4 _SoftMask_RectUV;
 uniform mat4 _SoftMask_PosWSToMask;
 

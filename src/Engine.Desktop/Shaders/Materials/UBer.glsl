@@ -1,6 +1,6 @@
 // passes 32
-// The last step of a camera's picture: the lens bends it and parts its colours, light spills over, colours change, corners darken.
-// The pass says which of these five it does, a bit for each, so that what isn't wanted costs nothing.
+// Post-processing: lens distortion, chromatic aberration, bloom, colour grading and vignette.
+// The pass is a bit mask of the enabled effects, so that the others cost nothing.
 const bool BENDS = (pass & 1) != 0, PARTS = (pass & 2) != 0, SPILLS = (pass & 4) != 0, CHANGES = (pass & 8) != 0, DARKENS = (pass & 16) != 0;
 uniform vec4 _Distortion_CenterScale;
 uniform vec4 _Distortion_Amount;
@@ -27,7 +27,7 @@ vec2 bent(vec2 at)
 
 vec4 parted(vec2 at)
 {
-    // Unbent, every point is one of the picture's own: there is nothing to blend.
+    // Without distortion, every sample is exactly one pixel, and needs no filtering.
     if (!PARTS)
         return BENDS ? picture(at) : texelFetch(image, ivec2(at * imageSize), 0);
     vec2 way = (at - 0.5) * dot(at - 0.5, at - 0.5) * 4.0 * _ChromaticAberration_Amount;
@@ -39,7 +39,7 @@ vec3 changed(vec3 color)
 {
     if (!CHANGES)
         return color;
-    // Between two squares of the table.
+    // Interpolates between two squares of the lookup table.
     float blue = color.b * _Lut2D_Params.z, square = floor(blue);
     vec2 at = (color.rg * _Lut2D_Params.z + 0.5) * _Lut2D_Params.xy + vec2(square * _Lut2D_Params.y, 0.0);
     return mix(texture(_Lut2D, at).rgb, texture(_Lut2D, at + vec2(_Lut2D_Params.y, 0.0)).rgb, blue - square);

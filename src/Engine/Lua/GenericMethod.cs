@@ -3,14 +3,14 @@ using Lua;
 
 namespace Engine;
 
-/// <summary>A method for many types. A script names them before the arguments, as in <c>thing:GetBelow(CS.Engine.Label, true)</c>, or they follow from those.</summary>
-internal sealed class OpenMethod(MethodInfo method, bool extends)
+/// <summary>A generic method. A script passes the type arguments first, as in <c>thing:GetBelow(CS.Engine.Label, true)</c>, or they are inferred from the other arguments.</summary>
+internal sealed class GenericMethod(MethodInfo method, bool extends)
 {
     private readonly Type[] _wanted = method.GetGenericArguments();
     private readonly ParameterInfo[] _parameters = method.GetParameters();
     private readonly List<(Type[] Types, bool Named, HostOverload? Overload)> _closed = [];
 
-    /// <summary>The method for the types of a call, or none when they are unknown or not allowed.</summary>
+    /// <summary>The method with the type arguments of a call, or none when they can't be inferred or violate a constraint.</summary>
     public HostOverload? Close(LuaFunctionExecutionContext context, int first)
     {
         first = HostOverload.FirstOf(method, first);
@@ -75,7 +75,7 @@ internal sealed class OpenMethod(MethodInfo method, bool extends)
         _ => null,
     };
 
-    /// <summary>Finds the type arguments with which the pattern fits the type; false when there are none.</summary>
+    /// <summary>Infers the type arguments with which the pattern matches the type; false when there are none.</summary>
     internal static bool Match(Type pattern, Type type, Span<Type?> found)
     {
         if (pattern.IsGenericMethodParameter)

@@ -1,7 +1,7 @@
 namespace Authoring.Build;
 
 /// <summary>Processes many items in parallel, in their order. The caller's thread takes part, unlike in a parallel query, where nested calls could all wait for a free thread.</summary>
-public static class ManyHands
+public static class ParallelItems
 {
     public static TResult[] Make<T, TResult>(IReadOnlyList<T> things, Func<T, TResult> make)
     {

@@ -2,15 +2,15 @@ using System.Diagnostics;
 
 namespace Engine;
 
-/// <summary>The time that a kind of work may take from each frame; work beyond it waits for the next frame.</summary>
-internal sealed class FrameShare(double milliseconds)
+/// <summary>A time budget per frame for one kind of work; what exceeds it is deferred to the next frame.</summary>
+internal sealed class FrameBudget(double milliseconds)
 {
-    public static readonly FrameShare Loading = new(2), Uploading = new(4);
+    public static readonly FrameBudget Loading = new(2), Uploading = new(4);
 
     private int _frame = -1;
     private double _used;
 
-    /// <summary>Runs the work now, or in a later frame when this one's time is used up.</summary>
+    /// <summary>Runs the work now, or in a later frame if this one's budget is used up.</summary>
     public void Run(Action work)
     {
         if (_frame != Clock.FrameCount)

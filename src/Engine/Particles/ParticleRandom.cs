@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>Small and fast random numbers; the same seed gives the same particles.</summary>
-internal struct ParticleLots(uint seed)
+/// <summary>A small and fast random number generator; the same seed gives the same particles.</summary>
+internal struct ParticleRandom(uint seed)
 {
     private uint _state = seed == 0 ? 0x9e3779b9 : seed;
 
