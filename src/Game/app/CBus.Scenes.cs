@@ -7,7 +7,7 @@ public partial class CBus
     private IScenePool? _scenePool;
     private bool _isSetLoadSceneActive;
 
-    // The scene to which a change is under way, and the change that follows it.
+    // The scene that is being loaded, and the scene change that waits for it.
     private string? _changingTo;
     private Action? _nextChange;
 
@@ -58,7 +58,7 @@ public partial class CBus
         SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Single, true, isKept, OnSceneLoadProgress, OnSceneUnloaded);
     }
 
-    /// <summary>Loads a scene beside the others.</summary>
+    /// <summary>Loads a scene in addition to the others.</summary>
     public void AddScene(string sceneName, bool isAsync, Action<Scene, LoadSceneMode>? afterSceneLoaded = null, bool isSetActiveScene = false, bool isKept = false)
     {
         if (_scenePool!.GetSceneInfo(sceneName) is not null)
@@ -125,7 +125,7 @@ public partial class CBus
     public void RemoveSceneByPathAsync(string scenePath, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default) =>
         Start(() => _scenePool!.UnloadSceneByPathAsync(scenePath, onUnloaded, unloadOptions), $"ScenePath:{scenePath} UnloadOptions:{unloadOptions}");
 
-    /// <summary>Unloads every scene that was marked to stay.</summary>
+    /// <summary>Unloads all scenes that were kept over scene changes.</summary>
     public void RemoveAllRemainsScenes(UnloadSceneOptions unloadOptions = default) =>
         Start(() => _scenePool!.UnloadAllRemainsScenes(unloadOptions), $"UnloadOptions:{unloadOptions}");
 
@@ -144,7 +144,7 @@ public partial class CBus
         return false;
     }
 
-    // Ends also when the load fails.
+    // The next scene change must start even if this one fails.
     private IEnumerator Change(string sceneName, IEnumerator load)
     {
         _changingTo = sceneName;
@@ -161,7 +161,7 @@ public partial class CBus
         }
     }
 
-    // The battle's root stays: the set-up template runs on it again.
+    // The battle's root is kept; only its set-up runs again.
     private void RestartBattle()
     {
         Clear();
@@ -191,7 +191,7 @@ public partial class CBus
             GameSetting.Instance.LoadPlayerConfig();
     }
 
-    /// <summary>Called by the scene pool before it loads a scene: frees what the old one held and fetches the new one's bundle.</summary>
+    /// <summary>Called by the scene pool before it loads a scene: releases the old scene's resources and loads the new one's bundle.</summary>
     private void ScenePreLoad(ISceneInfo info)
     {
         var sceneName = info.SceneName ?? "";

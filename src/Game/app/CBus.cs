@@ -4,8 +4,8 @@ using Scenes.Data;
 using Scenes.Protocol;
 
 /// <summary>
-/// The service bus: every manager and factory is registered here under its name, with what a scene change does to it. It
-/// also owns the Lua environment and the way from scene to scene.
+/// The service bus: every manager and factory is registered here by name, together with what a scene change does to it. The bus
+/// also owns the Lua environment and changes scenes.
 /// </summary>
 public partial class CBus : IShared
 {
@@ -13,7 +13,7 @@ public partial class CBus : IShared
 
     private static CBus? _instance;
 
-    /// <summary>Walked by index: Lua may register factories while a walk is under way.</summary>
+    /// <summary>Iterated by index, since Lua may register factories during an iteration.</summary>
     private readonly OrderedDictionary<string, FactoryBase> _factoryDic = [];
     private readonly OrderedDictionary<string, ManagerBase> _managerDic = [];
     private bool _isDestroying;
@@ -26,10 +26,10 @@ public partial class CBus : IShared
     /// <summary>Kept for Lua only.</summary>
     public bool isInitGMTool;
 
-    /// <summary>Stamped on every product; starts anew each step.</summary>
+    /// <summary>Numbers the products of one step; reset in each step.</summary>
     public int produceIndex;
 
-    /// <summary>The current bus; the first use makes one.</summary>
+    /// <summary>The current bus, created on first use.</summary>
     public static CBus Instance
     {
         get
@@ -43,16 +43,16 @@ public partial class CBus : IShared
         }
     }
 
-    /// <summary>Grows whenever a manager or factory is added or removed.</summary>
+    /// <summary>Incremented whenever a manager or factory is added or removed.</summary>
     internal static int Changes { get; private set; }
 
-    /// <summary>Whether there is a bus, without making one.</summary>
+    /// <summary>Whether there is a bus; never creates one.</summary>
     internal static bool Exists => _instance is not null;
 
-    /// <summary>Set from a scene's end to the next one's second set-up phase.</summary>
+    /// <summary>Set from the end of a scene until <see cref="InitParams()"/> runs for the next one.</summary>
     public bool IsDestroying => _isDestroying;
 
-    /// <summary>Whether a battle is played, or loads: the scene's root names itself differently.</summary>
+    /// <summary>Whether a battle is running or loading; its root replaces the scene's name by its own.</summary>
     public bool IsInBattle => currentScene == _SCENE_NAME_BATTLE || currentScene == nameof(BattleMain);
 
     public int currentFrame => OEF.Instance.currentFrame;
@@ -135,7 +135,7 @@ public partial class CBus : IShared
     public void InitParams()
     {
         _isDestroying = false;
-        // The lists of the steps may have been cleared.
+        // The dispatcher drops this callback whenever it is cleared.
         CountProducts();
         for (var index = 0; index < _factoryDic.Count; index++)
         {
@@ -149,10 +149,10 @@ public partial class CBus : IShared
         }
     }
 
-    /// <summary>Ends a scene: each factory and manager is kept, cleared or destroyed, as it was registered.</summary>
+    /// <summary>Ends a scene: keeps, clears or destroys each factory and manager, as its registration says.</summary>
     public void Clear()
     {
-        // Products recycled in the last step release their resources while the managers still exist.
+        // Products recycled in the last step must release their resources while the managers still exist.
         OEF.Instance.RecycleProducts();
         if (RUZUManager.BDBreak("CBus", "beforeClear", this, this) || _isDestroying)
             return;
@@ -163,12 +163,12 @@ public partial class CBus : IShared
         Tweens.KillAll();
     }
 
-    /// <summary>Ends the bus and everything on it.</summary>
+    /// <summary>Destroys the bus with all factories and managers.</summary>
     public void Destroy()
     {
         if (_isDestroying)
             return;
-        // Products recycled in the last step release their resources while the managers still exist.
+        // Products recycled in the last step must release their resources while the managers still exist.
         OEF.Instance.RecycleProducts();
         _isDestroying = true;
         for (var index = 0; index < _factoryDic.Count; index++)

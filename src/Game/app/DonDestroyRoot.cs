@@ -20,7 +20,7 @@ public static class DonDestroyRoot
 
     public static void AddChild(SceneObject go) => go.SetParent(Root);
 
-    /// <summary>Puts an object into a named group, which stands at the origin.</summary>
+    /// <summary>Adds an object to a named group, which is positioned at the origin.</summary>
     public static void Add(string path, SceneObject go)
     {
         var root = Root;

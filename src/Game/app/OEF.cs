@@ -1,5 +1,5 @@
 /// <summary>
-/// The one place from which all logic of a step runs: a list that the battle's speed repeats, a list that pauses with the
+/// Dispatches all logic of a step: a list that is repeated according to the battle's speed, a list that pauses with the
 /// game, and a list that never pauses. Each keeps the order of registration.
 /// </summary>
 public class OEF
@@ -12,22 +12,22 @@ public class OEF
     private readonly LinkHead<Product> _recycledProducts = new();
     private bool _isClear;
 
-    /// <summary>Scripts that sleep. They outlive a change of scene, which empties the lists.</summary>
+    /// <summary>Sleeping scripts. They outlive a scene change, which clears the lists.</summary>
     internal ScriptClock Scripts { get; } = new();
 
     /// <summary>How many steps have been completed.</summary>
     public int currentFrame;
 
-    /// <summary>Battle pauses, lessons and screens that freeze the game.</summary>
+    /// <summary>Held by battle pauses, lessons and screens that freeze the game.</summary>
     public readonly Holders sysPause = new();
 
-    /// <summary>Hit-stops and skill films.</summary>
+    /// <summary>Held by hit-stops and skill videos.</summary>
     public readonly Holders effectPause = new();
 
     /// <summary>The node whose action runs now or ran last in this step.</summary>
     public LinkNode<Action>? currentNode;
 
-    /// <summary>The product that last entered a step of its life; error reports name it.</summary>
+    /// <summary>The product whose lifecycle method ran last; error reports name it.</summary>
     public Product? debuggingObject;
 
     internal IEnumerable<object> Owners => [.. _timeScalable.Owners, .. _default.Owners, .. _methodCantPause.Owners];
@@ -135,7 +135,7 @@ public class OEF
                 yield return owner;
     }
 
-    // Skeletons moved by the extra passes of a speed-up are worked out once, in the last pass.
+    // With several passes, skeletons are evaluated only in the last one.
     private void RunTimeScalable()
     {
         SkeletonClock.IsHeld = true;
@@ -160,7 +160,7 @@ public class OEF
         RunWhole(_timeScalable);
     }
 
-    // The successor is read after the action: what the last action appends still runs in this pass.
+    // The next node is read after the action: what the last action appends still runs in this pass.
     private void RunWhole(OEFLink link)
     {
         for (var node = link.First; node is not null && !_isClear;)
@@ -178,7 +178,7 @@ public class OEF
         }
     }
 
-    // The successor is read before the action: what the last action appends runs in the next step.
+    // The next node is read before the action: what the last action appends runs in the next step.
     private void RunDefault()
     {
         for (var node = _default.First; node is not null && !_isClear;)

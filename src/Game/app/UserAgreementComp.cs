@@ -9,7 +9,7 @@ public class UserAgreementComp
     private ResManager? _resManager;
     private SceneObject? _uiGo;
 
-    /// <summary>Calls back when the player has accepted; at once when that was on an earlier day.</summary>
+    /// <summary>Calls back when the player has accepted, or at once if that was in an earlier run.</summary>
     public void Init(Component? mono, Action? confirm)
     {
         if (IsConfirmed())
@@ -18,7 +18,7 @@ public class UserAgreementComp
             return;
         }
         _actionConfirm = confirm;
-        // There is no bus yet, so this manager lasts only as long as the question.
+        // The game's managers aren't registered yet, so this one lives only until the player has accepted.
         _resManager = new ResManager();
         CBus.Instance.RegManager("ResManager", _resManager, Enum_System.OperationType.Destroy);
         var template = _resManager.GetRes<Template>("OriginPack/UI/UserAgreement/UserAgreement", null, true)

@@ -1,6 +1,6 @@
 using as3;
 
-/// <summary>Works out one of two expressions and leaves the register as it was.</summary>
+/// <summary>Evaluates one of two expressions, depending on a condition, and leaves the register unchanged.</summary>
 public class ConditionLogicShell(ConditionLogicShellCA record) : PatternLogic(record)
 {
     private readonly string _truePattern = record.pattern2;
@@ -25,5 +25,5 @@ public class ConditionLogicShell(ConditionLogicShellCA record) : PatternLogic(re
     }
 }
 
-/// <summary>A condition and what follows from it.</summary>
+/// <summary>A condition with an expression for each outcome.</summary>
 public class ConditionLogicShellCA : ReflectLogicCA;

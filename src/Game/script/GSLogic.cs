@@ -1,6 +1,6 @@
 using as3;
 
-/// <summary>Runs a script of its record on a machine of its own; if it takes longer, the run's own machine waits.</summary>
+/// <summary>Runs its record's script on a new virtual machine; if the script is asynchronous, the previous machine waits for it.</summary>
 public class GSLogic(ExecuteScriptLogicCA record) : LogicBase(record)
 {
     private readonly string _scriptString = record.script;

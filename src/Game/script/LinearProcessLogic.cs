@@ -33,7 +33,7 @@ public class LinearProcessLogic : LogicContainer
         base.ExecuteInner(ws, paramStringArr);
         ws.SetParam(ws.reg, paramStringArr, false);
         var left = MaxSteps;
-        // A step may run this very process again.
+        // A step may run this process recursively.
         var outer = (_ptr, _nextPtr);
         for (_ptr = 0; _ptr < _logics.Length; _ptr = _nextPtr)
         {

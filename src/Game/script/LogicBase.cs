@@ -3,7 +3,7 @@ public class LogicBase : Product
 {
     public static LogicManager? logicManager;
 
-    /// <summary>What the latest run shares.</summary>
+    /// <summary>The context of the latest run.</summary>
     public LogicContext? context;
     public bool debug;
     public LogicBase? parent;
@@ -24,7 +24,7 @@ public class LogicBase : Product
         }
     }
 
-    /// <summary>Starts a run, with a machine and memory of its own; it may go on after this call.</summary>
+    /// <summary>Starts a run with its own virtual machine; it may continue after this call.</summary>
     public virtual object? ExecuteAsRootLogic(
         LogicCpu? withCPU, string[]? paramStringArr, Action<object?, object?>? onEnd = null, Action<object?, object?, bool>? onCancel = null,
         Action<object?, Exception>? onError = null)

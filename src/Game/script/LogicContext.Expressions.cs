@@ -2,18 +2,18 @@ using System.Globalization;
 using as3;
 using as3.loomMVC.gs;
 
-/// <summary>Works out expressions such as "$a.hp >= 10 &amp;&amp; $param0".</summary>
+/// <summary>Evaluates expressions such as "$a.hp >= 10 &amp;&amp; $param0".</summary>
 public partial class LogicContext
 {
     private const string Call = "【Call】";
     private const string Member = ".";
 
-    /// <summary>The context whose expression was worked out last; calls without an object go to it.</summary>
+    /// <summary>The context that evaluated the latest expression; the target of calls without an object.</summary>
     public static LogicContext? current;
 
     private static readonly SimpleECMACodeReader Reader = new(new() { splitDot = true, ignoreSpaces = true, ignoreMemo = true });
 
-    // The smaller, the tighter.
+    // A smaller number binds tighter.
     private static readonly Dictionary<string, int> OperPriorityDic = Priorities(
         [Call, "【Property】", Member, "()", "(", "[", "{"], ["++", "--"], ["~", "!"], ["*", "/", "%"], ["..", "+", "-"], [">>", "<<", ">>>"],
         ["<", ">", ">=", "<=", "as", "in", "is"], ["~=", "==", "!=", "===", "!=="], ["&"], ["^"], ["|"], ["&&"], ["||"], [":"], ["?"],
@@ -63,7 +63,7 @@ public partial class LogicContext
         _ => _thisObj!.getObject(name),
     };
 
-    // Values and operators in the order in which a stack needs them.
+    // Converts the expression to postfix notation, with a stack of waiting operators.
     private Queue<object?> Order(string text)
     {
         var queue = new Queue<object?>();

@@ -63,7 +63,7 @@ public partial class LogicContext
         ? method.apply(null, arguments)
         : FRef.callProperty(current, target!, arguments);
 
-    // To a step of the innermost process that knows the label, else to a place in the script.
+    // Jumps to the label in the innermost process, else in the script.
     private object? Jump(string? label)
     {
         label = label?.Trim();

@@ -1,10 +1,10 @@
 using as3;
 using as3.loomMVC.gs;
 
-/// <summary>Scripts of a run that take longer than the call that started them. The run ends when the last one has.</summary>
+/// <summary>Asynchronous scripts, which outlast the call that started the run. The run ends with the last one.</summary>
 public partial class LogicContext
 {
-    /// <summary>Runs a script on the run's own machine, or on a new one while that is busy; the busy script then waits for the result.</summary>
+    /// <summary>Runs a script on the active virtual machine, or on a new one while that is busy; the busy script then waits for the result.</summary>
     internal object? RunScript(Seq<object?> script, string label, LogicCpu? cpu = null, as3.Array? arguments = null)
     {
         if (cpu is null && deze is { running: false } free)
@@ -47,7 +47,7 @@ public partial class LogicContext
             first.setEndCallback(new ActionClosure0(this, () => onEndShell(logic, first.getReg())));
     }
 
-    /// <summary>Continues a script that was waiting; a failure then ends the run.</summary>
+    /// <summary>Resumes a waiting script; an exception in it ends the run.</summary>
     internal void Resume(GSVirtualMachine vm)
     {
         try
@@ -65,7 +65,7 @@ public partial class LogicContext
         if (_isOver)
             Log.Error(failure.ToString());
         else
-            // A script can tell the line.
+            // Only a script can report the line that failed.
             OnErrorShell(_root as LogicScript ?? currentLogic!, failure);
     }
 

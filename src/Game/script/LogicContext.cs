@@ -1,7 +1,7 @@
 using as3;
 using as3.loomMVC.gs;
 
-/// <summary>What all pieces of logic of one run share: the latest result, parameters, machines, and the callbacks for the end.</summary>
+/// <summary>The context that all logic of a run shares: the latest result, parameters, virtual machines and callbacks.</summary>
 public partial class LogicContext
 {
     private readonly LogicManager? _logicManager;
@@ -16,14 +16,14 @@ public partial class LogicContext
     public Enum_DebugMode debugMode;
     public bool destroied;
 
-    /// <summary>The run goes on after the call that began it.</summary>
+    /// <summary>Whether the run continues after the call that started it.</summary>
     public bool asyn;
     public Action<object?, object?>? OnEnd;
     public Action<object?, object?, bool>? OnCancel;
     public Action<object?, Exception>? OnError;
     public LogicBase? currentLogic;
 
-    // The piece that the run began with, once only its scripts are left.
+    // The logic that started the run; set once only scripts are left to finish.
     private LogicBase? _root;
     private bool _isOver;
 
@@ -41,17 +41,17 @@ public partial class LogicContext
             cpu.context = this;
     }
 
-    /// <summary>The machine that runs now; the run's variables lie there.</summary>
+    /// <summary>The active virtual machine, which holds the run's variables.</summary>
     public GSVirtualMachine? deze => _dezeStack.TryPeek(out var top) ? top : null;
 
-    /// <summary>Lets another machine go first.</summary>
+    /// <summary>Pauses the active machine and activates another one.</summary>
     public void PushDEZE(GSVirtualMachine newDEZE)
     {
         deze?.pause();
         _dezeStack.Push(newDEZE);
     }
 
-    /// <summary>Ends the first machine; the next one goes on with its result.</summary>
+    /// <summary>Removes the active machine; the previous one resumes with its result.</summary>
     public GSVirtualMachine PopVM(object? regValue)
     {
         var ended = _dezeStack.Pop();
@@ -64,7 +64,7 @@ public partial class LogicContext
         return ended;
     }
 
-    /// <summary>Works out the parameters for the next piece, while its texts still mean the present ones.</summary>
+    /// <summary>Evaluates the parameters of the next logic, while "$param0" in them still refers to the present ones.</summary>
     public void SetParam(object? newReg, string[] paramStringArr, bool rawString)
     {
         var values = new object?[paramStringArr.Length];
@@ -141,7 +141,7 @@ public partial class LogicContext
         return reg;
     }
 
-    /// <summary>Gives all machines back. Scripts that still wait go on once, with an empty register.</summary>
+    /// <summary>Returns all machines to their pools. Scripts that still wait are resumed once, with an empty register.</summary>
     public void destory()
     {
         _isOver = true;

@@ -2,7 +2,7 @@ using System.Globalization;
 using as3;
 using as3.loomMVC.gs;
 
-/// <summary>Lets scripts run Lua, and apply records by their ids with parameters that they push first.</summary>
+/// <summary>The commands with which scripts run Lua, and apply records by id with parameters that they push first.</summary>
 public class LogicCpu : HostGSCpu
 {
     private const int MaxValues = 64;

@@ -1,7 +1,7 @@
 using as3;
 using as3.loomMVC.gs;
 
-/// <summary>Runs a script from a file; while it sleeps or waits the run goes on.</summary>
+/// <summary>Runs a script from a file; the run stays open while the script sleeps or waits.</summary>
 public class LogicScript : LogicBase
 {
     private readonly string _scriptPath;
@@ -33,7 +33,7 @@ public class LogicScript : LogicBase
         return ws.RunScript(_script, paramStringArr is [{ Length: > 0 } label, ..] ? label : _scriptLabel);
     }
 
-    /// <summary>Ends the run with what its script has worked out so far.</summary>
+    /// <summary>Ends the run with its script's latest result.</summary>
     public virtual void OnGSEnd() => context?.onEndShell(this, context.deze?.getReg());
 
     public override string OnErrorDefault(Exception e)

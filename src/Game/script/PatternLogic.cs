@@ -1,4 +1,4 @@
-/// <summary>Works out an expression.</summary>
+/// <summary>Evaluates an expression.</summary>
 public class PatternLogic(ReflectLogicCA record) : LogicBase(record)
 {
     protected readonly string pattern = record.pattern;

@@ -21,14 +21,14 @@ public class ReflectLogicCA : LogicCA
     [Property("为假时|通用语法", For = LogicFactory.Conditional)] public string pattern3 = "";
 }
 
-/// <summary>An argument: an expression and the type that it shall have.</summary>
+/// <summary>An argument: an expression and the type to which its value is converted.</summary>
 public class ParameterFVO
 {
     [Choice("参数类型|计算参数表达式后应得到的类型|" + LogicCA.TypeNames, LogicCA.Types)] public string paramType = LogicCA.Types;
     [Property("参数表达式|通用语法")] public string paramPattern = "";
 }
 
-/// <summary>Calls a method of what its expression names.</summary>
+/// <summary>Calls a method on the result of its expression.</summary>
 public class CallPropertyLogic(ReflectLogicCA record) : PatternLogic(record)
 {
     private readonly string _callee = record.callee;
@@ -60,7 +60,7 @@ public class GetTypeLogic(ReflectLogicCA record) : LogicBase(record)
     }
 }
 
-/// <summary>Sets a member of what its expression names.</summary>
+/// <summary>Sets a member of the result of its expression.</summary>
 public class SetPropertyLogic(ReflectLogicCA record) : PatternLogic(record)
 {
     private readonly string _callee = record.callee;

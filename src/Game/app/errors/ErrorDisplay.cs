@@ -1,7 +1,7 @@
-/// <summary>Listens for the first uncaught failure, notes what was running, and ends play with a report.</summary>
+/// <summary>Listens for the first unhandled exception, records what was running, and ends the game with a report.</summary>
 public class ErrorDisplay
 {
-    /// <summary>Whether failures reach the error scene.</summary>
+    /// <summary>Whether unhandled exceptions lead to the error scene.</summary>
     internal static bool IsListening { get; private set; }
 
     private readonly CBus _cBus = CBus.Instance;
@@ -35,7 +35,7 @@ public class ErrorDisplay
 
     public void HandleLog(string logString, string stackTrace, LogType type)
     {
-        // A failure in this method is logged too, and calls it again.
+        // An exception in this method is logged too, and would call it recursively.
         if (_cBus.errored || _isReporting || type is not (LogType.Exception or LogType.Assert))
             return;
         _isReporting = true;
@@ -48,7 +48,7 @@ public class ErrorDisplay
         _isReporting = false;
     }
 
-    /// <summary>Hands the report to Lua. A collector that fails must not stop the way to the error scene.</summary>
+    /// <summary>Hands the report to Lua. A callback that fails must not keep the error scene from opening.</summary>
     public void Init()
     {
         var lua = Partner.ManagerOrNone<LuaManager>();
@@ -59,7 +59,7 @@ public class ErrorDisplay
         Try(() => lua?.toLuaHandleErrorLog?.Invoke(_errorList["logString"], _errorList["stackTrace"], _errorList["type"], _errorList["extension"]));
     }
 
-    /// <summary>Runs a step on the way to the error scene; a failure of the step is only logged.</summary>
+    /// <summary>Runs a step of the error handling; an exception in it is only logged.</summary>
     internal static void Try(Action step)
     {
         try

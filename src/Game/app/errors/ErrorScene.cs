@@ -1,7 +1,7 @@
 using System.Collections;
 using LoomC.Encoders;
 
-/// <summary>The end of play: says what has happened, shows the report as a picture, and offers to send it and to quit.</summary>
+/// <summary>The scene after a fatal error: shows its text and the report as a colour code, and offers to send it and to quit.</summary>
 public class ErrorScene : SceneBase
 {
     private const int CellSize = 4;
@@ -23,7 +23,7 @@ public class ErrorScene : SceneBase
     /// <summary>The player's id, or "-1".</summary>
     public string _pid = "-1";
 
-    /// <summary>Makes the scene from the installed content, since a download may have caused the failure.</summary>
+    /// <summary>Builds the scene from the installed content, since a download may have caused the failure.</summary>
     public static void Build()
     {
         if (OriginPack.Load("OriginPack/UI/Error/Error") is { } template)
@@ -51,7 +51,7 @@ public class ErrorScene : SceneBase
         _send_text = Owner.Find("SendButton/Text")?.Get<Label>();
         _cqr = Owner.Find("CQR")?.Get<Image>();
         _text!.Text = _cbus!.errorMsg;
-        // The label takes up its text later.
+        // The component sets the label's text in its own OnCreated, which runs later.
         if (OldProgram.IsCauseOf(_cbus.errorMsg))
             Owner.Find("Line1")!.Get<OriginText>()!.key = OldProgram.Advice;
         _send_text!.Text = IsChinese ? "发送错误报告" : "Send the report";
@@ -73,7 +73,7 @@ public class ErrorScene : SceneBase
 
     public void OnClickSend() => StartRoutine(Send());
 
-    /// <summary>Shows the hint for a while; a second call begins anew.</summary>
+    /// <summary>Shows the hint for a while; a second call restarts it.</summary>
     public void Hint()
     {
         _hintImage!.Owner.SetActive(true);
@@ -90,7 +90,7 @@ public class ErrorScene : SceneBase
         _cqr.Material = _cqr.Material?.Copy() ?? new Material("");
         _cqr.Material.Name = "cqrMaterial";
         _cqr.Rect.Size = new(CellSize * code.Width, CellSize * code.Height);
-        // Its first cell lies in the upper left corner.
+        // Flipped, since the first cell belongs in the upper left corner.
         _cqr.Owner.LocalScale = new(1, -1, 1);
         _cqr.Owner.LocalPosition = new(0, -120, 0);
         if (_cover?.Rect is { } cover)
@@ -110,7 +110,7 @@ public class ErrorScene : SceneBase
 
     private static bool IsChinese => OriginTexts.Language == "zh";
 
-    // The failure may have left the time or the pointer stopped, or the screen covered.
+    // The failure may have left the clock stopped, pointer events disabled or the loading screen open.
     private void WakeUp()
     {
         Clock.Scale = 1;
@@ -133,7 +133,7 @@ public class ErrorScene : SceneBase
         return _uIManager.GetLuaErrorLog();
     }
 
-    // A report that is too long for the largest code loses its end.
+    // A report that is too long for the largest code is truncated.
     private static Texture? Encode(string text)
     {
         while (true)

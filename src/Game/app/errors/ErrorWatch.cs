@@ -1,7 +1,7 @@
-/// <summary>Makes sure that every failure ends on a page with a way out: on a plain page when the error scene doesn't come.</summary>
+/// <summary>Makes sure that every fatal error shows a page from which the player can quit: a plain one if the error scene doesn't open.</summary>
 public sealed class ErrorWatch : Component
 {
-    // A change of scenes that was under way ends first, which takes slow machines longer.
+    // In seconds. A scene change that is already running finishes first, which takes longer on slow machines.
     private const double Patience = 5, PatienceOnTheWay = 30;
 
     private string _failure = "";

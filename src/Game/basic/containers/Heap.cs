@@ -1,4 +1,4 @@
-/// <summary>Keeps the greatest item on top; an item in it can rise when it becomes greater.</summary>
+/// <summary>A binary heap with the greatest item on top. An item that has become greater can be moved up.</summary>
 public class Heap<T>(int MaxHeapSize) where T : IHeapItem<T>
 {
     private readonly T[] _items = new T[MaxHeapSize];
@@ -28,7 +28,7 @@ public class Heap<T>(int MaxHeapSize) where T : IHeapItem<T>
 
     public bool Contains(T item) => Equals(_items[item.HeapIndex], item);
 
-    /// <summary>All slots, also those behind the last item.</summary>
+    /// <summary>The whole array, including unused slots.</summary>
     public T[] ToArray() => _items;
 
     private void SortUp(T item)

@@ -11,12 +11,12 @@ public partial class Map<TKey, TValue>
     /// <summary>The value of a known key was replaced.</summary>
     public event Action<TKey, TValue>? OnSet;
 
-    /// <summary>A key was to be removed, whether or not it was there.</summary>
+    /// <summary>A key was removed, or would have been if it had existed.</summary>
     public event Action<TKey>? OnDel;
 
     public event Action? OnClear;
 
-    /// <summary>Any change that names a key; before the event that says which.</summary>
+    /// <summary>The value of a key was added, replaced or removed; raised before the specific event.</summary>
     public event Action<TKey>? OnChange;
 
     public virtual TValue this[TKey key]
@@ -64,7 +64,7 @@ public partial class Map<TKey, TValue>
         return removed;
     }
 
-    /// <summary>As <see cref="Remove"/>, but silent about a key that isn't there.</summary>
+    /// <summary>As <see cref="Remove"/>, but without events for a missing key.</summary>
     public bool SafeRemove(TKey key) => _pairs.ContainsKey(key) && Remove(key);
 
     public virtual void Clear()
@@ -83,11 +83,11 @@ public partial class Map<TKey, TValue>
         return this;
     }
 
-    /// <summary>Joins a value to the one that is there, or stores it.</summary>
+    /// <summary>Combines a value with the present one, or stores it if there is none.</summary>
     public Map<TKey, TValue> AppendValue(TKey key, TValue value, _AppendFunc? appendFunc) =>
         Store(key, appendFunc is not null && _pairs.TryGetValue(key, out var current) ? appendFunc(current, value) : value);
 
-    /// <summary>Joins something to the value that is there, or to a first one.</summary>
+    /// <summary>Combines something with the present value, or with an initial one.</summary>
     public Map<TKey, TValue> AppendValue<TAppend>(TKey key, TAppend appendValue, TValue init, _AppendFunc<TAppend>? appendFunc) =>
         Store(key, appendFunc is null ? init : appendFunc(GetIfExist(key, init), appendValue));
 

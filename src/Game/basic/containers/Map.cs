@@ -35,7 +35,7 @@ public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where
 
     public IEnumerable<TValue> Values => _pairs.Values;
 
-    /// <summary>The keys; with the order kept, the map's own list, which callers must not change.</summary>
+    /// <summary>The keys. If the map keeps their order, this is its own list, which callers must not change.</summary>
     public virtual Seq<TKey> KeySeq => _cacheKeySeq ? _keySeq ??= [] : new(_pairs.Keys);
 
     public Seq<TValue> ValueSeq => new(_pairs.Values);
@@ -79,7 +79,7 @@ public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where
         return true;
     }
 
-    /// <summary>Visits every pair. Only with the order of keys kept may the visitor add and remove.</summary>
+    /// <summary>Calls back for every pair. The callback may add and remove pairs only if the map keeps the order of its keys.</summary>
     public void ForEachPairs(Action<TKey, TValue>? Func)
     {
         if (Func is null)

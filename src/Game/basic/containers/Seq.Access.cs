@@ -33,7 +33,7 @@ public partial class Seq<T>
 
     public T TryGetItem(int index, T val) => GetIfExist(index, val);
 
-    /// <summary>Whether some item ranks equal to the given one.</summary>
+    /// <summary>Whether an item compares equal to the given one.</summary>
     public bool Has(T item)
     {
         foreach (var own in this)

@@ -14,7 +14,7 @@ public partial class Seq<T>
         return this;
     }
 
-    /// <summary>Adds what is not there yet.</summary>
+    /// <summary>Adds an item unless the list contains it.</summary>
     public Seq<T> Append(T t) => Contains(t) ? this : Add(t);
 
     public Seq<T> Append(IEnumerable<T> items)
@@ -24,7 +24,7 @@ public partial class Seq<T>
         return this;
     }
 
-    /// <summary>Takes an item out when it is there, else adds it.</summary>
+    /// <summary>Removes an item if the list contains it, else adds it.</summary>
     public Seq<T> Xor(T t) => Remove(t) ? this : Add(t);
 
     public Seq<T> Xor(IEnumerable<T> items)
@@ -52,7 +52,7 @@ public partial class Seq<T>
         return this;
     }
 
-    /// <summary>Puts an item in another's place, or adds it when the other is missing.</summary>
+    /// <summary>Replaces an item by another, or appends that one if the first is missing.</summary>
     public Seq<T> Replace(T item, T newItem)
     {
         var index = IndexOf(item);

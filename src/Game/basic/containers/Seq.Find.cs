@@ -23,7 +23,7 @@ public partial class Seq<T>
         return amount;
     }
 
-    /// <summary>The share of passing items; not a number when there are no items.</summary>
+    /// <summary>The share of matching items; NaN for an empty list.</summary>
     public double Frequency(Func<T, bool> predFn) => AmountOf(predFn) / (double)Count;
 
     public T FirstMatch(Func<T, bool> predFn, T defaultValue) => FirstMatch(predFn, item => item, defaultValue);

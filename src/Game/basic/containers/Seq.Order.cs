@@ -14,7 +14,7 @@ public partial class Seq<T>
 
     public Seq<T> SortByX<TKey>(Func<T, TKey> compFn) => SortByX((a, b) => Comparer<TKey>.Default.Compare(compFn(a), compFn(b)));
 
-    /// <summary>Sorts a stretch of the list. Where equal items end up follows from these very steps, so they stay as they are.</summary>
+    /// <summary>Sorts a range of the list. The order of equal items depends on this exact algorithm, so it must not change.</summary>
     public void QuickSort(Comparison<T> comparison, int left, int right)
     {
         if (left >= right)
@@ -50,7 +50,7 @@ public partial class Seq<T>
 
     public Seq<T> Shuffle => RandItems(Count);
 
-    /// <summary>The items moved to the left; those that fall off come back at the end.</summary>
+    /// <summary>The items, rotated to the left.</summary>
     public Seq<T> Scroll(int num) => Parse(Count, index => this[(num + index) % Count]);
 
     public Seq<T> Unique => Filter(new HashSet<T>().Add);
@@ -63,7 +63,7 @@ public partial class Seq<T>
 
     public T RandItem(T defaultValue) => Count == 0 ? defaultValue : Rand;
 
-    /// <summary>Some of the items, each from a place of its own, in any order.</summary>
+    /// <summary>The given number of random items, without repetition and in random order.</summary>
     public Seq<T> RandItems(int num)
     {
         var mixed = Clone;

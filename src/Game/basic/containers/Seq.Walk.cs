@@ -4,7 +4,7 @@ public partial class Seq<T>
 {
     private List<T>? _doSeqRemover;
 
-    /// <summary>Visits every item, also those added on the way, then removes what <see cref="DoSeqRemover_Reg"/> has marked.</summary>
+    /// <summary>Calls back for every item, also those added meanwhile, then removes what <see cref="DoSeqRemover_Reg"/> has marked.</summary>
     public Seq<T> DoSeq(Action<T> action)
     {
         for (var index = 0; index < Count; index++)
@@ -103,7 +103,7 @@ public partial class Seq<T>
         return this;
     }
 
-    /// <summary>Sorts the items into classes, named by the text or the hash code of what the classifier gives.</summary>
+    /// <summary>Groups the items by the text or the hash code of the classifier's result.</summary>
     public Map<string, Seq<T>> Classify<TClass>(Func<T, TClass> classifier, bool hashCodeKey = false)
     {
         var classes = new Map<string, Seq<T>>();
@@ -118,7 +118,7 @@ public partial class Seq<T>
         return classes;
     }
 
-    /// <summary>One item for each class: its members folded into one.</summary>
+    /// <summary>Groups the items and reduces each group to one item.</summary>
     public Seq<T> MergeBy<TClass>(Func<T, TClass> classifier, Func<T, T, T> reduceFunc)
     {
         var merged = new Seq<T>();
@@ -127,7 +127,7 @@ public partial class Seq<T>
         return merged;
     }
 
-    /// <summary>Whole rows only: what is left over for the last one is in none.</summary>
+    /// <summary>Splits the list into rows of equal length; an incomplete last row is left out.</summary>
     public Seq<Seq<T>> Partition(int rowLength)
     {
         var length = rowLength == int.MinValue ? int.MaxValue : Math.Abs(rowLength);

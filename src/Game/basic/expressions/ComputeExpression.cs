@@ -1,8 +1,8 @@
 using System.Globalization;
 
 /// <summary>
-/// Reads a formula of the battle data. It is cut at one operator again and again, so a chain of "-" or "/" groups to the
-/// right: 10-5-3 is 8. Recorded battles depend on it.
+/// Parses a formula of the battle data. It is split recursively at one operator, so "-" and "/" are right-associative:
+/// 10-5-3 is 8. Recorded battles depend on it.
 /// </summary>
 public class ComputeExpression
 {
@@ -49,7 +49,7 @@ public class ComputeExpression
         return node;
     }
 
-    /// <summary>Considers an operator as the place to cut at; returns whether the present choice outside of brackets is "+".</summary>
+    /// <summary>Considers an operator as the next place to split; returns whether the present choice outside of brackets is "+".</summary>
     private bool SetSymbol(char symbol, int index, bool isOutSymbol, int level)
     {
         if (index == 1)

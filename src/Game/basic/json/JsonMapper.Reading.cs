@@ -96,7 +96,7 @@ public static partial class JsonMapper
         return declared;
     }
 
-    // Only marked classes can be made by name.
+    // Only marked classes can be created by name.
     private static Type? FindClass(string name) =>
         JsonClassName.Find(name) is { IsAbstract: false, ContainsGenericParameters: false } type && IsInheritable(type) ? type : null;
 

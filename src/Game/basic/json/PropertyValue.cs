@@ -2,7 +2,7 @@ using System.Globalization;
 using Engine;
 using Newtonsoft.Json;
 
-/// <summary>A number or text that knows which of them it is; in JSON only the bare value.</summary>
+/// <summary>A number or text together with its type; JSON holds only the value.</summary>
 public class PropertyValue
 {
     public enum enType

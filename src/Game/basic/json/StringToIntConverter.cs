@@ -1,7 +1,7 @@
 using System.Globalization;
 using Newtonsoft.Json;
 
-/// <summary>Lets whole numbers, and lists of them, be written as texts. The game doesn't use this.</summary>
+/// <summary>Reads whole numbers, and lists of them, that may be written as texts. The game doesn't use this.</summary>
 public class StringToIntConverter : JsonConverter
 {
     public override bool CanConvert(Type objectType) => objectType == typeof(int) || objectType == typeof(List<int>);

@@ -1,10 +1,10 @@
 using Engine;
 using KX.Basic;
 
-/// <summary>The mathematics of what is seen: rectangles, placing things beside things, curves. Nothing for the battle's logic.</summary>
+/// <summary>Mathematics for the presentation: rectangles, alignment and easing. Not for battle logic.</summary>
 public static partial class MathUtil
 {
-    /// <summary>Equal to the last bit, or nearly: the margin is the smallest number there is.</summary>
+    /// <summary>Compares almost exactly: the tolerance is the smallest positive number.</summary>
     public static bool IsEqual(float a, float b) => b - float.Epsilon <= a && a <= b + float.Epsilon;
 
     public static bool IsZero(float f) => IsEqual(f, 0);
@@ -24,7 +24,7 @@ public static partial class MathUtil
 
     public static Vector3 GetCenterInWorldSpace(RectLayout rt) => GetRectInWorldSpace(rt).Centre;
 
-    /// <summary>Draws an item by weight; none of an empty list, or when no item has any weight.</summary>
+    /// <summary>Picks a random item by weight; none if the list is empty or all weights are 0.</summary>
     public static T? GetRandomByWeight<T>(Pair<T, int>[] ary)
     {
         var total = 0;

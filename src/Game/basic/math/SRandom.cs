@@ -1,4 +1,4 @@
-/// <summary>The seeded generator of the battle, one state for each thread: equal seeds give equal battles on every machine.</summary>
+/// <summary>The battle's seeded random generator, with a state for each thread: equal seeds give equal battles on every machine.</summary>
 public static class SRandom
 {
     [ThreadStatic]

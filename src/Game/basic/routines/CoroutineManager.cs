@@ -1,9 +1,8 @@
 using System.Collections;
 
-/// <summary>Runs routines for objects that are no components, and ends all routines of an owner together.</summary>
+/// <summary>Runs coroutines for objects that aren't components, and stops all coroutines of an owner together.</summary>
 public class CoroutineManager(Component m) : ManagerBase
 {
-    // Init runs before the constructor's body, so the map is made there.
     private Dictionary<object, List<Routine>>? _coroutineDic;
     private Component? _hostComponent = m;
 
@@ -20,7 +19,7 @@ public class CoroutineManager(Component m) : ManagerBase
         if (_hostComponent?.StartRoutine(enumerator) is not { } routine)
             return null;
         var routines = _coroutineDic!.GetNewIfNo(target);
-        // Owners that live as long as the game never unregister.
+        // Some owners never unregister, so finished coroutines are removed here.
         routines.RemoveAll(static earlier => earlier.IsDone);
         routines.Add(routine);
         return routine;
@@ -40,7 +39,7 @@ public class CoroutineManager(Component m) : ManagerBase
             routine.Stop();
     }
 
-    /// <summary>Starts a routine without an owner.</summary>
+    /// <summary>Starts a coroutine without an owner.</summary>
     public void StartCoroutine(IEnumerator coroutine)
     {
         if (Alive(_hostComponent))
@@ -49,7 +48,7 @@ public class CoroutineManager(Component m) : ManagerBase
             Log.Error("不存在目标游戏对象!");
     }
 
-    // A scene change keeps every routine running.
+    // Coroutines continue over scene changes.
     public override void Clear() => base.Clear();
 
     public override void Destroy()

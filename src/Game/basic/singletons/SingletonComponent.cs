@@ -1,4 +1,4 @@
-/// <summary>A component of which there is one: found, or made under the root of lasting objects.</summary>
+/// <summary>The base of singleton components, which are found or created on first use and outlive scenes.</summary>
 public abstract class SingletonComponent<T> : Component where T : SingletonComponent<T>, new()
 {
     private static T? _instance;
@@ -17,7 +17,7 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
         }
     }
 
-    /// <summary>Whether there is one; never makes one.</summary>
+    /// <summary>Whether there is an instance; never creates one.</summary>
     public static bool IsExist => !_debugDestroy && Alive(_instance);
 
     public static void CreateInstance()

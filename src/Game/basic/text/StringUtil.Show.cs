@@ -2,7 +2,7 @@ public static partial class StringUtil
 {
     public static string Limit(string str, int limit, string dots) => str.Length <= limit ? str : str[..limit] + dots;
 
-    /// <summary>The digits of a number without its sign, with zeros in front up to a length.</summary>
+    /// <summary>The digits of a number without its sign, padded with zeros to the given length.</summary>
     public static string FillNum(int num, int fillCount) => Math.Abs((long)num).ToString().PadLeft(fillCount, '0');
 
     public static string SceIntToMinSceStr2(int sce)
@@ -44,10 +44,10 @@ public static partial class StringUtil
         };
     }
 
-    /// <summary>How wide a text is in half characters.</summary>
+    /// <summary>The width of a text in half-width characters.</summary>
     public static int CountStrLength(string str) => str.Sum(letter => letter is < (char)128 and not '^' ? 1 : 2);
 
-    /// <summary>Bytes as upper-case digits; length 0 means up to the end.</summary>
+    /// <summary>Bytes as upper-case hexadecimal digits; length 0 means up to the end.</summary>
     public static string ToHexString(byte[]? bytes, int idx, int length) =>
         bytes is null ? "" : Convert.ToHexString(bytes, idx, length == 0 ? bytes.Length - idx : length);
 

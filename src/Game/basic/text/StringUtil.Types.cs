@@ -5,7 +5,7 @@ using Engine;
 
 public static partial class StringUtil
 {
-    // What parts the pieces of a list, and of the lists inside it, and so on.
+    // The separators of a list, of the lists inside it, and so on.
     private static readonly char[] IndentSplit = [',', '|', ':', ';', '^'];
 
     private static readonly Type[] StringParam = [typeof(string)];
@@ -13,7 +13,7 @@ public static partial class StringUtil
 
     /// <summary>
     /// Reads a value of any class that has a text form: plain values, enumerations, lists with lists inside, and classes
-    /// made from one text or filled by an Init that takes the pieces.
+    /// with a constructor that takes the text or an Init method that takes its pieces.
     /// </summary>
     public static bool TryParse(string val, Type type, out object? outVal) => TryParse(0, val, type, out outVal);
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine;
 
-/// <summary>Reads values out of the texts of the data and the screens.</summary>
+/// <summary>Parses values in the texts of the data and the screens.</summary>
 public static partial class StringUtil
 {
     public static int ToInt(string? s, int def) => int.TryParse(s, CultureInfo.InvariantCulture, out var value) ? value : def;
@@ -12,7 +12,7 @@ public static partial class StringUtil
 
     public static double ToDouble(string? s, double def) => double.TryParse(s, CultureInfo.InvariantCulture, out var value) ? value : def;
 
-    /// <summary>Only "1" and "0" are flags.</summary>
+    /// <summary>Accepts only "1" and "0".</summary>
     public static bool TryParse(string? s, out bool v)
     {
         v = s == "1";

@@ -6,10 +6,10 @@ public static partial class Util
     private static readonly TimeSpan StopTime = TimeSpan.FromSeconds(1);
     private static readonly ConditionalWeakTable<Thread, CancellationTokenSource> Stops = [];
 
-    /// <summary>A thread, not started yet, whose failure is logged and ends nothing else.</summary>
+    /// <summary>Creates a thread, without starting it, that logs an exception instead of ending the program.</summary>
     public static Thread SafeCreateThread(Action fun) => SafeCreateThread(_ => fun());
 
-    /// <summary>The same for work that looks at the token and so can be stopped.</summary>
+    /// <summary>The same for work that can be cancelled through the token.</summary>
     public static Thread SafeCreateThread(Action<CancellationToken> fun)
     {
         var stop = new CancellationTokenSource();
@@ -32,7 +32,7 @@ public static partial class Util
         return thread;
     }
 
-    /// <summary>Asks a thread to stop and waits a moment for it.</summary>
+    /// <summary>Cancels a thread's work and waits for up to a second until it ends.</summary>
     public static void SafeAbortThread(Thread? t)
     {
         if (t is not { IsAlive: true })

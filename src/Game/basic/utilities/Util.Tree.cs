@@ -2,7 +2,7 @@ using Engine;
 
 public static partial class Util
 {
-    /// <summary>Runs an action on an object and on all below it, each before its children.</summary>
+    /// <summary>Runs an action on an object and all its descendants, parents first.</summary>
     public static void DoAllChild(SceneObject? t, Action<SceneObject> action)
     {
         if (!Life.Alive(t))
@@ -19,10 +19,10 @@ public static partial class Util
             action(component);
     });
 
-    /// <summary>The components of one class on an object and below it, one from each object.</summary>
+    /// <summary>The components of one class on an object and its descendants, one from each object.</summary>
     public static List<T> FindScriptsInAllChildren<T>(SceneObject parent) where T : class => FindScriptsInAllChildren<T>(parent, _ => false);
 
-    /// <summary>As above, without the objects that the filter names and all below those.</summary>
+    /// <summary>As above, without the objects that the filter matches and their descendants.</summary>
     public static List<T> FindScriptsInAllChildren<T>(SceneObject parent, Func<SceneObject, bool> filter) where T : class
     {
         var found = new List<T>();
@@ -40,7 +40,7 @@ public static partial class Util
         }
     }
 
-    /// <summary>The topmost objects that are switched off.</summary>
+    /// <summary>The topmost inactive objects.</summary>
     public static List<SceneObject> FindAllHideNode(SceneObject g) => g.ActiveSelf ? [.. g.Children.SelectMany(FindAllHideNode)] : [g];
 
     public static SceneObject? GetRoot(SceneObject? t) => Life.Alive(t) ? t.Root : null;

@@ -3,10 +3,10 @@ using System.Reflection;
 using System.Text;
 using Engine;
 
-/// <summary>What every area reaches for: walks over scene objects, small sums, threads, files and collections.</summary>
+/// <summary>General helpers for scene objects, arithmetic, threads, files and collections.</summary>
 public static partial class Util
 {
-    /// <summary>One frame in seconds at 30 frames a second.</summary>
+    /// <summary>The duration of a frame in seconds at 30 frames a second.</summary>
     public const float One_Frame = 0.033333335f;
 
     private static int _guidNumberSeed;
@@ -50,7 +50,7 @@ public static partial class Util
 
     public static string GetMethodName(MethodInfo? info) => info is null ? "" : $"{info.ReflectedType?.Name}.{info.Name}";
 
-    /// <summary>The description written at an enumeration's value, or nothing.</summary>
+    /// <summary>The text of an enumeration value's <see cref="DescriptionAttribute"/>, or an empty one.</summary>
     public static string GetEnumDesc(object obj) => Description(obj.GetType().GetField(obj.ToString() ?? ""));
 
     public static string[] GetEnumAllDesc<T>()
@@ -61,17 +61,17 @@ public static partial class Util
         return [];
     }
 
-    /// <summary>A name that this run gives only once.</summary>
+    /// <summary>A name that is unique within this run.</summary>
     public static string GenerateGUID()
     {
         _guidNumberSeed = _guidNumberSeed <= 0x1000000 ? _guidNumberSeed + 1 : 0;
         return $"0_{DateTime.Now.Ticks:x}_{_guidNumberSeed:x}";
     }
 
-    /// <summary>"WIFI" or "NONE": a desktop pays for no carrier's data.</summary>
+    /// <summary>"WIFI" or "NONE": a desktop has no mobile data.</summary>
     public static string GetNetworkType() => Platform.HasNetwork ? "WIFI" : "NONE";
 
-    /// <summary>Keys and values in turn; a last key without a value is left out.</summary>
+    /// <summary>Builds a dictionary from alternating keys and values; a last key without a value is ignored.</summary>
     public static Dictionary<T, T> ArrayToDictionary<T>(T[]? arr) where T : notnull
     {
         var map = new Dictionary<T, T>();
@@ -84,7 +84,7 @@ public static partial class Util
 
     public static void Swap<T>(ref T a, ref T b) => (a, b) = (b, a);
 
-    /// <summary>Some of the items by chance; they end up at the list's end. All of them are the list itself.</summary>
+    /// <summary>The given number of random items, which are moved to the list's end; the list itself if it has no more than that.</summary>
     public static List<T> GetRandomElements<T>(List<T> ls, int num)
     {
         if (num >= ls.Count)

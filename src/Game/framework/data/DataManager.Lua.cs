@@ -45,7 +45,7 @@ public partial class DataManager
             CBus.Instance.luaEnv!.Get<ScriptTable>("_dataCache")!.Set(id, factory.GetCA(id, isRefresh)!.GenerateLuaTable(id, isRefresh));
     }
 
-    /// <summary>Empties "_dataCache": Lua gets what it asks for anew.</summary>
+    /// <summary>Clears "_dataCache", so that Lua fetches each record again.</summary>
     public static void ForgetLuaRecords()
     {
         if (CBus.Instance.luaEnv is { } lua)

@@ -145,7 +145,7 @@ public partial class DataManager : ManagerBase
 
     public FactoryData? GetFactoryData(string factoryName) => _factoryDataDic.Get(factoryName);
 
-    /// <summary>Hands every factory what is loaded for it.</summary>
+    /// <summary>Gives every factory its loaded data.</summary>
     public void SetFactoryData()
     {
         foreach (var (name, factory) in CBus.Instance.GetFactoryDic())

@@ -13,7 +13,7 @@ public class FactoryData
 
     public BinarySection? binaryRoot;
 
-    /// <summary>Every record's id, and where it lies in the text; none for a record in a binary section.</summary>
+    /// <summary>Every record's id, and its place in the text; null for a record in a binary section.</summary>
     public Dictionary<int, ConfigPlace?> dataDic = [];
 
     public Dictionary<string, int> idCN2IdDic = [];
@@ -42,7 +42,7 @@ public class FactoryData
         set => _xmldoc = value;
     }
 
-    /// <summary>Puts a row that an editor has written in the place of the record's old one. The document learns of it with a new name only.</summary>
+    /// <summary>Replaces a record's row by one that an editor has written. The document is updated only if the record's name has changed.</summary>
     public void TakeRow(int id, XmlElement item)
     {
         dataDic[id] = new(item.OuterXml, 0, item.OuterXml.Length);

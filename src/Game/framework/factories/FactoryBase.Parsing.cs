@@ -123,7 +123,7 @@ public partial class FactoryBase
         return root;
     }
 
-    /// <summary>What a property holds when the data doesn't say.</summary>
+    /// <summary>The default value of a property.</summary>
     public static object? GetDefaultValue(ModPropertyVO property) => (Enum_System.PropertyType)property.type switch
     {
         Enum_System.PropertyType.Int => int.TryParse(DefaultNumber(property), out var number) ? number : 0,
@@ -138,7 +138,7 @@ public partial class FactoryBase
         _ => property.arg0?.ToString() ?? "",
     };
 
-    /// <summary>The place of the block's closing "end", or -1.</summary>
+    /// <summary>The index of the block's closing "end", or -1.</summary>
     public int FindArrayEnd(ModVO mod, int start, int end)
     {
         for (var index = start + 1; index < end; index++)

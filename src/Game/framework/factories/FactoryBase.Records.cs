@@ -6,7 +6,7 @@ namespace R;
 
 public partial class FactoryBase
 {
-    /// <summary>The record of a global id, made on first use; none when its kind is unknown.</summary>
+    /// <summary>The record of a global id, read on first use; none if its kind is unknown.</summary>
     public virtual CABase? GetCA(int id, bool isRefresh)
     {
         if (isRefresh || !_caDic!.ContainsKey(id))
@@ -14,7 +14,7 @@ public partial class FactoryBase
         return _caDic!.Get(id);
     }
 
-    /// <summary>Whether there is such a record; nothing is read or made for the answer but the factory's list of records.</summary>
+    /// <summary>Whether there is such a record; doesn't read it.</summary>
     public virtual bool HasRecord(int id)
     {
         if (_caDic!.ContainsKey(id))
@@ -43,14 +43,14 @@ public partial class FactoryBase
 
     public T? GetCA<T>(string idCN) where T : CABase => GetCA<T>(GetFactoryData().idCN2IdDic[idCN]);
 
-    /// <summary>Makes every record of the loaded data.</summary>
+    /// <summary>Reads every record of the loaded data.</summary>
     public void PrepareAllCA()
     {
         foreach (var id in GetFactoryData().dataDic.Keys)
             GetCA(id, false);
     }
 
-    /// <summary>Adds a record that is made here and not read; one that is there stays.</summary>
+    /// <summary>Adds a record that is created in code; an existing one is kept.</summary>
     protected internal void KeepRecord(int id, string mod, CABase ca)
     {
         if (CADic.ContainsKey(id))
@@ -66,7 +66,7 @@ public partial class FactoryBase
 
     public void ClearCADicCache() => _caDic!.Clear();
 
-    /// <summary>Lets records be read again; those that were made in code stay.</summary>
+    /// <summary>Lets records be read again; those that were created in code are kept.</summary>
     internal void ForgetReadRecords()
     {
         foreach (var id in _factoryData?.dataDic.Keys ?? Enumerable.Empty<int>())

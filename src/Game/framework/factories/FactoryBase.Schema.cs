@@ -53,7 +53,7 @@ public partial class FactoryBase
             arg0 = null;
         if (kind == Enum_System.PropertyType.Enum && arg0 is string options)
             arg0 = options.Split('#');
-        // A number in Lua is as good a default as a text.
+        // Lua may give the default as a number or flag instead of a text.
         if (arg0 is long or double or bool)
             arg0 = arg0.ToString();
         return RegProperty(SplitMods(modNames) ?? _mods, name, kind, des, arg0, arg1, null, null, isDarken, pythonName, pythonType, arrayDetailArgs, pythondicIgnore);

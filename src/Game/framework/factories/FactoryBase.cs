@@ -2,7 +2,7 @@ namespace R;
 
 /// <summary>
 /// The base of every config factory: it declares its record kinds and their properties, reads records on first use, and
-/// makes, pools and takes back the products made from them.
+/// creates and pools the products of these records.
 /// </summary>
 public partial class FactoryBase : IShared
 {
@@ -38,7 +38,7 @@ public partial class FactoryBase : IShared
     /// <summary>Whether a fight loads the records of this factory that others refer to.</summary>
     internal virtual bool IsForBattle => false;
 
-    /// <summary>Records made in code can be put here; look-ups then need no data row.</summary>
+    /// <summary>Records that are created in code can be added here; look-ups then need no data row.</summary>
     protected Dictionary<int, CABase> CADic => _caDic!;
 
     public virtual void Init()
@@ -56,7 +56,7 @@ public partial class FactoryBase : IShared
         _languageManager = Partner.ManagerOrNone<LanguageManager>();
     }
 
-    /// <summary>Recycles every living product and destroys the pooled ones; records and data stay.</summary>
+    /// <summary>Recycles all products in use and destroys the pooled ones; records and data stay.</summary>
     public virtual void Clear()
     {
         _isClear = true;
@@ -86,7 +86,7 @@ public partial class FactoryBase : IShared
         return _factoryData!;
     }
 
-    /// <summary>Reads the factory's file unless that has happened.</summary>
+    /// <summary>Loads the factory's data, unless it is loaded already.</summary>
     public virtual void LoadData()
     {
         if (hasData)

@@ -1,4 +1,4 @@
-/// <summary>The one pool of a class whose objects carry ids.</summary>
+/// <summary>The shared pool of a class whose objects have ids.</summary>
 public class IdTypePool<T> : PoolBase where T : IdType, new()
 {
     private static IdTypePool<T>? _instance;

@@ -1,4 +1,4 @@
-/// <summary>Hands out objects with running ids that all such pools share.</summary>
+/// <summary>The base of pools whose objects get consecutive ids, which all these pools share.</summary>
 public abstract class PoolBase : IPool
 {
     private static int _idCounter;

@@ -1,4 +1,4 @@
-/// <summary>Knows the owners of a pooled object, and calls back when the last one is removed.</summary>
+/// <summary>Tracks the owners of a pooled object, and calls back when the last one is removed.</summary>
 public class ReferenceCounter(Action? callBack)
 {
     private readonly List<object?> _refList = [];

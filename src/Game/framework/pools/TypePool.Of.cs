@@ -1,4 +1,4 @@
-/// <summary>The one pool of a class with a constructor without arguments.</summary>
+/// <summary>The shared pool of a class with a parameterless constructor.</summary>
 public class TypePool<T> : TypePool where T : class, new()
 {
     private const int Check_Leak_Count = 2000;

@@ -4,7 +4,7 @@ namespace R;
 
 public partial class CABase
 {
-    /// <summary>The record as a Lua table, made once unless it is refreshed.</summary>
+    /// <summary>The record as a Lua table, which is cached unless a refresh is asked for.</summary>
     public ScriptTable GenerateLuaTable(int id, bool isRefresh)
     {
         if (luaTableCache is not null && !isRefresh)
@@ -81,7 +81,7 @@ public partial class CABase
             return;
         }
         table.Set(property.name, value);
-        // Beside an option's text stands its place among the options.
+        // An option is exported as its text and, under a second key, as its index.
         if (property.type == (int)Enum_System.PropertyType.Enum && value?.ToString() is { Length: > 0 } text && property.arg0 is string[] options && Array.IndexOf(options, text) is >= 0 and var index)
             table.Set(property.name + "Int", index);
     }

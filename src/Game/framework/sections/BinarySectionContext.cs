@@ -2,12 +2,12 @@ using System.Text;
 
 namespace LoomC.DataStruct.Binary;
 
-/// <summary>One section file: its root, its tables and its pool of texts.</summary>
+/// <summary>One section file: its root, its tables and its string pool.</summary>
 public class BinarySectionContext
 {
     public byte version = 1;
 
-    /// <summary>The digests of the root and of the pool.</summary>
+    /// <summary>The hashes of the root and of the string pool.</summary>
     public string hash = "";
 
     public BinarySection? root;
@@ -49,7 +49,7 @@ public class BinarySectionContext
 
     public void RegTable(Type tableType, BinarySectionPropertyTable table) => tableDic.Add(tableType, table);
 
-    /// <summary>The file's one table of a class; an unknown class is made known.</summary>
+    /// <summary>The file's table of the given class, created on first use.</summary>
     public BinarySectionPropertyTable? GetTableByType(Type type)
     {
         if (!tableDic.TryGetValue(type, out var table))
@@ -57,7 +57,7 @@ public class BinarySectionContext
         return table;
     }
 
-    /// <summary>Reads a file; with a check text its hash must be the same.</summary>
+    /// <summary>Reads a file; if a hash is given, the file's must be the same.</summary>
     public BinarySection ReadData(Stream from, string? checkHash = null, bool lazyExpend = false)
     {
         if (reader is not null && reader.BaseStream != from)
@@ -97,7 +97,7 @@ public class BinarySectionContext
         body.WriteTo(to);
     }
 
-    /// <summary>The text at a place in the pool; the reader stays where it is.</summary>
+    /// <summary>The text at an offset in the string pool; the reader's position doesn't change.</summary>
     public string GetStringFromPool(BinaryReader from, int v)
     {
         if (stringPoolCache.TryGetValue(v, out var text))
@@ -109,14 +109,14 @@ public class BinarySectionContext
         return stringPoolCache[v] = text;
     }
 
-    /// <summary>A text behind its length, as much of it as is there: a damaged length may ask for gigabytes.</summary>
+    /// <summary>Reads a length-prefixed text, at most to the end of the file: a damaged length may ask for gigabytes.</summary>
     internal static string ReadText(BinaryReader from)
     {
         var length = Math.Max(0, from.Read7BitEncodedInt());
         return Encoding.UTF8.GetString(from.ReadBytes((int)Math.Min(length, from.BaseStream.Length - from.BaseStream.Position)));
     }
 
-    /// <summary>The place of a text in the pool; a new one is added at its end.</summary>
+    /// <summary>The offset of a text in the string pool; a new text is appended.</summary>
     public int AddStringToPool(string v)
     {
         if (_stringIndexReDic!.TryGetValue(v, out var place))

@@ -5,12 +5,12 @@ namespace Resource.AllBin;
 
 public partial class TarnBinarySection
 {
-    /// <summary>Spare maps for the values of the record that is being read.</summary>
+    /// <summary>A pool of dictionaries for the values of the record that is being read.</summary>
     private static readonly Stack<Dictionary<string, object?>> HelperDicStack = [];
 
     private static readonly ArrayInfoTable SharedArrayInfoTable = new();
 
-    /// <summary>Makes the record of this section.</summary>
+    /// <summary>Deserialises the record of this section.</summary>
     /// <exception cref="InvalidDataException">The file is damaged; the message says where.</exception>
     /// <exception cref="KeyNotFoundException">The factory has no such kind of record.</exception>
     public CABase DeserializeCAShortCut(FactoryBase factory)
@@ -134,7 +134,7 @@ public partial class TarnBinarySection
         for (var count = reader.ReadInt32(); count > 0; count--)
         {
             var size = reader.ReadInt32();
-            // A size below 0 would read the same row for ever.
+            // A negative size would cause an endless loop.
             if (size < 0)
                 throw new InvalidDataException($"A row has {size} bytes.");
             var itemEnd = reader.BaseStream.Position + size;
