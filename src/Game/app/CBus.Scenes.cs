@@ -3,9 +3,9 @@ using Scenes.Protocol;
 
 public partial class CBus
 {
-    private readonly Dictionary<string, Action<Scene, LoadSceneMode>?> _afterSceneLoadedCaches = [];
+    private readonly Dictionary<string, Action<Scene, LoadSceneMode>?> _sceneLoadedCallbacks = [];
     private IScenePool? _scenePool;
-    private bool _isSetLoadSceneActive;
+    private bool _activatesAddedScene;
 
     // The scene that is being loaded, and the scene change that waits for it.
     private string? _changingTo;
@@ -51,7 +51,7 @@ public partial class CBus
         }
         if (sceneName != MainManager.TRAIN_MAP_SCENE_NAME && Alive(mainGO) && mainGO.Get<AudioListener>() is { } listener)
             listener.Enabled = true;
-        _afterSceneLoadedCaches[sceneName] = afterSceneLoaded;
+        _sceneLoadedCallbacks[sceneName] = afterSceneLoaded;
         callbackChangeSence = action;
         callbackChangeSenceDefaultPanel = defaultUIAction;
         Clear();
@@ -63,12 +63,12 @@ public partial class CBus
     {
         if (_scenePool!.GetSceneInfo(sceneName) is not null)
             return;
-        _afterSceneLoadedCaches[sceneName] = afterSceneLoaded;
-        _isSetLoadSceneActive = isSetActiveScene;
+        _sceneLoadedCallbacks[sceneName] = afterSceneLoaded;
+        _activatesAddedScene = isSetActiveScene;
         if (isAsync)
-            SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _isSetLoadSceneActive, isKept, OnSceneLoadProgress, OnSceneUnloaded);
+            SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _activatesAddedScene, isKept, OnSceneLoadProgress, OnSceneUnloaded);
         else
-            SwitchSceneSync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _isSetLoadSceneActive, isKept, OnSceneUnloaded);
+            SwitchSceneSync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _activatesAddedScene, isKept, OnSceneUnloaded);
     }
 
     /// <summary>Unloads a scene and releases its bundle.</summary>
@@ -81,38 +81,38 @@ public partial class CBus
 
     public void SwitchSceneSync(string sceneName, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        _scenePool!.LoadSceneSync(sceneName, onLoaded, mode, activate, isKept, onUnloaded, ScenePreLoad, unloadOptions, physicsMode);
+        _scenePool!.LoadSceneSync(sceneName, onLoaded, mode, activate, isKept, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
         AfterSwitch(_scenePool.GetSceneInfo(sceneName), $"SceneName:{sceneName}", mode, physicsMode);
     }
 
     public void SwitchSceneSync(int buildIndex, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        _scenePool!.LoadSceneSync(buildIndex, onLoaded, mode, activate, isKept, onUnloaded, ScenePreLoad, unloadOptions, physicsMode);
+        _scenePool!.LoadSceneSync(buildIndex, onLoaded, mode, activate, isKept, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
         AfterSwitch(_scenePool.GetSceneInfo(buildIndex), $"BuildIndex:{buildIndex}", mode, physicsMode);
     }
 
     public void SwitchSceneByPathSync(string scenePath, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        _scenePool!.LoadSceneByPathSync(scenePath, onLoaded, mode, activate, isKept, onUnloaded, ScenePreLoad, unloadOptions, physicsMode);
+        _scenePool!.LoadSceneByPathSync(scenePath, onLoaded, mode, activate, isKept, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
         AfterSwitch(_scenePool.GetSceneInfoByPath(scenePath), $"ScenePath:{scenePath}", mode, physicsMode);
     }
 
     public void SwitchSceneAsync(string sceneName, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneLoadProgress? onProgressed = null, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        IEnumerator Load() => _scenePool!.LoadSceneAsync(sceneName, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, ScenePreLoad, unloadOptions, physicsMode);
+        IEnumerator Load() => _scenePool!.LoadSceneAsync(sceneName, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
         if (Start(() => mode == LoadSceneMode.Single ? Change(sceneName, Load()) : Load(), $"SceneName:{sceneName}"))
             Entered(sceneName);
     }
 
     public void SwitchSceneAsync(int buildIndex, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneLoadProgress? onProgressed = null, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        if (Start(() => _scenePool!.LoadSceneAsync(buildIndex, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, ScenePreLoad, unloadOptions, physicsMode), $"BuildIndex:{buildIndex}"))
+        if (Start(() => _scenePool!.LoadSceneAsync(buildIndex, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode), $"BuildIndex:{buildIndex}"))
             AfterSwitch(_scenePool!.GetSceneInfo(buildIndex), $"BuildIndex:{buildIndex}", mode, physicsMode);
     }
 
     public void SwitchSceneByPathAsync(string scenePath, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneLoadProgress? onProgressed = null, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        if (Start(() => _scenePool!.LoadSceneByPathAsync(scenePath, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, ScenePreLoad, unloadOptions, physicsMode), $"Path:{scenePath}"))
+        if (Start(() => _scenePool!.LoadSceneByPathAsync(scenePath, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode), $"Path:{scenePath}"))
             AfterSwitch(_scenePool!.GetSceneInfoByPath(scenePath), $"ScenePath:{scenePath}", mode, physicsMode);
     }
 
@@ -192,7 +192,7 @@ public partial class CBus
     }
 
     /// <summary>Called by the scene pool before it loads a scene: releases the old scene's resources and loads the new one's bundle.</summary>
-    private void ScenePreLoad(ISceneInfo info)
+    private void OnScenePreLoad(ISceneInfo info)
     {
         var sceneName = info.SceneName ?? "";
         if (RUZUManager.BDBreak("CBus", "beforeChangeScene", this, sceneName))
@@ -232,7 +232,7 @@ public partial class CBus
             Log.Error($"场景信息为null或无效!({(sceneInfo is null ? "Status:" + status + " SceneInfo:null" : Describe(status, sceneInfo))})");
             return;
         }
-        if (sceneInfo.Target is { } scene && _afterSceneLoadedCaches.Remove(sceneInfo.SceneName ?? "", out var afterLoaded))
+        if (sceneInfo.Target is { } scene && _sceneLoadedCallbacks.Remove(sceneInfo.SceneName ?? "", out var afterLoaded))
             afterLoaded?.Invoke(scene, sceneInfo.Mode);
     }
 

@@ -98,14 +98,14 @@ public partial class GameSetting
 
     public void LoadVisualFPS() { }
 
-    public void SetVisualFPS(int _fps, bool internalCall = false, bool isTrain = false)
+    public void SetVisualFPS(int level, bool internalCall = false, bool isTrain = false)
     {
-        var rate = _fps == 0 ? lowFPS : midFPS;
+        var rate = level == 0 ? lowFPS : midFPS;
         Screen.TargetFrameRate = rate;
         if (isTrain)
-            (currentVisualTrainFPS, currentVisualTrainFPSNum) = (_fps, rate);
+            (currentVisualTrainFPS, currentVisualTrainFPSNum) = (level, rate);
         else
-            (currentVisualFPS, currentVisualFPSNum) = (_fps, rate);
+            (currentVisualFPS, currentVisualFPSNum) = (level, rate);
         Store(internalCall);
     }
 

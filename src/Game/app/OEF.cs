@@ -7,10 +7,10 @@ public class OEF
     private static OEF? _instance;
 
     private readonly OEFLink _timeScalable = new();
-    private readonly OEFLink _default = new();
-    private readonly OEFLink _methodCantPause = new();
+    private readonly OEFLink _pausable = new();
+    private readonly OEFLink _unpausable = new();
     private readonly LinkHead<Product> _recycledProducts = new();
-    private bool _isClear;
+    private bool _isCleared;
 
     /// <summary>Sleeping scripts. They outlive a scene change, which clears the lists.</summary>
     internal ScriptClock Scripts { get; } = new();
@@ -30,7 +30,7 @@ public class OEF
     /// <summary>The product whose lifecycle method ran last; error reports name it.</summary>
     public Product? debuggingObject;
 
-    internal IEnumerable<object> Owners => [.. _timeScalable.Owners, .. _default.Owners, .. _methodCantPause.Owners];
+    internal IEnumerable<object> Owners => [.. _timeScalable.Owners, .. _pausable.Owners, .. _unpausable.Owners];
 
     public static OEF Instance => _instance ??= new OEF();
 
@@ -50,16 +50,16 @@ public class OEF
 
     public void Add(object target, Action method, bool showWarning = false) => _timeScalable.Add(target, method);
 
-    public void AddUnscalable(object target, Action method) => _default.Add(target, method);
+    public void AddUnscalable(object target, Action method) => _pausable.Add(target, method);
 
-    public void AddCantPauseLink(object target, Action method) => _methodCantPause.Add(target, method);
+    public void AddCantPauseLink(object target, Action method) => _unpausable.Add(target, method);
 
     /// <summary>Marks the owner's actions for removal at the next step.</summary>
     public void Remove(object target)
     {
-        _default.Remove(target);
+        _pausable.Remove(target);
         _timeScalable.Remove(target);
-        _methodCantPause.Remove(target);
+        _unpausable.Remove(target);
     }
 
     public void DelayCall(int delayFrame, Action callback)
@@ -87,11 +87,11 @@ public class OEF
         if (RUZUManager.BDBreak("OEF", "beforeUpdate", this, this))
             return;
         // Only a step that was running when the lists were cleared ends early.
-        _isClear = false;
+        _isCleared = false;
         RunTimeScalable();
         if (!isSysPause && !isEffectPause)
-            RunDefault();
-        RunWhole(_methodCantPause);
+            RunPausable();
+        RunWhole(_unpausable);
         RecycleProducts();
         currentNode = null;
         debuggingObject = null;
@@ -109,10 +109,10 @@ public class OEF
     /// <summary>Drops every action and recycles every queued product; a step that is running ends early.</summary>
     public void Clear()
     {
-        _default.Clear();
+        _pausable.Clear();
         _timeScalable.Clear();
-        _methodCantPause.Clear();
-        _isClear = true;
+        _unpausable.Clear();
+        _isCleared = true;
         _recycledProducts.Clear();
     }
 
@@ -125,7 +125,7 @@ public class OEF
     /// <summary>The owner of the running action, or none.</summary>
     public object? GetCurrentTarget() => currentNode is null
         ? null
-        : _timeScalable.OwnerOf(currentNode) ?? _default.OwnerOf(currentNode) ?? _methodCantPause.OwnerOf(currentNode);
+        : _timeScalable.OwnerOf(currentNode) ?? _pausable.OwnerOf(currentNode) ?? _unpausable.OwnerOf(currentNode);
 
     /// <summary>The owners of a class in the time-scalable list, in its order.</summary>
     internal IEnumerable<T> Scalable<T>() where T : class
@@ -163,7 +163,7 @@ public class OEF
     // The next node is read after the action: what the last action appends still runs in this pass.
     private void RunWhole(OEFLink link)
     {
-        for (var node = link.First; node is not null && !_isClear;)
+        for (var node = link.First; node is not null && !_isCleared;)
         {
             if (node.isReadyToDestroy)
             {
@@ -179,9 +179,9 @@ public class OEF
     }
 
     // The next node is read before the action: what the last action appends runs in the next step.
-    private void RunDefault()
+    private void RunPausable()
     {
-        for (var node = _default.First; node is not null && !_isClear;)
+        for (var node = _pausable.First; node is not null && !_isCleared;)
         {
             var next = node.next;
             if (node.isReadyToDestroy)

@@ -1,7 +1,7 @@
 /// <summary>The root of every scene: it registers the scene's managers, sets everything up in a fixed order and opens the first panel.</summary>
 public class SceneBase : Component
 {
-    private static WeakReference? _bdBlockedScene_wr;
+    private static WeakReference? _blockedScene;
 
     public string sceneName = "Default";
 
@@ -15,8 +15,8 @@ public class SceneBase : Component
     /// <summary>The root whose set-up a patch has postponed, or none once it is destroyed.</summary>
     public static SceneBase? bdBlockedScene
     {
-        get => _bdBlockedScene_wr?.Target is SceneBase scene && Alive(scene) ? scene : null;
-        set => _bdBlockedScene_wr = value is null ? null : new WeakReference(value);
+        get => _blockedScene?.Target is SceneBase scene && Alive(scene) ? scene : null;
+        set => _blockedScene = value is null ? null : new WeakReference(value);
     }
 
     protected override void OnCreated()

@@ -5,15 +5,15 @@ public class LUALogic(ExecuteScriptLogicCA record) : LogicBase(record)
 {
     private readonly string _script = record.script;
 
-    public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
+    public override object? ExecuteInner(LogicContext run, string[] parameters)
     {
-        base.ExecuteInner(ws, paramStringArr);
+        base.ExecuteInner(run, parameters);
         var known = 0;
-        while (known < paramStringArr.Length && _script.Contains($"$param{known}"))
+        while (known < parameters.Length && _script.Contains($"$param{known}"))
             known++;
         // In a single pass, so that a parameter's text isn't searched for further placeholders.
         var text = Regex.Replace(_script, @"\$param([0-9])", match =>
-            match.Groups[1].Value[0] - '0' is var i && i < known ? Quote(paramStringArr[i] ?? "") : match.Value);
+            match.Groups[1].Value[0] - '0' is var index && index < known ? Quote(parameters[index] ?? "") : match.Value);
         return CBus.Instance.luaEnv!.Run(text, "chunk").FirstOrDefault();
     }
 

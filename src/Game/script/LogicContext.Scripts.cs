@@ -36,14 +36,14 @@ public partial class LogicContext
     {
         if (_isOver)
             return;
-        if (!_dezeStack.Any(vm => vm.running))
+        if (!_machines.Any(vm => vm.running))
         {
             onEndShell(logic, result);
             return;
         }
         asyn = true;
         _root = logic;
-        if (_dezeStack.Last() is { running: true } first)
+        if (_machines.Last() is { running: true } first)
             first.setEndCallback(new ActionClosure0(this, () => onEndShell(logic, first.getReg())));
     }
 
@@ -76,8 +76,8 @@ public partial class LogicContext
         var result = ended.getReg();
         do
             PopVM(result);
-        while (_dezeStack.Count > 1 && deze is { running: false });
-        if (!_isOver && _root is { } logic && !_dezeStack.Any(vm => vm.running))
+        while (_machines.Count > 1 && deze is { running: false });
+        if (!_isOver && _root is { } logic && !_machines.Any(vm => vm.running))
             onEndShell(logic, result);
     }
 }

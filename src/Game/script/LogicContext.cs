@@ -5,9 +5,9 @@ using as3.loomMVC.gs;
 public partial class LogicContext
 {
     private readonly LogicManager? _logicManager;
-    private readonly AS3DynamicObject? _thisObj;
-    private readonly Stack<(LogicContainer Container, object?[] Parameters)> _stateStack = [];
-    private readonly Stack<GSVirtualMachine> _dezeStack = [];
+    private readonly AS3DynamicObject? _variables;
+    private readonly Stack<(LogicContainer Container, object?[] Parameters)> _states = [];
+    private readonly Stack<GSVirtualMachine> _machines = [];
 
     /// <summary>The latest result.</summary>
     public object? reg;
@@ -27,34 +27,34 @@ public partial class LogicContext
     private LogicBase? _root;
     private bool _isOver;
 
-    public LogicContext(LogicManager? logicManager, GSVirtualMachine? deze)
+    public LogicContext(LogicManager? logicManager, GSVirtualMachine? machine)
     {
         _logicManager = logicManager;
         logicManager?.Begun(this);
-        if (deze is null)
+        if (machine is null)
         {
-            _thisObj = FlashCore.createObject("$true", true, "$false", false, "$null", null);
+            _variables = FlashCore.createObject("$true", true, "$false", false, "$null", null);
             return;
         }
-        PushDEZE(deze);
-        if (deze.getCpu() is LogicCpu cpu)
+        PushDEZE(machine);
+        if (machine.getCpu() is LogicCpu cpu)
             cpu.context = this;
     }
 
     /// <summary>The active virtual machine, which holds the run's variables.</summary>
-    public GSVirtualMachine? deze => _dezeStack.TryPeek(out var top) ? top : null;
+    public GSVirtualMachine? deze => _machines.TryPeek(out var top) ? top : null;
 
     /// <summary>Pauses the active machine and activates another one.</summary>
-    public void PushDEZE(GSVirtualMachine newDEZE)
+    public void PushDEZE(GSVirtualMachine machine)
     {
         deze?.pause();
-        _dezeStack.Push(newDEZE);
+        _machines.Push(machine);
     }
 
     /// <summary>Removes the active machine; the previous one resumes with its result.</summary>
     public GSVirtualMachine PopVM(object? regValue)
     {
-        var ended = _dezeStack.Pop();
+        var ended = _machines.Pop();
         if (deze is { } next)
         {
             next.setReg(regValue);
@@ -65,41 +65,41 @@ public partial class LogicContext
     }
 
     /// <summary>Evaluates the parameters of the next logic, while "$param0" in them still refers to the present ones.</summary>
-    public void SetParam(object? newReg, string[] paramStringArr, bool rawString)
+    public void SetParam(object? newReg, string[] parameters, bool rawString)
     {
-        var values = new object?[paramStringArr.Length];
+        var values = new object?[parameters.Length];
         for (var i = 0; i < values.Length; i++)
         {
             var kept = reg;
-            values[i] = rawString ? paramStringArr[i] : Eval(paramStringArr[i], "object");
+            values[i] = rawString ? parameters[i] : Eval(parameters[i], "object");
             reg = kept;
         }
         (reg, paramArr) = (newReg, values);
     }
 
-    public void PushState(LogicContainer container) => _stateStack.Push((container, paramArr));
+    public void PushState(LogicContainer container) => _states.Push((container, paramArr));
 
-    public void PopState() => paramArr = _stateStack.Pop().Parameters;
+    public void PopState() => paramArr = _states.Pop().Parameters;
 
     public void SetLocal(string returnTo, object? value)
     {
         if (deze is { } vm)
             vm.setMem(returnTo, value);
         else
-            _thisObj![returnTo] = value;
+            _variables![returnTo] = value;
     }
 
     public void SetMem(string key, object? value) => deze?.setMem(key, value);
 
     public object? GetMem(string key) => deze?.getMem(key);
 
-    public void Echo(string str) => Log.Info(str);
+    public void Echo(string text) => Log.Info(text);
 
     public void SetCallbacks(Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
         (OnEnd, OnCancel, OnError) = (onEnd, onCancel, onError);
 
     /// <summary>Ends the run, once, and calls back.</summary>
-    public object? onEndShell(LogicBase fromLogic, object? rt)
+    public object? onEndShell(LogicBase fromLogic, object? result)
     {
         if (_isOver)
             return reg;
@@ -109,8 +109,8 @@ public partial class LogicContext
         {
             if (onEnd is not null)
             {
-                reg = rt;
-                onEnd(fromLogic, rt);
+                reg = result;
+                onEnd(fromLogic, result);
             }
         }
         finally
@@ -146,7 +146,7 @@ public partial class LogicContext
     {
         _isOver = true;
         (OnEnd, OnError) = (null, null);
-        while (_dezeStack.Count > 0)
+        while (_machines.Count > 0)
             PopVM(null);
         destroied = true;
         _logicManager?.Ended(this);

@@ -16,21 +16,21 @@ public class LogicScript : LogicBase
     }
 
     public override object? ExecuteAsRootLogic(
-        LogicCpu? withCPU, string[]? paramStringArr, Action<object?, object?>? onEnd = null, Action<object?, object?, bool>? onCancel = null,
+        LogicCpu? withCPU, string[]? parameters, Action<object?, object?>? onEnd = null, Action<object?, object?, bool>? onCancel = null,
         Action<object?, Exception>? onError = null)
     {
-        if (RUZUManager.BDBreak(ca.id.ToString(), "beforeExecuteAsRootLogic", this, paramStringArr))
+        if (RUZUManager.BDBreak(ca.id.ToString(), "beforeExecuteAsRootLogic", this, parameters))
             return null;
-        return base.ExecuteAsRootLogic(withCPU, paramStringArr, onEnd, onCancel, onError);
+        return base.ExecuteAsRootLogic(withCPU, parameters, onEnd, onCancel, onError);
     }
 
-    public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
+    public override object? ExecuteInner(LogicContext run, string[] parameters)
     {
-        base.ExecuteInner(ws, paramStringArr);
+        base.ExecuteInner(run, parameters);
         _script ??= Assemble();
-        if (_script is null || ws.deze is null)
-            return ws.deze is null ? ws.reg : ws.deze.getReg();
-        return ws.RunScript(_script, paramStringArr is [{ Length: > 0 } label, ..] ? label : _scriptLabel);
+        if (_script is null || run.deze is null)
+            return run.deze is null ? run.reg : run.deze.getReg();
+        return run.RunScript(_script, parameters is [{ Length: > 0 } label, ..] ? label : _scriptLabel);
     }
 
     /// <summary>Ends the run with its script's latest result.</summary>

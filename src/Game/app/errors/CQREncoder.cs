@@ -44,14 +44,14 @@ public class CQREncoder
     }
 
     /// <exception cref="InvalidDataException">The bytes are too many for the largest code.</exception>
-    public Texture encodeByteArray(byte[] ba)
+    public Texture encodeByteArray(byte[] bytes)
     {
-        var levels = new List<List<byte>> { Digits(ba, out var appended) };
+        var levels = new List<List<byte>> { Digits(bytes, out var appended) };
         while (levels[^1].Count > 1)
             levels.Add(Check(levels[^1]));
         levels.Reverse();
         var count = levels.Sum(level => level.Count);
-        var side = FindSide(ba.Length, Header + count + 1);
+        var side = FindSide(bytes.Length, Header + count + 1);
         var cells = new byte[side * side];
         cells.AsSpan().Fill(White);
         cells[0] = cells[^1] = Black;
@@ -64,7 +64,7 @@ public class CQREncoder
             place += level.Count;
         }
         cells[place] = Black;
-        EchoCode(ba, side, place, count, levels);
+        EchoCode(bytes, side, place, count, levels);
         return Draw(cells, side);
     }
 

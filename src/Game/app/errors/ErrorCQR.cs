@@ -41,7 +41,7 @@ public class ErrorCQR
             Log.Error("记录报错成功 ！！！");
     }
 
-    public string Transcoding(string str) => ErrorReport.Transcode(str);
+    public string Transcoding(string text) => ErrorReport.Transcode(text);
 
     public void OnClickQuit() => GameLoop.Quit();
 

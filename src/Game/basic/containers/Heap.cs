@@ -1,7 +1,7 @@
 /// <summary>A binary heap with the greatest item on top. An item that has become greater can be moved up.</summary>
-public class Heap<T>(int MaxHeapSize) where T : IHeapItem<T>
+public class Heap<T>(int capacity) where T : IHeapItem<T>
 {
-    private readonly T[] _items = new T[MaxHeapSize];
+    private readonly T[] _items = new T[capacity];
     private int _currentItemCount;
 
     public int Count => _currentItemCount;

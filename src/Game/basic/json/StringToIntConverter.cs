@@ -15,11 +15,11 @@ public class StringToIntConverter : JsonConverter
             case JsonToken.Integer:
                 return Convert.ToInt32(reader.Value, CultureInfo.InvariantCulture);
             case JsonToken.String:
-                return _stringToInt(reader);
+                return ToInt(reader);
             case JsonToken.StartArray:
                 var numbers = new List<int>();
                 while (reader.Read() && reader.TokenType != JsonToken.EndArray)
-                    numbers.Add(_stringToInt(reader));
+                    numbers.Add(ToInt(reader));
                 return numbers;
             default:
                 throw new JsonReaderException($"Unexcepted token {reader.TokenType}");
@@ -39,7 +39,7 @@ public class StringToIntConverter : JsonConverter
         writer.WriteEndArray();
     }
 
-    private static int _stringToInt(JsonReader reader)
+    private static int ToInt(JsonReader reader)
     {
         var text = Convert.ToString(reader.Value, CultureInfo.InvariantCulture);
         if (string.IsNullOrEmpty(text))

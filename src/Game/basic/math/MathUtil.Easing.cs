@@ -95,7 +95,7 @@ public static partial class MathUtil
     {
         < -180 => start + (360 - start + end) * value,
         > 180 => start - (360 - end + start) * value,
-        var way => start + way * value,
+        var range => start + range * value,
     };
 
     public static float spring(float start, float end, float value)
@@ -166,8 +166,8 @@ public static partial class MathUtil
 
     public static float easeInBounce(float start, float end, float value)
     {
-        var way = end - start;
-        return way - easeOutBounce(0, way, 1 - value) + start;
+        var range = end - start;
+        return range - easeOutBounce(0, range, 1 - value) + start;
     }
 
     public static float easeOutBounce(float start, float end, float value)
@@ -185,10 +185,10 @@ public static partial class MathUtil
 
     public static float easeInOutBounce(float start, float end, float value)
     {
-        var way = end - start;
+        var range = end - start;
         return value < 0.5f
-            ? easeInBounce(0, way, value * 2) * 0.5f + start
-            : easeOutBounce(0, way, value * 2 - 1) * 0.5f + way * 0.5f + start;
+            ? easeInBounce(0, range, value * 2) * 0.5f + start
+            : easeOutBounce(0, range, value * 2 - 1) * 0.5f + range * 0.5f + start;
     }
 
     public static float easeInBack(float start, float end, float value) =>

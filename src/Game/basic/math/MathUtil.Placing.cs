@@ -13,7 +13,7 @@ public static partial class MathUtil
     }
 
     // Corners in the order of RectLayout.WorldCorners: lower left, upper left, upper right, lower right.
-    private static readonly int[] Idxs = [1, 2, 3, 0];
+    private static readonly int[] TriedCorners = [1, 2, 3, 0];
     private static readonly Vector2[] CornerRate = [new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)];
     private static readonly Vector2[] CornerPivot = [new(1, 1), new(1, 0), new(0, 0), new(0, 1)];
 
@@ -89,8 +89,8 @@ public static partial class MathUtil
         var outerRect = Between(outer[0], outer[2]);
         var size = Between(moved[0], moved[2]).Size;
 
-        var chosen = Idxs[0];
-        foreach (var corner in Idxs)
+        var chosen = TriedCorners[0];
+        foreach (var corner in TriedCorners)
         {
             var room = Between(inner[corner], outer[corner]).Size;
             if (!outerRect.Contains((Vector2)inner[corner]) || size.x > room.x || size.y > room.y)
@@ -104,13 +104,13 @@ public static partial class MathUtil
     }
 
     /// <summary>Marks the corners of a rectangle with four children, for debugging a layout.</summary>
-    public static void TestWorldCorners(RectLayout r)
+    public static void TestWorldCorners(RectLayout box)
     {
         Span<Vector3> corners = stackalloc Vector3[4];
-        r.WorldCorners(corners);
+        box.WorldCorners(corners);
         for (var index = 0; index < corners.Length; index++)
         {
-            var mark = new SceneObject(index.ToString(), r.Owner);
+            var mark = new SceneObject(index.ToString(), box.Owner);
             mark.Add<RectLayout>();
             mark.Position = corners[index];
         }

@@ -16,22 +16,22 @@ public static partial class MathUtil
     public static Rect GetRectByCenter(float centerX, float centerY, float width, float height) =>
         new(centerX - width / 2, centerY - height / 2, width, height);
 
-    public static Rect GetRectInWorldSpace(RectLayout rt)
+    public static Rect GetRectInWorldSpace(RectLayout box)
     {
-        var local = rt.Local;
-        return GetRectByTwoPoint((Vector2)rt.Owner.ToWorldPoint(local.Min), (Vector2)rt.Owner.ToWorldPoint(local.Max));
+        var local = box.Local;
+        return GetRectByTwoPoint((Vector2)box.Owner.ToWorldPoint(local.Min), (Vector2)box.Owner.ToWorldPoint(local.Max));
     }
 
-    public static Vector3 GetCenterInWorldSpace(RectLayout rt) => GetRectInWorldSpace(rt).Centre;
+    public static Vector3 GetCenterInWorldSpace(RectLayout box) => GetRectInWorldSpace(box).Centre;
 
     /// <summary>Picks a random item by weight; none if the list is empty or all weights are 0.</summary>
-    public static T? GetRandomByWeight<T>(Pair<T, int>[] ary)
+    public static T? GetRandomByWeight<T>(Pair<T, int>[] entries)
     {
         var total = 0;
-        foreach (var entry in ary)
+        foreach (var entry in entries)
             total += entry.v;
         var roll = KX.Basic.Random.Range(0, total);
-        foreach (var entry in ary)
+        foreach (var entry in entries)
         {
             if (roll < entry.v)
                 return entry.k;

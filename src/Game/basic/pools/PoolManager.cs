@@ -4,7 +4,7 @@ public class PoolManager : ManagerBase
     private const float COLLECT_TIME = 180;
 
     private SortedDictionary<string, IPool> _pools = null!;
-    private float _lastGCCollect;
+    private float _lastCollection;
 
     public IReadOnlyDictionary<string, IPool> Pools => _pools;
 
@@ -28,9 +28,9 @@ public class PoolManager : ManagerBase
     public void GCCollect(bool immediately)
     {
         var now = (float)Clock.RealNow;
-        if (!immediately && now - _lastGCCollect < COLLECT_TIME)
+        if (!immediately && now - _lastCollection < COLLECT_TIME)
             return;
-        _lastGCCollect = now;
+        _lastCollection = now;
         GC.Collect();
     }
 

@@ -1,24 +1,24 @@
 using System.Collections;
 
 /// <summary>Runs coroutines for objects that aren't components, and stops all coroutines of an owner together.</summary>
-public class CoroutineManager(Component m) : ManagerBase
+public class CoroutineManager(Component host) : ManagerBase
 {
-    private Dictionary<object, List<Routine>>? _coroutineDic;
-    private Component? _hostComponent = m;
+    private Dictionary<object, List<Routine>>? _coroutines;
+    private Component? _hostComponent = host;
 
-    internal IEnumerable<KeyValuePair<object, List<Routine>>> Owned => _coroutineDic ?? [];
+    internal IEnumerable<KeyValuePair<object, List<Routine>>> Owned => _coroutines ?? [];
 
     public override void Init()
     {
         base.Init();
-        _coroutineDic = new(ReferenceEqualityComparer.Instance);
+        _coroutines = new(ReferenceEqualityComparer.Instance);
     }
 
     public Routine? Reg(object target, IEnumerator enumerator)
     {
         if (_hostComponent?.StartRoutine(enumerator) is not { } routine)
             return null;
-        var routines = _coroutineDic!.GetNewIfNo(target);
+        var routines = _coroutines!.GetNewIfNo(target);
         // Some owners never unregister, so finished coroutines are removed here.
         routines.RemoveAll(static earlier => earlier.IsDone);
         routines.Add(routine);
@@ -27,13 +27,13 @@ public class CoroutineManager(Component m) : ManagerBase
 
     public void Stop(object target, Routine? coroutine)
     {
-        if (coroutine is not null && _coroutineDic?.Get(target) is { } routines && routines.Remove(coroutine))
+        if (coroutine is not null && _coroutines?.Get(target) is { } routines && routines.Remove(coroutine))
             coroutine.Stop();
     }
 
     public void UnReg(object target)
     {
-        if (_coroutineDic is null || !_coroutineDic.Remove(target, out var routines))
+        if (_coroutines is null || !_coroutines.Remove(target, out var routines))
             return;
         foreach (var routine in routines)
             routine.Stop();
@@ -56,7 +56,7 @@ public class CoroutineManager(Component m) : ManagerBase
         base.Destroy();
         if (Alive(_hostComponent))
             _hostComponent.StopAllRoutines();
-        _coroutineDic = null;
+        _coroutines = null;
         _hostComponent = null;
     }
 }

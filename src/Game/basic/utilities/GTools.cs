@@ -5,7 +5,7 @@ public static class GTools
 {
     public static float DistanceIgnoreY(Vector3 a, Vector3 b) => Util.XZMagnitude(a, b);
 
-    public static Vector3 PosOnGround(Vector3 a, float groundHight) => new(a.x, groundHight, a.z);
+    public static Vector3 PosOnGround(Vector3 a, float groundHeight) => new(a.x, groundHeight, a.z);
 
     /// <summary>Resets an object's local position, rotation and scale.</summary>
     public static void NormalizeTransform(SceneObject go)

@@ -2,7 +2,7 @@ namespace R;
 
 public partial class DataManager
 {
-    private Property? _rtUnitBaseAttribute;
+    private Property? _unitAttributes;
 
     /// <summary>The attributes of a character outside battles. The next call reuses the same object.</summary>
     public Property GetUnitBaseAttribute(Replay.UnitInfo unit)
@@ -53,15 +53,15 @@ public partial class DataManager
 
     private Property ResetNumbers()
     {
-        if (_rtUnitBaseAttribute is not null)
+        if (_unitAttributes is not null)
         {
-            _rtUnitBaseAttribute.InitParams();
-            return _rtUnitBaseAttribute;
+            _unitAttributes.InitParams();
+            return _unitAttributes;
         }
-        _rtUnitBaseAttribute = new Property();
-        _rtUnitBaseAttribute.AddTypes(Enum.GetNames<Enum_Unit.AttributeType>());
-        _rtUnitBaseAttribute.InitParams();
-        return _rtUnitBaseAttribute;
+        _unitAttributes = new Property();
+        _unitAttributes.AddTypes(Enum.GetNames<Enum_Unit.AttributeType>());
+        _unitAttributes.InitParams();
+        return _unitAttributes;
     }
 
     private void SetRecordNumbers(Property numbers, PlayerCA ca)

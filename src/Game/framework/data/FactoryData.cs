@@ -6,7 +6,7 @@ namespace R;
 /// <summary>The loaded data of one factory: its rows or binary sections, found by id and by name.</summary>
 public class FactoryData
 {
-    private XmlDocument? _xmldoc;
+    private XmlDocument? _xmlDocument;
 
     /// <summary>The text of the factory's XML file, when it was loaded from one.</summary>
     public string? xmlText;
@@ -32,14 +32,14 @@ public class FactoryData
     {
         get
         {
-            if (_xmldoc is null && xmlText is not null)
+            if (_xmlDocument is null && xmlText is not null)
             {
-                _xmldoc = new XmlDocument { XmlResolver = null };
-                _xmldoc.LoadXml(xmlText);
+                _xmlDocument = new XmlDocument { XmlResolver = null };
+                _xmlDocument.LoadXml(xmlText);
             }
-            return _xmldoc;
+            return _xmlDocument;
         }
-        set => _xmldoc = value;
+        set => _xmlDocument = value;
     }
 
     /// <summary>Replaces a record's row by one that an editor has written. The document is updated only if the record's name has changed.</summary>

@@ -14,7 +14,7 @@ public partial class FactoryBase
     private readonly Dictionary<int, LinkHead<Product>> _memoryPool = [];
     private int _memoryPoolCount;
     private LinkHead<Product>? _productList = new();
-    private bool _isClear;
+    private bool _isCleared;
 
     /// <summary>The products that are in use.</summary>
     internal IEnumerable<Product> Products
@@ -74,7 +74,7 @@ public partial class FactoryBase
             product.node = null;
             node.Remove(false, true);
         }
-        if (_isClear || !isListed || _memoryPoolCapacityTotal <= 0)
+        if (_isCleared || !isListed || _memoryPoolCapacityTotal <= 0)
         {
             product.Destroy();
             return;

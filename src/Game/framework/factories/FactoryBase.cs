@@ -17,8 +17,8 @@ public partial class FactoryBase : IShared
     public DataManager? _dataManager;
     public LanguageManager? _languageManager;
 
-    private Dictionary<int, CABase>? _caDic = [];
-    private Dictionary<string, ModVO>? _modDic = [];
+    private Dictionary<int, CABase>? _records = [];
+    private Dictionary<string, ModVO>? _modsByName = [];
     private List<string>? _modNames = [];
     private FactoryData? _factoryData;
 
@@ -39,7 +39,7 @@ public partial class FactoryBase : IShared
     internal virtual bool IsForBattle => false;
 
     /// <summary>Records that are created in code can be added here; look-ups then need no data row.</summary>
-    protected Dictionary<int, CABase> CADic => _caDic!;
+    protected Dictionary<int, CABase> CADic => _records!;
 
     public virtual void Init()
     {
@@ -51,7 +51,7 @@ public partial class FactoryBase : IShared
     /// <summary>Fetches partners; runs after all registrations, and again for every new scene.</summary>
     public virtual void InitParams()
     {
-        _isClear = false;
+        _isCleared = false;
         _dataManager = Partner.ManagerOrNone<DataManager>();
         _languageManager = Partner.ManagerOrNone<LanguageManager>();
     }
@@ -59,7 +59,7 @@ public partial class FactoryBase : IShared
     /// <summary>Recycles all products in use and destroys the pooled ones; records and data stay.</summary>
     public virtual void Clear()
     {
-        _isClear = true;
+        _isCleared = true;
         RecycleAll();
         ClearMemoryPool();
         _dataManager = null;
@@ -69,8 +69,8 @@ public partial class FactoryBase : IShared
     {
         Clear();
         _productList = null;
-        _caDic = null;
-        _modDic = null;
+        _records = null;
+        _modsByName = null;
         _modNames = null;
         _factoryData = null;
     }

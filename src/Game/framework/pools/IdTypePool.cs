@@ -7,5 +7,5 @@ public class IdTypePool<T> : PoolBase where T : IdType, new()
 
     public static T Get() => Instance.Get<T>();
 
-    public static void Put(T t) => Instance.Put2(t);
+    public static void Put(T item) => Instance.Put2(item);
 }

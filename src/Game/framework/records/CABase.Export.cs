@@ -45,13 +45,13 @@ public partial class CABase
     }
 
     /// <summary>One row of an array property as a Lua table.</summary>
-    protected ScriptTable GenerateVOLuaTable(int start, int end, object vo)
+    protected ScriptTable GenerateVOLuaTable(int start, int end, object row)
     {
         var table = CBus.Instance.luaEnv!.NewTable();
         for (var index = start + 1; index < end; index++)
         {
             var property = modVO!.propertyList[index];
-            var value = ReflectGetValueFromFVO(vo, property.name);
+            var value = ReflectGetValueFromFVO(row, property.name);
             if (property.type == (int)Enum_System.PropertyType.SafeNumber)
                 table.Set(property.name, Convert.ToInt64(value ?? 0L) / 10000.0);
             else
@@ -60,8 +60,8 @@ public partial class CABase
         return table;
     }
 
-    protected static object? ReflectGetValueFromFVO(object vo, string fieldName) =>
-        vo is IDictionary<string, object?> map ? map.Get(fieldName) : GetField(vo.GetType(), fieldName)?.GetValue(vo);
+    protected static object? ReflectGetValueFromFVO(object row, string fieldName) =>
+        row is IDictionary<string, object?> map ? map.Get(fieldName) : GetField(row.GetType(), fieldName)?.GetValue(row);
 
     private ScriptTable ExportRows(LuaEnvironment lua, IList rows, int start, int end)
     {

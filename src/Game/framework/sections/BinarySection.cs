@@ -68,11 +68,11 @@ public partial class BinarySection(BinarySectionPropertyTable propertyTable, Bin
         return values;
     }
 
-    public Dictionary<string, BinarySection> GenerateDictionary(string dicKeyName)
+    public Dictionary<string, BinarySection> GenerateDictionary(string keyName)
     {
         var sections = new Dictionary<string, BinarySection>();
         foreach (var entry in Entries())
-            sections[entry.GetValue<string>(dicKeyName)!] = entry;
+            sections[entry.GetValue<string>(keyName)!] = entry;
         return sections;
     }
 

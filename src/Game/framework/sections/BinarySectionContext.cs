@@ -23,7 +23,7 @@ public class BinarySectionContext
 
     private readonly MemoryStream? _stringPoolStream;
     private readonly BinaryWriter? _stringPoolWriter;
-    private readonly Dictionary<string, int>? _stringIndexReDic;
+    private readonly Dictionary<string, int>? _stringOffsets;
 
     public BinarySectionContext(bool writeMode)
     {
@@ -31,7 +31,7 @@ public class BinarySectionContext
             return;
         _stringPoolStream = new MemoryStream();
         _stringPoolWriter = new BinaryWriter(_stringPoolStream, Encoding.UTF8);
-        _stringIndexReDic = [];
+        _stringOffsets = [];
     }
 
     public static BinarySectionContext CreateContext(BinarySectionPropertyTable rootTable, bool writeMode)
@@ -98,15 +98,15 @@ public class BinarySectionContext
     }
 
     /// <summary>The text at an offset in the string pool; the reader's position doesn't change.</summary>
-    public string GetStringFromPool(BinaryReader from, int v)
+    public string GetStringFromPool(BinaryReader from, int offset)
     {
-        if (stringPoolCache.TryGetValue(v, out var text))
+        if (stringPoolCache.TryGetValue(offset, out var text))
             return text;
         var place = from.BaseStream.Position;
-        from.BaseStream.Position = stringPoolGlobalOffset + v;
+        from.BaseStream.Position = stringPoolGlobalOffset + offset;
         text = ReadText(from);
         from.BaseStream.Position = place;
-        return stringPoolCache[v] = text;
+        return stringPoolCache[offset] = text;
     }
 
     /// <summary>Reads a length-prefixed text, at most to the end of the file: a damaged length may ask for gigabytes.</summary>
@@ -117,13 +117,13 @@ public class BinarySectionContext
     }
 
     /// <summary>The offset of a text in the string pool; a new text is appended.</summary>
-    public int AddStringToPool(string v)
+    public int AddStringToPool(string text)
     {
-        if (_stringIndexReDic!.TryGetValue(v, out var place))
+        if (_stringOffsets!.TryGetValue(text, out var place))
             return place;
         _stringPoolWriter!.Flush();
-        _stringIndexReDic[v] = place = (int)_stringPoolStream!.Length;
-        _stringPoolWriter.Write(v);
+        _stringOffsets[text] = place = (int)_stringPoolStream!.Length;
+        _stringPoolWriter.Write(text);
         return place;
     }
 
