@@ -4,16 +4,16 @@ public partial class CBus
 {
     private const string ErrorSceneName = "Error";
 
-    /// <summary>The text of the failure that ended play.</summary>
+    /// <summary>The text of the fatal error.</summary>
     public string errorMsg = "";
 
-    /// <summary>What was running when play ended.</summary>
+    /// <summary>What was running when the fatal error happened.</summary>
     public string errorExtension = "";
 
-    /// <summary>The failure's details: "logString", "stackTrace", "extension", "type".</summary>
+    /// <summary>Details of the fatal error: "logString", "stackTrace", "extension", "type".</summary>
     public Dictionary<string, string> _errorHandle = [];
 
-    /// <summary>Set by the first failure; later ones change nothing.</summary>
+    /// <summary>Set by the first fatal error; later ones are ignored.</summary>
     public bool errored;
 
     /// <summary>Whether the player sees what has happened.</summary>
@@ -22,12 +22,12 @@ public partial class CBus
     /// <summary>Sends the report once the player has confirmed the prompt.</summary>
     public ErrorCQR? errorCQR;
 
-    /// <summary>Ends normal play: on the error scene, or with a prompt when the settings say so.</summary>
+    /// <summary>Ends the game after a fatal error: with the error scene, or with a prompt if the settings say so.</summary>
     public void ShowError(string msg)
     {
         if (RUZUManager.BDBreak("CBus", "beforeShowError", this, msg) || errored)
             return;
-        // First, since what follows may fail as well.
+        // Set first, since the code below may fail as well.
         errored = true;
         errorMsg = msg;
         ErrorDisplay.Try(OEF.Instance.Clear);

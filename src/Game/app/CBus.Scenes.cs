@@ -3,11 +3,11 @@ using Scenes.Protocol;
 
 public partial class CBus
 {
-    private readonly Dictionary<string, Action<Scene, LoadSceneMode>?> _afterSceneLoadedCaches = [];
+    private readonly Dictionary<string, Action<Scene, LoadSceneMode>?> _sceneLoadedCallbacks = [];
     private IScenePool? _scenePool;
-    private bool _isSetLoadSceneActive;
+    private bool _activatesAddedScene;
 
-    // The scene to which a change is under way, and the change that follows it.
+    // The scene that is being loaded, and the scene change that waits for it.
     private string? _changingTo;
     private Action? _nextChange;
 
@@ -51,24 +51,24 @@ public partial class CBus
         }
         if (sceneName != MainManager.TRAIN_MAP_SCENE_NAME && Alive(mainGO) && mainGO.Get<AudioListener>() is { } listener)
             listener.Enabled = true;
-        _afterSceneLoadedCaches[sceneName] = afterSceneLoaded;
+        _sceneLoadedCallbacks[sceneName] = afterSceneLoaded;
         callbackChangeSence = action;
         callbackChangeSenceDefaultPanel = defaultUIAction;
         Clear();
         SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Single, true, isKept, OnSceneLoadProgress, OnSceneUnloaded);
     }
 
-    /// <summary>Loads a scene beside the others.</summary>
+    /// <summary>Loads a scene in addition to the others.</summary>
     public void AddScene(string sceneName, bool isAsync, Action<Scene, LoadSceneMode>? afterSceneLoaded = null, bool isSetActiveScene = false, bool isKept = false)
     {
         if (_scenePool!.GetSceneInfo(sceneName) is not null)
             return;
-        _afterSceneLoadedCaches[sceneName] = afterSceneLoaded;
-        _isSetLoadSceneActive = isSetActiveScene;
+        _sceneLoadedCallbacks[sceneName] = afterSceneLoaded;
+        _activatesAddedScene = isSetActiveScene;
         if (isAsync)
-            SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _isSetLoadSceneActive, isKept, OnSceneLoadProgress, OnSceneUnloaded);
+            SwitchSceneAsync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _activatesAddedScene, isKept, OnSceneLoadProgress, OnSceneUnloaded);
         else
-            SwitchSceneSync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _isSetLoadSceneActive, isKept, OnSceneUnloaded);
+            SwitchSceneSync(sceneName, OnSceneLoaded, LoadSceneMode.Additive, _activatesAddedScene, isKept, OnSceneUnloaded);
     }
 
     /// <summary>Unloads a scene and releases its bundle.</summary>
@@ -81,38 +81,38 @@ public partial class CBus
 
     public void SwitchSceneSync(string sceneName, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        _scenePool!.LoadSceneSync(sceneName, onLoaded, mode, activate, isKept, onUnloaded, ScenePreLoad, unloadOptions, physicsMode);
+        _scenePool!.LoadSceneSync(sceneName, onLoaded, mode, activate, isKept, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
         AfterSwitch(_scenePool.GetSceneInfo(sceneName), $"SceneName:{sceneName}", mode, physicsMode);
     }
 
     public void SwitchSceneSync(int buildIndex, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        _scenePool!.LoadSceneSync(buildIndex, onLoaded, mode, activate, isKept, onUnloaded, ScenePreLoad, unloadOptions, physicsMode);
+        _scenePool!.LoadSceneSync(buildIndex, onLoaded, mode, activate, isKept, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
         AfterSwitch(_scenePool.GetSceneInfo(buildIndex), $"BuildIndex:{buildIndex}", mode, physicsMode);
     }
 
     public void SwitchSceneByPathSync(string scenePath, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        _scenePool!.LoadSceneByPathSync(scenePath, onLoaded, mode, activate, isKept, onUnloaded, ScenePreLoad, unloadOptions, physicsMode);
+        _scenePool!.LoadSceneByPathSync(scenePath, onLoaded, mode, activate, isKept, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
         AfterSwitch(_scenePool.GetSceneInfoByPath(scenePath), $"ScenePath:{scenePath}", mode, physicsMode);
     }
 
     public void SwitchSceneAsync(string sceneName, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneLoadProgress? onProgressed = null, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        IEnumerator Load() => _scenePool!.LoadSceneAsync(sceneName, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, ScenePreLoad, unloadOptions, physicsMode);
+        IEnumerator Load() => _scenePool!.LoadSceneAsync(sceneName, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode);
         if (Start(() => mode == LoadSceneMode.Single ? Change(sceneName, Load()) : Load(), $"SceneName:{sceneName}"))
             Entered(sceneName);
     }
 
     public void SwitchSceneAsync(int buildIndex, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneLoadProgress? onProgressed = null, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        if (Start(() => _scenePool!.LoadSceneAsync(buildIndex, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, ScenePreLoad, unloadOptions, physicsMode), $"BuildIndex:{buildIndex}"))
+        if (Start(() => _scenePool!.LoadSceneAsync(buildIndex, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode), $"BuildIndex:{buildIndex}"))
             AfterSwitch(_scenePool!.GetSceneInfo(buildIndex), $"BuildIndex:{buildIndex}", mode, physicsMode);
     }
 
     public void SwitchSceneByPathAsync(string scenePath, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool isKept = false, SceneLoadProgress? onProgressed = null, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default, LocalPhysicsMode physicsMode = default)
     {
-        if (Start(() => _scenePool!.LoadSceneByPathAsync(scenePath, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, ScenePreLoad, unloadOptions, physicsMode), $"Path:{scenePath}"))
+        if (Start(() => _scenePool!.LoadSceneByPathAsync(scenePath, onLoaded, mode, activate, isKept, onProgressed, onUnloaded, OnScenePreLoad, unloadOptions, physicsMode), $"Path:{scenePath}"))
             AfterSwitch(_scenePool!.GetSceneInfoByPath(scenePath), $"ScenePath:{scenePath}", mode, physicsMode);
     }
 
@@ -125,7 +125,7 @@ public partial class CBus
     public void RemoveSceneByPathAsync(string scenePath, SceneUnloaded? onUnloaded = null, UnloadSceneOptions unloadOptions = default) =>
         Start(() => _scenePool!.UnloadSceneByPathAsync(scenePath, onUnloaded, unloadOptions), $"ScenePath:{scenePath} UnloadOptions:{unloadOptions}");
 
-    /// <summary>Unloads every scene that was marked to stay.</summary>
+    /// <summary>Unloads all scenes that were kept over scene changes.</summary>
     public void RemoveAllRemainsScenes(UnloadSceneOptions unloadOptions = default) =>
         Start(() => _scenePool!.UnloadAllRemainsScenes(unloadOptions), $"UnloadOptions:{unloadOptions}");
 
@@ -144,7 +144,7 @@ public partial class CBus
         return false;
     }
 
-    // Ends also when the load fails.
+    // The next scene change must start even if this one fails.
     private IEnumerator Change(string sceneName, IEnumerator load)
     {
         _changingTo = sceneName;
@@ -161,7 +161,7 @@ public partial class CBus
         }
     }
 
-    // The battle's root stays: the set-up template runs on it again.
+    // The battle's root is kept; only its set-up runs again.
     private void RestartBattle()
     {
         Clear();
@@ -191,8 +191,8 @@ public partial class CBus
             GameSetting.Instance.LoadPlayerConfig();
     }
 
-    /// <summary>Called by the scene pool before it loads a scene: frees what the old one held and fetches the new one's bundle.</summary>
-    private void ScenePreLoad(ISceneInfo info)
+    /// <summary>Called by the scene pool before it loads a scene: releases the old scene's resources and loads the new one's bundle.</summary>
+    private void OnScenePreLoad(ISceneInfo info)
     {
         var sceneName = info.SceneName ?? "";
         if (RUZUManager.BDBreak("CBus", "beforeChangeScene", this, sceneName))
@@ -232,7 +232,7 @@ public partial class CBus
             Log.Error($"场景信息为null或无效!({(sceneInfo is null ? "Status:" + status + " SceneInfo:null" : Describe(status, sceneInfo))})");
             return;
         }
-        if (sceneInfo.Target is { } scene && _afterSceneLoadedCaches.Remove(sceneInfo.SceneName ?? "", out var afterLoaded))
+        if (sceneInfo.Target is { } scene && _sceneLoadedCallbacks.Remove(sceneInfo.SceneName ?? "", out var afterLoaded))
             afterLoaded?.Invoke(scene, sceneInfo.Mode);
     }
 

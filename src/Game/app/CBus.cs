@@ -4,8 +4,8 @@ using Scenes.Data;
 using Scenes.Protocol;
 
 /// <summary>
-/// The service bus: every manager and factory is registered here under its name, with what a scene change does to it. It
-/// also owns the Lua environment and the way from scene to scene.
+/// The service bus: every manager and factory is registered here by name, together with what a scene change does to it. The bus
+/// also owns the Lua environment and changes scenes.
 /// </summary>
 public partial class CBus : IShared
 {
@@ -13,9 +13,9 @@ public partial class CBus : IShared
 
     private static CBus? _instance;
 
-    /// <summary>Walked by index: Lua may register factories while a walk is under way.</summary>
-    private readonly OrderedDictionary<string, FactoryBase> _factoryDic = [];
-    private readonly OrderedDictionary<string, ManagerBase> _managerDic = [];
+    /// <summary>Iterated by index, since Lua may register factories during an iteration.</summary>
+    private readonly OrderedDictionary<string, FactoryBase> _factories = [];
+    private readonly OrderedDictionary<string, ManagerBase> _managers = [];
     private bool _isDestroying;
 
     public string currentScene = "";
@@ -26,10 +26,10 @@ public partial class CBus : IShared
     /// <summary>Kept for Lua only.</summary>
     public bool isInitGMTool;
 
-    /// <summary>Stamped on every product; starts anew each step.</summary>
+    /// <summary>Numbers the products of one step; reset in each step.</summary>
     public int produceIndex;
 
-    /// <summary>The current bus; the first use makes one.</summary>
+    /// <summary>The current bus, created on first use.</summary>
     public static CBus Instance
     {
         get
@@ -43,41 +43,41 @@ public partial class CBus : IShared
         }
     }
 
-    /// <summary>Grows whenever a manager or factory is added or removed.</summary>
+    /// <summary>Incremented whenever a manager or factory is added or removed.</summary>
     internal static int Changes { get; private set; }
 
-    /// <summary>Whether there is a bus, without making one.</summary>
+    /// <summary>Whether there is a bus; never creates one.</summary>
     internal static bool Exists => _instance is not null;
 
-    /// <summary>Set from a scene's end to the next one's second set-up phase.</summary>
+    /// <summary>Set from the end of a scene until <see cref="InitParams()"/> runs for the next one.</summary>
     public bool IsDestroying => _isDestroying;
 
-    /// <summary>Whether a battle is played, or loads: the scene's root names itself differently.</summary>
+    /// <summary>Whether a battle is running or loading; its root replaces the scene's name by its own.</summary>
     public bool IsInBattle => currentScene == _SCENE_NAME_BATTLE || currentScene == nameof(BattleMain);
 
     public int currentFrame => OEF.Instance.currentFrame;
 
     public GameSetting gameSetting => GameSetting.Instance;
 
-    public OrderedDictionary<string, FactoryBase> FactoryDic => _factoryDic;
+    public OrderedDictionary<string, FactoryBase> FactoryDic => _factories;
 
-    public OrderedDictionary<string, FactoryBase> GetFactoryDic() => _factoryDic;
+    public OrderedDictionary<string, FactoryBase> GetFactoryDic() => _factories;
 
     public void RegManager(string name, ManagerBase manager, Enum_System.OperationType operation)
     {
         manager.alias = name;
         manager.changeSceneOperation = operation;
-        _managerDic[name] = manager;
+        _managers[name] = manager;
         Changes++;
     }
 
     public void RegFactory(string name, FactoryBase factory, Enum_System.OperationType operation)
     {
-        if (!_factoryDic.ContainsKey(name))
+        if (!_factories.ContainsKey(name))
             factoryNameList.Add(name);
         factory.alias = name;
         factory.changeSceneOperation = operation;
-        _factoryDic[name] = factory;
+        _factories[name] = factory;
         Changes++;
     }
 
@@ -85,7 +85,7 @@ public partial class CBus : IShared
     {
         if (RUZUManager.HasBDID("CBus") && RUZUManager.BDBreak("CBus", "beforeGetManager", this, name))
             return (ManagerBase?)RUZUManager.Instance!.saveRt.Target;
-        if (!_managerDic.TryGetValue(name, out var manager))
+        if (!_managers.TryGetValue(name, out var manager))
             return allowNull ? null : throw new KeyNotFoundException("未注册的管理器：" + name);
         if (RUZUManager.HasBDID("CBus"))
             RUZUManager.BDBreak("CBus", "afterGetManager", this, manager);
@@ -98,7 +98,7 @@ public partial class CBus : IShared
     {
         if (RUZUManager.HasBDID("CBus") && RUZUManager.BDBreak("CBus", "beforeGetFactory", this, name))
             return (FactoryBase?)RUZUManager.Instance!.saveRt.Target;
-        if (_factoryDic.TryGetValue(name, out var factory))
+        if (_factories.TryGetValue(name, out var factory))
             return factory;
         if (!allowNull)
             throw new KeyNotFoundException("未注册的工厂:" + name);
@@ -106,7 +106,7 @@ public partial class CBus : IShared
         return null;
     }
 
-    public bool HasFactory(string name) => _factoryDic.ContainsKey(name);
+    public bool HasFactory(string name) => _factories.ContainsKey(name);
 
     /// <summary>The record of a global id, or none.</summary>
     public CABase? GetCA(int metaId) =>
@@ -123,9 +123,9 @@ public partial class CBus : IShared
 
     public void RegFactoryProperties()
     {
-        for (var index = 0; index < _factoryDic.Count; index++)
+        for (var index = 0; index < _factories.Count; index++)
         {
-            var factory = _factoryDic.GetAt(index).Value;
+            var factory = _factories.GetAt(index).Value;
             factory.InitRegProperty();
             RUZUManager.BDBreak(factory.alias, "afterInitRegProperty", this, factory);
         }
@@ -135,54 +135,54 @@ public partial class CBus : IShared
     public void InitParams()
     {
         _isDestroying = false;
-        // The lists of the steps may have been cleared.
+        // The dispatcher drops this callback whenever it is cleared.
         CountProducts();
-        for (var index = 0; index < _factoryDic.Count; index++)
+        for (var index = 0; index < _factories.Count; index++)
         {
-            var factory = _factoryDic.GetAt(index).Value;
+            var factory = _factories.GetAt(index).Value;
             InitParams(factory.alias, factory, factory.InitParams);
         }
-        for (var index = 0; index < _managerDic.Count; index++)
+        for (var index = 0; index < _managers.Count; index++)
         {
-            var manager = _managerDic.GetAt(index).Value;
+            var manager = _managers.GetAt(index).Value;
             InitParams(manager.alias, manager, manager.InitParams);
         }
     }
 
-    /// <summary>Ends a scene: each factory and manager is kept, cleared or destroyed, as it was registered.</summary>
+    /// <summary>Ends a scene: keeps, clears or destroys each factory and manager, as its registration says.</summary>
     public void Clear()
     {
-        // Products recycled in the last step release their resources while the managers still exist.
+        // Products recycled in the last step must release their resources while the managers still exist.
         OEF.Instance.RecycleProducts();
         if (RUZUManager.BDBreak("CBus", "beforeClear", this, this) || _isDestroying)
             return;
         _isDestroying = true;
-        foreach (var name in Leave(_factoryDic, factory => factory.changeSceneOperation, factory => factory.Clear(), factory => factory.Destroy()))
+        foreach (var name in Leave(_factories, factory => factory.changeSceneOperation, factory => factory.Clear(), factory => factory.Destroy()))
             factoryNameList.Remove(name);
-        Leave(_managerDic, manager => manager.changeSceneOperation, manager => manager.Clear(), manager => manager.Destroy());
+        Leave(_managers, manager => manager.changeSceneOperation, manager => manager.Clear(), manager => manager.Destroy());
         Tweens.KillAll();
     }
 
-    /// <summary>Ends the bus and everything on it.</summary>
+    /// <summary>Destroys the bus with all factories and managers.</summary>
     public void Destroy()
     {
         if (_isDestroying)
             return;
-        // Products recycled in the last step release their resources while the managers still exist.
+        // Products recycled in the last step must release their resources while the managers still exist.
         OEF.Instance.RecycleProducts();
         _isDestroying = true;
-        for (var index = 0; index < _factoryDic.Count; index++)
-            _factoryDic.GetAt(index).Value.Destroy();
+        for (var index = 0; index < _factories.Count; index++)
+            _factories.GetAt(index).Value.Destroy();
         _scenePool?.Dispose();
         _scenePool = null;
         _nextChange = null;
-        _factoryDic.Clear();
+        _factories.Clear();
         Changes++;
         factoryNameList.Clear();
         _errorHandle.Clear();
-        for (var index = 0; index < _managerDic.Count; index++)
-            _managerDic.GetAt(index).Value.Destroy();
-        _managerDic.Clear();
+        for (var index = 0; index < _managers.Count; index++)
+            _managers.GetAt(index).Value.Destroy();
+        _managers.Clear();
         Changes++;
         OEF.Instance.Destory();
         _instance = null;
@@ -229,12 +229,12 @@ public partial class CBus : IShared
         var leaving = new List<string>();
         for (var index = 0; index < registered.Count; index++)
         {
-            var (name, one) = registered.GetAt(index);
-            if (operation(one) == Enum_System.OperationType.Clear)
-                clear(one);
-            else if (operation(one) == Enum_System.OperationType.Destroy)
+            var (name, item) = registered.GetAt(index);
+            if (operation(item) == Enum_System.OperationType.Clear)
+                clear(item);
+            else if (operation(item) == Enum_System.OperationType.Destroy)
             {
-                destroy(one);
+                destroy(item);
                 leaving.Add(name);
             }
         }

@@ -2,26 +2,27 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Runtime.Loader;
 
-/// <summary>Makes code ready before it is first used. Finding or compiling it would else hold the picture in each new place.</summary>
+/// <summary>Precompiles code at the title, since loading and JIT compilation would cause long frames at its first use.</summary>
 internal static class CodeAhead
 {
     private const string List = "evening.mibc";
 
-    // The list is itself a method, which names each of the others (1 byte and a token of 4) and drops it again.
+    // The list is the code of a method: for each entry ldtoken (an opcode of 1 byte and a token of 4) and pop.
     private const int Entry = 6;
 
-    private static Task? _preparing;
+    private static Task<double>? _preparing;
 
-    /// <summary>Goes through all scripts, and all methods that an evening uses, on another thread.</summary>
-    public static Task Prepare() => _preparing ??= Task.Run(static () =>
+    /// <summary>Precompiles all methods of the list, and all scripts, on another thread.</summary>
+    /// <returns>The share of the list's methods that the program has.</returns>
+    public static Task<double> Prepare() => _preparing ??= Task.Run(static () =>
     {
         using var stream = typeof(CodeAhead).Assembly.GetManifestResourceStream(List)!;
         var list = AssemblyLoadContext.Default.LoadFromStream(stream).ManifestModule;
-        foreach (var method in Entries(list, "Evening"))
-            Prepare(() => list.ModuleHandle.ResolveMethodHandle(method));
-        foreach (var type in Entries(list, "StaticConstructors"))
-            Prepare(() => list.ResolveType(type).TypeInitializer!.MethodHandle);
+        var found = Entries(list, "Evening").Select(method => Prepare(() => list.ModuleHandle.ResolveMethodHandle(method)))
+            .Concat(Entries(list, "StaticConstructors").Select(type => Prepare(() => list.ResolveType(type).TypeInitializer!.MethodHandle)))
+            .Average(static isFound => isFound ? 1 : 0);
         PrepareScripts();
+        return found;
     });
 
     private static void PrepareScripts()
@@ -30,7 +31,7 @@ internal static class CodeAhead
         lua.AddLoader(Entrance.FindScript);
         foreach (var module in Entrance.Scripts)
             lua.CompileAhead(module);
-        // What searches texts is compiled once more, and for 15 ms, as soon as it has run for a while.
+        // Warms up pattern matching: after many calls the JIT compiler optimises it, which takes 15 ms.
         lua.Run("(('-'):rep(2000)):gsub('x', '')");
     }
 
@@ -41,18 +42,20 @@ internal static class CodeAhead
             yield return BitConverter.ToInt32(code, entry + 1);
     }
 
-    private static void Prepare(Func<RuntimeMethodHandle> find)
+    private static bool Prepare(Func<RuntimeMethodHandle> find)
     {
         try
         {
             var method = find();
-            // Without an address, the runtime passes over the first virtual method of a class.
+            // Without this call, PrepareMethod skips the first virtual method of a class.
             method.GetFunctionPointer();
             RuntimeHelpers.PrepareMethod(method);
+            return true;
         }
         catch (Exception)
         {
-            // The list may be older than the code, or come from another system.
+            // The list may be older than the program, or come from another platform.
+            return false;
         }
     }
 }

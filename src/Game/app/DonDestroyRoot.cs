@@ -1,7 +1,7 @@
 /// <summary>Gathers the objects that outlive scenes under one root.</summary>
 public static class DonDestroyRoot
 {
-    private static readonly Dictionary<string, SceneObject> PathGo = [];
+    private static readonly Dictionary<string, SceneObject> Groups = [];
     private static SceneObject? _root;
 
     private static SceneObject Root
@@ -12,7 +12,7 @@ public static class DonDestroyRoot
             {
                 _root = new SceneObject("DonDestroyRoot");
                 _root.KeepOverScenes();
-                PathGo.Clear();
+                Groups.Clear();
             }
             return _root;
         }
@@ -20,13 +20,13 @@ public static class DonDestroyRoot
 
     public static void AddChild(SceneObject go) => go.SetParent(Root);
 
-    /// <summary>Puts an object into a named group, which stands at the origin.</summary>
+    /// <summary>Adds an object to a named group, which is positioned at the origin.</summary>
     public static void Add(string path, SceneObject go)
     {
         var root = Root;
-        if (!PathGo.TryGetValue(path, out var group) || !Alive(group))
+        if (!Groups.TryGetValue(path, out var group) || !Alive(group))
         {
-            PathGo[path] = group = new SceneObject(path, root);
+            Groups[path] = group = new SceneObject(path, root);
             group.Position = Vector3.Zero;
         }
         go.SetParent(group);

@@ -2,14 +2,14 @@ using System.Globalization;
 
 public partial class Entrance
 {
-    /// <summary>Gives the developer console its buttons. Those without a function run the console's own command.</summary>
+    /// <summary>Adds the developer console's buttons. Those without a callback run one of the console's built-in commands.</summary>
     private static void AddCommands()
     {
         ExternTarnConsole.ClearCommandDic();
         ExternTarnConsole.Add("Dump", "dp");
         ExternTarnConsole.Add("进入指令模式", "commandMode", Do(static () => ZNConsoleBase.curStatus = ConsoleStatus.Command));
         ExternTarnConsole.Add("连接8180服务器", $"link {ZNConsoleBase.GetIP()}:8180");
-        // The console catches and prints failures of its commands, so this one fails outside of it.
+        // The console catches exceptions of its commands, so this one throws outside of it.
         ExternTarnConsole.Add("故意报错", "logError", Do(static () => MainThread.Post(static () => throw new InvalidOperationException("测试报错"))));
         ExternTarnConsole.Add("报错日志", "openLogFile", Do(static () => Platform.OpenFile(LogFile.Path)));
         ExternTarnConsole.Add("打印Hierarchy", "cgo");

@@ -1,8 +1,8 @@
 using QV.Core.Utils;
 
 /// <summary>
-/// The root of the launch scene. It readies the data, registers everything that lives as long as the game, starts Lua, and then
-/// drives all game logic for the rest of the run.
+/// The root of the launch scene. It prepares the data, registers everything that lives as long as the game, starts Lua, and then
+/// updates all game logic until the program ends.
 /// </summary>
 public partial class Entrance : SceneBase
 {
@@ -13,7 +13,7 @@ public partial class Entrance : SceneBase
     private EventManager? _eventManager;
     private ErrorDisplay? _errorDisplay;
 
-    // A patch may hold the whole set-up back.
+    // A patch may postpone Awake_inner, which sets the field.
     private bool IsReady => _gameSetting is { isDownloadingFinish: true };
 
     public override void Awake_inner()
@@ -103,7 +103,7 @@ public partial class Entrance : SceneBase
         });
     }
 
-    /// <summary>Works out how the design fits the window.</summary>
+    /// <summary>Calculates how the design resolution is scaled to the window.</summary>
     private void Layout()
     {
         var setting = _gameSetting;

@@ -33,7 +33,7 @@ public static partial class EntryFile
         }
     }
 
-    // One wrong letter can break the structure of everything after it, so each entry is searched for by itself.
+    // One wrong character can break the structure of everything after it, so each entry is parsed by itself.
     private static SortedDictionary<string, T> Gather<T>(string text)
     {
         var entries = new SortedDictionary<string, T>();

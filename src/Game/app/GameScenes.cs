@@ -1,4 +1,4 @@
-/// <summary>The scenes that are there before any bundle; all others lie in the content.</summary>
+/// <summary>The scenes that need no bundle; all others are part of the content.</summary>
 public static class GameScenes
 {
     public static void Register()
@@ -23,7 +23,7 @@ public static class GameScenes
         root.Add<T>();
     }
 
-    /// <summary>A canvas above all others that outlives scenes. Its camera clears the picture while there is no other one.</summary>
+    /// <summary>A canvas above all others that outlives scenes. Its camera clears the screen while there is no other camera.</summary>
     private static void AddLoadingCanvas(SceneObject root)
     {
         var canvas = new SceneObject("loadingCanvas", root);

@@ -4,7 +4,7 @@ public partial class GameSetting
     public long roleOffsetZ_SNMax = -20000;
     public long roleOffsetZ_SNMin = -70000;
 
-    /// <summary>Turns heights into a tilted world.</summary>
+    /// <summary>The tilt of the battle's sprites, and of their height above the ground, in the 3D world.</summary>
     public Quaternion viewRotation = Quaternion.Identity;
 
     public float unitViewScaleTween = 0.02f;
@@ -52,7 +52,7 @@ public partial class GameSetting
     public int cardStoragePoolMax = 99;
     public int handCardNumMax = 30;
 
-    /// <summary>Battle frames between a card's play and its unit's action.</summary>
+    /// <summary>Battle frames between playing a card and its unit's action.</summary>
     public int cardActionDelay;
 
     public int bulletTimeDelayFrame = 6;
@@ -66,7 +66,7 @@ public partial class GameSetting
     public int GhostEffectLimitHigh = 80;
     public float bgFrontFadeTime = 1;
 
-    /// <summary>Where the roles of a team stand, by their number.</summary>
+    /// <summary>The positions of a team's roles, indexed by the number of roles.</summary>
     public List<List<RolePositionVO>> roleDistanceSNList =
     [
         [],

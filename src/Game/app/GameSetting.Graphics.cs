@@ -98,20 +98,20 @@ public partial class GameSetting
 
     public void LoadVisualFPS() { }
 
-    public void SetVisualFPS(int _fps, bool internalCall = false, bool isTrain = false)
+    public void SetVisualFPS(int level, bool internalCall = false, bool isTrain = false)
     {
-        var rate = _fps == 0 ? lowFPS : midFPS;
+        var rate = level == 0 ? lowFPS : midFPS;
         Screen.TargetFrameRate = rate;
         if (isTrain)
-            (currentVisualTrainFPS, currentVisualTrainFPSNum) = (_fps, rate);
+            (currentVisualTrainFPS, currentVisualTrainFPSNum) = (level, rate);
         else
-            (currentVisualFPS, currentVisualFPSNum) = (_fps, rate);
+            (currentVisualFPS, currentVisualFPSNum) = (level, rate);
         Store(internalCall);
     }
 
     public void SetVisualQuality(VisualQuality quality, bool internalCall = false) => SetVisualQuality((int)quality, internalCall);
 
-    /// <summary>The height of the picture that the 3D world is drawn in.</summary>
+    /// <summary>Sets the resolution at which the 3D world is rendered.</summary>
     public void SetVisualQuality(int quality, bool internalCall = false)
     {
         currentVisualQuality = quality;
@@ -140,7 +140,7 @@ public partial class GameSetting
         Store(internalCall);
     }
 
-    /// <summary>How far one sees while driving.</summary>
+    /// <summary>Sets the draw distance while driving.</summary>
     public void SetFarValue(int far, bool internalCall = false)
     {
         currentVisualFar = DeviceRow is { } device ? Math.Min(far, device.greyDriveHorizonMin) : far;
@@ -163,7 +163,7 @@ public partial class GameSetting
         Partner.Manager<TrainManager>().SetProfileIsBloom(isBloom != 0);
     }
 
-    /// <summary>How often the world's textures are halved; only battles and the train's world are ever reduced.</summary>
+    /// <summary>Sets the texture quality; only battles and the train's world use reduced textures.</summary>
     public void SetTextureLimit(int limit, bool internalCall = false)
     {
         currentTextureLimit = DeviceRow is { } device ? Math.Min(limit, device.greyTextureQualityMin) : limit;
@@ -209,7 +209,7 @@ public partial class GameSetting
             SavePlayerConfig();
     }
 
-    /// <summary>The first row for at least this device's memory gives the defaults.</summary>
+    /// <summary>Takes the defaults from the first row whose memory is at least this device's.</summary>
     private void ChooseDevice()
     {
         defaultIndex = Math.Max(0, setEveryDefault!.Count - 1);

@@ -9,7 +9,7 @@ public partial class GameSetting
 
     public bool preloadAllFactoryData;
 
-    /// <summary>A failure that ends play opens the error scene; otherwise Lua asks.</summary>
+    /// <summary>Whether a fatal error opens the error scene; otherwise Lua shows a prompt.</summary>
     public bool isOpenErrorScene = true;
 
     public string configPatchAddress = Folders.Persistent + "/Patch/Config/";
@@ -54,7 +54,7 @@ public partial class GameSetting
     public bool debug_resInStreaming;
     public bool debug_useBundleInEditor;
 
-    /// <summary>The data is installed: from now on the game runs and the patched folders count.</summary>
+    /// <summary>Whether the data is installed; from then on the game runs, with the patched folders.</summary>
     public bool isDownloadingFinish;
 
     public bool isCheckUIOpen;
@@ -74,7 +74,7 @@ public partial class GameSetting
 
     public string translateFileAddress => isDownloadingFinish ? Folders.Persistent + "/Patch/Translate/" : _translateFileAddress;
 
-    /// <summary>Moves all folders of shipped data at once.</summary>
+    /// <summary>Sets all folders of shipped data at once.</summary>
     public string virtualStreamingAddress
     {
         set
@@ -96,7 +96,7 @@ public partial class GameSetting
         disposRestartTypeList.AddRange(text.Split('|', StringSplitOptions.RemoveEmptyEntries));
     }
 
-    /// <summary>Reads which files the patcher has installed.</summary>
+    /// <summary>Reads the list of files that the patcher has installed.</summary>
     public void LoadPatchResList(Action? callback)
     {
         _patchResList.Clear();

@@ -10,13 +10,13 @@ public partial class GameSetting
 
     public string version = Platform.Version;
 
-    /// <summary>Opens encrypted bundles: 16 letters, given when the game is built.</summary>
+    /// <summary>The key of encrypted bundles: 16 letters, given when the game is built.</summary>
     public string bundleKey = Environment.GetEnvironmentVariable("LANTERNLINE_BUNDLE_KEY") ?? "";
 
-    /// <summary>The public half of the key that signs patches from the network, in Base64; given when the game is built. Without it none is taken.</summary>
+    /// <summary>The public key of signed patches, in Base64; given when the game is built. Without it, patches from the network are rejected.</summary>
     public string publisherKey = Environment.GetEnvironmentVariable("LANTERNLINE_PUBLISHER_KEY") ?? "";
 
-    /// <summary>Every bundle came with the installation.</summary>
+    /// <summary>Whether the installation includes every bundle.</summary>
     public bool isBigPackage;
 
     public bool isDebug;
@@ -41,13 +41,13 @@ public partial class GameSetting
     public string fromSimulatorSocketIpPort = "127.0.0.1:6662";
     public string fromEngineEditoSocketIpPort = "127.0.0.1:6663";
 
-    /// <summary>Seconds of one battle frame.</summary>
+    /// <summary>The duration of a battle frame in seconds.</summary>
     public float frameTime = 0.0167f;
 
     public long frameTime_SN = 167;
     public int fps = 60;
 
-    /// <summary>How often the time-scalable list runs in one step: the battle's speed.</summary>
+    /// <summary>The battle's speed: how many times the time-scalable list runs in one step.</summary>
     public int processSpeed = 1;
 
     public int teamRoleNum = 5;
@@ -98,7 +98,7 @@ public partial class GameSetting
         {
             if (_instance is not null)
                 return _instance;
-            // Code at the break point may ask for the settings.
+            // Set first, since a patch at the break point may use the settings.
             _instance = new GameSetting();
             if (Preferences.GetText("languageType") is { Length: > 0 } language)
                 _instance.defaultLanguage = language;
@@ -122,6 +122,6 @@ public partial class GameSetting
         }
     }
 
-    /// <summary>The next use makes fresh settings.</summary>
+    /// <summary>Discards the settings; the next access creates new ones.</summary>
     internal static void Reset() => _instance = null;
 }

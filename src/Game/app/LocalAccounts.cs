@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text.Json;
 
-/// <summary>The conductors who play on this machine. A name is enough to board; a pass phrase is optional, and only a salted hash of it is kept.</summary>
+/// <summary>The conductors who play on this machine. A name is enough to board; a pass phrase is optional and stored as a salted hash.</summary>
 public static class LocalAccounts
 {
     private const int Length = 32;
@@ -34,7 +34,10 @@ public static class LocalAccounts
         return shadow.Fits(phrase) || shadow.Fits("");
     }
 
-    /// <summary>Sets a conductor's phrase; with an empty one the name is enough. It is only a courtesy among those who share this machine, so a lost one may be replaced.</summary>
+    /// <summary>
+    /// Sets a conductor's phrase; with an empty one the name is enough. It is only a courtesy among those who share this machine, so
+    /// a lost one may be replaced.
+    /// </summary>
     public static void Choose(string name, string phrase)
     {
         var accounts = Read();
@@ -65,6 +68,6 @@ public static class LocalAccounts
 
     private static void Write(SortedDictionary<string, Account> accounts) => KeptFile.WriteSurely(Path, () => JsonSerializer.Serialize(accounts));
 
-    // A pass is random and as long as its hash, so one round is enough.
+    // A pass is random and as long as its hash, so it needs neither a salt nor many rounds.
     private static string HashOfPass(string pass) => Convert.ToBase64String(SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(pass)));
 }

@@ -1,18 +1,18 @@
 using System.Text.Json;
 
-/// <summary>What each player of this machine owns, as the scripts write it.</summary>
+/// <summary>The saves of the players on this machine, as the scripts write them.</summary>
 public static class LocalPlayers
 {
     private static PlayerFiles Files => new(Path.Combine(Folders.Persistent, "players"));
 
-    /// <summary>What was written last, or none. When that is damaged, the last visit's beginning counts.</summary>
+    /// <summary>The latest save, or none. If it is damaged, the backup from the start of the last session.</summary>
     public static string? Read(string name)
     {
         var path = Files.PathOf(name);
         return ReadFile(path) ?? (File.Exists(path) ? ReadFile(BeforeVisit(path)) : null);
     }
 
-    /// <summary>Reads a player's data for a new visit, and keeps it as it is now until the next one begins.</summary>
+    /// <summary>Reads a player's save for a new session, and keeps a backup of it until the next session starts.</summary>
     public static string? ReadForVisit(string name)
     {
         if (Read(name) is not { } text)
@@ -21,12 +21,12 @@ public static class LocalPlayers
         return text;
     }
 
-    /// <summary>Saves a player's data at the end of the frame; while the disk is full, the text waits and is written later.</summary>
+    /// <summary>Saves a player's data at the end of the frame; while the disk is full, writing is retried.</summary>
     public static void Write(string name, Func<string> text) => KeptFile.WriteSurely(Files.PathOf(name), text);
 
     public static void Forget(string name) => KeptFile.Delete(Files.PathOf(name));
 
-    /// <summary>Keeps a player's data as it was found, before scripts replace the parts that they can't read.</summary>
+    /// <summary>Backs up a player's damaged data before scripts replace the parts that they can't read.</summary>
     /// <param name="text">Data from a server, which has no file here.</param>
     public static void PutAside(string name, string text) => KeptFile.PutAside(Files.PathOf(name), "parts of it make no sense.", text);
 
@@ -56,7 +56,7 @@ public static class LocalPlayers
     private static JsonElement Part(JsonElement player, string name) => player.GetProperty(name) is { ValueKind: JsonValueKind.Object } part ? part
         : throw new InvalidDataException($"'{name}' is no list.");
 
-    // A number beyond all bounds can be read, but never written again.
+    // A number such as 1e999 is read as infinity, which can't be serialised again.
     private static void CheckNumbers(JsonElement element)
     {
         if (element.ValueKind == JsonValueKind.Number && !double.IsFinite(element.GetDouble()))

@@ -6,7 +6,7 @@ public class Login : SceneBase
     public override void Init()
     {
         _defaultPanel = "UI/Login/Login";
-        // The player looks at the title for a while.
+        // Warm-up runs here, since the player stays at the title for a while.
         ComponentTypes.LookAhead();
         CodeAhead.Prepare();
         Partner.ManagerOrNone<TrainManager>()?.StartInit();

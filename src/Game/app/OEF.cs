@@ -1,5 +1,5 @@
 /// <summary>
-/// The one place from which all logic of a step runs: a list that the battle's speed repeats, a list that pauses with the
+/// Dispatches all logic of a step: a list that is repeated according to the battle's speed, a list that pauses with the
 /// game, and a list that never pauses. Each keeps the order of registration.
 /// </summary>
 public class OEF
@@ -7,30 +7,30 @@ public class OEF
     private static OEF? _instance;
 
     private readonly OEFLink _timeScalable = new();
-    private readonly OEFLink _default = new();
-    private readonly OEFLink _methodCantPause = new();
+    private readonly OEFLink _pausable = new();
+    private readonly OEFLink _unpausable = new();
     private readonly LinkHead<Product> _recycledProducts = new();
-    private bool _isClear;
+    private bool _isCleared;
 
-    /// <summary>Scripts that sleep. They outlive a change of scene, which empties the lists.</summary>
+    /// <summary>Sleeping scripts. They outlive a scene change, which clears the lists.</summary>
     internal ScriptClock Scripts { get; } = new();
 
     /// <summary>How many steps have been completed.</summary>
     public int currentFrame;
 
-    /// <summary>Battle pauses, lessons and screens that freeze the game.</summary>
+    /// <summary>Held by battle pauses, lessons and screens that freeze the game.</summary>
     public readonly Holders sysPause = new();
 
-    /// <summary>Hit-stops and skill films.</summary>
+    /// <summary>Held by hit-stops and skill videos.</summary>
     public readonly Holders effectPause = new();
 
     /// <summary>The node whose action runs now or ran last in this step.</summary>
     public LinkNode<Action>? currentNode;
 
-    /// <summary>The product that last entered a step of its life; error reports name it.</summary>
+    /// <summary>The product whose lifecycle method ran last; error reports name it.</summary>
     public Product? debuggingObject;
 
-    internal IEnumerable<object> Owners => [.. _timeScalable.Owners, .. _default.Owners, .. _methodCantPause.Owners];
+    internal IEnumerable<object> Owners => [.. _timeScalable.Owners, .. _pausable.Owners, .. _unpausable.Owners];
 
     public static OEF Instance => _instance ??= new OEF();
 
@@ -50,16 +50,16 @@ public class OEF
 
     public void Add(object target, Action method, bool showWarning = false) => _timeScalable.Add(target, method);
 
-    public void AddUnscalable(object target, Action method) => _default.Add(target, method);
+    public void AddUnscalable(object target, Action method) => _pausable.Add(target, method);
 
-    public void AddCantPauseLink(object target, Action method) => _methodCantPause.Add(target, method);
+    public void AddCantPauseLink(object target, Action method) => _unpausable.Add(target, method);
 
     /// <summary>Marks the owner's actions for removal at the next step.</summary>
     public void Remove(object target)
     {
-        _default.Remove(target);
+        _pausable.Remove(target);
         _timeScalable.Remove(target);
-        _methodCantPause.Remove(target);
+        _unpausable.Remove(target);
     }
 
     public void DelayCall(int delayFrame, Action callback)
@@ -87,11 +87,11 @@ public class OEF
         if (RUZUManager.BDBreak("OEF", "beforeUpdate", this, this))
             return;
         // Only a step that was running when the lists were cleared ends early.
-        _isClear = false;
+        _isCleared = false;
         RunTimeScalable();
         if (!isSysPause && !isEffectPause)
-            RunDefault();
-        RunWhole(_methodCantPause);
+            RunPausable();
+        RunWhole(_unpausable);
         RecycleProducts();
         currentNode = null;
         debuggingObject = null;
@@ -109,10 +109,10 @@ public class OEF
     /// <summary>Drops every action and recycles every queued product; a step that is running ends early.</summary>
     public void Clear()
     {
-        _default.Clear();
+        _pausable.Clear();
         _timeScalable.Clear();
-        _methodCantPause.Clear();
-        _isClear = true;
+        _unpausable.Clear();
+        _isCleared = true;
         _recycledProducts.Clear();
     }
 
@@ -125,7 +125,7 @@ public class OEF
     /// <summary>The owner of the running action, or none.</summary>
     public object? GetCurrentTarget() => currentNode is null
         ? null
-        : _timeScalable.OwnerOf(currentNode) ?? _default.OwnerOf(currentNode) ?? _methodCantPause.OwnerOf(currentNode);
+        : _timeScalable.OwnerOf(currentNode) ?? _pausable.OwnerOf(currentNode) ?? _unpausable.OwnerOf(currentNode);
 
     /// <summary>The owners of a class in the time-scalable list, in its order.</summary>
     internal IEnumerable<T> Scalable<T>() where T : class
@@ -135,7 +135,7 @@ public class OEF
                 yield return owner;
     }
 
-    // Skeletons moved by the extra passes of a speed-up are worked out once, in the last pass.
+    // With several passes, skeletons are evaluated only in the last one.
     private void RunTimeScalable()
     {
         SkeletonClock.IsHeld = true;
@@ -160,10 +160,10 @@ public class OEF
         RunWhole(_timeScalable);
     }
 
-    // The successor is read after the action: what the last action appends still runs in this pass.
+    // The next node is read after the action: what the last action appends still runs in this pass.
     private void RunWhole(OEFLink link)
     {
-        for (var node = link.First; node is not null && !_isClear;)
+        for (var node = link.First; node is not null && !_isCleared;)
         {
             if (node.isReadyToDestroy)
             {
@@ -178,10 +178,10 @@ public class OEF
         }
     }
 
-    // The successor is read before the action: what the last action appends runs in the next step.
-    private void RunDefault()
+    // The next node is read before the action: what the last action appends runs in the next step.
+    private void RunPausable()
     {
-        for (var node = _default.First; node is not null && !_isClear;)
+        for (var node = _pausable.First; node is not null && !_isCleared;)
         {
             var next = node.next;
             if (node.isReadyToDestroy)

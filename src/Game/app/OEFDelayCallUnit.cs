@@ -1,4 +1,4 @@
-/// <summary>A call that waits for some passes of the time-scalable list.</summary>
+/// <summary>A callback that runs after the given number of passes of the time-scalable list.</summary>
 public class OEFDelayCallUnit(int delay, Action callback)
 {
     public int timer = delay;

@@ -9,7 +9,7 @@ internal static class OriginPack
         Template? Find() => Bundle.Open($"{Folders.Installed}/Asset/{bundle}", bundle, HotfixSetting.Instance.bundleKey)?.Load<Template>(name);
         if (Find() is not { } found || IsWhole(found))
             return Find();
-        // Its pictures were unloaded with a scene or by an update; the cached template would stay without them.
+        // A scene change or an update has unloaded its textures, so the cached template is of no use.
         Bundle.Get(bundle)!.Unload();
         return Find();
     }

@@ -12,7 +12,7 @@ internal static class Partner
     public static T? FactoryOrNone<T>() where T : FactoryBase =>
         Found<T>.Get(static () => CBus.Instance.HasFactory(typeof(T).Name) ? (T)CBus.Instance.GetFactory(typeof(T).Name)! : null);
 
-    /// <summary>Keeps what was found until the bus changes; a patched bus is asked every time.</summary>
+    /// <summary>Caches the result until a registration changes; a patched bus is asked every time.</summary>
     private static class Found<T> where T : class
     {
         private static T? _partner;

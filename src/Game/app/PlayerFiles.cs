@@ -2,10 +2,10 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 
-/// <summary>Players' belongings in a folder: a JSON file for each name.</summary>
+/// <summary>Players' saves in a folder: a JSON file for each name.</summary>
 public sealed class PlayerFiles(string folder)
 {
-    /// <summary>What was written last, or none.</summary>
+    /// <summary>The latest save, or none.</summary>
     public string? Read(string name) => KeptFile.Read(PathOf(name), static text =>
     {
         using var _ = JsonDocument.Parse(text);
@@ -14,6 +14,6 @@ public sealed class PlayerFiles(string folder)
 
     public bool Write(string name, string text) => KeptFile.Write(PathOf(name), text);
 
-    /// <summary>A name may hold anything, a file's name may not.</summary>
+    /// <summary>Hashes the name, since it may contain characters that file names can't.</summary>
     public string PathOf(string name) => Path.Combine(folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(name)).AsSpan(0, 12)) + ".json");
 }

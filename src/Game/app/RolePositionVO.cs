@@ -1,4 +1,4 @@
-/// <summary>Where one of a team's roles stands.</summary>
+/// <summary>The position of one role in a team.</summary>
 public struct RolePositionVO(long disSN, long zSN)
 {
     public long disSN = disSN;

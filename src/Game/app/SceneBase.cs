@@ -1,7 +1,7 @@
 /// <summary>The root of every scene: it registers the scene's managers, sets everything up in a fixed order and opens the first panel.</summary>
 public class SceneBase : Component
 {
-    private static WeakReference? _bdBlockedScene_wr;
+    private static WeakReference? _blockedScene;
 
     public string sceneName = "Default";
 
@@ -12,11 +12,11 @@ public class SceneBase : Component
     public UIManager? _uIManager;
     public GuideManager _guideManager = null!;
 
-    /// <summary>The root whose set-up a patch holds back, as long as it lives.</summary>
+    /// <summary>The root whose set-up a patch has postponed, or none once it is destroyed.</summary>
     public static SceneBase? bdBlockedScene
     {
-        get => _bdBlockedScene_wr?.Target is SceneBase scene && Alive(scene) ? scene : null;
-        set => _bdBlockedScene_wr = value is null ? null : new WeakReference(value);
+        get => _blockedScene?.Target is SceneBase scene && Alive(scene) ? scene : null;
+        set => _blockedScene = value is null ? null : new WeakReference(value);
     }
 
     protected override void OnCreated()
@@ -36,7 +36,7 @@ public class SceneBase : Component
         _cbus = null;
     }
 
-    /// <summary>The set-up of the scene; a battle that starts again in place runs it again.</summary>
+    /// <summary>Sets up the scene; a battle that restarts in place runs this again.</summary>
     public virtual void Awake_inner()
     {
         var type = GetType().Name;
@@ -58,10 +58,10 @@ public class SceneBase : Component
         RUZUManager.BDBreak(type, "afterAwake", this, this);
     }
 
-    /// <summary>Names the scene.</summary>
+    /// <summary>Sets the scene's name.</summary>
     public virtual void SceneAwake() { }
 
-    /// <summary>Sets up what belongs to the scene alone; all partners are ready.</summary>
+    /// <summary>Sets up the scene itself; all managers and factories are ready.</summary>
     public virtual void Init() { }
 
     public virtual void Destory() { }

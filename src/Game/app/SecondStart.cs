@@ -4,7 +4,7 @@ public sealed class SecondStart : Component
     public Button? look;
     public Button? quit;
 
-    /// <summary>Shown when the other instance still runs at another try.</summary>
+    /// <summary>Shown when the other instance is still running after a retry.</summary>
     public SceneObject? still;
 
     private Action? _begin;

@@ -5,11 +5,11 @@ public class UserAgreementComp
 {
     private const string Preference = "UserAgreementConfirm";
 
-    private Action? _actionConfirm;
+    private Action? _onConfirmed;
     private ResManager? _resManager;
-    private SceneObject? _uiGo;
+    private SceneObject? _panel;
 
-    /// <summary>Calls back when the player has accepted; at once when that was on an earlier day.</summary>
+    /// <summary>Calls back when the player has accepted, or at once if that was in an earlier run.</summary>
     public void Init(Component? mono, Action? confirm)
     {
         if (IsConfirmed())
@@ -17,15 +17,15 @@ public class UserAgreementComp
             confirm?.Invoke();
             return;
         }
-        _actionConfirm = confirm;
-        // There is no bus yet, so this manager lasts only as long as the question.
+        _onConfirmed = confirm;
+        // The game's managers aren't registered yet, so this one lives only until the player has accepted.
         _resManager = new ResManager();
         CBus.Instance.RegManager("ResManager", _resManager, Enum_System.OperationType.Destroy);
         var template = _resManager.GetRes<Template>("OriginPack/UI/UserAgreement/UserAgreement", null, true)
             ?? throw new FileNotFoundException("The installed content has no user agreement.");
         UIBaseUtils.RefreshUiImageDefaultRes(template.Root);
-        _uiGo = template.Instantiate(World.Find("Canvas/UICanvas"));
-        _uiGo.Add<UIUserAgreement>().Init(new UIUserAgreementModel { FuncConfirm = OnConfirm });
+        _panel = template.Instantiate(World.Find("Canvas/UICanvas"));
+        _panel.Add<UIUserAgreement>().Init(new UIUserAgreementModel { FuncConfirm = OnConfirm });
     }
 
     public bool IsConfirmed() => Preferences.GetInt(Preference) == 1;
@@ -33,9 +33,9 @@ public class UserAgreementComp
     public void OnConfirm()
     {
         Preferences.Set(Preference, 1);
-        _uiGo?.Destroy();
+        _panel?.Destroy();
         _resManager?.BatchUnload(true, true, null);
         CBus.Instance.Destroy();
-        _actionConfirm?.Invoke();
+        _onConfirmed?.Invoke();
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>A script that stands in the record.</summary>
+/// <summary>A script whose text is part of the record.</summary>
 public class ExecuteScriptLogicCA : LogicCA
 {
     [Text("脚本|[10]doString执行的字符串", For = LogicFactory.LuaScript)]

@@ -4,55 +4,55 @@ public class LinearProcessLogic : LogicContainer
     private const int MaxSteps = 65535;
     private const int End = 0x7FFFFFF;
 
-    private readonly Dictionary<string, int> _labelDic = [];
-    private readonly (LogicFVO Step, LogicBase? Logic)[] _logics;
-    private int _ptr;
-    private int _nextPtr;
+    private readonly Dictionary<string, int> _labels = [];
+    private readonly (LogicFVO Step, LogicBase? Logic)[] _steps;
+    private int _current;
+    private int _next;
 
     public LinearProcessLogic(LinearProcessLogicCA ca) : base(ca)
     {
-        _logics = [.. (ca.logics ?? []).Select(step => (step, Produce(step)))];
-        for (var i = 0; i < _logics.Length; i++)
-            if (_logics[i].Step.label != "")
-                _labelDic.Add(_logics[i].Step.label, i);
+        _steps = [.. (ca.logics ?? []).Select(step => (step, Produce(step)))];
+        for (var i = 0; i < _steps.Length; i++)
+            if (_steps[i].Step.label != "")
+                _labels.Add(_steps[i].Step.label, i);
     }
 
     public override bool GotoLabel(string label)
     {
         if (label == "end")
-            _nextPtr = End;
-        else if (_labelDic.TryGetValue(label, out var target))
-            _nextPtr = target;
+            _next = End;
+        else if (_labels.TryGetValue(label, out var target))
+            _next = target;
         else
             return false;
         return true;
     }
 
-    public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
+    public override object? ExecuteInner(LogicContext run, string[] parameters)
     {
-        base.ExecuteInner(ws, paramStringArr);
-        ws.SetParam(ws.reg, paramStringArr, false);
+        base.ExecuteInner(run, parameters);
+        run.SetParam(run.reg, parameters, false);
         var left = MaxSteps;
-        // A step may run this very process again.
-        var outer = (_ptr, _nextPtr);
-        for (_ptr = 0; _ptr < _logics.Length; _ptr = _nextPtr)
+        // A step may run this process recursively.
+        var outer = (_current, _next);
+        for (_current = 0; _current < _steps.Length; _current = _next)
         {
             if (--left == 0)
-                throw new InvalidOperationException($"{ca.DebugName()}出现死循环，当前指针位置{_ptr}");
-            _nextPtr = _ptr + 1;
-            var (step, logic) = _logics[_ptr];
-            ws.PushState(this);
-            ws.currentLogic = this;
-            var result = logic is null ? ws.Eval(step.param0, "object") : logic.ExecuteInner(ws, [step.param0, step.param1, step.param2]);
-            ws.reg = result;
-            if (ws.isDebug)
-                Echo($"执行L{_ptr}，返回{Text(ws.reg)}");
-            ws.PopState();
+                throw new InvalidOperationException($"{ca.DebugName()}出现死循环，当前指针位置{_current}");
+            _next = _current + 1;
+            var (step, logic) = _steps[_current];
+            run.PushState(this);
+            run.currentLogic = this;
+            var result = logic is null ? run.Eval(step.param0, "object") : logic.ExecuteInner(run, [step.param0, step.param1, step.param2]);
+            run.reg = result;
+            if (run.isDebug)
+                Echo($"执行L{_current}，返回{Text(run.reg)}");
+            run.PopState();
             if (step.returnTo != "")
-                ws.SetLocal(step.returnTo, result);
+                run.SetLocal(step.returnTo, result);
         }
-        (_ptr, _nextPtr) = outer;
-        return ws.reg;
+        (_current, _next) = outer;
+        return run.reg;
     }
 
     private LogicBase? Produce(LogicFVO step)

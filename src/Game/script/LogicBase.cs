@@ -3,7 +3,7 @@ public class LogicBase : Product
 {
     public static LogicManager? logicManager;
 
-    /// <summary>What the latest run shares.</summary>
+    /// <summary>The context of the latest run.</summary>
     public LogicContext? context;
     public bool debug;
     public LogicBase? parent;
@@ -24,32 +24,32 @@ public class LogicBase : Product
         }
     }
 
-    /// <summary>Starts a run, with a machine and memory of its own; it may go on after this call.</summary>
+    /// <summary>Starts a run with its own virtual machine; it may continue after this call.</summary>
     public virtual object? ExecuteAsRootLogic(
-        LogicCpu? withCPU, string[]? paramStringArr, Action<object?, object?>? onEnd = null, Action<object?, object?, bool>? onCancel = null,
+        LogicCpu? withCPU, string[]? parameters, Action<object?, object?>? onEnd = null, Action<object?, object?, bool>? onCancel = null,
         Action<object?, Exception>? onError = null)
     {
-        paramStringArr ??= [];
+        parameters ??= [];
         if (Partner.ManagerOrNone<LogicManager>() is not { } manager)
         {
-            var alone = ExecuteInner(null!, paramStringArr);
+            var alone = ExecuteInner(null!, parameters);
             onEnd?.Invoke(this, alone);
             return alone;
         }
         var run = context = manager.CreateContext(withCPU, debug);
         run.SetCallbacks(onEnd, onCancel, onError);
         run.isDebug = debug;
-        var result = ExecuteInner(run, paramStringArr);
+        var result = ExecuteInner(run, parameters);
         run.EndOrWait(this, result);
         return result;
     }
 
     /// <summary>Runs inside a run that has already begun.</summary>
-    public virtual object? ExecuteInner(LogicContext ws, string[] paramStringArr)
+    public virtual object? ExecuteInner(LogicContext run, string[] parameters)
     {
-        context = ws;
-        if (ws is not null)
-            ws.currentLogic = this;
+        context = run;
+        if (run is not null)
+            run.currentLogic = this;
         return null;
     }
 
@@ -83,7 +83,7 @@ public class LogicBase : Product
         return $"【错误】{e.Message}\n{e.StackTrace}";
     }
 
-    public void Echo(string str) => Log.Info($"{CBus.Instance.currentFrame}\t{ca.DebugName()}::{str}");
+    public void Echo(string text) => Log.Info($"{CBus.Instance.currentFrame}\t{ca.DebugName()}::{text}");
 
     protected static string Text(object? value) => value?.ToString() ?? "null";
 

@@ -1,6 +1,6 @@
 /// <summary>Logic that has steps.</summary>
 public class LogicContainer(LogicCA record) : LogicBase(record)
 {
-    /// <summary>Goes on at the step with this label next, if there is one.</summary>
+    /// <summary>Jumps to the step with this label, if there is one.</summary>
     public virtual bool GotoLabel(string label) => false;
 }

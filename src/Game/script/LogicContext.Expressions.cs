@@ -2,35 +2,35 @@ using System.Globalization;
 using as3;
 using as3.loomMVC.gs;
 
-/// <summary>Works out expressions such as "$a.hp >= 10 &amp;&amp; $param0".</summary>
+/// <summary>Evaluates expressions such as "$a.hp >= 10 &amp;&amp; $param0".</summary>
 public partial class LogicContext
 {
     private const string Call = "【Call】";
     private const string Member = ".";
 
-    /// <summary>The context whose expression was worked out last; calls without an object go to it.</summary>
+    /// <summary>The context that evaluated the latest expression; the target of calls without an object.</summary>
     public static LogicContext? current;
 
     private static readonly SimpleECMACodeReader Reader = new(new() { splitDot = true, ignoreSpaces = true, ignoreMemo = true });
 
-    // The smaller, the tighter.
-    private static readonly Dictionary<string, int> OperPriorityDic = Priorities(
+    // A smaller number binds tighter.
+    private static readonly Dictionary<string, int> OperatorPriorities = Priorities(
         [Call, "【Property】", Member, "()", "(", "[", "{"], ["++", "--"], ["~", "!"], ["*", "/", "%"], ["..", "+", "-"], [">>", "<<", ">>>"],
         ["<", ">", ">=", "<=", "as", "in", "is"], ["~=", "==", "!=", "===", "!=="], ["&"], ["^"], ["|"], ["&&"], ["||"], [":"], ["?"],
         ["*=", "/=", "+=", "-=", "%=", ">>=", "<<=", ">>>=", "&&=", "||=", "&=", "^=", "|=", "=>"], [","]);
 
     private readonly record struct Operator(string Text);
 
-    public object? Eval(object? valuePatternObj, string? returnType)
+    public object? Eval(object? expression, string? returnType)
     {
-        if (valuePatternObj is null)
+        if (expression is null)
             return null;
-        var text = valuePatternObj as string ?? TextForm.Of(valuePatternObj);
+        var text = expression as string ?? TextForm.Of(expression);
         if (text == "")
             return "";
         current = this;
         Reader.load(text);
-        return Convert(Reader.numAtoms == 1 ? Alone(text) : Calculate(text, Order(text)), returnType, text);
+        return Convert(Reader.numAtoms == 1 ? EvaluateSingle(text) : Calculate(text, ToPostfix(text)), returnType, text);
     }
 
     private static Exception Fault(string text, string why) => new InvalidOperationException($"计算公式{text}发生错误，{why}");
@@ -38,7 +38,7 @@ public partial class LogicContext
     private static Dictionary<string, int> Priorities(params string[][] groups) =>
         groups.SelectMany((group, i) => group.Select(word => (word, i))).ToDictionary(row => row.word, row => row.i + 1);
 
-    private object? Alone(string text) => Reader.getTypeAt(0) switch
+    private object? EvaluateSingle(string text) => Reader.getTypeAt(0) switch
     {
         SimpleECMACodeReader.ATOM_TYPE_NUMBER => double.Parse(text, CultureInfo.InvariantCulture),
         SimpleECMACodeReader.ATOM_TYPE_STRING => text[1..^1],
@@ -60,11 +60,11 @@ public partial class LogicContext
         "$this" => this,
         _ when name.StartsWith("$param", StringComparison.Ordinal) => paramArr[int.Parse(name["$param".Length..], CultureInfo.InvariantCulture)],
         _ when deze is { } vm => vm.getMem(name),
-        _ => _thisObj!.getObject(name),
+        _ => _variables!.getObject(name),
     };
 
-    // Values and operators in the order in which a stack needs them.
-    private Queue<object?> Order(string text)
+    // Converts the expression to postfix notation, with a stack of waiting operators.
+    private Queue<object?> ToPostfix(string text)
     {
         var queue = new Queue<object?>();
         var waiting = new Stack<string>();
@@ -120,8 +120,8 @@ public partial class LogicContext
             }
             else
             {
-                var priority = OperPriorityDic.TryGetValue(word, out var known) ? known : throw Fault(text, $"尚未支持运算符号\"{word}\"");
-                while (waiting.TryPeek(out var top) && top is not ("(" or "[" or Call) && priority >= OperPriorityDic[top])
+                var priority = OperatorPriorities.TryGetValue(word, out var known) ? known : throw Fault(text, $"尚未支持运算符号\"{word}\"");
+                while (waiting.TryPeek(out var top) && top is not ("(" or "[" or Call) && priority >= OperatorPriorities[top])
                     Move();
                 waiting.Push(word);
             }
@@ -137,7 +137,7 @@ public partial class LogicContext
         foreach (var entry in queue)
             if (entry is not Operator { Text: var name })
                 values.Push(entry);
-            else if (OperActionDic.TryGetValue(name, out var operation))
+            else if (OperatorActions.TryGetValue(name, out var operation))
                 operation(values);
             else
                 throw Fault(text, name.EndsWith('=')

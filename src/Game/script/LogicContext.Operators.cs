@@ -5,39 +5,39 @@ using as3;
 /// <summary>What the operators of expressions do.</summary>
 public partial class LogicContext
 {
-    private static readonly Dictionary<string, Action<Stack<object?>>> OperActionDic = new()
+    private static readonly Dictionary<string, Action<Stack<object?>>> OperatorActions = new()
     {
-        ["+"] = Two(WideCast.add),
-        ["-"] = Two((a, b) => Arithmetic(a, b, (x, y) => x - y, (x, y) => x - y, (x, y) => unchecked(x - y))),
-        ["*"] = Two((a, b) => Arithmetic(a, b, (x, y) => x * y, (x, y) => x * y, (x, y) => unchecked(x * y))),
-        ["/"] = Two((a, b) => Arithmetic(a, b, (x, y) => x / y, (x, y) => x / y, (x, y) => (double)x / y)),
-        ["%"] = Two((a, b) => Arithmetic(a, b, (x, y) => x % y, (x, y) => x % y, (x, y) => y is 0 ? x : y is -1 ? 0 : x % y)),
-        ["&&"] = Two((a, b) => Truth(a) & Truth(b)),
-        ["||"] = Two((a, b) => Truth(a) | Truth(b)),
+        ["+"] = Binary(WideCast.add),
+        ["-"] = Binary((a, b) => Arithmetic(a, b, (x, y) => x - y, (x, y) => x - y, (x, y) => unchecked(x - y))),
+        ["*"] = Binary((a, b) => Arithmetic(a, b, (x, y) => x * y, (x, y) => x * y, (x, y) => unchecked(x * y))),
+        ["/"] = Binary((a, b) => Arithmetic(a, b, (x, y) => x / y, (x, y) => x / y, (x, y) => (double)x / y)),
+        ["%"] = Binary((a, b) => Arithmetic(a, b, (x, y) => x % y, (x, y) => x % y, (x, y) => y is 0 ? x : y is -1 ? 0 : x % y)),
+        ["&&"] = Binary((a, b) => Truth(a) & Truth(b)),
+        ["||"] = Binary((a, b) => Truth(a) | Truth(b)),
         ["!"] = values => values.Push(!Truth(values.Pop())),
-        ["=="] = Two((a, b) => Same(a, b)),
-        ["!="] = Two((a, b) => !Same(a, b)),
-        ["~="] = Two((a, b) => !Same(a, b)),
-        [">"] = Two((a, b) => Number(a) > Number(b)),
-        ["<"] = Two((a, b) => Number(a) < Number(b)),
-        [">="] = Two((a, b) => Number(a) >= Number(b)),
-        ["<="] = Two((a, b) => Number(a) <= Number(b)),
-        ["is"] = Two((a, type) => ((Type)(type ?? throw new NullReferenceException())).IsInstanceOfType(a)),
-        ["in"] = Two((a, place) => place switch
+        ["=="] = Binary((a, b) => Same(a, b)),
+        ["!="] = Binary((a, b) => !Same(a, b)),
+        ["~="] = Binary((a, b) => !Same(a, b)),
+        [">"] = Binary((a, b) => Number(a) > Number(b)),
+        ["<"] = Binary((a, b) => Number(a) < Number(b)),
+        [">="] = Binary((a, b) => Number(a) >= Number(b)),
+        ["<="] = Binary((a, b) => Number(a) <= Number(b)),
+        ["is"] = Binary((a, type) => ((Type)(type ?? throw new NullReferenceException())).IsInstanceOfType(a)),
+        ["in"] = Binary((a, place) => place switch
         {
             string text => text.Contains(TextForm.Of(a)),
             IList list => list.Contains(a),
             IDictionary dictionary => a is not null && dictionary.Contains(a),
             _ => false,
         }),
-        [Member] = Two(FRef.getProperty),
-        [","] = Two((a, b) => a is object?[] list ? [.. list, b] : new[] { a, b }),
+        [Member] = Binary(FRef.getProperty),
+        [","] = Binary((a, b) => a is object?[] list ? [.. list, b] : new[] { a, b }),
         ["()"] = values => values.Push(Invoke(values.Pop(), [])),
-        [Call] = Two((target, arguments) => Invoke(target, arguments as object?[] ?? [arguments])),
+        [Call] = Binary((target, arguments) => Invoke(target, arguments as object?[] ?? [arguments])),
         ["=>"] = values => values.Push(current!.Jump(values.TryPop(out var label) ? label as string : null)),
     };
 
-    private static Action<Stack<object?>> Two(Func<object?, object?, object?> operation) => values =>
+    private static Action<Stack<object?>> Binary(Func<object?, object?, object?> operation) => values =>
     {
         var right = values.Pop();
         values.Push(operation(values.Pop(), right));
@@ -63,13 +63,13 @@ public partial class LogicContext
         ? method.apply(null, arguments)
         : FRef.callProperty(current, target!, arguments);
 
-    // To a step of the innermost process that knows the label, else to a place in the script.
+    // Jumps to the label in the innermost process, else in the script.
     private object? Jump(string? label)
     {
         label = label?.Trim();
         if (string.IsNullOrEmpty(label))
             return null;
-        if (_stateStack.TryPeek(out var state) && state.Container.GotoLabel(label))
+        if (_states.TryPeek(out var state) && state.Container.GotoLabel(label))
             return label;
         if (deze is not { } vm)
             return null;

@@ -1,10 +1,10 @@
 using as3;
 using as3.loomMVC.gs;
 
-/// <summary>Scripts of a run that take longer than the call that started them. The run ends when the last one has.</summary>
+/// <summary>Asynchronous scripts, which outlast the call that started the run. The run ends with the last one.</summary>
 public partial class LogicContext
 {
-    /// <summary>Runs a script on the run's own machine, or on a new one while that is busy; the busy script then waits for the result.</summary>
+    /// <summary>Runs a script on the active virtual machine, or on a new one while that is busy; the busy script then waits for the result.</summary>
     internal object? RunScript(Seq<object?> script, string label, LogicCpu? cpu = null, as3.Array? arguments = null)
     {
         if (cpu is null && deze is { running: false } free)
@@ -36,18 +36,18 @@ public partial class LogicContext
     {
         if (_isOver)
             return;
-        if (!_dezeStack.Any(vm => vm.running))
+        if (!_machines.Any(vm => vm.running))
         {
             onEndShell(logic, result);
             return;
         }
         asyn = true;
         _root = logic;
-        if (_dezeStack.Last() is { running: true } first)
+        if (_machines.Last() is { running: true } first)
             first.setEndCallback(new ActionClosure0(this, () => onEndShell(logic, first.getReg())));
     }
 
-    /// <summary>Continues a script that was waiting; a failure then ends the run.</summary>
+    /// <summary>Resumes a waiting script; an exception in it ends the run.</summary>
     internal void Resume(GSVirtualMachine vm)
     {
         try
@@ -65,7 +65,7 @@ public partial class LogicContext
         if (_isOver)
             Log.Error(failure.ToString());
         else
-            // A script can tell the line.
+            // Only a script can report the line that failed.
             OnErrorShell(_root as LogicScript ?? currentLogic!, failure);
     }
 
@@ -76,8 +76,8 @@ public partial class LogicContext
         var result = ended.getReg();
         do
             PopVM(result);
-        while (_dezeStack.Count > 1 && deze is { running: false });
-        if (!_isOver && _root is { } logic && !_dezeStack.Any(vm => vm.running))
+        while (_machines.Count > 1 && deze is { running: false });
+        if (!_isOver && _root is { } logic && !_machines.Any(vm => vm.running))
             onEndShell(logic, result);
     }
 }

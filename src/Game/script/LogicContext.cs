@@ -1,13 +1,13 @@
 using as3;
 using as3.loomMVC.gs;
 
-/// <summary>What all pieces of logic of one run share: the latest result, parameters, machines, and the callbacks for the end.</summary>
+/// <summary>The context that all logic of a run shares: the latest result, parameters, virtual machines and callbacks.</summary>
 public partial class LogicContext
 {
     private readonly LogicManager? _logicManager;
-    private readonly AS3DynamicObject? _thisObj;
-    private readonly Stack<(LogicContainer Container, object?[] Parameters)> _stateStack = [];
-    private readonly Stack<GSVirtualMachine> _dezeStack = [];
+    private readonly AS3DynamicObject? _variables;
+    private readonly Stack<(LogicContainer Container, object?[] Parameters)> _states = [];
+    private readonly Stack<GSVirtualMachine> _machines = [];
 
     /// <summary>The latest result.</summary>
     public object? reg;
@@ -16,45 +16,45 @@ public partial class LogicContext
     public Enum_DebugMode debugMode;
     public bool destroied;
 
-    /// <summary>The run goes on after the call that began it.</summary>
+    /// <summary>Whether the run continues after the call that started it.</summary>
     public bool asyn;
     public Action<object?, object?>? OnEnd;
     public Action<object?, object?, bool>? OnCancel;
     public Action<object?, Exception>? OnError;
     public LogicBase? currentLogic;
 
-    // The piece that the run began with, once only its scripts are left.
+    // The logic that started the run; set once only scripts are left to finish.
     private LogicBase? _root;
     private bool _isOver;
 
-    public LogicContext(LogicManager? logicManager, GSVirtualMachine? deze)
+    public LogicContext(LogicManager? logicManager, GSVirtualMachine? machine)
     {
         _logicManager = logicManager;
         logicManager?.Begun(this);
-        if (deze is null)
+        if (machine is null)
         {
-            _thisObj = FlashCore.createObject("$true", true, "$false", false, "$null", null);
+            _variables = FlashCore.createObject("$true", true, "$false", false, "$null", null);
             return;
         }
-        PushDEZE(deze);
-        if (deze.getCpu() is LogicCpu cpu)
+        PushDEZE(machine);
+        if (machine.getCpu() is LogicCpu cpu)
             cpu.context = this;
     }
 
-    /// <summary>The machine that runs now; the run's variables lie there.</summary>
-    public GSVirtualMachine? deze => _dezeStack.TryPeek(out var top) ? top : null;
+    /// <summary>The active virtual machine, which holds the run's variables.</summary>
+    public GSVirtualMachine? deze => _machines.TryPeek(out var top) ? top : null;
 
-    /// <summary>Lets another machine go first.</summary>
-    public void PushDEZE(GSVirtualMachine newDEZE)
+    /// <summary>Pauses the active machine and activates another one.</summary>
+    public void PushDEZE(GSVirtualMachine machine)
     {
         deze?.pause();
-        _dezeStack.Push(newDEZE);
+        _machines.Push(machine);
     }
 
-    /// <summary>Ends the first machine; the next one goes on with its result.</summary>
+    /// <summary>Removes the active machine; the previous one resumes with its result.</summary>
     public GSVirtualMachine PopVM(object? regValue)
     {
-        var ended = _dezeStack.Pop();
+        var ended = _machines.Pop();
         if (deze is { } next)
         {
             next.setReg(regValue);
@@ -64,42 +64,42 @@ public partial class LogicContext
         return ended;
     }
 
-    /// <summary>Works out the parameters for the next piece, while its texts still mean the present ones.</summary>
-    public void SetParam(object? newReg, string[] paramStringArr, bool rawString)
+    /// <summary>Evaluates the parameters of the next logic, while "$param0" in them still refers to the present ones.</summary>
+    public void SetParam(object? newReg, string[] parameters, bool rawString)
     {
-        var values = new object?[paramStringArr.Length];
+        var values = new object?[parameters.Length];
         for (var i = 0; i < values.Length; i++)
         {
             var kept = reg;
-            values[i] = rawString ? paramStringArr[i] : Eval(paramStringArr[i], "object");
+            values[i] = rawString ? parameters[i] : Eval(parameters[i], "object");
             reg = kept;
         }
         (reg, paramArr) = (newReg, values);
     }
 
-    public void PushState(LogicContainer container) => _stateStack.Push((container, paramArr));
+    public void PushState(LogicContainer container) => _states.Push((container, paramArr));
 
-    public void PopState() => paramArr = _stateStack.Pop().Parameters;
+    public void PopState() => paramArr = _states.Pop().Parameters;
 
     public void SetLocal(string returnTo, object? value)
     {
         if (deze is { } vm)
             vm.setMem(returnTo, value);
         else
-            _thisObj![returnTo] = value;
+            _variables![returnTo] = value;
     }
 
     public void SetMem(string key, object? value) => deze?.setMem(key, value);
 
     public object? GetMem(string key) => deze?.getMem(key);
 
-    public void Echo(string str) => Log.Info(str);
+    public void Echo(string text) => Log.Info(text);
 
     public void SetCallbacks(Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
         (OnEnd, OnCancel, OnError) = (onEnd, onCancel, onError);
 
     /// <summary>Ends the run, once, and calls back.</summary>
-    public object? onEndShell(LogicBase fromLogic, object? rt)
+    public object? onEndShell(LogicBase fromLogic, object? result)
     {
         if (_isOver)
             return reg;
@@ -109,8 +109,8 @@ public partial class LogicContext
         {
             if (onEnd is not null)
             {
-                reg = rt;
-                onEnd(fromLogic, rt);
+                reg = result;
+                onEnd(fromLogic, result);
             }
         }
         finally
@@ -141,12 +141,12 @@ public partial class LogicContext
         return reg;
     }
 
-    /// <summary>Gives all machines back. Scripts that still wait go on once, with an empty register.</summary>
+    /// <summary>Returns all machines to their pools. Scripts that still wait are resumed once, with an empty register.</summary>
     public void destory()
     {
         _isOver = true;
         (OnEnd, OnError) = (null, null);
-        while (_dezeStack.Count > 0)
+        while (_machines.Count > 0)
             PopVM(null);
         destroied = true;
         _logicManager?.Ended(this);

@@ -2,7 +2,7 @@ using System.Globalization;
 using as3;
 using as3.loomMVC.gs;
 
-/// <summary>Lets scripts run Lua, and apply records by their ids with parameters that they push first.</summary>
+/// <summary>The commands with which scripts run Lua, and apply records by id with parameters that they push first.</summary>
 public class LogicCpu : HostGSCpu
 {
     private const int MaxValues = 64;
@@ -11,7 +11,7 @@ public class LogicCpu : HostGSCpu
     public LogicContext? context;
 
     private readonly List<object?> _pushed = [];
-    private readonly Dictionary<int, LogicBase> _logicBuffer = [];
+    private readonly Dictionary<int, LogicBase> _logicsById = [];
 
     protected override bool EndsWithErrors => context is not null;
 
@@ -39,7 +39,7 @@ public class LogicCpu : HostGSCpu
 
     public override void destroy()
     {
-        _logicBuffer.Clear();
+        _logicsById.Clear();
         base.destroy();
     }
 
@@ -50,8 +50,8 @@ public class LogicCpu : HostGSCpu
         var ca = CBus.Instance.GetCA(metaId);
         if (ca?.factory is LogicFactory)
         {
-            if (!_logicBuffer.TryGetValue(metaId, out var logic))
-                _logicBuffer[metaId] = logic = (LogicBase)ca.CreateClass();
+            if (!_logicsById.TryGetValue(metaId, out var logic))
+                _logicsById[metaId] = logic = (LogicBase)ca.CreateClass();
             // Parameters that weren't pushed are null for the record, not a fault.
             var texts = new string[MaxParameters];
             for (var i = 0; i < System.Math.Min(numArgs, MaxParameters); i++)

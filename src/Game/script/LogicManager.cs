@@ -1,6 +1,6 @@
 using as3.loomMVC.gs;
 
-/// <summary>Lends machines to runs of logic, and assembles their scripts.</summary>
+/// <summary>Keeps the pools of virtual machines for logic, and the assembler for its scripts.</summary>
 public class LogicManager : ManagerBase
 {
     public GSAssemblerLite asm = new();
@@ -27,7 +27,7 @@ public class LogicManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>An idle machine; for debugging, one that records its steps.</summary>
+    /// <summary>A virtual machine from the pool; for debugging, one that records its steps.</summary>
     public GSVirtualMachine CreateVM(LogicCpu? newCpu, bool debug)
     {
         GSVirtualMachine vm = debug

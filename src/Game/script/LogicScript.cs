@@ -1,7 +1,7 @@
 using as3;
 using as3.loomMVC.gs;
 
-/// <summary>Runs a script from a file; while it sleeps or waits the run goes on.</summary>
+/// <summary>Runs a script from a file; the run stays open while the script sleeps or waits.</summary>
 public class LogicScript : LogicBase
 {
     private readonly string _scriptPath;
@@ -16,24 +16,24 @@ public class LogicScript : LogicBase
     }
 
     public override object? ExecuteAsRootLogic(
-        LogicCpu? withCPU, string[]? paramStringArr, Action<object?, object?>? onEnd = null, Action<object?, object?, bool>? onCancel = null,
+        LogicCpu? withCPU, string[]? parameters, Action<object?, object?>? onEnd = null, Action<object?, object?, bool>? onCancel = null,
         Action<object?, Exception>? onError = null)
     {
-        if (RUZUManager.BDBreak(ca.id.ToString(), "beforeExecuteAsRootLogic", this, paramStringArr))
+        if (RUZUManager.BDBreak(ca.id.ToString(), "beforeExecuteAsRootLogic", this, parameters))
             return null;
-        return base.ExecuteAsRootLogic(withCPU, paramStringArr, onEnd, onCancel, onError);
+        return base.ExecuteAsRootLogic(withCPU, parameters, onEnd, onCancel, onError);
     }
 
-    public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
+    public override object? ExecuteInner(LogicContext run, string[] parameters)
     {
-        base.ExecuteInner(ws, paramStringArr);
+        base.ExecuteInner(run, parameters);
         _script ??= Assemble();
-        if (_script is null || ws.deze is null)
-            return ws.deze is null ? ws.reg : ws.deze.getReg();
-        return ws.RunScript(_script, paramStringArr is [{ Length: > 0 } label, ..] ? label : _scriptLabel);
+        if (_script is null || run.deze is null)
+            return run.deze is null ? run.reg : run.deze.getReg();
+        return run.RunScript(_script, parameters is [{ Length: > 0 } label, ..] ? label : _scriptLabel);
     }
 
-    /// <summary>Ends the run with what its script has worked out so far.</summary>
+    /// <summary>Ends the run with its script's latest result.</summary>
     public virtual void OnGSEnd() => context?.onEndShell(this, context.deze?.getReg());
 
     public override string OnErrorDefault(Exception e)

@@ -1,15 +1,15 @@
-/// <summary>Works out an expression.</summary>
+/// <summary>Evaluates an expression.</summary>
 public class PatternLogic(ReflectLogicCA record) : LogicBase(record)
 {
     protected readonly string pattern = record.pattern;
 
-    public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
+    public override object? ExecuteInner(LogicContext run, string[] parameters)
     {
-        base.ExecuteInner(ws, paramStringArr);
-        ws.SetParam(ws.reg, paramStringArr, false);
-        ws.reg = ws.Eval(pattern, "object");
-        if (ws.isDebug)
-            Echo("主干部分执行完毕，返回：" + Text(ws.reg));
-        return ws.reg;
+        base.ExecuteInner(run, parameters);
+        run.SetParam(run.reg, parameters, false);
+        run.reg = run.Eval(pattern, "object");
+        if (run.isDebug)
+            Echo("主干部分执行完毕，返回：" + Text(run.reg));
+        return run.reg;
     }
 }

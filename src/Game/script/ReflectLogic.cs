@@ -21,24 +21,24 @@ public class ReflectLogicCA : LogicCA
     [Property("为假时|通用语法", For = LogicFactory.Conditional)] public string pattern3 = "";
 }
 
-/// <summary>An argument: an expression and the type that it shall have.</summary>
+/// <summary>An argument: an expression and the type to which its value is converted.</summary>
 public class ParameterFVO
 {
     [Choice("参数类型|计算参数表达式后应得到的类型|" + LogicCA.TypeNames, LogicCA.Types)] public string paramType = LogicCA.Types;
     [Property("参数表达式|通用语法")] public string paramPattern = "";
 }
 
-/// <summary>Calls a method of what its expression names.</summary>
+/// <summary>Calls a method on the result of its expression.</summary>
 public class CallPropertyLogic(ReflectLogicCA record) : PatternLogic(record)
 {
     private readonly string _callee = record.callee;
     private readonly List<ParameterFVO> _parameters = record.parameters ?? [];
 
-    public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
+    public override object? ExecuteInner(LogicContext run, string[] parameters)
     {
-        var target = base.ExecuteInner(ws, paramStringArr);
-        var result = FRef.callProperty(target, _callee, [.. _parameters.Select(parameter => ws.Eval(parameter.paramPattern, parameter.paramType))]);
-        if (ws.isDebug)
+        var target = base.ExecuteInner(run, parameters);
+        var result = FRef.callProperty(target, _callee, [.. _parameters.Select(parameter => run.Eval(parameter.paramPattern, parameter.paramType))]);
+        if (run.isDebug)
             Echo("调用方法返回" + Text(result));
         return result;
     }
@@ -49,28 +49,28 @@ public class GetTypeLogic(ReflectLogicCA record) : LogicBase(record)
 {
     private readonly string _pattern = record.pattern;
 
-    public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
+    public override object? ExecuteInner(LogicContext run, string[] parameters)
     {
-        base.ExecuteInner(ws, paramStringArr);
-        var name = paramStringArr is [{ Length: > 0 } first, ..] ? _pattern.Replace("$param0", first).Replace("$pattern0", first) : _pattern;
+        base.ExecuteInner(run, parameters);
+        var name = parameters is [{ Length: > 0 } first, ..] ? _pattern.Replace("$param0", first).Replace("$pattern0", first) : _pattern;
         var type = typeof(GetTypeLogic).Assembly.GetType(name) ?? FlashCore.getDefinitionByName(name);
-        if (ws.isDebug)
+        if (run.isDebug)
             Echo($"获得类{name}{(type is null ? "失败！" : "成功")}");
-        return ws.reg = type;
+        return run.reg = type;
     }
 }
 
-/// <summary>Sets a member of what its expression names.</summary>
+/// <summary>Sets a member of the result of its expression.</summary>
 public class SetPropertyLogic(ReflectLogicCA record) : PatternLogic(record)
 {
     private readonly string _callee = record.callee;
     private readonly string _valuePattern = record.pattern2;
 
-    public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
+    public override object? ExecuteInner(LogicContext run, string[] parameters)
     {
-        var target = base.ExecuteInner(ws, paramStringArr);
-        var value = ws.Eval(_valuePattern, "object");
-        if (ws.isDebug)
+        var target = base.ExecuteInner(run, parameters);
+        var value = run.Eval(_valuePattern, "object");
+        if (run.isDebug)
             Echo($"修改属性{_callee} = {Text(value)}");
         FRef.setProperty(target, _callee, value);
         return target;

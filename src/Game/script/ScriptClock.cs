@@ -7,7 +7,7 @@ internal sealed class ScriptClock
     private readonly List<Sleeper> _sleepers = [];
     private int _now;
 
-    /// <summary>Makes the game's steps the clock of every machine that has none of its own.</summary>
+    /// <summary>Makes the game's steps the default clock of all virtual machines.</summary>
     public static void Start()
     {
         GSVirtualMachine.defaultDriverOnFunc = new ActionClosure1<GSVirtualMachine>(null, vm => OEF.Instance.Scripts.Add(vm));

@@ -141,7 +141,10 @@ public class StartUpTests : StartedGameTest
         Assert.InRange(steps, 29, 31);
     }
 
-    // A list that can't be read would show only in the picture, which stands still in each new place.
+    // A stale list would only show as long frames.
     [Fact]
-    public Task The_title_makes_code_ready() => CodeAhead.Prepare();
+    public void The_program_has_nearly_all_methods_that_the_title_precompiles() => Assert.InRange(PrecompiledShare(), 0.97, 1);
+
+    // Not awaited: that would continue on the game's main thread, which has stopped.
+    private static double PrecompiledShare() => CodeAhead.Prepare().Result;
 }

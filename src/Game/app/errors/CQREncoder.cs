@@ -24,7 +24,7 @@ public class CQREncoder
         [0, 0, 0, 255], [255, 235, 4, 255], [255, 0, 255, 255], [0, 255, 255, 255],
     ];
 
-    /// <summary>Logs how each code is made.</summary>
+    /// <summary>Logs how each code is encoded.</summary>
     public static bool echoOn;
 
     /// <summary>The code of a text, or none for an empty one.</summary>
@@ -44,14 +44,14 @@ public class CQREncoder
     }
 
     /// <exception cref="InvalidDataException">The bytes are too many for the largest code.</exception>
-    public Texture encodeByteArray(byte[] ba)
+    public Texture encodeByteArray(byte[] bytes)
     {
-        var levels = new List<List<byte>> { Digits(ba, out var appended) };
+        var levels = new List<List<byte>> { Digits(bytes, out var appended) };
         while (levels[^1].Count > 1)
             levels.Add(Check(levels[^1]));
         levels.Reverse();
         var count = levels.Sum(level => level.Count);
-        var side = FindSide(ba.Length, Header + count + 1);
+        var side = FindSide(bytes.Length, Header + count + 1);
         var cells = new byte[side * side];
         cells.AsSpan().Fill(White);
         cells[0] = cells[^1] = Black;
@@ -64,11 +64,11 @@ public class CQREncoder
             place += level.Count;
         }
         cells[place] = Black;
-        EchoCode(ba, side, place, count, levels);
+        EchoCode(bytes, side, place, count, levels);
         return Draw(cells, side);
     }
 
-    /// <summary>Each three bytes are eight digits, the highest first.</summary>
+    /// <summary>Converts every three bytes to eight octal digits, the highest first.</summary>
     private static List<byte> Digits(byte[] bytes, out int appended)
     {
         var digits = new List<byte>(bytes.Length * 8 / 3 + 10);
@@ -84,7 +84,7 @@ public class CQREncoder
         return digits;
     }
 
-    /// <summary>One digit for each three, made of their high bits.</summary>
+    /// <summary>A check digit for every three digits, made of their high bits.</summary>
     private static List<byte> Check(List<byte> digits)
     {
         FillUp(digits);
@@ -110,7 +110,7 @@ public class CQREncoder
         throw new InvalidDataException("彩码边长不能大于256");
     }
 
-    // Between two powers of two lies one side more, which must be larger than the estimate and not just as large.
+    // A side that isn't a power of two must be larger than the estimate; an equal one isn't enough.
     private static bool IsAllowed(int side, int estimate) => int.IsPow2(side) ? side >= estimate : side > estimate;
 
     private static Texture Draw(byte[] cells, int side)

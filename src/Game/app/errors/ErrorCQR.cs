@@ -14,7 +14,7 @@ public class ErrorCQR
     /// <summary>Sent in place of the log that Lua has collected.</summary>
     public string errorMsg = "";
 
-    /// <summary>Any partner may be missing: the updater runs before there are any.</summary>
+    /// <summary>Any manager may be missing, since the updater runs before they are registered.</summary>
     public void Init(string errorMsg)
     {
         url = ErrorReport.Endpoint;
@@ -41,7 +41,7 @@ public class ErrorCQR
             Log.Error("记录报错成功 ！！！");
     }
 
-    public string Transcoding(string str) => ErrorReport.Transcode(str);
+    public string Transcoding(string text) => ErrorReport.Transcode(text);
 
     public void OnClickQuit() => GameLoop.Quit();
 

@@ -1,41 +1,41 @@
-/// <summary>Listens for the first uncaught failure, notes what was running, and ends play with a report.</summary>
+/// <summary>Listens for the first unhandled exception, records what was running, and ends the game with a report.</summary>
 public class ErrorDisplay
 {
-    /// <summary>Whether failures reach the error scene.</summary>
+    /// <summary>Whether unhandled exceptions lead to the error scene.</summary>
     internal static bool IsListening { get; private set; }
 
     private readonly CBus _cBus = CBus.Instance;
     private readonly GameSetting _gameSetting = GameSetting.Instance;
-    private readonly Dictionary<string, string> _errorList;
-    private bool _isStart;
+    private readonly Dictionary<string, string> _details;
+    private bool _isStarted;
     private bool _isCaught;
     private bool _isReporting;
-    private string _replay_s = "";
+    private string _replay = "";
     private ErrorDisplayJsonData? _jsonData;
 
     /// <summary>The report: the records that were running, the message, and where it happened.</summary>
     public string m_logs = "";
 
-    public ErrorDisplay() => _errorList = _cBus._errorHandle;
+    public ErrorDisplay() => _details = _cBus._errorHandle;
 
     public void Start()
     {
         _isCaught = false;
-        if (_isStart)
+        if (_isStarted)
             return;
-        _isStart = IsListening = true;
+        _isStarted = IsListening = true;
         Log.Received += HandleLog;
     }
 
     public void Stop()
     {
         Log.Received -= HandleLog;
-        _isStart = IsListening = false;
+        _isStarted = IsListening = false;
     }
 
     public void HandleLog(string logString, string stackTrace, LogType type)
     {
-        // A failure in this method is logged too, and calls it again.
+        // An exception in this method is logged too, and would call it recursively.
         if (_cBus.errored || _isReporting || type is not (LogType.Exception or LogType.Assert))
             return;
         _isReporting = true;
@@ -48,18 +48,18 @@ public class ErrorDisplay
         _isReporting = false;
     }
 
-    /// <summary>Hands the report to Lua. A collector that fails must not stop the way to the error scene.</summary>
+    /// <summary>Hands the report to Lua. A callback that fails must not keep the error scene from opening.</summary>
     public void Init()
     {
         var lua = Partner.ManagerOrNone<LuaManager>();
         _jsonData = new() { serverPort = _gameSetting.serverPort, versions = _gameSetting.version };
-        Try(() => _replay_s = _cBus.scenePool?.GetSceneInfo("Battle") is null ? "" : Partner.ManagerOrNone<ReplayManager>()?.replay.Serialize() ?? "");
-        Try(() => lua?.toLuaBattleErrorLog?.Invoke(_replay_s, _cBus.currentFrame));
+        Try(() => _replay = _cBus.scenePool?.GetSceneInfo("Battle") is null ? "" : Partner.ManagerOrNone<ReplayManager>()?.replay.Serialize() ?? "");
+        Try(() => lua?.toLuaBattleErrorLog?.Invoke(_replay, _cBus.currentFrame));
         Try(() => lua?.toLuaGameSettingErrorLog?.Invoke(JsonMapper.ToJson(_jsonData)));
-        Try(() => lua?.toLuaHandleErrorLog?.Invoke(_errorList["logString"], _errorList["stackTrace"], _errorList["type"], _errorList["extension"]));
+        Try(() => lua?.toLuaHandleErrorLog?.Invoke(_details["logString"], _details["stackTrace"], _details["type"], _details["extension"]));
     }
 
-    /// <summary>Runs a step on the way to the error scene; a failure of the step is only logged.</summary>
+    /// <summary>Runs a step of the error handling; an exception in it is only logged.</summary>
     internal static void Try(Action step)
     {
         try
@@ -75,16 +75,16 @@ public class ErrorDisplay
     private void NoteContext(string logString, string stackTrace, LogType type)
     {
         var (extension, ids) = ("[无OEF上下文]  ", "");
-        _errorList["logString"] = logString;
-        _errorList["stackTrace"] = stackTrace;
-        _errorList["type"] = type.ToString();
-        _errorList["extension"] = _cBus.errorExtension = extension;
+        _details["logString"] = logString;
+        _details["stackTrace"] = stackTrace;
+        _details["type"] = type.ToString();
+        _details["extension"] = _cBus.errorExtension = extension;
         if (OEF.Instance.GetCurrentTarget() is Product running)
             (extension, ids) = ($"OEF产品对象：{running.GetDebugInfo()}  ", $"{running.ca.id} ");
         if (OEF.Instance.debuggingObject is { } product)
             (extension, ids) = ($"{extension}调试产品：{product.GetDebugInfo()}  ", $"{ids}{product.ca.id} ");
         if (ids != "")
             m_logs = ids + "\n" + m_logs;
-        _errorList["extension"] = _cBus.errorExtension = extension;
+        _details["extension"] = _cBus.errorExtension = extension;
     }
 }

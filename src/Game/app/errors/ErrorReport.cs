@@ -3,16 +3,16 @@ using System.Text.Json;
 using LoomC.DataStruct.Binary;
 using LoomC.Encoders;
 
-/// <summary>What the game sends home about the failure that ended play.</summary>
+/// <summary>The report that the game sends after a fatal error.</summary>
 internal static class ErrorReport
 {
     /// <summary>Where reports go; the host is that of the game server.</summary>
     public static string Endpoint => GameSetting.Instance.serverAdress.TrimEnd('/') + ":8157/bug_report_detail";
 
-    /// <summary>The form's fields in their order.</summary>
+    /// <summary>Creates the request, with the form's fields in their fixed order.</summary>
     /// <param name="luaLog">What Lua has collected, as JSON; may be empty.</param>
-    /// <param name="traceLength">How much of the packed stack trace names the failure.</param>
-    /// <param name="bug">Sent in place of the packed log.</param>
+    /// <param name="traceLength">How many characters of the encoded stack trace identify the failure.</param>
+    /// <param name="bug">Sent in place of the compressed log.</param>
     public static WebRequest Post(string address, string luaLog, int traceLength, string bug = "") => WebRequest.Post(address,
     [
         new("feature", Feature(luaLog, traceLength)),
@@ -21,7 +21,7 @@ internal static class ErrorReport
         new("bug", bug == "" ? Transcode(luaLog) : bug),
     ]);
 
-    /// <summary>Packs a text so that it travels as plain letters.</summary>
+    /// <summary>Compresses a text and encodes it as Base64.</summary>
     public static string Transcode(string text) => Convert.ToBase64String(BinaryUtils.Compress(text));
 
     private static string Feature(string luaLog, int traceLength)
@@ -32,7 +32,7 @@ internal static class ErrorReport
         return $"{bus._errorHandle.GetValueOrDefault("logString")}/_{panel}_{bus.currentFrame}_{GameSetting.Instance.version}_{trace.AsSpan(Math.Min(1, trace.Length), Math.Clamp(trace.Length - 1, 0, traceLength))}";
     }
 
-    // A report must go out whatever state the log is in.
+    // A malformed log must not prevent the report.
     private static string? Find(string luaLog, string part, Func<JsonElement, string?> read)
     {
         try

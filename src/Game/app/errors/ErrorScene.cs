@@ -1,7 +1,7 @@
 using System.Collections;
 using LoomC.Encoders;
 
-/// <summary>The end of play: says what has happened, shows the report as a picture, and offers to send it and to quit.</summary>
+/// <summary>The scene after a fatal error: shows its text and the report as a colour code, and offers to send it and to quit.</summary>
 public class ErrorScene : SceneBase
 {
     private const int CellSize = 4;
@@ -15,15 +15,15 @@ public class ErrorScene : SceneBase
     public SceneObject? _cover;
 
     private Label? _text;
-    private Label? _send_text;
-    private Image? _cqr;
+    private Label? _sendText;
+    private Image? _codeImage;
     private Sequence? _sequence;
     private bool _canSend;
 
     /// <summary>The player's id, or "-1".</summary>
     public string _pid = "-1";
 
-    /// <summary>Makes the scene from the installed content, since a download may have caused the failure.</summary>
+    /// <summary>Builds the scene from the installed content, since a download may have caused the failure.</summary>
     public static void Build()
     {
         if (OriginPack.Load("OriginPack/UI/Error/Error") is { } template)
@@ -48,13 +48,13 @@ public class ErrorScene : SceneBase
     {
         WakeUp();
         _text = Owner.Find("Text")?.Get<Label>();
-        _send_text = Owner.Find("SendButton/Text")?.Get<Label>();
-        _cqr = Owner.Find("CQR")?.Get<Image>();
+        _sendText = Owner.Find("SendButton/Text")?.Get<Label>();
+        _codeImage = Owner.Find("CQR")?.Get<Image>();
         _text!.Text = _cbus!.errorMsg;
-        // The label takes up its text later.
+        // The component sets the label's text in its own OnCreated, which runs later.
         if (OldProgram.IsCauseOf(_cbus.errorMsg))
             Owner.Find("Line1")!.Get<OriginText>()!.key = OldProgram.Advice;
-        _send_text!.Text = IsChinese ? "发送错误报告" : "Send the report";
+        _sendText!.Text = IsChinese ? "发送错误报告" : "Send the report";
         _quit!.Clicked += OnClickQuit;
         _send!.Clicked += OnClickSend;
         _send.Owner.SetActive(false);
@@ -73,7 +73,7 @@ public class ErrorScene : SceneBase
 
     public void OnClickSend() => StartRoutine(Send());
 
-    /// <summary>Shows the hint for a while; a second call begins anew.</summary>
+    /// <summary>Shows the hint for a while; a second call restarts it.</summary>
     public void Hint()
     {
         _hintImage!.Owner.SetActive(true);
@@ -86,18 +86,18 @@ public class ErrorScene : SceneBase
     {
         if (Encode(text) is not { } code)
             return;
-        _cqr!.Sprite = new Sprite(code) { Pivot = Vector2.Zero };
-        _cqr.Material = _cqr.Material?.Copy() ?? new Material("");
-        _cqr.Material.Name = "cqrMaterial";
-        _cqr.Rect.Size = new(CellSize * code.Width, CellSize * code.Height);
-        // Its first cell lies in the upper left corner.
-        _cqr.Owner.LocalScale = new(1, -1, 1);
-        _cqr.Owner.LocalPosition = new(0, -120, 0);
+        _codeImage!.Sprite = new Sprite(code) { Pivot = Vector2.Zero };
+        _codeImage.Material = _codeImage.Material?.Copy() ?? new Material("");
+        _codeImage.Material.Name = "cqrMaterial";
+        _codeImage.Rect.Size = new(CellSize * code.Width, CellSize * code.Height);
+        // Flipped, since the first cell belongs in the upper left corner.
+        _codeImage.Owner.LocalScale = new(1, -1, 1);
+        _codeImage.Owner.LocalPosition = new(0, -120, 0);
         if (_cover?.Rect is { } cover)
-            cover.Height = _cqr.Owner.LocalPosition.y + _cqr.Rect.Height / 2 + CellSize - cover.Owner.LocalPosition.y;
+            cover.Height = _codeImage.Owner.LocalPosition.y + _codeImage.Rect.Height / 2 + CellSize - cover.Owner.LocalPosition.y;
     }
 
-    public string Transcoding(string str) => ErrorReport.Transcode(str);
+    public string Transcoding(string text) => ErrorReport.Transcode(text);
 
     /// <summary>While the pointer is down beside the buttons, the whole text can be read.</summary>
     protected override void OnFrame()
@@ -110,7 +110,7 @@ public class ErrorScene : SceneBase
 
     private static bool IsChinese => OriginTexts.Language == "zh";
 
-    // The failure may have left the time or the pointer stopped, or the screen covered.
+    // The failure may have left the clock stopped, pointer events disabled or the loading screen open.
     private void WakeUp()
     {
         Clock.Scale = 1;
@@ -133,7 +133,7 @@ public class ErrorScene : SceneBase
         return _uIManager.GetLuaErrorLog();
     }
 
-    // A report that is too long for the largest code loses its end.
+    // A report that is too long for the largest code is truncated.
     private static Texture? Encode(string text)
     {
         while (true)
@@ -166,7 +166,7 @@ public class ErrorScene : SceneBase
 
     private void ShowReport(bool isShown)
     {
-        _cqr!.Owner.SetActive(isShown);
+        _codeImage!.Owner.SetActive(isShown);
         _cover?.SetActive(isShown);
         _quit!.Owner.SetActive(isShown);
         _send!.Owner.SetActive(isShown && _canSend);

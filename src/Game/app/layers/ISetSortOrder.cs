@@ -1,4 +1,4 @@
-/// <summary>Something in the world that is drawn by its depth.</summary>
+/// <summary>An object in the world that is sorted by depth.</summary>
 public interface ISetSortOrder
 {
     /// <summary>Higher ones are drawn later.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Keeps the drawing order of the battle's pictures: each layer has a band of numbers, and far things come first.</summary>
+/// <summary>Keeps the draw order of the battle's sprites: each layer has a range of sorting orders, and distant sprites are drawn first.</summary>
 public class LayerManager : ManagerBase
 {
     private RenderLayer[] _layers = null!;
@@ -7,7 +7,7 @@ public class LayerManager : ManagerBase
     {
         base.Init();
         var setting = GameSetting.Instance;
-        // By the numbers of the layers; the one for panels counts from 0.
+        // Indexed by Enum_OrderType; the layer for panels starts at 0.
         int[] starts =
         [
             setting.effectViewStartIndex, 0, setting.effectGroundStartIndex, setting.effectTopStartIndex,

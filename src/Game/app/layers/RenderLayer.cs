@@ -1,4 +1,4 @@
-/// <summary>One layer of the world's pictures, kept from far to near.</summary>
+/// <summary>One layer of the world's sprites, sorted from far to near.</summary>
 internal sealed class RenderLayer(int start)
 {
     private readonly List<Entry> _entries = [];
@@ -7,7 +7,7 @@ internal sealed class RenderLayer(int start)
 
     public void Remove(ISetSortOrder thing)
     {
-        // Effects are removed all the time, so the search allocates nothing.
+        // Effects are removed all the time, so the search must not allocate.
         for (var index = 0; index < _entries.Count; index++)
             if (_entries[index].Thing == thing)
             {
@@ -18,12 +18,12 @@ internal sealed class RenderLayer(int start)
 
     public void Clear() => _entries.Clear();
 
-    /// <summary>Sorts the entries and numbers them. Equal ones keep their places, so that nothing flickers.</summary>
+    /// <summary>Sorts the entries by depth and assigns their sorting orders. The sort is stable, so that nothing flickers.</summary>
     public void Sort()
     {
         for (var index = 0; index < _entries.Count; index++)
             _entries[index] = _entries[index] with { Depth = _entries[index].Thing.GetPositionZ() };
-        // The list is nearly sorted from the step before.
+        // An insertion sort, since the list is nearly sorted from the step before.
         for (var index = 1; index < _entries.Count; index++)
             for (var place = index; place > 0 && IsBehind(_entries[place], _entries[place - 1]); place--)
                 (_entries[place], _entries[place - 1]) = (_entries[place - 1], _entries[place]);
@@ -34,7 +34,7 @@ internal sealed class RenderLayer(int start)
 
     private static bool IsBehind(Entry one, Entry other) => one.Depth > other.Depth;
 
-    /// <summary>Puts products of equal depth in the order of their creation; other entries among them keep their places.</summary>
+    /// <summary>Sorts products of equal depth by their creation; other entries among them keep their places.</summary>
     private void SortTwins()
     {
         for (var index = 1; index < _entries.Count; index++)

@@ -1,7 +1,7 @@
-/// <summary>Keeps the greatest item on top; an item in it can rise when it becomes greater.</summary>
-public class Heap<T>(int MaxHeapSize) where T : IHeapItem<T>
+/// <summary>A binary heap with the greatest item on top. An item that has become greater can be moved up.</summary>
+public class Heap<T>(int capacity) where T : IHeapItem<T>
 {
-    private readonly T[] _items = new T[MaxHeapSize];
+    private readonly T[] _items = new T[capacity];
     private int _currentItemCount;
 
     public int Count => _currentItemCount;
@@ -28,7 +28,7 @@ public class Heap<T>(int MaxHeapSize) where T : IHeapItem<T>
 
     public bool Contains(T item) => Equals(_items[item.HeapIndex], item);
 
-    /// <summary>All slots, also those behind the last item.</summary>
+    /// <summary>The whole array, including unused slots.</summary>
     public T[] ToArray() => _items;
 
     private void SortUp(T item)

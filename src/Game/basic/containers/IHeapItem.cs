@@ -1,4 +1,4 @@
-/// <summary>An item that knows its place in a heap; the greater one belongs nearer the top.</summary>
+/// <summary>An item that knows its index in a heap; greater ones are nearer the top.</summary>
 public interface IHeapItem<T> : IComparable<T>
 {
     int HeapIndex { get; set; }

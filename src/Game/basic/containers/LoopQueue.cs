@@ -1,12 +1,12 @@
 namespace LoomC.DataStruct.Array;
 
-/// <summary>Keeps the newest items; a full one overwrites its oldest.</summary>
+/// <summary>A ring buffer: when it is full, a new item overwrites the oldest.</summary>
 public class LoopQueue<T>(int capability)
 {
     public int capability = capability;
     public T[] data = new T[capability];
 
-    /// <summary>Where the next item goes.</summary>
+    /// <summary>The index at which the next item is written.</summary>
     public int ptr;
 
     public int length;
@@ -30,14 +30,14 @@ public class LoopQueue<T>(int capability)
         Forward();
     }
 
-    /// <summary>Moves on and takes what lies there for the newest item.</summary>
+    /// <summary>Advances the write position; the slot's present content becomes the newest item.</summary>
     public void Forward()
     {
         ptr = (ptr + 1) % capability;
         length = Math.Min(length + 1, capability);
     }
 
-    /// <summary>Takes the newest item back.</summary>
+    /// <summary>Removes the newest item.</summary>
     public T Pop()
     {
         if (length == 0)

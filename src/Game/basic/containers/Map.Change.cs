@@ -11,12 +11,12 @@ public partial class Map<TKey, TValue>
     /// <summary>The value of a known key was replaced.</summary>
     public event Action<TKey, TValue>? OnSet;
 
-    /// <summary>A key was to be removed, whether or not it was there.</summary>
+    /// <summary>A key was removed, or would have been if it had existed.</summary>
     public event Action<TKey>? OnDel;
 
     public event Action? OnClear;
 
-    /// <summary>Any change that names a key; before the event that says which.</summary>
+    /// <summary>The value of a key was added, replaced or removed; raised before the specific event.</summary>
     public event Action<TKey>? OnChange;
 
     public virtual TValue this[TKey key]
@@ -38,7 +38,7 @@ public partial class Map<TKey, TValue>
     public virtual void Add(TKey key, TValue value)
     {
         _pairs.Add(key, value);
-        if (_cacheKeySeq)
+        if (_keepsKeyOrder)
             KeySeq.Add(key);
         OnChange?.Invoke(key);
         OnAdd?.Invoke(key, value);
@@ -57,14 +57,14 @@ public partial class Map<TKey, TValue>
     public virtual bool Remove(TKey key)
     {
         var removed = _pairs.Remove(key);
-        if (removed && _cacheKeySeq)
+        if (removed && _keepsKeyOrder)
             KeySeq.RemoveItem(key);
         OnChange?.Invoke(key);
         OnDel?.Invoke(key);
         return removed;
     }
 
-    /// <summary>As <see cref="Remove"/>, but silent about a key that isn't there.</summary>
+    /// <summary>As <see cref="Remove"/>, but without events for a missing key.</summary>
     public bool SafeRemove(TKey key) => _pairs.ContainsKey(key) && Remove(key);
 
     public virtual void Clear()
@@ -74,22 +74,22 @@ public partial class Map<TKey, TValue>
         OnClear?.Invoke();
     }
 
-    public Map<TKey, TValue> RemoveAll(Func<TKey, TValue, bool>? PredForPair)
+    public Map<TKey, TValue> RemoveAll(Func<TKey, TValue, bool>? predicate)
     {
-        if (PredForPair is null)
+        if (predicate is null)
             return this;
-        foreach (var key in _pairs.Where(pair => PredForPair(pair.Key, pair.Value)).Select(pair => pair.Key).ToArray())
+        foreach (var key in _pairs.Where(pair => predicate(pair.Key, pair.Value)).Select(pair => pair.Key).ToArray())
             Remove(key);
         return this;
     }
 
-    /// <summary>Joins a value to the one that is there, or stores it.</summary>
-    public Map<TKey, TValue> AppendValue(TKey key, TValue value, _AppendFunc? appendFunc) =>
-        Store(key, appendFunc is not null && _pairs.TryGetValue(key, out var current) ? appendFunc(current, value) : value);
+    /// <summary>Combines a value with the present one, or stores it if there is none.</summary>
+    public Map<TKey, TValue> AppendValue(TKey key, TValue value, _AppendFunc? append) =>
+        Store(key, append is not null && _pairs.TryGetValue(key, out var current) ? append(current, value) : value);
 
-    /// <summary>Joins something to the value that is there, or to a first one.</summary>
-    public Map<TKey, TValue> AppendValue<TAppend>(TKey key, TAppend appendValue, TValue init, _AppendFunc<TAppend>? appendFunc) =>
-        Store(key, appendFunc is null ? init : appendFunc(GetIfExist(key, init), appendValue));
+    /// <summary>Combines something with the present value, or with an initial one.</summary>
+    public Map<TKey, TValue> AppendValue<TAppend>(TKey key, TAppend appendValue, TValue init, _AppendFunc<TAppend>? append) =>
+        Store(key, append is null ? init : append(GetIfExist(key, init), appendValue));
 
     public void ClearEvents()
     {

@@ -8,7 +8,7 @@ namespace KX.Basic;
 public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where TKey : notnull
 {
     private readonly Dictionary<TKey, TValue> _pairs;
-    private readonly bool _cacheKeySeq;
+    private readonly bool _keepsKeyOrder;
     private Seq<TKey>? _keySeq;
 
     public Map() => _pairs = [];
@@ -18,13 +18,13 @@ public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where
     public Map(int capacity, bool cacheKeySeq)
     {
         _pairs = new(capacity);
-        _cacheKeySeq = cacheKeySeq;
+        _keepsKeyOrder = cacheKeySeq;
     }
 
     public Map(IEnumerable<KeyValuePair<TKey, TValue>> origin, bool cacheKeySeq)
     {
         _pairs = new(origin);
-        _cacheKeySeq = cacheKeySeq;
+        _keepsKeyOrder = cacheKeySeq;
         if (cacheKeySeq)
             _keySeq = new(_pairs.Keys);
     }
@@ -35,8 +35,8 @@ public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where
 
     public IEnumerable<TValue> Values => _pairs.Values;
 
-    /// <summary>The keys; with the order kept, the map's own list, which callers must not change.</summary>
-    public virtual Seq<TKey> KeySeq => _cacheKeySeq ? _keySeq ??= [] : new(_pairs.Keys);
+    /// <summary>The keys. If the map keeps their order, this is its own list, which callers must not change.</summary>
+    public virtual Seq<TKey> KeySeq => _keepsKeyOrder ? _keySeq ??= [] : new(_pairs.Keys);
 
     public Seq<TValue> ValueSeq => new(_pairs.Values);
 
@@ -59,39 +59,39 @@ public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where
 
     public TValue GetIfExist(TKey key, TValue defaultValue) => _pairs.TryGetValue(key, out var value) ? value : defaultValue;
 
-    public bool Exists(Func<TKey, TValue, bool>? PredForPair) => PredForPair is not null && !HasNone(PredForPair);
+    public bool Exists(Func<TKey, TValue, bool>? predicate) => predicate is not null && !HasNone(predicate);
 
-    public bool HasAny(Func<TKey, TValue, bool>? predFn) => Exists(predFn);
+    public bool HasAny(Func<TKey, TValue, bool>? predicate) => Exists(predicate);
 
-    public bool HasEvery(Func<TKey, TValue, bool> predFn)
+    public bool HasEvery(Func<TKey, TValue, bool> predicate)
     {
         foreach (var (key, value) in _pairs)
-            if (!predFn(key, value))
+            if (!predicate(key, value))
                 return false;
         return true;
     }
 
-    public bool HasNone(Func<TKey, TValue, bool> predFn)
+    public bool HasNone(Func<TKey, TValue, bool> predicate)
     {
         foreach (var (key, value) in _pairs)
-            if (predFn(key, value))
+            if (predicate(key, value))
                 return false;
         return true;
     }
 
-    /// <summary>Visits every pair. Only with the order of keys kept may the visitor add and remove.</summary>
-    public void ForEachPairs(Action<TKey, TValue>? Func)
+    /// <summary>Calls back for every pair. The callback may add and remove pairs only if the map keeps the order of its keys.</summary>
+    public void ForEachPairs(Action<TKey, TValue>? action)
     {
-        if (Func is null)
+        if (action is null)
             return;
-        if (!_cacheKeySeq)
+        if (!_keepsKeyOrder)
         {
             foreach (var (key, value) in _pairs)
-                Func(key, value);
+                action(key, value);
             return;
         }
         for (var index = 0; index < KeySeq.Count; index++)
-            Func(KeySeq[index], this[KeySeq[index]]);
+            action(KeySeq[index], this[KeySeq[index]]);
     }
 
     public override string ToString()

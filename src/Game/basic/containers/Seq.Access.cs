@@ -29,11 +29,11 @@ public partial class Seq<T>
         return exists;
     }
 
-    public T GetIfExist(int index, T _defaultValue) => (uint)index < (uint)Count ? this[index] : _defaultValue;
+    public T GetIfExist(int index, T defaultValue) => (uint)index < (uint)Count ? this[index] : defaultValue;
 
-    public T TryGetItem(int index, T val) => GetIfExist(index, val);
+    public T TryGetItem(int index, T defaultValue) => GetIfExist(index, defaultValue);
 
-    /// <summary>Whether some item ranks equal to the given one.</summary>
+    /// <summary>Whether an item compares equal to the given one.</summary>
     public bool Has(T item)
     {
         foreach (var own in this)
@@ -51,13 +51,13 @@ public partial class Seq<T>
     }
 
     /// <summary>The greatest item; of equal ones the last.</summary>
-    public T? GetMaxBy(Comparison<T> compFn)
+    public T? GetMaxBy(Comparison<T> comparison)
     {
         if (Count == 0)
             return default;
         var greatest = this[0];
         for (var index = 1; index < Count; index++)
-            if (compFn(this[index], greatest) >= 0)
+            if (comparison(this[index], greatest) >= 0)
                 greatest = this[index];
         return greatest;
     }

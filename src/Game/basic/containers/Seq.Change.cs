@@ -14,8 +14,8 @@ public partial class Seq<T>
         return this;
     }
 
-    /// <summary>Adds what is not there yet.</summary>
-    public Seq<T> Append(T t) => Contains(t) ? this : Add(t);
+    /// <summary>Adds an item unless the list contains it.</summary>
+    public Seq<T> Append(T item) => Contains(item) ? this : Add(item);
 
     public Seq<T> Append(IEnumerable<T> items)
     {
@@ -24,8 +24,8 @@ public partial class Seq<T>
         return this;
     }
 
-    /// <summary>Takes an item out when it is there, else adds it.</summary>
-    public Seq<T> Xor(T t) => Remove(t) ? this : Add(t);
+    /// <summary>Removes an item if the list contains it, else adds it.</summary>
+    public Seq<T> Xor(T item) => Remove(item) ? this : Add(item);
 
     public Seq<T> Xor(IEnumerable<T> items)
     {
@@ -52,7 +52,7 @@ public partial class Seq<T>
         return this;
     }
 
-    /// <summary>Puts an item in another's place, or adds it when the other is missing.</summary>
+    /// <summary>Replaces an item by another, or appends that one if the first is missing.</summary>
     public Seq<T> Replace(T item, T newItem)
     {
         var index = IndexOf(item);
@@ -76,9 +76,9 @@ public partial class Seq<T>
 
     public void Swap(int indexA, int indexB) => (this[indexA], this[indexB]) = (this[indexB], this[indexA]);
 
-    public Seq<T> PushFirst(T t) => Insert(0, t);
+    public Seq<T> PushFirst(T item) => Insert(0, item);
 
-    public Seq<T> PushLast(T t) => Add(t);
+    public Seq<T> PushLast(T item) => Add(item);
 
     public T? PopFirst() => Take(0);
 
@@ -88,24 +88,24 @@ public partial class Seq<T>
         return this;
     }
 
-    public Seq<T> PopLast(out T? t)
+    public Seq<T> PopLast(out T? item)
     {
-        t = Take(Count - 1);
+        item = Take(Count - 1);
         return this;
     }
 
-    public T StackPush(T t)
+    public T StackPush(T item)
     {
-        PushLast(t);
-        return t;
+        PushLast(item);
+        return item;
     }
 
     public T? StackPop() => Take(Count - 1);
 
-    public T QueuePush(T t)
+    public T QueuePush(T item)
     {
-        PushFirst(t);
-        return t;
+        PushFirst(item);
+        return item;
     }
 
     public T? QueuePop() => Take(Count - 1);

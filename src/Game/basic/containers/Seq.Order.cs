@@ -2,19 +2,19 @@ namespace KX.Basic;
 
 public partial class Seq<T>
 {
-    public Seq<T> SortBy(Comparison<T> compFn) => Clone.SortByX(compFn);
+    public Seq<T> SortBy(Comparison<T> comparison) => Clone.SortByX(comparison);
 
-    public Seq<T> SortBy<TKey>(Func<T, TKey> compFn) => Clone.SortByX(compFn);
+    public Seq<T> SortBy<TKey>(Func<T, TKey> keyOf) => Clone.SortByX(keyOf);
 
-    public Seq<T> SortByX(Comparison<T> compFn)
+    public Seq<T> SortByX(Comparison<T> comparison)
     {
-        QuickSort(compFn, 0, Count - 1);
+        QuickSort(comparison, 0, Count - 1);
         return this;
     }
 
-    public Seq<T> SortByX<TKey>(Func<T, TKey> compFn) => SortByX((a, b) => Comparer<TKey>.Default.Compare(compFn(a), compFn(b)));
+    public Seq<T> SortByX<TKey>(Func<T, TKey> keyOf) => SortByX((a, b) => Comparer<TKey>.Default.Compare(keyOf(a), keyOf(b)));
 
-    /// <summary>Sorts a stretch of the list. Where equal items end up follows from these very steps, so they stay as they are.</summary>
+    /// <summary>Sorts a range of the list. The order of equal items depends on this exact algorithm, so it must not change.</summary>
     public void QuickSort(Comparison<T> comparison, int left, int right)
     {
         if (left >= right)
@@ -50,12 +50,12 @@ public partial class Seq<T>
 
     public Seq<T> Shuffle => RandItems(Count);
 
-    /// <summary>The items moved to the left; those that fall off come back at the end.</summary>
-    public Seq<T> Scroll(int num) => Parse(Count, index => this[(num + index) % Count]);
+    /// <summary>The items, rotated to the left.</summary>
+    public Seq<T> Scroll(int offset) => Parse(Count, index => this[(offset + index) % Count]);
 
     public Seq<T> Unique => Filter(new HashSet<T>().Add);
 
-    public Seq<TResult> Distinct<TResult>(Func<T, TResult> mapFunc) => Map(mapFunc).Unique;
+    public Seq<TResult> Distinct<TResult>(Func<T, TResult> selector) => Map(selector).Unique;
 
     public T Rand => Count > 0 ? this[Random.Range(0, Count)] : throw new ArgumentOutOfRangeException(null, "Rand Method Cannot Apply To Seq(0) .");
 
@@ -63,12 +63,12 @@ public partial class Seq<T>
 
     public T RandItem(T defaultValue) => Count == 0 ? defaultValue : Rand;
 
-    /// <summary>Some of the items, each from a place of its own, in any order.</summary>
-    public Seq<T> RandItems(int num)
+    /// <summary>The given number of random items, without repetition and in random order.</summary>
+    public Seq<T> RandItems(int count)
     {
         var mixed = Clone;
         for (var index = 0; index < Count; index++)
             mixed.Swap(index, Random.Range(0, Count));
-        return mixed.Left(num);
+        return mixed.Left(count);
     }
 }

@@ -2,14 +2,14 @@ namespace KX.Basic;
 
 public partial class Seq<T>
 {
-    private List<T>? _doSeqRemover;
+    private List<T>? _markedItems;
 
-    /// <summary>Visits every item, also those added on the way, then removes what <see cref="DoSeqRemover_Reg"/> has marked.</summary>
+    /// <summary>Calls back for every item, also those added meanwhile, then removes what <see cref="DoSeqRemover_Reg"/> has marked.</summary>
     public Seq<T> DoSeq(Action<T> action)
     {
         for (var index = 0; index < Count; index++)
             action(this[index]);
-        if (_doSeqRemover is { Count: > 0 } marked)
+        if (_markedItems is { Count: > 0 } marked)
         {
             RemoveAll(marked.Contains);
             marked.Clear();
@@ -25,85 +25,85 @@ public partial class Seq<T>
     }
 
     /// <summary>Marks an item, and all equal to it, for removal at the end of the running pass.</summary>
-    public void DoSeqRemover_Reg(int i)
+    public void DoSeqRemover_Reg(int index)
     {
-        var item = this[i];
-        _doSeqRemover ??= new(Count);
-        if (!_doSeqRemover.Contains(item))
-            _doSeqRemover.Add(item);
+        var item = this[index];
+        _markedItems ??= new(Count);
+        if (!_markedItems.Contains(item))
+            _markedItems.Add(item);
     }
 
-    public Seq<T> Do(Func<Seq<T>, Seq<T>> SeqFunc) => SeqFunc(Clone);
+    public Seq<T> Do(Func<Seq<T>, Seq<T>> operation) => operation(Clone);
 
-    public Seq<T> DoX(Func<Seq<T>, Seq<T>> f)
+    public Seq<T> DoX(Func<Seq<T>, Seq<T>> operation)
     {
-        f(this);
+        operation(this);
         return this;
     }
 
-    public Seq<TResult> Map<TResult>(Func<T, TResult> mapFunc)
+    public Seq<TResult> Map<TResult>(Func<T, TResult> selector)
     {
         var results = new Seq<TResult>();
         foreach (var item in this)
-            results.Add(mapFunc(item));
+            results.Add(selector(item));
         return results;
     }
 
-    public Seq<T> Filter(Func<T, bool> predFn) => Clone.FilterX(predFn);
+    public Seq<T> Filter(Func<T, bool> predicate) => Clone.FilterX(predicate);
 
-    public Seq<T> Remove(Func<T, bool> predFn) => Clone.RemoveX(predFn);
+    public Seq<T> Remove(Func<T, bool> predicate) => Clone.RemoveX(predicate);
 
-    public Seq<T> FilterX(Func<T, bool> predFn)
+    public Seq<T> FilterX(Func<T, bool> predicate)
     {
-        RemoveAll(item => !predFn(item));
+        RemoveAll(item => !predicate(item));
         return this;
     }
 
-    public Seq<T> RemoveX(Func<T, bool> predFn)
+    public Seq<T> RemoveX(Func<T, bool> predicate)
     {
-        RemoveAll(item => predFn(item));
+        RemoveAll(item => predicate(item));
         return this;
     }
 
-    public Seq<T> RemoveX(IEnumerable<T> seq)
+    public Seq<T> RemoveX(IEnumerable<T> items)
     {
-        RemoveAll(seq.Contains);
+        RemoveAll(items.Contains);
         return this;
     }
 
-    public TResult Reduce<TResult>(Func<TResult, T, TResult> reduceFunc, TResult initValue)
+    public TResult Reduce<TResult>(Func<TResult, T, TResult> reduce, TResult initValue)
     {
         foreach (var item in this)
-            initValue = reduceFunc(initValue, item);
+            initValue = reduce(initValue, item);
         return initValue;
     }
 
-    public T Reduce(Func<T, T, T> reduceFunc)
+    public T Reduce(Func<T, T, T> reduce)
     {
         if (Count == 0)
             throw new InvalidOperationException("Seq: Cannot apply reduce to a empty array without initValue");
         var result = this[0];
         for (var index = 1; index < Count; index++)
-            result = reduceFunc(result, this[index]);
+            result = reduce(result, this[index]);
         return result;
     }
 
-    public Seq<TResult> MergeWith<TOther, TResult>(Func<T, TOther, TResult> f, IReadOnlyList<TOther> s) =>
-        Seq<TResult>.Parse(Math.Min(Count, s.Count), index => f(this[index], s[index]));
+    public Seq<TResult> MergeWith<TOther, TResult>(Func<T, TOther, TResult> merge, IReadOnlyList<TOther> other) =>
+        Seq<TResult>.Parse(Math.Min(Count, other.Count), index => merge(this[index], other[index]));
 
-    public Seq<TResult> MergeWith<TFirst, TSecond, TResult>(Func<T, TFirst, TSecond, TResult> fnAdd3, IReadOnlyList<TFirst> seqTarget1, IReadOnlyList<TSecond> seqTarget2) =>
+    public Seq<TResult> MergeWith<TFirst, TSecond, TResult>(Func<T, TFirst, TSecond, TResult> merge, IReadOnlyList<TFirst> firstList, IReadOnlyList<TSecond> secondList) =>
         Seq<TResult>.Parse(
-            Math.Min(Count, Math.Min(seqTarget1.Count, seqTarget2.Count)),
-            index => fnAdd3(this[index], seqTarget1[index], seqTarget2[index]));
+            Math.Min(Count, Math.Min(firstList.Count, secondList.Count)),
+            index => merge(this[index], firstList[index], secondList[index]));
 
-    public Seq<T> MergeWithX<TOther>(Func<T, TOther, T> f, IReadOnlyList<TOther> s)
+    public Seq<T> MergeWithX<TOther>(Func<T, TOther, T> merge, IReadOnlyList<TOther> other)
     {
-        for (var index = 0; index < Count && index < s.Count; index++)
-            this[index] = f(this[index], s[index]);
+        for (var index = 0; index < Count && index < other.Count; index++)
+            this[index] = merge(this[index], other[index]);
         return this;
     }
 
-    /// <summary>Sorts the items into classes, named by the text or the hash code of what the classifier gives.</summary>
+    /// <summary>Groups the items by the text or the hash code of the classifier's result.</summary>
     public Map<string, Seq<T>> Classify<TClass>(Func<T, TClass> classifier, bool hashCodeKey = false)
     {
         var classes = new Map<string, Seq<T>>();
@@ -118,16 +118,16 @@ public partial class Seq<T>
         return classes;
     }
 
-    /// <summary>One item for each class: its members folded into one.</summary>
-    public Seq<T> MergeBy<TClass>(Func<T, TClass> classifier, Func<T, T, T> reduceFunc)
+    /// <summary>Groups the items and reduces each group to one item.</summary>
+    public Seq<T> MergeBy<TClass>(Func<T, TClass> classifier, Func<T, T, T> reduce)
     {
         var merged = new Seq<T>();
         foreach (var members in Classify(classifier, true).Values)
-            merged.Add(members.Reduce(reduceFunc));
+            merged.Add(members.Reduce(reduce));
         return merged;
     }
 
-    /// <summary>Whole rows only: what is left over for the last one is in none.</summary>
+    /// <summary>Splits the list into rows of equal length; an incomplete last row is left out.</summary>
     public Seq<Seq<T>> Partition(int rowLength)
     {
         var length = rowLength == int.MinValue ? int.MaxValue : Math.Abs(rowLength);

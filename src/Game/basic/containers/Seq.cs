@@ -23,18 +23,18 @@ public partial class Seq<T> : List<T>, IComparable
 
     public static Seq<T> Parse(IEnumerable<T> array) => new(array);
 
-    public static Seq<T> Parse(int times, Func<int, T> func)
+    public static Seq<T> Parse(int times, Func<int, T> create)
     {
         var made = new Seq<T>();
         for (var index = 0; index < times; index++)
-            made.Add(func(index));
+            made.Add(create(index));
         return made;
     }
 
-    public static Seq<T> Combine(params IEnumerable<T>[] args)
+    public static Seq<T> Combine(params IEnumerable<T>[] lists)
     {
         var all = new Seq<T>();
-        foreach (var part in args)
+        foreach (var part in lists)
             all.AddRange(part);
         return all;
     }
@@ -51,9 +51,9 @@ public partial class Seq<T> : List<T>, IComparable
     public static Seq<T> operator -(Seq<T> seq, IEnumerable<T> items) => seq.Clone.RemoveX(items);
 
     /// <summary>A shorter list comes first, then the first pair that differs decides; −1 for anything but a list.</summary>
-    public virtual int CompareTo(object? aim)
+    public virtual int CompareTo(object? obj)
     {
-        if (aim is not List<T> other)
+        if (obj is not List<T> other)
             return -1;
         if (Count != other.Count)
             return Count - other.Count;

@@ -1,4 +1,4 @@
-/// <summary>A node of a tree of named things.</summary>
+/// <summary>A node of a tree of named items.</summary>
 public class TreeNode<T>(T data)
 {
     public T Data = data;
@@ -6,7 +6,7 @@ public class TreeNode<T>(T data)
 
     public void AddChild(TreeNode<T> child) => Children.Add(child);
 
-    /// <summary>Takes over another node's children; one whose name is here already is merged when the condition allows.</summary>
+    /// <summary>Adds another node's children; one whose name already exists here is merged if the condition allows.</summary>
     public void Merge(TreeNode<T> other, Func<T, bool> condition, Action<T, T> mergeAction)
     {
         foreach (var child in other.Children)

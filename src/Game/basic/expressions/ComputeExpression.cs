@@ -1,8 +1,8 @@
 using System.Globalization;
 
 /// <summary>
-/// Reads a formula of the battle data. It is cut at one operator again and again, so a chain of "-" or "/" groups to the
-/// right: 10-5-3 is 8. Recorded battles depend on it.
+/// Parses a formula of the battle data. It is split recursively at one operator, so "-" and "/" are right-associative:
+/// 10-5-3 is 8. Recorded battles depend on it.
 /// </summary>
 public class ComputeExpression
 {
@@ -12,25 +12,25 @@ public class ComputeExpression
     private int _inSymbolIndex;
     private int _inSymbolLevel;
 
-    public Node AddNode(string express)
+    public Node AddNode(string formula)
     {
         var node = new Node();
-        if (long.TryParse(express, CultureInfo.InvariantCulture, out node.value_SN))
+        if (long.TryParse(formula, CultureInfo.InvariantCulture, out node.value_SN))
             return node;
         _inSymbolLevel = 0;
         var depth = 0;
         var isBracket = true;
-        for (var index = 1; index <= express.Length; index++)
+        for (var index = 1; index <= formula.Length; index++)
         {
-            var letter = express[index - 1];
+            var letter = formula[index - 1];
             if (letter is '(' or '（')
                 depth++;
             else if (letter is ')' or '）')
             {
                 if (--depth < 0)
-                    throw new InvalidOperationException($"A bracket is closed that was never opened: {express}");
+                    throw new InvalidOperationException($"A bracket is closed that was never opened: {formula}");
             }
-            else if (letter is not ('+' or '-' or '*' or '/') || IsSign(express, index))
+            else if (letter is not ('+' or '-' or '*' or '/') || IsSign(formula, index))
                 continue;
             else if (depth > 0)
             {
@@ -45,11 +45,11 @@ public class ComputeExpression
                     break;
             }
         }
-        SetNode(express, node, isBracket);
+        SetNode(formula, node, isBracket);
         return node;
     }
 
-    /// <summary>Considers an operator as the place to cut at; returns whether the present choice outside of brackets is "+".</summary>
+    /// <summary>Considers an operator as the next place to split; returns whether the present choice outside of brackets is "+".</summary>
     private bool SetSymbol(char symbol, int index, bool isOutSymbol, int level)
     {
         if (index == 1)
@@ -66,22 +66,22 @@ public class ComputeExpression
     }
 
     // A sign in front of a number is not an operator.
-    private static bool IsSign(string express, int index) => index > 1 && express[index - 2] is '(' or '（';
+    private static bool IsSign(string formula, int index) => index > 1 && formula[index - 2] is '(' or '（';
 
     private static bool IsLooser(SymbolType offered, SymbolType held) => held == SymbolType.None || offered < held;
 
-    private void SetNode(string express, Node node, bool isBracket)
+    private void SetNode(string formula, Node node, bool isBracket)
     {
         node.symbol = isBracket ? _inSymbol : _outSymbol;
         var index = isBracket ? _inSymbolIndex : _outSymbolIndex;
         _inSymbol = _outSymbol = SymbolType.None;
         if (node.symbol == SymbolType.None)
         {
-            _ = long.TryParse(express[1..^1], CultureInfo.InvariantCulture, out node.value_SN);
+            _ = long.TryParse(formula[1..^1], CultureInfo.InvariantCulture, out node.value_SN);
             return;
         }
         var edge = isBracket ? 1 : 0;
-        node.left = AddNode(express[edge..(index - 1)]);
-        node.right = AddNode(express[index..^edge]);
+        node.left = AddNode(formula[edge..(index - 1)]);
+        node.right = AddNode(formula[index..^edge]);
     }
 }

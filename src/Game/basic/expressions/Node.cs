@@ -1,4 +1,4 @@
-/// <summary>A number of a formula, or two parts of it and what joins them.</summary>
+/// <summary>A node of a formula's syntax tree: a number, or an operator with two operands.</summary>
 public class Node
 {
     public SymbolType symbol;

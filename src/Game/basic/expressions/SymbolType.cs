@@ -1,4 +1,4 @@
-/// <summary>What a node of a formula does with its two sides.</summary>
+/// <summary>The operator of a node in a formula.</summary>
 public enum SymbolType
 {
     None = 0,

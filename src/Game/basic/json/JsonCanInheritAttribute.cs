@@ -1,3 +1,3 @@
-/// <summary>Marks records that are stored with the name of their class, so that a list of base records gives back the very ones it held.</summary>
+/// <summary>Marks records that are serialised with the name of their class, so that a list of base records restores its subclasses.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class JsonCanInheritAttribute : Attribute;

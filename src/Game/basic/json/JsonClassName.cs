@@ -1,17 +1,17 @@
 using Engine;
 
-/// <summary>The names under which records are written in their own classes.</summary>
+/// <summary>The class names in the JSON of records that are marked with <see cref="JsonCanInheritAttribute"/>.</summary>
 public static class JsonClassName
 {
     private static readonly Dictionary<string, Type> Contents =
         new[] { typeof(int), typeof(float), typeof(bool), typeof(string), typeof(Vector3) }.ToDictionary(type => type.Name);
 
-    /// <summary>A holder of a plain value is called "Namespace.Holder&lt;Single&gt;".</summary>
+    /// <summary>A generic class with a plain type argument is called "Namespace.Holder&lt;Single&gt;".</summary>
     public static string Of(Type type) => type.IsGenericType
         ? $"{type.Namespace}.{type.Name[..type.Name.IndexOf('`')]}<{type.GenericTypeArguments[0].Name}>"
         : type.FullName!;
 
-    // The text may come from anywhere, so nothing but classes of the program is found. Brackets and commas would load assemblies.
+    // The name may be untrusted input, so only loaded assemblies are searched. Brackets and commas would load others.
     public static Type? Find(string name)
     {
         if (name.AsSpan().ContainsAny('[', ',') || name == "")

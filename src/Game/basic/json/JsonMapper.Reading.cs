@@ -6,7 +6,7 @@ using Newtonsoft.Json.Linq;
 
 public static partial class JsonMapper
 {
-    private static readonly Dictionary<string, Type?> TypeDict = [];
+    private static readonly Dictionary<string, Type?> TypesByName = [];
     private static readonly Dictionary<Type, JsonShape> Shapes = [];
 
     private static JsonTextReader Open(string json) =>
@@ -88,15 +88,15 @@ public static partial class JsonMapper
         Step(reader);
         var name = reader.Value as string ?? "";
         Step(reader);
-        if (!TypeDict.TryGetValue(name, out var type))
-            TypeDict.Add(name, type = FindClass(name));
+        if (!TypesByName.TryGetValue(name, out var type))
+            TypesByName.Add(name, type = FindClass(name));
         if (type is not null && declared.IsAssignableFrom(type))
             return type;
         Log.Error($"找不到类名对应的类型:{name}");
         return declared;
     }
 
-    // Only marked classes can be made by name.
+    // Only marked classes can be created by name.
     private static Type? FindClass(string name) =>
         JsonClassName.Find(name) is { IsAbstract: false, ContainsGenericParameters: false } type && IsInheritable(type) ? type : null;
 

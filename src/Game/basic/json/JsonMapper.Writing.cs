@@ -26,7 +26,7 @@ public static partial class JsonMapper
                 scalar.ToJson(writer);
                 break;
             case float number:
-                // All digits of the wider number, so that exactly this one is read back.
+                // Written with all digits of a double, so that reading gives exactly the same number.
                 writer.WriteValue((double)number);
                 break;
             case DateTime time:

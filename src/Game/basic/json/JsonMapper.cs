@@ -2,7 +2,7 @@ using System.Reflection;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-/// <summary>Turns records into JSON text and back, field by field, each in its own class.</summary>
+/// <summary>Serialises the public fields of records as JSON, and deserialises them.</summary>
 public static partial class JsonMapper
 {
     private const string ClassMember = "__type";

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Newtonsoft.Json;
 
-/// <summary>Fits a number, text or flag of a JSON text into the class that is to take it.</summary>
+/// <summary>Converts a number, text or flag from JSON to the target type.</summary>
 internal static class JsonScalar
 {
     public static object Convert(object value, Type type)

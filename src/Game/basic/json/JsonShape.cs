@@ -2,7 +2,7 @@ using System.Collections;
 using System.Reflection;
 using Engine;
 
-/// <summary>What a class can take from JSON: its members by name and, for lists and dictionaries, what they hold.</summary>
+/// <summary>What deserialisation needs to know of a class: its members by name and, for lists and dictionaries, their types of items.</summary>
 internal sealed class JsonShape
 {
     public JsonShape(Type type, IEnumerable<FieldInfo> fields)

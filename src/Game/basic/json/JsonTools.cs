@@ -8,14 +8,14 @@ public static class JsonTools
         Partner.Manager<ResManager>().GetRes<TextAsset>(path, path)?.Text
         ?? throw new FileNotFoundException($"There is no text '{path}'.", path);
 
-    /// <summary>Writes a text and makes the folder it belongs in.</summary>
+    /// <summary>Writes a text, and creates its folder if necessary.</summary>
     public static void WriteJsonFile(string path, string json)
     {
         Directory.CreateDirectory(FolderOf(path));
         File.WriteAllText(path, json);
     }
 
-    /// <summary>Writes a text in the background; calls back when it lies on the disk.</summary>
+    /// <summary>Writes a text in the background; calls back when the file is complete.</summary>
     public static void WriteAsync(string path, string json, Action? callBack = null)
     {
         Directory.CreateDirectory(FolderOf(path));

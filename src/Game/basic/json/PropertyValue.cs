@@ -2,7 +2,7 @@ using System.Globalization;
 using Engine;
 using Newtonsoft.Json;
 
-/// <summary>A number or text that knows which of them it is; in JSON only the bare value.</summary>
+/// <summary>A number or text together with its type; JSON holds only the value.</summary>
 public class PropertyValue
 {
     public enum enType
@@ -25,9 +25,9 @@ public class PropertyValue
 
     public PropertyValue(string value) => (_type, _value) = (enType.String, value);
 
-    public PropertyValue(enType t) => _type = t;
+    public PropertyValue(enType type) => _type = type;
 
-    public PropertyValue(PropertyValue p) => (_type, _value) = (p._type, p._value);
+    public PropertyValue(PropertyValue other) => (_type, _value) = (other._type, other._value);
 
     /// <summary>Reads the text as a value of the given kind.</summary>
     public PropertyValue(string value, enType type)
@@ -86,12 +86,12 @@ public class PropertyValue
         set => Set(enType.String, value);
     }
 
-    public void SetValue(PropertyValue p)
+    public void SetValue(PropertyValue other)
     {
-        if (p._type == _type)
-            _value = p._value;
+        if (other._type == _type)
+            _value = other._value;
         else
-            Log.Error($"类型不同不能设置，属性类型是:{_type} 目标类型是:{p._type}");
+            Log.Error($"类型不同不能设置，属性类型是:{_type} 目标类型是:{other._type}");
     }
 
     public void ToJson(JsonWriter writer)

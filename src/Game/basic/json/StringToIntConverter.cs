@@ -1,7 +1,7 @@
 using System.Globalization;
 using Newtonsoft.Json;
 
-/// <summary>Lets whole numbers, and lists of them, be written as texts. The game doesn't use this.</summary>
+/// <summary>Reads whole numbers, and lists of them, that may be written as texts. The game doesn't use this.</summary>
 public class StringToIntConverter : JsonConverter
 {
     public override bool CanConvert(Type objectType) => objectType == typeof(int) || objectType == typeof(List<int>);
@@ -15,11 +15,11 @@ public class StringToIntConverter : JsonConverter
             case JsonToken.Integer:
                 return Convert.ToInt32(reader.Value, CultureInfo.InvariantCulture);
             case JsonToken.String:
-                return _stringToInt(reader);
+                return ToInt(reader);
             case JsonToken.StartArray:
                 var numbers = new List<int>();
                 while (reader.Read() && reader.TokenType != JsonToken.EndArray)
-                    numbers.Add(_stringToInt(reader));
+                    numbers.Add(ToInt(reader));
                 return numbers;
             default:
                 throw new JsonReaderException($"Unexcepted token {reader.TokenType}");
@@ -39,7 +39,7 @@ public class StringToIntConverter : JsonConverter
         writer.WriteEndArray();
     }
 
-    private static int _stringToInt(JsonReader reader)
+    private static int ToInt(JsonReader reader)
     {
         var text = Convert.ToString(reader.Value, CultureInfo.InvariantCulture);
         if (string.IsNullOrEmpty(text))

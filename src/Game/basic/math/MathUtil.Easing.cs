@@ -2,7 +2,7 @@ using Engine;
 
 public static partial class MathUtil
 {
-    /// <summary>The curves by number; the first and the last are only bounds.</summary>
+    /// <summary>The easing functions; the first and the last value only mark the range.</summary>
     public enum EaseType
     {
         min = 0,
@@ -45,7 +45,7 @@ public static partial class MathUtil
 
     private const float Overshoot = 1.70158f;
 
-    /// <summary>Follows a curve from start (value 0) to end (value 1).</summary>
+    /// <summary>Interpolates with an easing function from start (value 0) to end (value 1).</summary>
     public static float Curve(EaseType easeType, float start, float end, float value)
     {
         switch (easeType)
@@ -90,12 +90,12 @@ public static partial class MathUtil
 
     public static float linear(float start, float end, float value) => start + (end - start) * Math.Clamp(value, 0, 1);
 
-    /// <summary>Between two angles in degrees, the shorter way round.</summary>
+    /// <summary>Interpolates between two angles in degrees, the shorter way round.</summary>
     public static float clerp(float start, float end, float value) => (end - start) switch
     {
         < -180 => start + (360 - start + end) * value,
         > 180 => start - (360 - end + start) * value,
-        var way => start + way * value,
+        var range => start + range * value,
     };
 
     public static float spring(float start, float end, float value)
@@ -166,8 +166,8 @@ public static partial class MathUtil
 
     public static float easeInBounce(float start, float end, float value)
     {
-        var way = end - start;
-        return way - easeOutBounce(0, way, 1 - value) + start;
+        var range = end - start;
+        return range - easeOutBounce(0, range, 1 - value) + start;
     }
 
     public static float easeOutBounce(float start, float end, float value)
@@ -185,10 +185,10 @@ public static partial class MathUtil
 
     public static float easeInOutBounce(float start, float end, float value)
     {
-        var way = end - start;
+        var range = end - start;
         return value < 0.5f
-            ? easeInBounce(0, way, value * 2) * 0.5f + start
-            : easeOutBounce(0, way, value * 2 - 1) * 0.5f + way * 0.5f + start;
+            ? easeInBounce(0, range, value * 2) * 0.5f + start
+            : easeOutBounce(0, range, value * 2 - 1) * 0.5f + range * 0.5f + start;
     }
 
     public static float easeInBack(float start, float end, float value) =>

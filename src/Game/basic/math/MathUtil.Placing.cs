@@ -13,15 +13,15 @@ public static partial class MathUtil
     }
 
     // Corners in the order of RectLayout.WorldCorners: lower left, upper left, upper right, lower right.
-    private static readonly int[] Idxs = [1, 2, 3, 0];
+    private static readonly int[] TriedCorners = [1, 2, 3, 0];
     private static readonly Vector2[] CornerRate = [new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)];
     private static readonly Vector2[] CornerPivot = [new(1, 1), new(1, 0), new(0, 0), new(0, 1)];
 
-    /// <summary>Puts a box on the centre of another.</summary>
+    /// <summary>Centres a box on another.</summary>
     public static void CenterCtrl(RectLayout targetBox, RectLayout moveBox, Vector2 offsetFromCenter) =>
         MoveTo(moveBox, GetRectInWorldSpace(targetBox).Centre + offsetFromCenter * Scale(moveBox));
 
-    /// <summary>Puts a box beside the inner one, away from the side of the outer one that is nearest.</summary>
+    /// <summary>Places a box next to the inner one, opposite to the outer one's nearest side.</summary>
     public static void AlignCtrl(RectLayout outerBox, RectLayout innerBox, RectLayout moveBox, Vector2 padding, bool allowRotate)
     {
         var outer = GetRectInWorldSpace(outerBox);
@@ -46,7 +46,7 @@ public static partial class MathUtil
             Turn(moveBox, angle);
     }
 
-    /// <summary>Puts a box at a corner of the square inside the inner one, away from the nearest corner of the outer one.</summary>
+    /// <summary>Places a box at a corner of the square inside the inner one, opposite to the outer one's nearest corner.</summary>
     public static CornerType AlignCtrlToCornerOfSquare(RectLayout outerBox, RectLayout innerBox, RectLayout moveBox, Vector2 padding, bool allowRotate)
     {
         var outer = GetRectInWorldSpace(outerBox);
@@ -77,7 +77,7 @@ public static partial class MathUtil
         }
     }
 
-    /// <summary>Pins a box to the first corner of the inner one beyond which the outer one has room for it.</summary>
+    /// <summary>Attaches a box to the first corner of the inner one where it fits into the outer one.</summary>
     public static void CalcAlignPos(RectLayout outerBox, RectLayout innerBox, RectLayout moveBox, Vector2 padding)
     {
         Span<Vector3> outer = stackalloc Vector3[4];
@@ -89,8 +89,8 @@ public static partial class MathUtil
         var outerRect = Between(outer[0], outer[2]);
         var size = Between(moved[0], moved[2]).Size;
 
-        var chosen = Idxs[0];
-        foreach (var corner in Idxs)
+        var chosen = TriedCorners[0];
+        foreach (var corner in TriedCorners)
         {
             var room = Between(inner[corner], outer[corner]).Size;
             if (!outerRect.Contains((Vector2)inner[corner]) || size.x > room.x || size.y > room.y)
@@ -103,14 +103,14 @@ public static partial class MathUtil
         moveBox.Owner.Position = new(place.x, place.y, moved[0].z);
     }
 
-    /// <summary>Marks the corners of a rectangle with four children, to look at while something is laid out.</summary>
-    public static void TestWorldCorners(RectLayout r)
+    /// <summary>Marks the corners of a rectangle with four children, for debugging a layout.</summary>
+    public static void TestWorldCorners(RectLayout box)
     {
         Span<Vector3> corners = stackalloc Vector3[4];
-        r.WorldCorners(corners);
+        box.WorldCorners(corners);
         for (var index = 0; index < corners.Length; index++)
         {
-            var mark = new SceneObject(index.ToString(), r.Owner);
+            var mark = new SceneObject(index.ToString(), box.Owner);
             mark.Add<RectLayout>();
             mark.Position = corners[index];
         }

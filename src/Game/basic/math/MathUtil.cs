@@ -1,10 +1,10 @@
 using Engine;
 using KX.Basic;
 
-/// <summary>The mathematics of what is seen: rectangles, placing things beside things, curves. Nothing for the battle's logic.</summary>
+/// <summary>Mathematics for the presentation: rectangles, alignment and easing. Not for battle logic.</summary>
 public static partial class MathUtil
 {
-    /// <summary>Equal to the last bit, or nearly: the margin is the smallest number there is.</summary>
+    /// <summary>Compares almost exactly: the tolerance is the smallest positive number.</summary>
     public static bool IsEqual(float a, float b) => b - float.Epsilon <= a && a <= b + float.Epsilon;
 
     public static bool IsZero(float f) => IsEqual(f, 0);
@@ -16,22 +16,22 @@ public static partial class MathUtil
     public static Rect GetRectByCenter(float centerX, float centerY, float width, float height) =>
         new(centerX - width / 2, centerY - height / 2, width, height);
 
-    public static Rect GetRectInWorldSpace(RectLayout rt)
+    public static Rect GetRectInWorldSpace(RectLayout box)
     {
-        var local = rt.Local;
-        return GetRectByTwoPoint((Vector2)rt.Owner.ToWorldPoint(local.Min), (Vector2)rt.Owner.ToWorldPoint(local.Max));
+        var local = box.Local;
+        return GetRectByTwoPoint((Vector2)box.Owner.ToWorldPoint(local.Min), (Vector2)box.Owner.ToWorldPoint(local.Max));
     }
 
-    public static Vector3 GetCenterInWorldSpace(RectLayout rt) => GetRectInWorldSpace(rt).Centre;
+    public static Vector3 GetCenterInWorldSpace(RectLayout box) => GetRectInWorldSpace(box).Centre;
 
-    /// <summary>Draws an item by weight; none of an empty list, or when no item has any weight.</summary>
-    public static T? GetRandomByWeight<T>(Pair<T, int>[] ary)
+    /// <summary>Picks a random item by weight; none if the list is empty or all weights are 0.</summary>
+    public static T? GetRandomByWeight<T>(Pair<T, int>[] entries)
     {
         var total = 0;
-        foreach (var entry in ary)
+        foreach (var entry in entries)
             total += entry.v;
         var roll = KX.Basic.Random.Range(0, total);
-        foreach (var entry in ary)
+        foreach (var entry in entries)
         {
             if (roll < entry.v)
                 return entry.k;

@@ -20,7 +20,7 @@ public static partial class SafeMath
         56709, 63132, 71147, 81435, 95132, 114283, 142980, 190763, 286252, 572450,
     ];
 
-    /// <summary>By chance in whole percent: the threshold that a roll multiplies by its tries since the last success.</summary>
+    /// <summary>The pseudo-random distribution: for each chance in percent, the threshold to multiply by the tries since the last success.</summary>
     public static readonly int[] prd =
     [
         0, 2, 6, 14, 24, 38, 54, 73, 95, 121,
@@ -36,7 +36,7 @@ public static partial class SafeMath
         10000,
     ];
 
-    /// <summary>The sine of an angle in degrees, cut towards zero to a tenth of a degree.</summary>
+    /// <summary>The sine of an angle in degrees, which is truncated to a tenth of a degree.</summary>
     public static long GetSinSN(float angle)
     {
         var sign = angle < 0 ? -1 : 1;

@@ -2,14 +2,14 @@ using System.Runtime.CompilerServices;
 using Engine;
 
 /// <summary>
-/// The arithmetic of the battle: whole numbers scaled by 10000 (names end in SN), every rounding fixed, so that a battle
-/// runs to the same result everywhere.
+/// The battle's fixed-point arithmetic: whole numbers scaled by 10000 (names end in SN), with defined rounding, so that a battle
+/// has the same result on every machine.
 /// </summary>
 public static partial class SafeMath
 {
     public const int safeNumberTime = 10000;
 
-    /// <summary>Added before a floating-point number is cut, so that 0.3 becomes 3000 and not 2999.</summary>
+    /// <summary>Added before a floating-point number is truncated, so that 0.3 becomes 3000 and not 2999.</summary>
     public static double safeNumberFix = 0.000001;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -32,7 +32,7 @@ public static partial class SafeMath
         _ => a_SN / b,
     };
 
-    /// <summary>Cuts towards zero to a whole number.</summary>
+    /// <summary>Truncates to a whole number.</summary>
     public static long Floor(long a) => a / safeNumberTime * safeNumberTime;
 
     public static long IntToSafeNumber(int value) => (long)value * safeNumberTime;
@@ -49,10 +49,10 @@ public static partial class SafeMath
 
     public static float SafeNumberToFloat(double valueSN) => (float)(valueSN / 10000.0);
 
-    /// <summary>Carries single precision only.</summary>
+    /// <summary>The result has only single precision.</summary>
     public static double SafeNumberToDouble(long valueSN) => (float)valueSN / 10000f;
 
-    /// <summary>Cuts towards zero to four decimal places.</summary>
+    /// <summary>Truncates to four decimal places.</summary>
     public static double DecimalPlaceHandler(double value)
     {
         var sign = value < 0 ? -1.0 : 1.0;
@@ -61,14 +61,14 @@ public static partial class SafeMath
 
     public static void SetRandomSeed(int seed) => SRandom.Init(seed);
 
-    /// <summary>The battle's next random number, 0 to 9999. Nothing outside the battle's logic may draw here.</summary>
+    /// <summary>The battle's next random number, 0 to 9999. Nothing outside the battle's logic may call this.</summary>
     public static long RandomSN() =>
         ShownScope.RefusesDice ? throw new InvalidOperationException("Something that is only seen draws the battle's numbers.") : SRandom.Next();
 
-    /// <summary>One roll of the battle; it always takes one number.</summary>
+    /// <summary>Decides a chance with the battle's generator; always uses exactly one number.</summary>
     public static bool CountProbability(long chance_SN, long chanceMax_SN) =>
         unchecked(RandomSN() * chanceMax_SN) / safeNumberTime < chance_SN;
 
-    /// <summary>For everything that is only seen and heard: 0.00 to 0.99.</summary>
+    /// <summary>A random number from 0.00 to 0.99, for presentation only.</summary>
     public static double RandomUnsafe() => KX.Basic.Random.Range(0, 100) / 100f;
 }

@@ -1,7 +1,7 @@
-/// <summary>Marks a stretch of code that only changes what is seen. Under test, drawing the battle's random numbers in it fails.</summary>
+/// <summary>Marks code that only changes the presentation. In tests, using the battle's random numbers inside it throws an exception.</summary>
 internal readonly ref struct ShownScope : IDisposable
 {
-    /// <summary>Set by tests, so that a battle that depends on its picture fails where that happens.</summary>
+    /// <summary>Set by tests, so that a battle that depends on its presentation fails at that point.</summary>
     public static bool IsGuarded;
 
     private static bool _isShown;

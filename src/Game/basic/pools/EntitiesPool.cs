@@ -2,7 +2,7 @@ using Pool.Protocol;
 
 namespace Pool.Control;
 
-/// <summary>The one queue pool of a class, with a capacity and running ids. Main thread only.</summary>
+/// <summary>The shared queue pool of a class, with a capacity and consecutive ids. Main thread only.</summary>
 public abstract class EntitiesPool<TElement> : QueuePool<TElement, EntitiesPool<TElement>> where TElement : class, IPoolElement, new()
 {
     public static bool Push(TElement item) => Push(item, "EntitiesPool::Push");

@@ -1,12 +1,12 @@
-/// <summary>A pool that the registry of pools can list.</summary>
+/// <summary>A pool that <see cref="PoolManager"/> can list.</summary>
 public interface IPool
 {
     string Name { get; }
 
-    /// <summary>Objects that wait.</summary>
+    /// <summary>The objects that can be taken.</summary>
     int Count { get; }
 
-    /// <summary>Objects ever made.</summary>
+    /// <summary>All objects that were created.</summary>
     int TotalCount { get; }
 
     void Clear();

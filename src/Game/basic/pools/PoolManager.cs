@@ -1,10 +1,10 @@
-/// <summary>Lists every named pool, and collects garbage now and then.</summary>
+/// <summary>Lists all pools by name, and runs the garbage collector from time to time.</summary>
 public class PoolManager : ManagerBase
 {
     private const float COLLECT_TIME = 180;
 
     private SortedDictionary<string, IPool> _pools = null!;
-    private float _lastGCCollect;
+    private float _lastCollection;
 
     public IReadOnlyDictionary<string, IPool> Pools => _pools;
 
@@ -17,20 +17,20 @@ public class PoolManager : ManagerBase
     // A scene change leaves the pools as they are.
     public override void Clear() { }
 
-    /// <summary>Lists a pool; the first one of a name stays.</summary>
+    /// <summary>Registers a pool; of several with the same name, the first one stays.</summary>
     public void AddPool(IPool pool)
     {
         if (!_pools.TryAdd(pool.Name, pool))
             Log.Error($"重复注册对象池:{pool.Name}");
     }
 
-    /// <summary>Collects at once, or when the last time is three minutes ago.</summary>
+    /// <summary>Runs the garbage collector, but not more than once in three minutes unless it is needed immediately.</summary>
     public void GCCollect(bool immediately)
     {
         var now = (float)Clock.RealNow;
-        if (!immediately && now - _lastGCCollect < COLLECT_TIME)
+        if (!immediately && now - _lastCollection < COLLECT_TIME)
             return;
-        _lastGCCollect = now;
+        _lastCollection = now;
         GC.Collect();
     }
 

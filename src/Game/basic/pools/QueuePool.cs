@@ -3,7 +3,7 @@ using Pool.Protocol;
 
 namespace Pool.Control;
 
-/// <summary>What both kinds of queue pool do. Each kind keeps its own elements of a class.</summary>
+/// <summary>The base of both kinds of queue pool. Each kind keeps its own elements of a class.</summary>
 public abstract class QueuePool<T, TPool> where T : class, IPoolElement, new()
 {
     private const int DefaultCapacity = 999;
@@ -21,7 +21,7 @@ public abstract class QueuePool<T, TPool> where T : class, IPoolElement, new()
 
     private protected static int Count => Elements.Count;
 
-    /// <summary>Fills the pool, before it is shared. The capacity may change every time; the rest is settled the first time.</summary>
+    /// <summary>Fills the pool, before other threads use it. Each call may change the capacity; only the first one sets the rest.</summary>
     public static void Generate(int capacity, bool autoFill, float warningLine, float fillCount)
     {
         if (Full)
@@ -44,7 +44,7 @@ public abstract class QueuePool<T, TPool> where T : class, IPoolElement, new()
         _idCounter = 0;
     }
 
-    /// <summary>Adds an element as it is; a full pool logs the caller's name.</summary>
+    /// <summary>Adds an element without clearing it; a full pool logs the caller's name.</summary>
     private protected static bool Push(T element, string caller)
     {
         if (Full)

@@ -10,9 +10,9 @@ public abstract class SynchronizedIdTypePool<T> : PoolBase where T : IdType, new
             return (_instance ??= new IdTypePool<T>()).Get<T>();
     }
 
-    public static void Put(T t)
+    public static void Put(T item)
     {
         lock (LockObject)
-            (_instance ??= new IdTypePool<T>()).Put2(t);
+            (_instance ??= new IdTypePool<T>()).Put2(item);
     }
 }

@@ -1,6 +1,6 @@
 namespace KX.Basic;
 
-/// <summary>The shared random numbers of everything outside the battle; only tests repeat their sequence.</summary>
+/// <summary>The shared random generator for everything outside the battle; only tests seed it.</summary>
 public class Random : System.Random
 {
     private static System.Random _dice = new();

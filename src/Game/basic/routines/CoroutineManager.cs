@@ -1,26 +1,25 @@
 using System.Collections;
 
-/// <summary>Runs routines for objects that are no components, and ends all routines of an owner together.</summary>
-public class CoroutineManager(Component m) : ManagerBase
+/// <summary>Runs coroutines for objects that aren't components, and stops all coroutines of an owner together.</summary>
+public class CoroutineManager(Component host) : ManagerBase
 {
-    // Init runs before the constructor's body, so the map is made there.
-    private Dictionary<object, List<Routine>>? _coroutineDic;
-    private Component? _hostComponent = m;
+    private Dictionary<object, List<Routine>>? _coroutines;
+    private Component? _hostComponent = host;
 
-    internal IEnumerable<KeyValuePair<object, List<Routine>>> Owned => _coroutineDic ?? [];
+    internal IEnumerable<KeyValuePair<object, List<Routine>>> Owned => _coroutines ?? [];
 
     public override void Init()
     {
         base.Init();
-        _coroutineDic = new(ReferenceEqualityComparer.Instance);
+        _coroutines = new(ReferenceEqualityComparer.Instance);
     }
 
     public Routine? Reg(object target, IEnumerator enumerator)
     {
         if (_hostComponent?.StartRoutine(enumerator) is not { } routine)
             return null;
-        var routines = _coroutineDic!.GetNewIfNo(target);
-        // Owners that live as long as the game never unregister.
+        var routines = _coroutines!.GetNewIfNo(target);
+        // Some owners never unregister, so finished coroutines are removed here.
         routines.RemoveAll(static earlier => earlier.IsDone);
         routines.Add(routine);
         return routine;
@@ -28,19 +27,19 @@ public class CoroutineManager(Component m) : ManagerBase
 
     public void Stop(object target, Routine? coroutine)
     {
-        if (coroutine is not null && _coroutineDic?.Get(target) is { } routines && routines.Remove(coroutine))
+        if (coroutine is not null && _coroutines?.Get(target) is { } routines && routines.Remove(coroutine))
             coroutine.Stop();
     }
 
     public void UnReg(object target)
     {
-        if (_coroutineDic is null || !_coroutineDic.Remove(target, out var routines))
+        if (_coroutines is null || !_coroutines.Remove(target, out var routines))
             return;
         foreach (var routine in routines)
             routine.Stop();
     }
 
-    /// <summary>Starts a routine without an owner.</summary>
+    /// <summary>Starts a coroutine without an owner.</summary>
     public void StartCoroutine(IEnumerator coroutine)
     {
         if (Alive(_hostComponent))
@@ -49,7 +48,7 @@ public class CoroutineManager(Component m) : ManagerBase
             Log.Error("不存在目标游戏对象!");
     }
 
-    // A scene change keeps every routine running.
+    // Coroutines continue over scene changes.
     public override void Clear() => base.Clear();
 
     public override void Destroy()
@@ -57,7 +56,7 @@ public class CoroutineManager(Component m) : ManagerBase
         base.Destroy();
         if (Alive(_hostComponent))
             _hostComponent.StopAllRoutines();
-        _coroutineDic = null;
+        _coroutines = null;
         _hostComponent = null;
     }
 }

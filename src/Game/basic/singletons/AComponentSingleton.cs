@@ -1,4 +1,4 @@
-/// <summary>A component of which there is one: the first found, or a new lasting object of the class's name. The game doesn't use this.</summary>
+/// <summary>The base of singleton components: the first one found, or a new one that outlives scenes. The game doesn't use this.</summary>
 public abstract class AComponentSingleton<T> : Component where T : AComponentSingleton<T>, new()
 {
     private static T? _instance;

@@ -1,4 +1,4 @@
-/// <summary>A plain object of which there is one for the whole run. The game doesn't use this.</summary>
+/// <summary>The base of singletons that last for the whole run. The game doesn't use this.</summary>
 public abstract class ASingleton<T> where T : ASingleton<T>
 {
     private static T? _instance;

@@ -1,4 +1,4 @@
-/// <summary>A plain object of which there is one, until it is released. The game doesn't use this.</summary>
+/// <summary>A singleton that can be released. The game doesn't use this.</summary>
 public class Singleton<T> where T : class, new()
 {
     private static T? _instance;

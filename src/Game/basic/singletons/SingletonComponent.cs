@@ -1,24 +1,24 @@
-/// <summary>A component of which there is one: found, or made under the root of lasting objects.</summary>
+/// <summary>The base of singleton components, which are found or created on first use and outlive scenes.</summary>
 public abstract class SingletonComponent<T> : Component where T : SingletonComponent<T>, new()
 {
     private static T? _instance;
     private static bool _isCreated;
-    private static bool _debugDestroy;
+    private static bool _isQuitting;
 
     /// <summary>None once the program has begun to quit.</summary>
     public static T? instance
     {
         get
         {
-            if (_debugDestroy)
+            if (_isQuitting)
                 return null;
             CreateInstance();
             return Alive(_instance) ? _instance : null;
         }
     }
 
-    /// <summary>Whether there is one; never makes one.</summary>
-    public static bool IsExist => !_debugDestroy && Alive(_instance);
+    /// <summary>Whether there is an instance; never creates one.</summary>
+    public static bool IsExist => !_isQuitting && Alive(_instance);
 
     public static void CreateInstance()
     {
@@ -33,8 +33,8 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
         }
         else
         {
-            foreach (var one in found)
-                one.Owner.Destroy();
+            foreach (var extra in found)
+                extra.Owner.Destroy();
             _instance = new SceneObject(typeof(T).Name).Add<T>();
         }
         DonDestroyRoot.AddChild(_instance.Owner);
@@ -67,6 +67,6 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
     {
         _instance = null;
         _isCreated = false;
-        _debugDestroy = true;
+        _isQuitting = true;
     }
 }

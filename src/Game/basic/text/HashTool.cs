@@ -2,12 +2,12 @@ using System.Buffers.Binary;
 using System.Security.Cryptography;
 using System.Text;
 
-/// <summary>The check values of requests, downloads and data files.</summary>
+/// <summary>The hashes and checksums of requests, downloads and data files.</summary>
 public static class HashTool
 {
     private const int Whole = 200;
 
-    /// <summary>MD5 as 32 upper-case digits.</summary>
+    /// <summary>MD5 as 32 upper-case hexadecimal digits.</summary>
     public static string CreateMD5(string input) => CreateMD5(Encoding.UTF8.GetBytes(input));
 
     public static string CreateMD5(byte[]? inputBytes) => inputBytes is null ? "" : Convert.ToHexString(MD5.HashData(inputBytes));
@@ -20,7 +20,7 @@ public static class HashTool
         return Convert.ToHexString(MD5.HashData(stream));
     }
 
-    /// <summary>A cheap fingerprint of the first and last hundred bytes; never 0.</summary>
+    /// <summary>A cheap checksum of the first and last hundred bytes; never 0.</summary>
     public static uint CreateTarnCRC(byte[] input) => CreateTarnCRC(new MemoryStream(input, writable: false));
 
     public static uint CreateTarnCRC(Stream stream)

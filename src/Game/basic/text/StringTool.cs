@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
 
-/// <summary>Writes pieces of JSON, looks at the shape of texts and fills the gaps in descriptions.</summary>
+/// <summary>Writes fragments of JSON, checks the format of texts and fills placeholders in descriptions.</summary>
 public static partial class StringTool
 {
     private static readonly StringBuilder Buffer = new(300);
@@ -23,7 +23,7 @@ public static partial class StringTool
 
     public static void AppendJsonKV(StringBuilder builder, string key, double value, bool andComma) => AppendNumber(builder, key, value, andComma);
 
-    /// <summary>Appends the inside of a JSON string. Descriptions carry line breaks as a backslash and an n: those stay so.</summary>
+    /// <summary>Appends a text, escaped for a JSON string. Escapes that it already has stay, since descriptions contain "\n".</summary>
     internal static void AppendEscaped(StringBuilder builder, string? text)
     {
         for (var index = 0; index < text?.Length; index++)
@@ -42,7 +42,7 @@ public static partial class StringTool
         }
     }
 
-    /// <summary>The inside of a JSON string, as <see cref="AppendEscaped"/> writes it.</summary>
+    /// <summary>A text, escaped for a JSON string as in <see cref="AppendEscaped"/>.</summary>
     internal static string Escaped(string? text)
     {
         var builder = new StringBuilder(text?.Length ?? 0);
@@ -58,7 +58,7 @@ public static partial class StringTool
 
     public static bool isTel(string value) => value != "" && Telephone().IsMatch(value);
 
-    /// <summary>Puts the given texts, one after the other, in the place of each "#r", and a line break for a written "\n".</summary>
+    /// <summary>Replaces each "#r" by the next of the given texts, and a written "\n" by a line break.</summary>
     public static string Repleace(string text, params string[] data) => Fill(Buffer.Clear().Append(text), data);
 
     public static string Repleace(string text, int capacity, params string[] data) => Fill(new StringBuilder(text, capacity), data);

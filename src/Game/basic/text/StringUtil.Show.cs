@@ -1,32 +1,32 @@
 public static partial class StringUtil
 {
-    public static string Limit(string str, int limit, string dots) => str.Length <= limit ? str : str[..limit] + dots;
+    public static string Limit(string text, int limit, string dots) => text.Length <= limit ? text : text[..limit] + dots;
 
-    /// <summary>The digits of a number without its sign, with zeros in front up to a length.</summary>
-    public static string FillNum(int num, int fillCount) => Math.Abs((long)num).ToString().PadLeft(fillCount, '0');
+    /// <summary>The digits of a number without its sign, padded with zeros to the given length.</summary>
+    public static string FillNum(int number, int fillCount) => Math.Abs((long)number).ToString().PadLeft(fillCount, '0');
 
-    public static string SceIntToMinSceStr2(int sce)
+    public static string SceIntToMinSceStr2(int seconds)
     {
-        var span = TimeSpan.FromSeconds(Math.Max(0, sce));
+        var span = TimeSpan.FromSeconds(Math.Max(0, seconds));
         return $"{FillNum(span.Minutes, 2)}分{FillNum(span.Seconds, 2)}秒";
     }
 
-    public static string SceIntToMinSceStr(int sce)
+    public static string SceIntToMinSceStr(int seconds)
     {
-        var span = TimeSpan.FromSeconds(Math.Max(0, sce));
+        var span = TimeSpan.FromSeconds(Math.Max(0, seconds));
         return $"{FillNum(span.Minutes, 2)}:{FillNum(span.Seconds, 2)}";
     }
 
-    public static string SceIntToHourMinSceStr(int sce)
+    public static string SceIntToHourMinSceStr(int seconds)
     {
-        var span = TimeSpan.FromSeconds(sce);
+        var span = TimeSpan.FromSeconds(seconds);
         return $"{FillNum(span.Hours, 2)}:{FillNum(span.Minutes, 2)}:{FillNum(span.Seconds, 2)}";
     }
 
     /// <summary>How long ago something was, in its largest unit down to minutes.</summary>
-    public static string MinToStr(int sce)
+    public static string MinToStr(int seconds)
     {
-        var span = TimeSpan.FromSeconds(sce);
+        var span = TimeSpan.FromSeconds(seconds);
         var (number, unit) = span.Days != 0 ? (span.Days, "天前") : span.Hours != 0 ? (span.Hours, "小时前") : (span.Minutes, "分钟前");
         return Math.Max(0, number) + unit;
     }
@@ -44,16 +44,16 @@ public static partial class StringUtil
         };
     }
 
-    /// <summary>How wide a text is in half characters.</summary>
-    public static int CountStrLength(string str) => str.Sum(letter => letter is < (char)128 and not '^' ? 1 : 2);
+    /// <summary>The width of a text in half-width characters.</summary>
+    public static int CountStrLength(string text) => text.Sum(letter => letter is < (char)128 and not '^' ? 1 : 2);
 
-    /// <summary>Bytes as upper-case digits; length 0 means up to the end.</summary>
-    public static string ToHexString(byte[]? bytes, int idx, int length) =>
-        bytes is null ? "" : Convert.ToHexString(bytes, idx, length == 0 ? bytes.Length - idx : length);
+    /// <summary>Bytes as upper-case hexadecimal digits; length 0 means up to the end.</summary>
+    public static string ToHexString(byte[]? bytes, int offset, int length) =>
+        bytes is null ? "" : Convert.ToHexString(bytes, offset, length == 0 ? bytes.Length - offset : length);
 
-    public static string?[]? ToArr<T>(T[]? a) => a is { Length: > 0 } ? [.. a.Select(item => item!.ToString())] : null;
+    public static string?[]? ToArr<T>(T[]? items) => items is { Length: > 0 } ? [.. items.Select(item => item!.ToString())] : null;
 
-    public static string Join<T>(T[]? a, string split) => string.Join(split, a ?? []);
+    public static string Join<T>(T[]? items, string separator) => string.Join(separator, items ?? []);
 
-    public static string Join<T>(List<T>? a, string split) => string.Join(split, a ?? []);
+    public static string Join<T>(List<T>? items, string separator) => string.Join(separator, items ?? []);
 }

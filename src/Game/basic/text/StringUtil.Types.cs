@@ -5,73 +5,73 @@ using Engine;
 
 public static partial class StringUtil
 {
-    // What parts the pieces of a list, and of the lists inside it, and so on.
-    private static readonly char[] IndentSplit = [',', '|', ':', ';', '^'];
+    // The separators of a list, of the lists inside it, and so on.
+    private static readonly char[] Separators = [',', '|', ':', ';', '^'];
 
-    private static readonly Type[] StringParam = [typeof(string)];
-    private static readonly Type[] StringArrParam = [typeof(string[])];
+    private static readonly Type[] TextParameter = [typeof(string)];
+    private static readonly Type[] TextsParameter = [typeof(string[])];
 
     /// <summary>
     /// Reads a value of any class that has a text form: plain values, enumerations, lists with lists inside, and classes
-    /// made from one text or filled by an Init that takes the pieces.
+    /// with a constructor that takes the text or an Init method that takes its pieces.
     /// </summary>
-    public static bool TryParse(string val, Type type, out object? outVal) => TryParse(0, val, type, out outVal);
+    public static bool TryParse(string text, Type type, out object? value) => TryParse(0, text, type, out value);
 
-    private static bool TryParse(int depth, string val, Type type, out object? outVal)
+    private static bool TryParse(int depth, string text, Type type, out object? value)
     {
-        outVal = null;
+        value = null;
         if (type == typeof(string))
-            outVal = val;
+            value = text;
         else if (type == typeof(bool))
-            outVal = TryParse(val, out bool flag) ? flag : null;
+            value = TryParse(text, out bool flag) ? flag : null;
         else if (type == typeof(int))
-            outVal = int.TryParse(val, CultureInfo.InvariantCulture, out var number) ? number : null;
+            value = int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
         else if (type == typeof(float))
-            outVal = float.TryParse(val, CultureInfo.InvariantCulture, out var number) ? number : null;
+            value = float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
         else if (type == typeof(long))
-            outVal = long.TryParse(val, CultureInfo.InvariantCulture, out var number) ? number : null;
+            value = long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
         else if (type == typeof(double))
-            outVal = double.TryParse(val, CultureInfo.InvariantCulture, out var number) ? number : null;
+            value = double.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
         else if (type == typeof(Vector3))
-            outVal = TryParse(val, out var vector, IndentSplit[depth]) ? vector : null;
+            value = TryParse(text, out var vector, Separators[depth]) ? vector : null;
         else if (type.IsEnum)
-            outVal = int.TryParse(val, CultureInfo.InvariantCulture, out var number) ? Enum.ToObject(type, number)
-                : Enum.IsDefined(type, val) ? Enum.Parse(type, val) : null;
+            value = int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? Enum.ToObject(type, number)
+                : Enum.IsDefined(type, text) ? Enum.Parse(type, text) : null;
         else if (type.IsArray)
-            outVal = Pieces(depth, val, type.GetElementType()!) is { } items ? ToArray(items, type.GetElementType()!) : null;
+            value = Pieces(depth, text, type.GetElementType()!) is { } items ? ToArray(items, type.GetElementType()!) : null;
         else if (typeof(IList).IsAssignableFrom(type))
-            return TryParseList(depth, val, type, out outVal);
-        else if (type.GetConstructor(StringParam) is { } constructor)
-            outVal = constructor.Invoke([val]);
-        else if (type.GetMethod("Init", StringArrParam) is { } init)
+            return TryParseList(depth, text, type, out value);
+        else if (type.GetConstructor(TextParameter) is { } constructor)
+            value = constructor.Invoke([text]);
+        else if (type.GetMethod("Init", TextsParameter) is { } init)
         {
-            outVal = Activator.CreateInstance(type)!;
-            init.Invoke(outVal, [val.Split(IndentSplit[depth])]);
+            value = Activator.CreateInstance(type)!;
+            init.Invoke(value, [text.Split(Separators[depth])]);
         }
-        return outVal is not null;
+        return value is not null;
     }
 
-    private static bool TryParseList(int depth, string val, Type type, out object? outVal)
+    private static bool TryParseList(int depth, string text, Type type, out object? value)
     {
-        outVal = null;
+        value = null;
         if (type.GetProperty("Item", BindingFlags.Instance | BindingFlags.Public, null, null, [typeof(int)], null) is not { CanRead: true } indexer)
         {
             Log.Error("找不到索引器 不能确定类型:" + type.Name);
             return false;
         }
-        if (Pieces(depth, val, indexer.PropertyType) is not { } items)
+        if (Pieces(depth, text, indexer.PropertyType) is not { } items)
             return false;
         var list = (IList)Activator.CreateInstance(type)!;
         foreach (var item in items)
             list.Add(item);
-        outVal = list;
+        value = list;
         return true;
     }
 
-    private static List<object?>? Pieces(int depth, string val, Type element)
+    private static List<object?>? Pieces(int depth, string text, Type element)
     {
         var items = new List<object?>();
-        foreach (var piece in val.Split(IndentSplit[depth]))
+        foreach (var piece in text.Split(Separators[depth]))
         {
             if (!TryParse(depth + 1, piece, element, out var item))
                 return null;

@@ -1,68 +1,68 @@
 using System.Globalization;
 using Engine;
 
-/// <summary>Reads values out of the texts of the data and the screens.</summary>
+/// <summary>Parses values in the texts of the data and the screens.</summary>
 public static partial class StringUtil
 {
-    public static int ToInt(string? s, int def) => int.TryParse(s, CultureInfo.InvariantCulture, out var value) ? value : def;
+    public static int ToInt(string? text, int defaultValue) => int.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
 
-    public static long ToLong(string? s, long def) => long.TryParse(s, CultureInfo.InvariantCulture, out var value) ? value : def;
+    public static long ToLong(string? text, long defaultValue) => long.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
 
-    public static float ToFloat(string? s, float def) => float.TryParse(s, CultureInfo.InvariantCulture, out var value) ? value : def;
+    public static float ToFloat(string? text, float defaultValue) => float.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
 
-    public static double ToDouble(string? s, double def) => double.TryParse(s, CultureInfo.InvariantCulture, out var value) ? value : def;
+    public static double ToDouble(string? text, double defaultValue) => double.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
 
-    /// <summary>Only "1" and "0" are flags.</summary>
-    public static bool TryParse(string? s, out bool v)
+    /// <summary>Accepts only "1" and "0".</summary>
+    public static bool TryParse(string? text, out bool value)
     {
-        v = s == "1";
-        return v || s == "0";
+        value = text == "1";
+        return value || text == "0";
     }
 
     /// <summary>Fills the list up to the first text that is no number.</summary>
-    public static bool TryParse(string[]? a, List<int> l)
+    public static bool TryParse(string[]? texts, List<int> numbers)
     {
-        l.Clear();
-        foreach (var text in a ?? [])
+        numbers.Clear();
+        foreach (var text in texts ?? [])
         {
             if (!int.TryParse(text, CultureInfo.InvariantCulture, out var value))
                 return false;
-            l.Add(value);
+            numbers.Add(value);
         }
         return true;
     }
 
     /// <summary>Fills the list with the pieces that are numbers.</summary>
-    public static void Parse(string? s, List<int> l, char split)
+    public static void Parse(string? text, List<int> numbers, char separator)
     {
-        l.Clear();
-        foreach (var piece in s?.Split(split) ?? [])
+        numbers.Clear();
+        foreach (var piece in text?.Split(separator) ?? [])
             if (int.TryParse(piece, CultureInfo.InvariantCulture, out var value))
-                l.Add(value);
+                numbers.Add(value);
     }
 
     /// <summary>Reads "1,2,3" and "x=1,y=2,z=3"; an empty text is the zero vector.</summary>
-    public static bool TryParse(string? s, out Vector3 v, char split)
+    public static bool TryParse(string? text, out Vector3 vector, char separator)
     {
-        v = Vector3.Zero;
-        if (string.IsNullOrEmpty(s))
+        vector = Vector3.Zero;
+        if (string.IsNullOrEmpty(text))
             return true;
-        var pieces = s.Split(split);
+        var pieces = text.Split(separator);
         if (pieces.Length < 3)
         {
-            Log.Error("ParseVector error :" + s);
+            Log.Error("ParseVector error :" + text);
             return false;
         }
-        return Part(pieces[0], s, ref v.x) && Part(pieces[1], s, ref v.y) && Part(pieces[2], s, ref v.z);
+        return Part(pieces[0], text, ref vector.x) && Part(pieces[1], text, ref vector.y) && Part(pieces[2], text, ref vector.z);
     }
 
     /// <summary>Reads "12" and "12%"; the second as 0.12.</summary>
-    public static bool TryParsePercent(string s, out bool isPercent, out float val)
+    public static bool TryParsePercent(string text, out bool isPercent, out float value)
     {
-        isPercent = s.EndsWith('%');
-        var success = float.TryParse(isPercent ? s[..^1] : s, CultureInfo.InvariantCulture, out val);
+        isPercent = text.EndsWith('%');
+        var success = float.TryParse(isPercent ? text[..^1] : text, CultureInfo.InvariantCulture, out value);
         if (isPercent)
-            val /= 100;
+            value /= 100;
         return success;
     }
 

@@ -6,7 +6,7 @@ using Engine;
 /// <summary>Time stamps for the server and the scripts, and a stopwatch that logs.</summary>
 public static partial class TimeTool
 {
-    private static readonly Stopwatch Sw = new();
+    private static readonly Stopwatch Timer = new();
 
     /// <summary>Whole seconds since 1970 in universal time.</summary>
     public static int UnixTimeStamp() => (int)(DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds;
@@ -25,16 +25,16 @@ public static partial class TimeTool
 
     public static void StartCount(string msg)
     {
-        Sw.Reset();
+        Timer.Reset();
         Log.Info($"<color=black>测试: {msg} 计时开始</color>");
-        Sw.Start();
+        Timer.Start();
     }
 
     public static TimeSpan StopCount(string msg)
     {
-        Sw.Stop();
-        Log.Info($"<color=black>测试: {msg}{Sw.Elapsed}</color>");
-        return Sw.Elapsed;
+        Timer.Stop();
+        Log.Info($"<color=black>测试: {msg}{Timer.Elapsed}</color>");
+        return Timer.Elapsed;
     }
 
     [GeneratedRegex("[0-9]+")]

@@ -19,7 +19,7 @@ public static class UtilsDebug
 
     public static string GetCurCostTimeTxt() => ConvertToDisplayTime(GetCurCounterTimeTicks(), false, 2);
 
-    /// <summary>Milliseconds in their largest unit alone, or in the first units (1 to 4), or with depth 0 in all of them.</summary>
+    /// <summary>Formats milliseconds: in the largest unit alone, in the given number of units (1 to 4), or in all of them (0).</summary>
     public static string ConvertToDisplayTime(long timeValue, bool isShort, int depth)
     {
         (long Value, string Unit)[] parts =

@@ -4,7 +4,7 @@ public static class ClassExtend
     /// <summary>The value of a key, or the type's default.</summary>
     public static TValue? Get<TKey, TValue>(this IDictionary<TKey, TValue> map, TKey key) => map.TryGetValue(key, out var value) ? value : default;
 
-    /// <summary>The value of a key; a missing one is made and kept.</summary>
+    /// <summary>The value of a key; a missing one is created and added.</summary>
     public static TValue GetNewIfNo<TKey, TValue>(this IDictionary<TKey, TValue> map, TKey key) where TValue : new()
     {
         if (!map.TryGetValue(key, out var value))
@@ -21,7 +21,7 @@ public static class ClassExtend
     /// <summary>The names of an animator's states; none for a missing one.</summary>
     public static string[] GetNames(this Animator? animator) => Alive(animator) ? [.. animator.StateNames.Where(name => name != "")] : [];
 
-    /// <summary>Sorts in place; equal items never pass each other.</summary>
+    /// <summary>Sorts in place; the sort is stable.</summary>
     public static void SortEx<T>(this IList<T> list, Comparison<T> comparison)
     {
         for (var index = 1; index < list.Count; index++)
@@ -34,7 +34,7 @@ public static class ClassExtend
         }
     }
 
-    /// <summary>Sorts in place; equal items never pass each other.</summary>
+    /// <summary>Sorts in place; the sort is stable.</summary>
     public static void SortEx<T>(this LinkedList<T> list, Comparison<T> comparison)
     {
         for (var sorted = list.First; sorted?.Next is { } node;)
@@ -55,7 +55,7 @@ public static class ClassExtend
         }
     }
 
-    /// <summary>Another order every time: for what is only seen, never for the battle.</summary>
+    /// <summary>Shuffles without a seed: only for presentation, never for battle logic.</summary>
     public static void Shuffle<T>(this IList<T> list)
     {
         for (var place = list.Count - 1; place >= 0; place--)
@@ -68,7 +68,7 @@ public static class ClassExtend
     public static Rect ScaleSizeBy(this Rect rect, float scale, Vector2 pivot) =>
         Rect.FromCorners((rect.Min - pivot) * scale + pivot, (rect.Max - pivot) * scale + pivot);
 
-    /// <summary>The level part of a direction, turned a quarter to the left.</summary>
+    /// <summary>The horizontal part of a direction, rotated by 90° to the left.</summary>
     public static Vector3 HorizontalLeft(this Vector3 v) => new(-v.z, 0, v.x);
 
     public static Vector3 HorizontalRight(this Vector3 v) => new(v.z, 0, -v.x);

@@ -20,7 +20,7 @@ public static partial class Util
             .Select(file => prefix + file)];
     }
 
-    /// <summary>Reads a record that the game ships with itself; none when there is none or it is broken.</summary>
+    /// <summary>Reads a record from the built-in resources; none if it is missing or invalid.</summary>
     public static T? LoadJsonFile<T>(string filePath)
     {
         if (UtilsSAssets.BuiltInResources?.LoadText(filePath) is not { } text)
@@ -36,11 +36,11 @@ public static partial class Util
         }
     }
 
-    /// <summary>Writes a record where the editors keep theirs.</summary>
+    /// <summary>Writes a record to the editors' folder.</summary>
     public static void SaveJsonFile(string filePath, object obj) =>
         File.WriteAllText($"{Folders.Persistent}/Resources/{filePath}.json", JsonMapper.ToJson(obj, true));
 
-    /// <summary>Deletes a record of the editors and waits a moment until it is gone.</summary>
+    /// <summary>Deletes a record from the editors' folder and waits for up to two seconds until it is gone.</summary>
     public static void RemoveJsonFile(string filePath)
     {
         var file = $"{Folders.Persistent}/Config/Resources/{filePath}.json";

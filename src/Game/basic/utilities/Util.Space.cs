@@ -11,7 +11,7 @@ public static partial class Util
     /// <summary>Whether two places are further apart on the ground.</summary>
     public static bool CheckOutOfDistance2D(Vector3 pos1, Vector3 pos2, float distance) => XZSqrMagnitude(pos1, pos2) > distance * distance;
 
-    /// <summary>The part of a vector that runs along another; nothing along one without length.</summary>
+    /// <summary>Projects a vector onto another; zero if that has no length.</summary>
     public static Vector3 Project(Vector3 vector, Vector3 onNormal) =>
         onNormal.LengthSquared < 1e-10f ? Vector3.Zero : onNormal * Vector3.Dot(vector, onNormal) / onNormal.LengthSquared;
 }

@@ -6,18 +6,18 @@ public static partial class Util
     private static readonly TimeSpan StopTime = TimeSpan.FromSeconds(1);
     private static readonly ConditionalWeakTable<Thread, CancellationTokenSource> Stops = [];
 
-    /// <summary>A thread, not started yet, whose failure is logged and ends nothing else.</summary>
-    public static Thread SafeCreateThread(Action fun) => SafeCreateThread(_ => fun());
+    /// <summary>Creates a thread, without starting it, that logs an exception instead of ending the program.</summary>
+    public static Thread SafeCreateThread(Action work) => SafeCreateThread(_ => work());
 
-    /// <summary>The same for work that looks at the token and so can be stopped.</summary>
-    public static Thread SafeCreateThread(Action<CancellationToken> fun)
+    /// <summary>The same for work that can be cancelled through the token.</summary>
+    public static Thread SafeCreateThread(Action<CancellationToken> work)
     {
         var stop = new CancellationTokenSource();
         var thread = new Thread(() =>
         {
             try
             {
-                fun(stop.Token);
+                work(stop.Token);
             }
             catch (OperationCanceledException) when (stop.IsCancellationRequested)
             {
@@ -32,16 +32,16 @@ public static partial class Util
         return thread;
     }
 
-    /// <summary>Asks a thread to stop and waits a moment for it.</summary>
-    public static void SafeAbortThread(Thread? t)
+    /// <summary>Cancels a thread's work and waits for up to a second until it ends.</summary>
+    public static void SafeAbortThread(Thread? thread)
     {
-        if (t is not { IsAlive: true })
+        if (thread is not { IsAlive: true })
             return;
         try
         {
-            if (Stops.TryGetValue(t, out var stop))
+            if (Stops.TryGetValue(thread, out var stop))
                 stop.Cancel();
-            if (!t.Join(StopTime))
+            if (!thread.Join(StopTime))
                 throw new TimeoutException("The thread goes on with its work.");
         }
         catch (Exception failure)
@@ -53,7 +53,7 @@ public static partial class Util
     public static void SafeLogError(string format, params object?[] args) => Log.Error(args.Length == 0 ? format : string.Format(format, args));
 
     /// <summary>Does not run the action.</summary>
-    public static void SafeDo(Action a) { }
+    public static void SafeDo(Action action) { }
 
     private static void LogFailure(Exception failure) => SafeLogError("error:{0} StackTrace:{1}", failure.Message, failure.StackTrace);
 }

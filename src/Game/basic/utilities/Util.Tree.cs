@@ -2,27 +2,27 @@ using Engine;
 
 public static partial class Util
 {
-    /// <summary>Runs an action on an object and on all below it, each before its children.</summary>
-    public static void DoAllChild(SceneObject? t, Action<SceneObject> action)
+    /// <summary>Runs an action on an object and all its descendants, parents first.</summary>
+    public static void DoAllChild(SceneObject? sceneObject, Action<SceneObject> action)
     {
-        if (!Life.Alive(t))
+        if (!Life.Alive(sceneObject))
             return;
-        action(t);
+        action(sceneObject);
         // The action may add and remove children.
-        for (var index = 0; index < t.ChildCount; index++)
-            DoAllChild(t.Child(index), action);
+        for (var index = 0; index < sceneObject.ChildCount; index++)
+            DoAllChild(sceneObject.Child(index), action);
     }
 
-    public static void DoAllChild<T>(SceneObject? t, Action<T> action) where T : class => DoAllChild(t, thing =>
+    public static void DoAllChild<T>(SceneObject? sceneObject, Action<T> action) where T : class => DoAllChild(sceneObject, thing =>
     {
         if (thing.Get<T>() is { } component)
             action(component);
     });
 
-    /// <summary>The components of one class on an object and below it, one from each object.</summary>
+    /// <summary>The components of one class on an object and its descendants, one from each object.</summary>
     public static List<T> FindScriptsInAllChildren<T>(SceneObject parent) where T : class => FindScriptsInAllChildren<T>(parent, _ => false);
 
-    /// <summary>As above, without the objects that the filter names and all below those.</summary>
+    /// <summary>As above, without the objects that the filter matches and their descendants.</summary>
     public static List<T> FindScriptsInAllChildren<T>(SceneObject parent, Func<SceneObject, bool> filter) where T : class
     {
         var found = new List<T>();
@@ -40,13 +40,13 @@ public static partial class Util
         }
     }
 
-    /// <summary>The topmost objects that are switched off.</summary>
-    public static List<SceneObject> FindAllHideNode(SceneObject g) => g.ActiveSelf ? [.. g.Children.SelectMany(FindAllHideNode)] : [g];
+    /// <summary>The topmost inactive objects.</summary>
+    public static List<SceneObject> FindAllHideNode(SceneObject sceneObject) => sceneObject.ActiveSelf ? [.. sceneObject.Children.SelectMany(FindAllHideNode)] : [sceneObject];
 
-    public static SceneObject? GetRoot(SceneObject? t) => Life.Alive(t) ? t.Root : null;
+    public static SceneObject? GetRoot(SceneObject? sceneObject) => Life.Alive(sceneObject) ? sceneObject.Root : null;
 
     /// <summary>The component on the object or on the nearest parent that has one.</summary>
-    public static T? GetRoot<T>(SceneObject? t) where T : class => Life.Alive(t) ? t.GetAbove<T>() : null;
+    public static T? GetRoot<T>(SceneObject? sceneObject) where T : class => Life.Alive(sceneObject) ? sceneObject.GetAbove<T>() : null;
 
     /// <summary>The nearest parent that has such a component.</summary>
     public static SceneObject? CheckParentExist<T>(SceneObject gameObject) where T : class =>
@@ -67,7 +67,7 @@ public static partial class Util
     public static string GetFullPath(SceneObject gameObject) =>
         string.Join('/', GetFullFather(gameObject).Append(gameObject).Select(thing => thing.Name));
 
-    public static int GetTransformIndex(SceneObject trans) => trans.Parent is null ? -1 : trans.SiblingIndex;
+    public static int GetTransformIndex(SceneObject sceneObject) => sceneObject.Parent is null ? -1 : sceneObject.SiblingIndex;
 
     public static SceneObject? Find(Scene scene, string name) => scene.Roots.FirstOrDefault(root => root.Name == name);
 }

@@ -3,13 +3,13 @@ using System.Reflection;
 using System.Text;
 using Engine;
 
-/// <summary>What every area reaches for: walks over scene objects, small sums, threads, files and collections.</summary>
+/// <summary>General helpers for scene objects, arithmetic, threads, files and collections.</summary>
 public static partial class Util
 {
-    /// <summary>One frame in seconds at 30 frames a second.</summary>
+    /// <summary>The duration of a frame in seconds at 30 frames a second.</summary>
     public const float One_Frame = 0.033333335f;
 
-    private static int _guidNumberSeed;
+    private static int _guidCounter;
 
     public static float time => (float)Clock.RealNow;
 
@@ -36,21 +36,21 @@ public static partial class Util
     }
 
     /// <summary>Seconds as ticks of 100 nanoseconds, cut to whole milliseconds.</summary>
-    public static long SecToTick(float sce) => (long)(sce * 1000f) * TimeSpan.TicksPerMillisecond;
+    public static long SecToTick(float seconds) => (long)(seconds * 1000f) * TimeSpan.TicksPerMillisecond;
 
-    public static byte[] StringToBytes(string src) => Encoding.UTF8.GetBytes(src);
+    public static byte[] StringToBytes(string text) => Encoding.UTF8.GetBytes(text);
 
-    public static string BytesToString(byte[] src) => Encoding.UTF8.GetString(src);
+    public static string BytesToString(byte[] bytes) => Encoding.UTF8.GetString(bytes);
 
-    public static bool IsDigitsOnly(string str) => str.All(char.IsAsciiDigit);
+    public static bool IsDigitsOnly(string text) => text.All(char.IsAsciiDigit);
 
     public static string GetAtlasName(string originABName) => originABName.Replace("/", "");
 
-    public static string GetDelegateName(Delegate? d) => GetMethodName(d?.Method);
+    public static string GetDelegateName(Delegate? callback) => GetMethodName(callback?.Method);
 
     public static string GetMethodName(MethodInfo? info) => info is null ? "" : $"{info.ReflectedType?.Name}.{info.Name}";
 
-    /// <summary>The description written at an enumeration's value, or nothing.</summary>
+    /// <summary>The text of an enumeration value's <see cref="DescriptionAttribute"/>, or an empty one.</summary>
     public static string GetEnumDesc(object obj) => Description(obj.GetType().GetField(obj.ToString() ?? ""));
 
     public static string[] GetEnumAllDesc<T>()
@@ -61,45 +61,45 @@ public static partial class Util
         return [];
     }
 
-    /// <summary>A name that this run gives only once.</summary>
+    /// <summary>A name that is unique within this run.</summary>
     public static string GenerateGUID()
     {
-        _guidNumberSeed = _guidNumberSeed <= 0x1000000 ? _guidNumberSeed + 1 : 0;
-        return $"0_{DateTime.Now.Ticks:x}_{_guidNumberSeed:x}";
+        _guidCounter = _guidCounter <= 0x1000000 ? _guidCounter + 1 : 0;
+        return $"0_{DateTime.Now.Ticks:x}_{_guidCounter:x}";
     }
 
-    /// <summary>"WIFI" or "NONE": a desktop pays for no carrier's data.</summary>
+    /// <summary>"WIFI" or "NONE": a desktop has no mobile data.</summary>
     public static string GetNetworkType() => Platform.HasNetwork ? "WIFI" : "NONE";
 
-    /// <summary>Keys and values in turn; a last key without a value is left out.</summary>
-    public static Dictionary<T, T> ArrayToDictionary<T>(T[]? arr) where T : notnull
+    /// <summary>Builds a dictionary from alternating keys and values; a last key without a value is ignored.</summary>
+    public static Dictionary<T, T> ArrayToDictionary<T>(T[]? items) where T : notnull
     {
         var map = new Dictionary<T, T>();
-        for (var index = 1; index < arr?.Length; index += 2)
-            map[arr[index - 1]] = arr[index];
+        for (var index = 1; index < items?.Length; index += 2)
+            map[items[index - 1]] = items[index];
         return map;
     }
 
-    public static HashSet<T> ArrayToSet<T>(T[]? arr) => [.. arr ?? []];
+    public static HashSet<T> ArrayToSet<T>(T[]? items) => [.. items ?? []];
 
     public static void Swap<T>(ref T a, ref T b) => (a, b) = (b, a);
 
-    /// <summary>Some of the items by chance; they end up at the list's end. All of them are the list itself.</summary>
-    public static List<T> GetRandomElements<T>(List<T> ls, int num)
+    /// <summary>The given number of random items, which are moved to the list's end; the list itself if it has no more than that.</summary>
+    public static List<T> GetRandomElements<T>(List<T> list, int count)
     {
-        if (num >= ls.Count)
-            return ls;
+        if (count >= list.Count)
+            return list;
         var chosen = new List<T>();
-        for (var left = ls.Count; chosen.Count < num;)
+        for (var left = list.Count; chosen.Count < count;)
         {
             var index = KX.Basic.Random.Range(0, left--);
-            chosen.Add(ls[index]);
-            (ls[index], ls[left]) = (ls[left], ls[index]);
+            chosen.Add(list[index]);
+            (list[index], list[left]) = (list[left], list[index]);
         }
         return chosen;
     }
 
-    public static void PutTextToClipboard(string str) => Platform.Clipboard = str;
+    public static void PutTextToClipboard(string text) => Platform.Clipboard = text;
 
     public static string GetTextFromClipboard() => Platform.Clipboard;
 

@@ -1,10 +1,10 @@
 namespace KX.Basic;
 
 /// <summary>Two values that belong together, such as an item and its weight.</summary>
-public struct Pair<TKey, TValue>(TKey a, TValue b)
+public struct Pair<TKey, TValue>(TKey key, TValue value)
 {
-    public TKey k = a;
-    public TValue v = b;
+    public TKey k = key;
+    public TValue v = value;
 
     public override readonly string ToString() => $"{k},{v}";
 }

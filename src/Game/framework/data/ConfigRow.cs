@@ -14,7 +14,7 @@ public sealed class ConfigRow
         DtdProcessing = DtdProcessing.Prohibit,
     };
 
-    // Each reader takes 8 KB for itself, many times what a record needs, so that one reads them all.
+    // Each XML reader allocates 8 KB, many times the size of a record, so that all records share one.
     private static readonly Feed Records = new();
     private static XmlReader? _reader;
 
@@ -40,7 +40,7 @@ public sealed class ConfigRow
     {
         Records.Rest = xml;
         var reader = _reader ?? XmlReader.Create(Records, Settings);
-        // One that fails stays amid its record.
+        // After an exception the reader can't be used again.
         _reader = null;
         while (reader.Read() && reader.NodeType != XmlNodeType.Element)
             continue;
@@ -62,7 +62,7 @@ public sealed class ConfigRow
     /// <summary>The text of a child, or none.</summary>
     public string? Text(string name) => Child(name)?.InnerText;
 
-    // The reader stands on this element's start; afterwards on its end.
+    // Expects the reader at this element's start tag, and leaves it at the end tag.
     private void Fill(XmlReader reader)
     {
         if (reader.IsEmptyElement)

@@ -20,7 +20,7 @@ internal static class ConfigText
             return rows;
         List<(int, string, ConfigPlace)>? items = null;
         reader.Read();
-        // Only whitespace stands between records; anything else is the rest of a damaged one.
+        // There is only whitespace between records; anything else is the rest of a damaged one.
         while (reader.NodeType != XmlNodeType.EndElement)
         {
             if (reader.Name == "items" && items is null)
@@ -53,7 +53,7 @@ internal static class ConfigText
         return (id, idCN, new(places.Text, start, places.Here));
     }
 
-    /// <summary>Turns the reader's line and column into a place in the text.</summary>
+    /// <summary>Converts the reader's line and column to an offset in the text.</summary>
     private sealed class Places(string text, XmlReader reader, IXmlLineInfo info)
     {
         private int _line = 1;
@@ -63,7 +63,7 @@ internal static class ConfigText
 
         public int Line => info.LineNumber;
 
-        /// <summary>The place of the tag that the reader stands on: its name's column, less the signs before it.</summary>
+        /// <summary>The offset of the current tag; the reader reports the column of its name, after the opening bracket.</summary>
         public int Here
         {
             get

@@ -2,20 +2,20 @@ namespace R;
 
 public partial class DataManager
 {
-    private const string DefaultCardDes = "{\n\"cards\":[\n\n]\n}";
+    private const string NoCards = "{\n\"cards\":[\n\n]\n}";
 
     // What the breakthroughs and talents of the last character have changed.
-    private readonly Dictionary<int, int> _cardSkillChangeDic = [];
-    private readonly List<TalentParamChangeFVO> _skillParamsChangeList = [];
+    private readonly Dictionary<int, int> _changedSkills = [];
+    private readonly List<TalentParamChangeFVO> _changedParameters = [];
 
     /// <summary>The texts of a character's three cards, as JSON.</summary>
     public string GetUnitCard(int unitId, int awakeLv, int velocrestLv)
     {
         var units = Partner.Factory<UnitFactory>();
         if (!units.HasRecord(unitId) || units.GetCA(unitId, false) is not PlayerCA ca)
-            return DefaultCardDes;
-        _cardSkillChangeDic.Clear();
-        _skillParamsChangeList.Clear();
+            return NoCards;
+        _changedSkills.Clear();
+        _changedParameters.Clear();
         for (var index = 0; index <= awakeLv && index < ca.breakthroughList.Count; index++)
             if (ca.breakthroughList[index].breakthroughId.GetCA<BreakthroughCA>() is { } record)
                 TakeChanges(record.skillChangeList, record.skillParamOffsetList);
@@ -28,7 +28,7 @@ public partial class DataManager
     /// <summary>The text of one card, as JSON, with the changes of the character that was asked about last.</summary>
     public string GetCardDes(int cardId)
     {
-        var id = _cardSkillChangeDic.GetValueOrDefault(cardId, cardId);
+        var id = _changedSkills.GetValueOrDefault(cardId, cardId);
         var text = Partner.Factory<SkillFactory>().GetSkillDes(id, CountParameters(id));
         return $"{{\n\"id\":\"{id}\",\n\"des\":\"{StringTool.Escaped(text)}\",\n}}";
     }
@@ -36,8 +36,8 @@ public partial class DataManager
     private void TakeChanges(List<TalentSkillChangeFVO> skills, List<TalentParamChangeFVO> parameters)
     {
         foreach (var row in skills)
-            _cardSkillChangeDic[row.oldSkillId.id] = row.newSkillId.id;
-        _skillParamsChangeList.AddRange(parameters);
+            _changedSkills[row.oldSkillId.id] = row.newSkillId.id;
+        _changedParameters.AddRange(parameters);
     }
 
     private Dictionary<string, long> CountParameters(int skillId)
@@ -47,8 +47,8 @@ public partial class DataManager
             foreach (var tag in "ABCDEFGHIJ")
                 if (first[tag.ToString()] is not 0 and var valueSN)
                     parameters[tag.ToString()] = valueSN;
-        foreach (var change in _skillParamsChangeList)
-            if (_cardSkillChangeDic.GetValueOrDefault(change.skillId.id, change.skillId.id) == skillId)
+        foreach (var change in _changedParameters)
+            if (_changedSkills.GetValueOrDefault(change.skillId.id, change.skillId.id) == skillId)
                 parameters[change.tag] = parameters.GetValueOrDefault(change.tag) + change.value_SN;
         return parameters;
     }

@@ -14,13 +14,13 @@ public partial class DataManager
         var lua = CBus.Instance.luaEnv!;
         var all = lua.NewTable();
         lua.Set("_data", all);
-        luaFactoryDataNumMax = _factoryDataDic.Count;
+        luaFactoryDataNumMax = _factoryData.Count;
         luaFactoryDataNumLoaded = 0;
         Partner.Manager<CoroutineManager>().StartCoroutine(Steps());
 
         IEnumerator Steps()
         {
-            foreach (var name in _factoryDataDic.Keys.ToArray())
+            foreach (var name in _factoryData.Keys.ToArray())
             {
                 all.Set(name, Export(CBus.Instance.GetFactory(name, false, false)!));
                 luaFactoryDataNumLoaded++;
@@ -45,7 +45,7 @@ public partial class DataManager
             CBus.Instance.luaEnv!.Get<ScriptTable>("_dataCache")!.Set(id, factory.GetCA(id, isRefresh)!.GenerateLuaTable(id, isRefresh));
     }
 
-    /// <summary>Empties "_dataCache": Lua gets what it asks for anew.</summary>
+    /// <summary>Clears "_dataCache", so that Lua fetches each record again.</summary>
     public static void ForgetLuaRecords()
     {
         if (CBus.Instance.luaEnv is { } lua)

@@ -4,7 +4,7 @@ namespace R;
 
 public partial class DataManager
 {
-    /// <summary>Small pictures for lines of text, by their code.</summary>
+    /// <summary>The icons that can appear in text, by their code.</summary>
     public Dictionary<string, TextIconConfig> textIconConfig = null!;
 
     /// <summary>The bundle that holds each scene.</summary>
@@ -25,7 +25,7 @@ public partial class DataManager
         RUZUManager.BDBreak(alias, "afterRegFactoryProperty", this, this);
     }
 
-    /// <summary>Makes the global records and reads the tables of text icons and scenes.</summary>
+    /// <summary>Creates the global records and reads the tables of text icons and scenes.</summary>
     public void CreateDefaultConfig(bool useCache)
     {
         if (RUZUManager.BDBreak(alias, "beforeCreateDefaultConfig", this, useCache))
@@ -73,7 +73,7 @@ public partial class DataManager
 
     public string GetOriginPackText(int index) => _originTextList.Get(index) ?? "";
 
-    /// <summary>Reads the table of text icons: a title, then a line for each with its code, name, place and size.</summary>
+    /// <summary>Reads the table of text icons: a header, then a line for each with its code, name, position and size.</summary>
     internal void ReadTextIcons(string table)
     {
         textIconConfig = [];

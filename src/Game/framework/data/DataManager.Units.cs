@@ -2,9 +2,9 @@ namespace R;
 
 public partial class DataManager
 {
-    private Property? _rtUnitBaseAttribute;
+    private Property? _unitAttributes;
 
-    /// <summary>The numbers of a character outside any fight. The next call fills the same set anew.</summary>
+    /// <summary>The attributes of a character outside battles. The next call reuses the same object.</summary>
     public Property GetUnitBaseAttribute(Replay.UnitInfo unit)
     {
         var numbers = ResetNumbers();
@@ -32,7 +32,7 @@ public partial class DataManager
             equip2Id, e2Lv, e2s1Id, e2s1NumSN, e2s2Id, e2s2NumSN, e2s3Id, e2s3NumSN, e2s4Id, e2s4NumSN, e2s5Id, e2s5NumSN, e2s6Id, e2s6NumSN,
             equip3Id, e3Lv, e3s1Id, e3s1NumSN, e3s2Id, e3s2NumSN, e3s3Id, e3s3NumSN, e3s4Id, e3s4NumSN, e3s5Id, e3s5NumSN, e3s6Id, e3s6NumSN));
 
-    /// <summary>The same as text: the numbers in a fixed order, with "#" between them.</summary>
+    /// <summary>The same as text: the attributes in a fixed order, separated by "#".</summary>
     public string GetUnitBaseAttributeLua(
         int id, int skill1Lv, int skill2Lv, int skill3Lv, int lv, int awakeLv, int velocrestLv, int trustLv,
         int equip1Id, int e1Lv, int e1s1Id, long e1s1NumSN, int e1s2Id, long e1s2NumSN, int e1s3Id, long e1s3NumSN,
@@ -53,15 +53,15 @@ public partial class DataManager
 
     private Property ResetNumbers()
     {
-        if (_rtUnitBaseAttribute is not null)
+        if (_unitAttributes is not null)
         {
-            _rtUnitBaseAttribute.InitParams();
-            return _rtUnitBaseAttribute;
+            _unitAttributes.InitParams();
+            return _unitAttributes;
         }
-        _rtUnitBaseAttribute = new Property();
-        _rtUnitBaseAttribute.AddTypes(Enum.GetNames<Enum_Unit.AttributeType>());
-        _rtUnitBaseAttribute.InitParams();
-        return _rtUnitBaseAttribute;
+        _unitAttributes = new Property();
+        _unitAttributes.AddTypes(Enum.GetNames<Enum_Unit.AttributeType>());
+        _unitAttributes.InitParams();
+        return _unitAttributes;
     }
 
     private void SetRecordNumbers(Property numbers, PlayerCA ca)
@@ -87,7 +87,7 @@ public partial class DataManager
         numbers.AddAttributeBase(growth.gAtk_SN * (level - 1), "Atk", "Number");
     }
 
-    // A level beyond the list counts none of it.
+    // With a level beyond the end of the list, none of them counts.
     private static void AddBreakthroughs(Property numbers, PlayerCA ca, int awakeLv)
     {
         for (var index = 0; index <= awakeLv && awakeLv < ca.breakthroughList.Count; index++)

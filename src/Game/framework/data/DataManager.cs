@@ -26,13 +26,13 @@ public partial class DataManager : ManagerBase
     public TrainConfig? trainConfig;
     public TrainCameraConfig? trainCameraConfig;
 
-    private Dictionary<string, FactoryData> _factoryDataDic = null!;
+    private Dictionary<string, FactoryData> _factoryData = null!;
     private FactorySetting _factorySetting = null!;
 
     public override void Init()
     {
         base.Init();
-        _factoryDataDic = [];
+        _factoryData = [];
         _factorySetting = new FactorySetting();
         sceneConfig = [];
         textIconConfig = [];
@@ -48,7 +48,7 @@ public partial class DataManager : ManagerBase
     public override void Clear()
     {
         base.Clear();
-        _factoryDataDic.Clear();
+        _factoryData.Clear();
         _configFactory = null;
     }
 
@@ -86,7 +86,7 @@ public partial class DataManager : ManagerBase
     {
         if (RUZUManager.BDBreak(alias, "beforeLoadSingleFactoryXML", this, factoryName))
             return;
-        if (useCache && _factoryDataDic.ContainsKey(factoryName))
+        if (useCache && _factoryData.ContainsKey(factoryName))
         {
             Log.Info($"DataManager/loadSingleFactoryXML::{factoryName}的XML使用缓存数据，没有重新加载");
             return;
@@ -109,9 +109,9 @@ public partial class DataManager : ManagerBase
             data.dataDic[id] = place;
             data.idCN2IdDic[idCN] = id;
         }
-        if (_factoryDataDic.ContainsKey(factoryName))
+        if (_factoryData.ContainsKey(factoryName))
             Log.Info($"DataManager/loadSingleFactoryXML::强制重新加载，覆盖{factoryName}的XML数据，除需要热响应的配置编辑外，此步骤通常是多余且高耗的");
-        _factoryDataDic[factoryName] = data;
+        _factoryData[factoryName] = data;
         RUZUManager.BDBreak(alias, "afterLoadSingleFactoryXML", this, factoryName);
     }
 
@@ -120,7 +120,7 @@ public partial class DataManager : ManagerBase
     {
         if (RUZUManager.BDBreak(alias, "beforeLoadSingleFactoryBIN", this, factoryName))
             return;
-        if (useCache && _factoryDataDic.ContainsKey(factoryName))
+        if (useCache && _factoryData.ContainsKey(factoryName))
         {
             Log.Info($"DataManager/loadSingleFactoryBIN::{factoryName}的XML使用缓存数据，没有重新加载");
             return;
@@ -137,15 +137,15 @@ public partial class DataManager : ManagerBase
         Resource.AllBin.ConfigBinary.Index(factoryName, File.ReadAllBytes(path), data);
         if (factory is null)
             CBus.Instance.GetFactory(factoryName, false, false);
-        _factoryDataDic[factoryName] = data;
+        _factoryData[factoryName] = data;
         RUZUManager.BDBreak(alias, "afterLoadSingleFactoryBIN", this, factoryName);
     }
 
-    public bool HasData(List<string> loadingList, bool useCache) => loadingList.All(_factoryDataDic.ContainsKey);
+    public bool HasData(List<string> loadingList, bool useCache) => loadingList.All(_factoryData.ContainsKey);
 
-    public FactoryData? GetFactoryData(string factoryName) => _factoryDataDic.Get(factoryName);
+    public FactoryData? GetFactoryData(string factoryName) => _factoryData.Get(factoryName);
 
-    /// <summary>Hands every factory what is loaded for it.</summary>
+    /// <summary>Gives every factory its loaded data.</summary>
     public void SetFactoryData()
     {
         foreach (var (name, factory) in CBus.Instance.GetFactoryDic())

@@ -6,14 +6,14 @@ namespace R;
 /// <summary>The loaded data of one factory: its rows or binary sections, found by id and by name.</summary>
 public class FactoryData
 {
-    private XmlDocument? _xmldoc;
+    private XmlDocument? _xmlDocument;
 
     /// <summary>The text of the factory's XML file, when it was loaded from one.</summary>
     public string? xmlText;
 
     public BinarySection? binaryRoot;
 
-    /// <summary>Every record's id, and where it lies in the text; none for a record in a binary section.</summary>
+    /// <summary>Every record's id, and its place in the text; null for a record in a binary section.</summary>
     public Dictionary<int, ConfigPlace?> dataDic = [];
 
     public Dictionary<string, int> idCN2IdDic = [];
@@ -32,17 +32,17 @@ public class FactoryData
     {
         get
         {
-            if (_xmldoc is null && xmlText is not null)
+            if (_xmlDocument is null && xmlText is not null)
             {
-                _xmldoc = new XmlDocument { XmlResolver = null };
-                _xmldoc.LoadXml(xmlText);
+                _xmlDocument = new XmlDocument { XmlResolver = null };
+                _xmlDocument.LoadXml(xmlText);
             }
-            return _xmldoc;
+            return _xmlDocument;
         }
-        set => _xmldoc = value;
+        set => _xmlDocument = value;
     }
 
-    /// <summary>Puts a row that an editor has written in the place of the record's old one. The document learns of it with a new name only.</summary>
+    /// <summary>Replaces a record's row by one that an editor has written. The document is updated only if the record's name has changed.</summary>
     public void TakeRow(int id, XmlElement item)
     {
         dataDic[id] = new(item.OuterXml, 0, item.OuterXml.Length);

@@ -1,4 +1,4 @@
-/// <summary>Where a small picture sits in a line of text, and how large it is.</summary>
+/// <summary>The position and size of an icon in a line of text.</summary>
 public class TextIconConfig
 {
     public float x;

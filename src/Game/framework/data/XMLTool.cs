@@ -10,10 +10,10 @@ public static class XMLTool
 
     public static bool echoOn;
 
-    /// <summary>A factory's file from the folder that counts now.</summary>
+    /// <summary>Loads a factory's file from the current data folder.</summary>
     public static XmlDocument Load(string fileName) => Parse(LoadText(fileName));
 
-    /// <summary>A file from a folder, or from its place below the patched data once that is there.</summary>
+    /// <summary>Loads a file from a folder, or from the same folder in the patched data once that is installed.</summary>
     public static XmlDocument Load(string folderPath, string fileName, bool isNotHotFix)
     {
         var setting = GameSetting.Instance;

@@ -1,4 +1,4 @@
-/// <summary>Carries events between parts of the game that don't know each other. Each event has one type of listener.</summary>
+/// <summary>The event bus between parts of the game that don't know each other. Each event has one type of listener.</summary>
 public class EventManager : ManagerBase
 {
     /// <summary>All listeners of an event, in order of subscription.</summary>

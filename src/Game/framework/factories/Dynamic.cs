@@ -27,7 +27,7 @@ public static class Dynamic
     public static T? GetValue<T>(object obj, string fieldName) => (T?)CABase.GetField(obj.GetType(), fieldName)!.GetValue(obj);
 }
 
-/// <summary>The record of every kind that Lua adds: all its values lie in one map.</summary>
+/// <summary>The record of every kind that Lua adds: all its values are in one dictionary.</summary>
 public class DynamicCA : CABase
 {
     public Dictionary<string, object?> data = [];

@@ -4,7 +4,7 @@ namespace R;
 
 public partial class FactoryBase
 {
-    // Many lists have the same rows.
+    // Cached, since many lists have rows of the same class.
     private static readonly Dictionary<Type, (FieldInfo Field, object[] Attributes)[]> Declarations = [];
 
     /// <summary>Registers what the fields of the kinds' records declare; those of base records come first.</summary>
@@ -12,21 +12,21 @@ public partial class FactoryBase
     {
         var kinds = new Dictionary<Type, List<string>>();
         foreach (var name in ModNames)
-            for (var record = _modDic![name].caType; record != typeof(CABase); record = record.BaseType!)
+            for (var record = _modsByName![name].caType; record != typeof(CABase); record = record.BaseType!)
                 kinds.GetNewIfNo(record).Add(name);
         foreach (var (record, names) in kinds.OrderBy(static pair => Depth(pair.Key)))
             RegFields(record, record.IsDefined(typeof(OfEveryKindAttribute), false) ? [.. ModNames] : [.. names]);
     }
 
-    /// <summary>Puts the properties registered from now on for some kinds after a given one; without one, at the end again.</summary>
+    /// <summary>Inserts the properties registered from now on for some kinds after the given one; an empty name appends them again.</summary>
     internal void GoBehind(string[]? mods, string property)
     {
         var isKnown = property == "";
         foreach (var mod in mods ?? [.. ModNames])
             if (property == "")
-                _modDic![mod].GoToEnd();
+                _modsByName![mod].GoToEnd();
             else
-                isKnown |= _modDic![mod].GoBehind(property);
+                isKnown |= _modsByName![mod].GoBehind(property);
         if (!isKnown)
             throw new ArgumentException($"{GetType().Name}: nothing can stand behind '{property}', which no kind has.");
     }
@@ -34,8 +34,8 @@ public partial class FactoryBase
     private void RegFields(Type record, string[] mods)
     {
         GoBehind(mods, "");
-        // An abstract record's fields have the first values of its subclasses.
-        var sample = new Lazy<object>(() => New(record.IsAbstract ? _modDic![mods[0]].caType : record));
+        // An abstract record can't be created, so its defaults are those of the first kind.
+        var sample = new Lazy<object>(() => New(record.IsAbstract ? _modsByName![mods[0]].caType : record));
         RegFields(mods, record, sample, isUnexported: false);
         GoBehind(mods, "");
     }
@@ -52,7 +52,7 @@ public partial class FactoryBase
         if (Declarations.TryGetValue(holder, out var known))
             return known;
         var found = new List<(FieldInfo Field, object[] Attributes)>();
-        // Reflection promises no order of its own.
+        // Reflection guarantees no order.
         foreach (var field in holder.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly).OrderBy(static field => field.MetadataToken))
             if (field.GetCustomAttributes(false) is var attributes && attributes.OfType<PropertyAttribute>().Any())
                 found.Add((field, attributes));
@@ -78,7 +78,7 @@ public partial class FactoryBase
         }
     }
 
-    // Titles belong to the kinds of their property.
+    // Headings belong to the kinds of their property.
     private string[] KindsOf(DeclarationAttribute declaration, PropertyAttribute first, string[] mods) =>
         (declaration.For != "" ? declaration.For : first.For, (declaration as PropertyAttribute ?? first).Except) switch
         {

@@ -32,43 +32,43 @@ public partial class FactoryBase
     }
 
     /// <summary>The value of one property from its element; moves past the block of an array or tree.</summary>
-    public object? DeserializeArrayItemValue(ModPropertyVO pro, ConfigRow? node, ModVO mod, ref int ptr, int endIndex, string targetType, int caId, string arrayName, int arrayIndex)
+    public object? DeserializeArrayItemValue(ModPropertyVO property, ConfigRow? node, ModVO mod, ref int index, int endIndex, string targetType, int caId, string arrayName, int arrayIndex)
     {
         var text = node?.InnerText;
-        switch ((Enum_System.PropertyType)pro.type)
+        switch ((Enum_System.PropertyType)property.type)
         {
             case Enum_System.PropertyType.Int:
-                return string.IsNullOrEmpty(text) ? GetDefaultValue(pro) : int.Parse(text);
+                return string.IsNullOrEmpty(text) ? GetDefaultValue(property) : int.Parse(text);
             case Enum_System.PropertyType.Double:
-                return string.IsNullOrEmpty(text) ? GetDefaultValue(pro) : double.Parse(text);
+                return string.IsNullOrEmpty(text) ? GetDefaultValue(property) : double.Parse(text);
             case Enum_System.PropertyType.Bool:
-                return string.IsNullOrEmpty(text) ? GetDefaultValue(pro) : bool.Parse(text);
+                return string.IsNullOrEmpty(text) ? GetDefaultValue(property) : bool.Parse(text);
             case Enum_System.PropertyType.SafeNumber or Enum_System.PropertyType.Long:
-                return string.IsNullOrEmpty(text) ? GetDefaultValue(pro) : long.Parse(text);
+                return string.IsNullOrEmpty(text) ? GetDefaultValue(property) : long.Parse(text);
             case Enum_System.PropertyType.Factory:
                 return new FactoryOrder { id = string.IsNullOrEmpty(text) ? -1 : int.Parse(text) };
             case Enum_System.PropertyType.Array:
-                var start = ptr;
-                ptr = FindArrayEnd(mod, start, endIndex);
-                var list = (IList)New(pro.arg0 as Type ?? typeof(List<Dictionary<string, object?>>));
+                var start = index;
+                index = FindArrayEnd(mod, start, endIndex);
+                var list = (IList)New(property.arg0 as Type ?? typeof(List<Dictionary<string, object?>>));
                 if (node is not null)
-                    DeserializeArray(node, list, mod, start, ptr, targetType, caId);
+                    DeserializeArray(node, list, mod, start, index, targetType, caId);
                 return list;
             case Enum_System.PropertyType.Tree:
-                var first = ptr;
-                ptr = FindArrayEnd(mod, first, endIndex);
-                return node is null ? null : DeserializeTree(node, (Type)pro.arg0!, mod, first, ptr, targetType);
+                var first = index;
+                index = FindArrayEnd(mod, first, endIndex);
+                return node is null ? null : DeserializeTree(node, (Type)property.arg0!, mod, first, index, targetType);
             case Enum_System.PropertyType.StringT or Enum_System.PropertyType.TextT:
                 if (text is not null && _languageManager is { } languages && !languages.IsChineseSimplified()
-                    && languages.GetValue(alias, caId, pro.name, arrayName, arrayIndex) is { Length: > 0 } translated)
+                    && languages.GetValue(alias, caId, property.name, arrayName, arrayIndex) is { Length: > 0 } translated)
                     return translated;
-                return text ?? GetDefaultValue(pro);
+                return text ?? GetDefaultValue(property);
             case Enum_System.PropertyType.SysButton or Enum_System.PropertyType.SysLine or Enum_System.PropertyType.Array_Item_VO:
                 return null;
             case > Enum_System.PropertyType.Long:
                 throw new FormatException("格式错误无法解析");
             default:
-                return text ?? GetDefaultValue(pro);
+                return text ?? GetDefaultValue(property);
         }
     }
 
@@ -123,7 +123,7 @@ public partial class FactoryBase
         return root;
     }
 
-    /// <summary>What a property holds when the data doesn't say.</summary>
+    /// <summary>The default value of a property.</summary>
     public static object? GetDefaultValue(ModPropertyVO property) => (Enum_System.PropertyType)property.type switch
     {
         Enum_System.PropertyType.Int => int.TryParse(DefaultNumber(property), out var number) ? number : 0,
@@ -138,7 +138,7 @@ public partial class FactoryBase
         _ => property.arg0?.ToString() ?? "",
     };
 
-    /// <summary>The place of the block's closing "end", or -1.</summary>
+    /// <summary>The index of the block's closing "end", or -1.</summary>
     public int FindArrayEnd(ModVO mod, int start, int end)
     {
         for (var index = start + 1; index < end; index++)
@@ -156,24 +156,24 @@ public partial class FactoryBase
             map[fieldName] = value;
     }
 
-    public void setValueToLuaTable(ScriptTable table, ModPropertyVO pro, object? value)
+    public void setValueToLuaTable(ScriptTable table, ModPropertyVO property, object? value)
     {
-        switch ((Enum_System.PropertyType)pro.type)
+        switch ((Enum_System.PropertyType)property.type)
         {
             case Enum_System.PropertyType.Factory:
-                table.Set(pro.name, ((FactoryOrder)value!).id);
+                table.Set(property.name, ((FactoryOrder)value!).id);
                 break;
             case Enum_System.PropertyType.Array:
                 var rows = CBus.Instance.luaEnv!.NewTable();
                 var index = 0;
                 foreach (var item in (IList)value!)
                     rows.Set(index++, item);
-                table.Set(pro.name, rows);
+                table.Set(property.name, rows);
                 break;
             case Enum_System.PropertyType.Tree or Enum_System.PropertyType.SysButton or Enum_System.PropertyType.SysLine or Enum_System.PropertyType.Array_Item_VO:
                 break;
             default:
-                table.Set(pro.name, value);
+                table.Set(property.name, value);
                 break;
         }
     }

@@ -2,19 +2,19 @@ namespace R;
 
 public partial class FactoryBase
 {
-    /// <summary>Set by tests: half of the products that could be reused are made anew, so that nothing may depend on which object comes back.</summary>
+    /// <summary>Set by tests: half of the reusable products are created anew, so that nothing can depend on which object is reused.</summary>
     internal static Random? ReuseLot;
 
-    /// <summary>How many recycled products of one record are kept.</summary>
+    /// <summary>How many recycled products of one record are pooled.</summary>
     protected int _memoryPoolCapacityEach;
 
-    /// <summary>How many are kept in all; 0 keeps none.</summary>
+    /// <summary>How many are pooled in total; 0 disables pooling.</summary>
     protected int _memoryPoolCapacityTotal;
 
     private readonly Dictionary<int, LinkHead<Product>> _memoryPool = [];
     private int _memoryPoolCount;
     private LinkHead<Product>? _productList = new();
-    private bool _isClear;
+    private bool _isCleared;
 
     /// <summary>The products that are in use.</summary>
     internal IEnumerable<Product> Products
@@ -26,7 +26,7 @@ public partial class FactoryBase
         }
     }
 
-    /// <summary>Makes a new product of a record, or none.</summary>
+    /// <summary>Creates a new product of a record, or none.</summary>
     public virtual Product? CreateClass(int id)
     {
         if (GetCA(id, false) is { } ca)
@@ -74,7 +74,7 @@ public partial class FactoryBase
             product.node = null;
             node.Remove(false, true);
         }
-        if (_isClear || !isListed || _memoryPoolCapacityTotal <= 0)
+        if (_isCleared || !isListed || _memoryPoolCapacityTotal <= 0)
         {
             product.Destroy();
             return;

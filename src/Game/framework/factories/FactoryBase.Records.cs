@@ -6,18 +6,18 @@ namespace R;
 
 public partial class FactoryBase
 {
-    /// <summary>The record of a global id, made on first use; none when its kind is unknown.</summary>
+    /// <summary>The record of a global id, read on first use; none if its kind is unknown.</summary>
     public virtual CABase? GetCA(int id, bool isRefresh)
     {
-        if (isRefresh || !_caDic!.ContainsKey(id))
+        if (isRefresh || !_records!.ContainsKey(id))
             CreateCA(id, isRefresh);
-        return _caDic!.Get(id);
+        return _records!.Get(id);
     }
 
-    /// <summary>Whether there is such a record; nothing is read or made for the answer but the factory's list of records.</summary>
+    /// <summary>Whether there is such a record; doesn't read it.</summary>
     public virtual bool HasRecord(int id)
     {
-        if (_caDic!.ContainsKey(id))
+        if (_records!.ContainsKey(id))
             return true;
         LoadData();
         return _factoryData?.dataDic.ContainsKey(id) == true;
@@ -31,10 +31,10 @@ public partial class FactoryBase
     {
         if (RUZUManager.HasBDID(alias) && RUZUManager.BDBreak(alias, "beforeGetCA", this, id))
             return (T?)RUZUManager.Instance!.saveRt.Target;
-        if (!_caDic!.TryGetValue(id, out var ca))
+        if (!_records!.TryGetValue(id, out var ca))
         {
             CreateCA(id, false);
-            ca = _caDic.GetValueOrDefault(id) ?? throw new KeyNotFoundException($"{alias}: the kind of record {id} is unknown.");
+            ca = _records.GetValueOrDefault(id) ?? throw new KeyNotFoundException($"{alias}: the kind of record {id} is unknown.");
         }
         if (RUZUManager.HasBDID(alias))
             RUZUManager.BDBreak(alias, "afterGetCA", this, ca);
@@ -43,14 +43,14 @@ public partial class FactoryBase
 
     public T? GetCA<T>(string idCN) where T : CABase => GetCA<T>(GetFactoryData().idCN2IdDic[idCN]);
 
-    /// <summary>Makes every record of the loaded data.</summary>
+    /// <summary>Reads every record of the loaded data.</summary>
     public void PrepareAllCA()
     {
         foreach (var id in GetFactoryData().dataDic.Keys)
             GetCA(id, false);
     }
 
-    /// <summary>Adds a record that is made here and not read; one that is there stays.</summary>
+    /// <summary>Adds a record that is created in code; an existing one is kept.</summary>
     protected internal void KeepRecord(int id, string mod, CABase ca)
     {
         if (CADic.ContainsKey(id))
@@ -64,13 +64,13 @@ public partial class FactoryBase
         CADic[id] = ca;
     }
 
-    public void ClearCADicCache() => _caDic!.Clear();
+    public void ClearCADicCache() => _records!.Clear();
 
-    /// <summary>Lets records be read again; those that were made in code stay.</summary>
+    /// <summary>Lets records be read again; those that were created in code are kept.</summary>
     internal void ForgetReadRecords()
     {
         foreach (var id in _factoryData?.dataDic.Keys ?? Enumerable.Empty<int>())
-            _caDic!.Remove(id);
+            _records!.Remove(id);
     }
 
     /// <summary>Reads one record again from a given row; holders of the old record see the new values.</summary>
@@ -86,10 +86,10 @@ public partial class FactoryBase
             return null;
         var ca = Deserialize(row, mod);
         ca.Init();
-        if (_caDic!.TryGetValue(id, out var cached))
+        if (_records!.TryGetValue(id, out var cached))
             CopyFields(ca, cached);
         else
-            _caDic[id] = ca;
+            _records[id] = ca;
         return ca;
     }
 
@@ -129,10 +129,10 @@ public partial class FactoryBase
         if (ReadCA(id) is not { } ca)
             return;
         ca.Init();
-        if (isRefresh && _caDic!.TryGetValue(id, out var cached))
+        if (isRefresh && _records!.TryGetValue(id, out var cached))
             CopyFields(ca, cached);
         else
-            _caDic![id] = ca;
+            _records![id] = ca;
     }
 
     private CABase? ReadCA(int id)

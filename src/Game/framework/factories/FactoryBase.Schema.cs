@@ -6,7 +6,7 @@ public partial class FactoryBase
     private string[]? _mods;
     private string? _arrayKey;
 
-    public ModVO? GetMod(string name) => _modDic!.Get(name);
+    public ModVO? GetMod(string name) => _modsByName!.Get(name);
 
     /// <summary>
     /// Registers the properties: those of every record, then what the fields of the kinds' records declare. Factories add what
@@ -45,7 +45,7 @@ public partial class FactoryBase
 
     /// <summary>Adds a property from Lua. Kinds are separated by commas; without any, the open block's or all kinds get it.</summary>
     public ModPropertyVO RegPropertyOutside(
-        string modNames, string name, string type, string des, object? arg0 = null, object? arg1 = null,
+        string modNames, string name, string type, string label, object? arg0 = null, object? arg1 = null,
         bool isDarken = false, string pythonName = "", int pythonType = -1, string arrayDetailArgs = "", bool pythondicIgnore = false)
     {
         var kind = Enum.Parse<Enum_System.PropertyType>(type);
@@ -53,52 +53,52 @@ public partial class FactoryBase
             arg0 = null;
         if (kind == Enum_System.PropertyType.Enum && arg0 is string options)
             arg0 = options.Split('#');
-        // A number in Lua is as good a default as a text.
+        // Lua may give the default as a number or flag instead of a text.
         if (arg0 is long or double or bool)
             arg0 = arg0.ToString();
-        return RegProperty(SplitMods(modNames) ?? _mods, name, kind, des, arg0, arg1, null, null, isDarken, pythonName, pythonType, arrayDetailArgs, pythondicIgnore);
+        return RegProperty(SplitMods(modNames) ?? _mods, name, kind, label, arg0, arg1, null, null, isDarken, pythonName, pythonType, arrayDetailArgs, pythondicIgnore);
     }
 
     /// <summary>The key of a property by its label; a key passes through unchanged.</summary>
-    public string GetPropertyKeyByDes(string desOrKey, ModVO mod)
+    public string GetPropertyKeyByDes(string labelOrKey, ModVO mod)
     {
         for (var index = mod.propertyList.Count - 1; index >= 0; index--)
         {
             var property = mod.propertyList[index];
-            if (property.isPrimary && property.des.Split('|')[0] == desOrKey)
+            if (property.isPrimary && property.des.Split('|')[0] == labelOrKey)
                 return property.name;
         }
-        return desOrKey;
+        return labelOrKey;
     }
 
-    public string GetPropertyKeyByDes(string desOrKey, string modName) => GetPropertyKeyByDes(desOrKey, GetMod(modName)!);
+    public string GetPropertyKeyByDes(string labelOrKey, string modName) => GetPropertyKeyByDes(labelOrKey, GetMod(modName)!);
 
     protected void RegMod(string name, Type? classType, Type caType)
     {
-        if (!_modDic!.ContainsKey(name))
+        if (!_modsByName!.ContainsKey(name))
             _modNames!.Add(name);
-        _modDic[name] = new ModVO { classType = classType, caType = caType };
+        _modsByName[name] = new ModVO { classType = classType, caType = caType };
     }
 
     /// <summary>Registers a property for the open block's kinds, or for all kinds.</summary>
-    protected ModPropertyVO RegProperty(string name, Enum_System.PropertyType type, string des, object? arg0 = null, object? arg1 = null, ShowArrayDetail? callBack = null) =>
-        RegProperty(_mods, name, type, des, arg0, arg1, callBack);
+    protected ModPropertyVO RegProperty(string name, Enum_System.PropertyType type, string label, object? arg0 = null, object? arg1 = null, ShowArrayDetail? callBack = null) =>
+        RegProperty(_mods, name, type, label, arg0, arg1, callBack);
 
-    protected ModPropertyVO RegProperty(string modNames, string name, Enum_System.PropertyType type, string des, object? arg0 = null, object? arg1 = null, ShowArrayDetail? callBack = null) =>
-        RegProperty(SplitMods(modNames), name, type, des, arg0, arg1, callBack);
+    protected ModPropertyVO RegProperty(string modNames, string name, Enum_System.PropertyType type, string label, object? arg0 = null, object? arg1 = null, ShowArrayDetail? callBack = null) =>
+        RegProperty(SplitMods(modNames), name, type, label, arg0, arg1, callBack);
 
     protected internal ModPropertyVO RegProperty(
-        string[]? modNames, string name, Enum_System.PropertyType type, string des, object? arg0 = null, object? arg1 = null,
+        string[]? modNames, string name, Enum_System.PropertyType type, string label, object? arg0 = null, object? arg1 = null,
         ShowArrayDetail? callBack = null, EnumOption? enumOption = null, bool isDarken = false, string pythonName = "", int pythonType = -1,
         string arrayDetailArgs = "", bool pythondicIgnore = false)
     {
-        var parts = des.Split('|');
+        var parts = label.Split('|');
         var property = new ModPropertyVO
         {
             factory = this,
             name = name,
             type = (int)type,
-            des = parts.Length < 2 ? des : parts[0],
+            des = parts.Length < 2 ? label : parts[0],
             memo = parts.Length < 2 ? "程序员很懒，没有写注释" : parts[1],
             etc = parts.Length > 2 ? parts[2] : "",
             arg0 = arg0,
@@ -112,7 +112,7 @@ public partial class FactoryBase
             pythondicIgnore = pythondicIgnore,
         };
         var targets = _mods ?? modNames;
-        var mods = targets is null ? [.. _modNames!.Select(mod => _modDic![mod])] : targets.Select(mod => _modDic![mod]).ToArray();
+        var mods = targets is null ? [.. _modNames!.Select(mod => _modsByName![mod])] : targets.Select(mod => _modsByName![mod]).ToArray();
         if (_arrayKey is not null)
         {
             property.isPrimary = false;

@@ -2,7 +2,7 @@ namespace R;
 
 /// <summary>
 /// The base of every config factory: it declares its record kinds and their properties, reads records on first use, and
-/// makes, pools and takes back the products made from them.
+/// creates and pools the products of these records.
 /// </summary>
 public partial class FactoryBase : IShared
 {
@@ -17,8 +17,8 @@ public partial class FactoryBase : IShared
     public DataManager? _dataManager;
     public LanguageManager? _languageManager;
 
-    private Dictionary<int, CABase>? _caDic = [];
-    private Dictionary<string, ModVO>? _modDic = [];
+    private Dictionary<int, CABase>? _records = [];
+    private Dictionary<string, ModVO>? _modsByName = [];
     private List<string>? _modNames = [];
     private FactoryData? _factoryData;
 
@@ -38,8 +38,8 @@ public partial class FactoryBase : IShared
     /// <summary>Whether a fight loads the records of this factory that others refer to.</summary>
     internal virtual bool IsForBattle => false;
 
-    /// <summary>Records made in code can be put here; look-ups then need no data row.</summary>
-    protected Dictionary<int, CABase> CADic => _caDic!;
+    /// <summary>Records that are created in code can be added here; look-ups then need no data row.</summary>
+    protected Dictionary<int, CABase> CADic => _records!;
 
     public virtual void Init()
     {
@@ -51,15 +51,15 @@ public partial class FactoryBase : IShared
     /// <summary>Fetches partners; runs after all registrations, and again for every new scene.</summary>
     public virtual void InitParams()
     {
-        _isClear = false;
+        _isCleared = false;
         _dataManager = Partner.ManagerOrNone<DataManager>();
         _languageManager = Partner.ManagerOrNone<LanguageManager>();
     }
 
-    /// <summary>Recycles every living product and destroys the pooled ones; records and data stay.</summary>
+    /// <summary>Recycles all products in use and destroys the pooled ones; records and data stay.</summary>
     public virtual void Clear()
     {
-        _isClear = true;
+        _isCleared = true;
         RecycleAll();
         ClearMemoryPool();
         _dataManager = null;
@@ -69,8 +69,8 @@ public partial class FactoryBase : IShared
     {
         Clear();
         _productList = null;
-        _caDic = null;
-        _modDic = null;
+        _records = null;
+        _modsByName = null;
         _modNames = null;
         _factoryData = null;
     }
@@ -86,7 +86,7 @@ public partial class FactoryBase : IShared
         return _factoryData!;
     }
 
-    /// <summary>Reads the factory's file unless that has happened.</summary>
+    /// <summary>Loads the factory's data, unless it is loaded already.</summary>
     public virtual void LoadData()
     {
         if (hasData)

@@ -21,7 +21,7 @@ public abstract class ManagerBase : IResGCKey, IShared
     /// <summary>Fetches partners; runs after all registrations, and again for every new scene.</summary>
     public virtual void InitParams() { }
 
-    /// <summary>Leaves the scene that ends.</summary>
+    /// <summary>Releases what belongs to the scene that ends.</summary>
     public virtual void Clear() => OEF.Instance.Remove(this);
 
     public virtual void Destroy()

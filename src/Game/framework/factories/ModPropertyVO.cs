@@ -8,10 +8,10 @@ public delegate string ShowArrayDetail(XmlElement row);
 /// <summary>Gives the config editor the options of a property.</summary>
 public delegate string[] EnumOption(XmlElement row);
 
-/// <summary>One typed property of a record kind. What only editors and exporters need is carried, not read.</summary>
+/// <summary>One typed property of a record kind. Some fields are only for editors and exporters.</summary>
 public class ModPropertyVO
 {
-    // What a field declares is worked out on first access: most record classes aren't needed at a start.
+    // Evaluated on first access, since most record classes aren't needed at start-up.
     internal Func<(object? First, object? Second)>? declared;
     private (object? First, object? Second) _arguments;
 

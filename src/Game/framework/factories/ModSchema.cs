@@ -1,8 +1,8 @@
 namespace R;
 
 /// <summary>
-/// Registers properties that no field can declare, one readable line for each. Labels may carry a tooltip behind "|". They come
-/// last, or behind a property that is given.
+/// Registers properties that no field can declare, one readable line for each. Labels may end with "|" and a tooltip. The
+/// properties are appended, or inserted after a given one.
 /// </summary>
 public readonly struct ModSchema
 {

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace R;
 
-/// <summary>One kind of record of a factory: what it is read into, what is made of it, and its properties.</summary>
+/// <summary>One kind of record of a factory: its record class, its product class and its properties.</summary>
 public class ModVO
 {
     private ConstructorInvoker? _create;
@@ -15,10 +15,10 @@ public class ModVO
     /// <summary>In order of registration; the properties of a block follow the one that opens it.</summary>
     public List<ModPropertyVO> propertyList = [];
 
-    // The last one of a name counts, as for records.
+    // Of several properties with the same name, the last one counts.
     private readonly Dictionary<string, ModPropertyVO> _primary = [];
 
-    // Where the next property goes; without it, to the end.
+    // The index at which the next property is inserted; without one it is appended.
     private int? _place;
 
     public ModPropertyVO? GetPrimaryPropertyVO(string name) => _primary.Get(name);
@@ -31,7 +31,7 @@ public class ModVO
             _primary[property.name] = property;
     }
 
-    /// <summary>Lets what is added from now on stand behind a property and its block; false when there is no such property.</summary>
+    /// <summary>Inserts the properties added from now on after the given one and its block; false if there is no such property.</summary>
     internal bool GoBehind(string name)
     {
         var place = propertyList.FindLastIndex(property => property.isPrimary && property.name == name);

@@ -1,6 +1,6 @@
 namespace R;
 
-/// <summary>Something made by a factory from a record: a unit, a buff, a sound. It is recycled, not freed.</summary>
+/// <summary>An object that a factory creates from a record: a unit, a buff, a sound. It is recycled, not freed.</summary>
 public abstract class Product : IResGCKey
 {
     private Action? _recycleAction;
@@ -10,7 +10,7 @@ public abstract class Product : IResGCKey
     /// <summary>Tells products of one step apart.</summary>
     public int produceIndex;
 
-    /// <summary>The place in the factory's list of living products.</summary>
+    /// <summary>The node in the factory's list of products in use.</summary>
     public LinkNode<Product>? node;
 
     public CBus? _cbus;
@@ -28,7 +28,7 @@ public abstract class Product : IResGCKey
 
     public ResManager resManager => Partner.Manager<ResManager>();
 
-    /// <summary>One delegate for the whole life of the product, since every recycling needs it.</summary>
+    /// <summary>Cached, since every recycling needs this delegate.</summary>
     internal Action RecycleAction => _recycleAction ??= RecycleForOEF;
 
     public override string ToString() => $"{ca.DebugName()}{produceIndex}（{GetType().FullName}）";
@@ -63,11 +63,11 @@ public abstract class Product : IResGCKey
     }
 
     /// <summary>Runs the product as one step of a larger process and reports through the callbacks.</summary>
-    /// <returns>What is known of the result at once.</returns>
+    /// <returns>The result, if it is known immediately.</returns>
     public virtual object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
         throw new InvalidOperationException("abstract");
 
-    /// <summary>Gives the product back; its factory gets it at the end of the step.</summary>
+    /// <summary>Recycles the product; its factory takes it back at the end of the step.</summary>
     public void Recycle()
     {
         if (isRecycled)

@@ -1,24 +1,24 @@
 namespace R;
 
 /// <summary>
-/// What a field says for the list of properties. Declarations stand there in the order of the fields, and those of base records
-/// come first, unless one says what it follows.
+/// The base of the attributes with which fields declare properties of the data. The properties are registered in the order of the
+/// fields, those of base records first, unless <see cref="After"/> is set.
 /// </summary>
 public abstract class DeclarationAttribute(string label) : Attribute
 {
     public string Label { get; } = label;
 
-    /// <summary>The kinds that have the property, separated by commas, when not all kinds whose records have the field do; "*" for every kind.</summary>
+    /// <summary>The kinds that have the property, separated by commas; empty for all whose records have the field, "*" for every kind.</summary>
     public string For { get; set; } = "";
 
-    /// <summary>The property after which this one stands, together with all that this record's fields declare from here on.</summary>
+    /// <summary>The property after which this one is inserted, together with all that this record's fields declare from here on.</summary>
     public string After { get; set; } = "";
 }
 
 /// <summary>
-/// Makes a field of a record, or of a row in a record's list, a property of the data. Name and default are the field's own,
-/// the type follows from the field's: a whole number, a number, a fixed-point one (long), a flag, a word, a list of rows.
-/// Labels may carry a tooltip behind "|". Kinds that word the same field apart have an attribute each.
+/// Makes a field of a record, or of a row in a record's list, a property of the data. Name and default come from the field, and so
+/// does the type: a whole number, a floating-point one, a fixed-point one (long), a flag, a text, a list of rows.
+/// Labels may end with "|" and a tooltip. Kinds with different labels for the same field have an attribute each.
 /// </summary>
 /// <remarks>
 /// What the game doesn't read is marked: a field that is kept for other readers of the data is <see cref="ObsoleteAttribute"/>, a
@@ -28,13 +28,13 @@ public abstract class DeclarationAttribute(string label) : Attribute
 [AttributeUsage(AttributeTargets.Field, AllowMultiple = true)]
 public class PropertyAttribute(string label) : DeclarationAttribute(label)
 {
-    /// <summary>The default of these kinds, where the field's own belongs to others.</summary>
+    /// <summary>The default for these kinds, if it differs from the field's.</summary>
     public object? Otherwise { get; set; }
 
     /// <summary>The kinds that lack it, though their records have the field.</summary>
     public string Except { get; set; } = "";
 
-    /// <summary>What the editor takes for a number, such as "0~4".</summary>
+    /// <summary>The range of numbers that the editor accepts, such as "0~4".</summary>
     public string Range { get; set; } = "";
 
     /// <summary>The properties of a list's rows that the editor shows in its table.</summary>
@@ -43,7 +43,7 @@ public class PropertyAttribute(string label) : DeclarationAttribute(label)
     /// <summary>The editor shows it, but doesn't let it be changed.</summary>
     public bool IsDarken { get; set; }
 
-    /// <summary>The name in exported tables, where it isn't the field's.</summary>
+    /// <summary>The name in exported tables, if it differs from the field's.</summary>
     public string ExportName { get; set; } = "";
 
     internal virtual Enum_System.PropertyType TypeOf(Type field) => Type.GetTypeCode(field) switch
@@ -67,7 +67,7 @@ public class PropertyAttribute(string label) : DeclarationAttribute(label)
     };
 }
 
-/// <summary>A whole number whose field counts on with parts of one.</summary>
+/// <summary>A whole number in the data whose field is a floating-point one.</summary>
 public sealed class WholeAttribute(string label) : PropertyAttribute(label)
 {
     internal override Enum_System.PropertyType TypeOf(Type field) => Enum_System.PropertyType.Int;
@@ -91,7 +91,7 @@ public sealed class TranslatedTextAttribute(string label) : PropertyAttribute(la
     internal override Enum_System.PropertyType TypeOf(Type field) => Enum_System.PropertyType.TextT;
 }
 
-/// <summary>The path of a piece of content.</summary>
+/// <summary>The path of a resource.</summary>
 public sealed class PathAttribute(string label) : PropertyAttribute(label)
 {
     internal override Enum_System.PropertyType TypeOf(Type field) => Enum_System.PropertyType.Path;
@@ -105,14 +105,14 @@ public sealed class PictureAttribute(string label, string? size = null) : Proper
     internal override (object? First, object? Second) Arguments(object? value) => (null, size);
 }
 
-/// <summary>One word out of several.</summary>
+/// <summary>One of the given options.</summary>
 public class ChoiceAttribute(string label, params string[] options) : PropertyAttribute(label)
 {
     internal override Enum_System.PropertyType TypeOf(Type field) => Enum_System.PropertyType.Enum;
 
     internal override (object? First, object? Second) Arguments(object? value) => (Options(), value is "" ? null : value);
 
-    // Read here, since a generic class would need code compiled for each enumeration.
+    // Read here by reflection, since overrides in the generic classes would be JIT-compiled for each enumeration.
     private string[] Options() => GetType().IsGenericType ? [.. GetType().GetGenericArguments().SelectMany(Enum.GetNames)] : options;
 }
 
@@ -146,7 +146,7 @@ public class ReferencesAttribute(string label, string rowLabel, string factories
 public sealed class ReferencesAttribute<T>(string label, string rowLabel, string? kind = null) : ReferencesAttribute(label, rowLabel, typeof(T).Name, kind)
     where T : FactoryBase;
 
-/// <summary>A title that the editor shows above the field's property, or below it when it stands there.</summary>
+/// <summary>A title that the editor shows above the field's property, or below it if the attribute comes after the property's.</summary>
 [AttributeUsage(AttributeTargets.Field, AllowMultiple = true)]
 public class HeadingAttribute(string label, string key = "") : DeclarationAttribute(label)
 {
@@ -189,12 +189,12 @@ public sealed class RegisteredByScriptsAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class OfEveryKindAttribute : Attribute;
 
-/// <summary>The factory registers the field's property, or those of all fields of a row: a tree, or rows that several lists word apart.</summary>
+/// <summary>The factory registers the field's property, or those of all fields of a row: a tree, or rows whose labels differ between lists.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class, Inherited = false)]
 public sealed class ByFactoryAttribute : Attribute;
 
 /// <summary>
-/// Says whether a fight loads what the field names, where its property can't tell: a path that is plain text, or a picture that
+/// Says whether a battle loads the resource that the field names, where its property can't tell: a path that is plain text, or a picture that
 /// only menus show.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]

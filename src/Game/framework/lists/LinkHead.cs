@@ -1,13 +1,13 @@
 namespace R;
 
-/// <summary>A linked list whose callers keep the nodes, so that any entry leaves in constant time; spare nodes are pooled.</summary>
+/// <summary>A linked list whose callers keep the nodes, so that any entry can be removed in constant time; spare nodes are pooled.</summary>
 public class LinkHead<T> where T : class
 {
     public LinkNode<T>? first;
     public LinkNode<T>? last;
     public int count;
 
-    /// <summary>How many spare nodes the list keeps; 0 pools none.</summary>
+    /// <summary>How many spare nodes are pooled at most.</summary>
     public int memoryPoolMax = 100;
 
     private LinkNode<T>? _memoryPoolNode;
@@ -85,7 +85,7 @@ public class LinkHead<T> where T : class
         count++;
     }
 
-    /// <summary>Puts the node at a position; one beyond the end is the end.</summary>
+    /// <summary>Inserts the node at an index; one beyond the end appends it.</summary>
     public void AddByIndex(LinkNode<T> node, int index)
     {
         if (index == 0)
@@ -107,7 +107,7 @@ public class LinkHead<T> where T : class
         count++;
     }
 
-    /// <summary>Takes a node of this list out without running its recycle action.</summary>
+    /// <summary>Removes a node of this list without running its recycle action.</summary>
     public void Remove(LinkNode<T> node, bool isIntoMemoryPool)
     {
         if (count <= 1)
@@ -174,7 +174,7 @@ public class LinkHead<T> where T : class
         last = kept;
     }
 
-    /// <summary>Destroys every node, first one first, and drops the spare ones.</summary>
+    /// <summary>Destroys all nodes, from first to last, and clears the pool.</summary>
     public void Clear()
     {
         var node = first;

@@ -14,7 +14,7 @@ public class LinkNode<T> where T : class
     /// <summary>Marks the node for removal when the list is next walked.</summary>
     public bool isReadyToDestroy;
 
-    /// <summary>Takes the node out of its list; a destroyed one runs its recycle action before it is pooled.</summary>
+    /// <summary>Removes the node from its list; a destroyed one runs its recycle action before it is pooled.</summary>
     public void Remove(bool isNeedDestroy, bool isIntoMemoryPool)
     {
         var list = head!;

@@ -1,4 +1,4 @@
-/// <summary>A pooled object that gets a new id at every hand-out, so that old holders notice.</summary>
+/// <summary>A pooled object that gets a new id each time it is taken, so that a holder can detect an outdated reference.</summary>
 public abstract class IdType
 {
     private int _poolId;
@@ -11,10 +11,10 @@ public abstract class IdType
 
     public PoolBase? Pool { get => _pool; internal set => _pool = value; }
 
-    /// <summary>Runs at every hand-out.</summary>
+    /// <summary>Runs when the object is taken from the pool.</summary>
     public virtual void OnInit() { }
 
-    /// <summary>Runs when the object goes back.</summary>
+    /// <summary>Runs when the object is returned to the pool.</summary>
     public virtual void OnClear() { }
 
     public void Put()
@@ -23,6 +23,6 @@ public abstract class IdType
             Pool?.Put2(this);
     }
 
-    /// <summary>Whether the holder who got the object under an id no longer owns it.</summary>
+    /// <summary>Whether the object was returned since it was taken with the given id.</summary>
     public bool IsDestroy(int curId) => curId != Id || IsInPool;
 }

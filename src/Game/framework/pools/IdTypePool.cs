@@ -1,4 +1,4 @@
-/// <summary>The one pool of a class whose objects carry ids.</summary>
+/// <summary>The shared pool of a class whose objects have ids.</summary>
 public class IdTypePool<T> : PoolBase where T : IdType, new()
 {
     private static IdTypePool<T>? _instance;
@@ -7,5 +7,5 @@ public class IdTypePool<T> : PoolBase where T : IdType, new()
 
     public static T Get() => Instance.Get<T>();
 
-    public static void Put(T t) => Instance.Put2(t);
+    public static void Put(T item) => Instance.Put2(item);
 }

@@ -1,4 +1,4 @@
-/// <summary>Hands out objects with running ids that all such pools share.</summary>
+/// <summary>The base of pools whose objects get consecutive ids, which all these pools share.</summary>
 public abstract class PoolBase : IPool
 {
     private static int _idCounter;
@@ -30,15 +30,15 @@ public abstract class PoolBase : IPool
         return taken;
     }
 
-    public void Put2(IdType it)
+    public void Put2(IdType item)
     {
-        if (it.IsInPool)
+        if (item.IsInPool)
         {
-            Log.Error($"类型对象池,重复放入对象：{it.GetType()}");
+            Log.Error($"类型对象池,重复放入对象：{item.GetType()}");
             return;
         }
-        it.OnClear();
-        it.IsInPool = true;
-        _pool.Push(it);
+        item.OnClear();
+        item.IsInPool = true;
+        _pool.Push(item);
     }
 }

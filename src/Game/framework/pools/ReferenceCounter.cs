@@ -1,29 +1,29 @@
-/// <summary>Knows the owners of a pooled object, and calls back when the last one is removed.</summary>
+/// <summary>Tracks the owners of a pooled object, and calls back when the last one is removed.</summary>
 public class ReferenceCounter(Action? callBack)
 {
-    private readonly List<object?> _refList = [];
-    private Action? _nullRefCallBack = callBack;
+    private readonly List<object?> _owners = [];
+    private Action? _onLastRemoved = callBack;
 
     /// <summary>An owner added twice must be removed twice.</summary>
-    public void AddRef(object? refOwner) => _refList.Add(refOwner);
+    public void AddRef(object? refOwner) => _owners.Add(refOwner);
 
     public void RemoveRef(object? refOwner)
     {
-        _refList.Remove(refOwner);
-        if (_refList.Count == 0)
-            _nullRefCallBack?.Invoke();
+        _owners.Remove(refOwner);
+        if (_owners.Count == 0)
+            _onLastRemoved?.Invoke();
     }
 
-    public int GetRefCount() => _refList.Count;
+    public int GetRefCount() => _owners.Count;
 
     /// <summary>Removes all owners without calling back.</summary>
-    public void Clear() => _refList.Clear();
+    public void Clear() => _owners.Clear();
 
     public void Destroy()
     {
         Clear();
-        _nullRefCallBack = null;
+        _onLastRemoved = null;
     }
 
-    internal void SetNullRefCallBack(Action? callBack) => _nullRefCallBack = callBack;
+    internal void SetNullRefCallBack(Action? callBack) => _onLastRemoved = callBack;
 }

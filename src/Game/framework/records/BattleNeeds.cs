@@ -3,12 +3,12 @@ using System.Reflection;
 
 namespace R;
 
-/// <summary>Finds in a record's fields what a fight has to load for it.</summary>
+/// <summary>Finds the resources and records that a battle must load for a record.</summary>
 internal static class BattleNeeds
 {
     private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
 
-    /// <summary>Adds the pieces of content and the records to which a record, or a row of one, refers.</summary>
+    /// <summary>Adds everything to which the fields of a record, or of a row in it, refer.</summary>
     public static void Add(object holder, PreloadHandler handler)
     {
         foreach (var field in FieldsOf(holder.GetType()))

@@ -4,7 +4,7 @@ namespace R;
 
 public partial class CABase
 {
-    /// <summary>The record as a Lua table, made once unless it is refreshed.</summary>
+    /// <summary>The record as a Lua table, which is cached unless a refresh is asked for.</summary>
     public ScriptTable GenerateLuaTable(int id, bool isRefresh)
     {
         if (luaTableCache is not null && !isRefresh)
@@ -45,13 +45,13 @@ public partial class CABase
     }
 
     /// <summary>One row of an array property as a Lua table.</summary>
-    protected ScriptTable GenerateVOLuaTable(int start, int end, object vo)
+    protected ScriptTable GenerateVOLuaTable(int start, int end, object row)
     {
         var table = CBus.Instance.luaEnv!.NewTable();
         for (var index = start + 1; index < end; index++)
         {
             var property = modVO!.propertyList[index];
-            var value = ReflectGetValueFromFVO(vo, property.name);
+            var value = ReflectGetValueFromFVO(row, property.name);
             if (property.type == (int)Enum_System.PropertyType.SafeNumber)
                 table.Set(property.name, Convert.ToInt64(value ?? 0L) / 10000.0);
             else
@@ -60,8 +60,8 @@ public partial class CABase
         return table;
     }
 
-    protected static object? ReflectGetValueFromFVO(object vo, string fieldName) =>
-        vo is IDictionary<string, object?> map ? map.Get(fieldName) : GetField(vo.GetType(), fieldName)?.GetValue(vo);
+    protected static object? ReflectGetValueFromFVO(object row, string fieldName) =>
+        row is IDictionary<string, object?> map ? map.Get(fieldName) : GetField(row.GetType(), fieldName)?.GetValue(row);
 
     private ScriptTable ExportRows(LuaEnvironment lua, IList rows, int start, int end)
     {
@@ -81,7 +81,7 @@ public partial class CABase
             return;
         }
         table.Set(property.name, value);
-        // Beside an option's text stands its place among the options.
+        // An option is exported as its text and, under a second key, as its index.
         if (property.type == (int)Enum_System.PropertyType.Enum && value?.ToString() is { Length: > 0 } text && property.arg0 is string[] options && Array.IndexOf(options, text) is >= 0 and var index)
             table.Set(property.name + "Int", index);
     }

@@ -50,7 +50,7 @@ public partial class CABase : IShared
     /// <summary>Runs once after the record was read.</summary>
     public virtual void Init() { }
 
-    /// <summary>Sets a property from text, read as the property's type says.</summary>
+    /// <summary>Sets a property from text, which is parsed according to the property's type.</summary>
     public virtual void SetValueCompatible(string fieldName, string value)
     {
         var property = factory?.GetMod(mod)?.GetPrimaryPropertyVO(fieldName)
@@ -66,7 +66,7 @@ public partial class CABase : IShared
         });
     }
 
-    /// <summary>Sets a property; of a name without a field the first value stays.</summary>
+    /// <summary>Sets a property; if there is no field for it, only the first value is kept.</summary>
     public virtual void SetValue(string fieldName, object? value)
     {
         // Reflection also widens numbers and clears value types.
@@ -82,6 +82,6 @@ public partial class CABase : IShared
     /// <summary>Names the resources that this record needs in battle: those that its fields name.</summary>
     public virtual void GetBattleResPath(PreloadHandler handler) => BattleNeeds.Add(this, handler);
 
-    /// <summary>Makes a product of this record.</summary>
+    /// <summary>Creates a product of this record.</summary>
     public Product CreateClass() => modVO!.CreateProduct(this);
 }

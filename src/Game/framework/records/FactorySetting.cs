@@ -3,8 +3,8 @@ public partial class FactorySetting
 {
     private const int LanguageHead = 10000;
 
-    private readonly Dictionary<string, int> _name2ID = [];
-    private readonly Dictionary<int, string> _id2Name = [];
+    private readonly Dictionary<string, int> _headsByName = [];
+    private readonly Dictionary<int, string> _namesByHead = [];
 
     /// <summary>How many ids each head has.</summary>
     public int factoryItemMax = 100000;
@@ -17,17 +17,17 @@ public partial class FactorySetting
 
     public void Reg(string name, int id)
     {
-        _name2ID[name] = id;
-        _id2Name[id] = name;
+        _headsByName[name] = id;
+        _namesByHead[id] = name;
     }
 
     /// <summary>The factory's name, or empty text; every head above 9999 means language text.</summary>
     public string GetFactoryName(int id)
     {
         var head = id / factoryItemMax;
-        return _id2Name.GetValueOrDefault(head >= LanguageHead ? LanguageHead : head, "");
+        return _namesByHead.GetValueOrDefault(head >= LanguageHead ? LanguageHead : head, "");
     }
 
     /// <summary>The head of a factory, or -1.</summary>
-    public int GetIdHead(string name) => _name2ID.GetValueOrDefault(name, -1);
+    public int GetIdHead(string name) => _headsByName.GetValueOrDefault(name, -1);
 }

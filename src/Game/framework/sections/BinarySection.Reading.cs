@@ -2,7 +2,7 @@ namespace LoomC.DataStruct.Binary;
 
 public partial class BinarySection
 {
-    /// <summary>Reads the whole body; the reader is left behind the last value.</summary>
+    /// <summary>Reads the whole body; the reader ends up after the last value.</summary>
     public virtual Dictionary<string, object?> ReadData()
     {
         data = new(table.Count);

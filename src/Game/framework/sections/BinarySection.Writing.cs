@@ -2,7 +2,7 @@ namespace LoomC.DataStruct.Binary;
 
 public partial class BinarySection
 {
-    /// <summary>Writes the body behind its length.</summary>
+    /// <summary>Writes the body, prefixed with its length.</summary>
     public void WriteData(BinaryWriter writer)
     {
         if (data is null)

@@ -68,11 +68,11 @@ public partial class BinarySection(BinarySectionPropertyTable propertyTable, Bin
         return values;
     }
 
-    public Dictionary<string, BinarySection> GenerateDictionary(string dicKeyName)
+    public Dictionary<string, BinarySection> GenerateDictionary(string keyName)
     {
         var sections = new Dictionary<string, BinarySection>();
         foreach (var entry in Entries())
-            sections[entry.GetValue<string>(dicKeyName)!] = entry;
+            sections[entry.GetValue<string>(keyName)!] = entry;
         return sections;
     }
 
@@ -84,7 +84,7 @@ public partial class BinarySection(BinarySectionPropertyTable propertyTable, Bin
         (data ??= new(table.Count))[key] = value;
     }
 
-    /// <summary>Makes a child for a line that holds sections.</summary>
+    /// <summary>Creates a child for a line that holds sections.</summary>
     public BinarySection CreateSection(int index) => AddChild(table[index], MakeChild);
 
     public BinarySection CreateSection(string key)
@@ -113,7 +113,7 @@ public partial class BinarySection(BinarySectionPropertyTable propertyTable, Bin
         return child;
     }
 
-    /// <summary>A child for a class of values, made as the section class that its table names.</summary>
+    /// <summary>Creates a child with the table of the given class, as the section class that the table names.</summary>
     protected BinarySection MakeChild(Type type)
     {
         var childTable = context.GetTableByType(type)!;

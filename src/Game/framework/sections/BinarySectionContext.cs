@@ -2,12 +2,12 @@ using System.Text;
 
 namespace LoomC.DataStruct.Binary;
 
-/// <summary>One section file: its root, its tables and its pool of texts.</summary>
+/// <summary>One section file: its root, its tables and its string pool.</summary>
 public class BinarySectionContext
 {
     public byte version = 1;
 
-    /// <summary>The digests of the root and of the pool.</summary>
+    /// <summary>The hashes of the root and of the string pool.</summary>
     public string hash = "";
 
     public BinarySection? root;
@@ -23,7 +23,7 @@ public class BinarySectionContext
 
     private readonly MemoryStream? _stringPoolStream;
     private readonly BinaryWriter? _stringPoolWriter;
-    private readonly Dictionary<string, int>? _stringIndexReDic;
+    private readonly Dictionary<string, int>? _stringOffsets;
 
     public BinarySectionContext(bool writeMode)
     {
@@ -31,7 +31,7 @@ public class BinarySectionContext
             return;
         _stringPoolStream = new MemoryStream();
         _stringPoolWriter = new BinaryWriter(_stringPoolStream, Encoding.UTF8);
-        _stringIndexReDic = [];
+        _stringOffsets = [];
     }
 
     public static BinarySectionContext CreateContext(BinarySectionPropertyTable rootTable, bool writeMode)
@@ -49,7 +49,7 @@ public class BinarySectionContext
 
     public void RegTable(Type tableType, BinarySectionPropertyTable table) => tableDic.Add(tableType, table);
 
-    /// <summary>The file's one table of a class; an unknown class is made known.</summary>
+    /// <summary>The file's table of the given class, created on first use.</summary>
     public BinarySectionPropertyTable? GetTableByType(Type type)
     {
         if (!tableDic.TryGetValue(type, out var table))
@@ -57,7 +57,7 @@ public class BinarySectionContext
         return table;
     }
 
-    /// <summary>Reads a file; with a check text its hash must be the same.</summary>
+    /// <summary>Reads a file; if a hash is given, the file's must be the same.</summary>
     public BinarySection ReadData(Stream from, string? checkHash = null, bool lazyExpend = false)
     {
         if (reader is not null && reader.BaseStream != from)
@@ -97,33 +97,33 @@ public class BinarySectionContext
         body.WriteTo(to);
     }
 
-    /// <summary>The text at a place in the pool; the reader stays where it is.</summary>
-    public string GetStringFromPool(BinaryReader from, int v)
+    /// <summary>The text at an offset in the string pool; the reader's position doesn't change.</summary>
+    public string GetStringFromPool(BinaryReader from, int offset)
     {
-        if (stringPoolCache.TryGetValue(v, out var text))
+        if (stringPoolCache.TryGetValue(offset, out var text))
             return text;
         var place = from.BaseStream.Position;
-        from.BaseStream.Position = stringPoolGlobalOffset + v;
+        from.BaseStream.Position = stringPoolGlobalOffset + offset;
         text = ReadText(from);
         from.BaseStream.Position = place;
-        return stringPoolCache[v] = text;
+        return stringPoolCache[offset] = text;
     }
 
-    /// <summary>A text behind its length, as much of it as is there: a damaged length may ask for gigabytes.</summary>
+    /// <summary>Reads a length-prefixed text, at most to the end of the file: a damaged length may ask for gigabytes.</summary>
     internal static string ReadText(BinaryReader from)
     {
         var length = Math.Max(0, from.Read7BitEncodedInt());
         return Encoding.UTF8.GetString(from.ReadBytes((int)Math.Min(length, from.BaseStream.Length - from.BaseStream.Position)));
     }
 
-    /// <summary>The place of a text in the pool; a new one is added at its end.</summary>
-    public int AddStringToPool(string v)
+    /// <summary>The offset of a text in the string pool; a new text is appended.</summary>
+    public int AddStringToPool(string text)
     {
-        if (_stringIndexReDic!.TryGetValue(v, out var place))
+        if (_stringOffsets!.TryGetValue(text, out var place))
             return place;
         _stringPoolWriter!.Flush();
-        _stringIndexReDic[v] = place = (int)_stringPoolStream!.Length;
-        _stringPoolWriter.Write(v);
+        _stringOffsets[text] = place = (int)_stringPoolStream!.Length;
+        _stringPoolWriter.Write(text);
         return place;
     }
 

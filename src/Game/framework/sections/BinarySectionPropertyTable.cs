@@ -5,7 +5,7 @@ public class BinarySectionPropertyTable : List<VO_BinarySectionPropertyLine>
 {
     public Dictionary<string, int> nameToIndexDic = [];
 
-    /// <summary>The class of sections over this table; none means the plain one.</summary>
+    /// <summary>The class of sections with this table; null means <see cref="BinarySection"/>.</summary>
     public Type? sectionType;
 
     public VO_BinarySectionPropertyLine this[string key]

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace LoomC.DataStruct.Binary;
 
-/// <summary>Packs bytes as plain Deflate, without a header.</summary>
+/// <summary>Compresses bytes with plain Deflate, without a header.</summary>
 public static class BinaryUtils
 {
     public static byte[] Compress(string text) => Compress(Encoding.UTF8.GetBytes(text));

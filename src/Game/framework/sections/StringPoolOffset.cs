@@ -1,4 +1,4 @@
 namespace LoomC.DataStruct.Binary;
 
-/// <summary>As a line's class: a text that is stored as its place in the file's pool of texts.</summary>
+/// <summary>Stands for a line's class: a text that is stored as an offset into the string pool.</summary>
 public sealed class StringPoolOffset;

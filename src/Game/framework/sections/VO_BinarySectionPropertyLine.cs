@@ -6,12 +6,12 @@ public struct VO_BinarySectionPropertyLine
     public int index;
     public string key;
 
-    /// <summary>None asks the table for each section.</summary>
+    /// <summary>If null, the table decides for each section.</summary>
     public Type? type;
 
     public Type? itemType;
 
-    /// <summary>The number of values stands in the line at <see cref="length"/>.</summary>
+    /// <summary>Whether <see cref="length"/> is the index of the line that holds the number of values, not the number itself.</summary>
     public bool isRelativeLength;
 
     public int length;

@@ -202,7 +202,7 @@ public class BattleConfigCA : ConfigCA
     [Property("组合天气图标路径")] public string combinedWeatherIconPath = "";
 }
 
-/// <summary>The look of big numbers from a share of health on.</summary>
+/// <summary>The style of large battle numbers from the given share of health upwards.</summary>
 public class BattleConfigBattleInfoBAFVO
 {
     [Property("最低百分比")] public long rangeSN = 10000;
@@ -216,7 +216,7 @@ public class BattleConfigBuffCountFVO
     [Reference<TagFactory>("对应的Tag")] public FactoryOrder tagId = new();
 }
 
-/// <summary>A sound and how long it waits.</summary>
+/// <summary>A sound and its delay.</summary>
 public class BattleUISoundFVO
 {
     [Property("延迟帧数")] public int delayFrame;

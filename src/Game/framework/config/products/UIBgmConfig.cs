@@ -2,17 +2,17 @@
 public class UIBgmConfig(UIBgmConfigCA ca) : ConfigBase<UIBgmConfigCA>(ca)
 {
     /// <summary>The music of each panel, by its template's path.</summary>
-    private Dictionary<string, int> _uiBgmList = null!;
+    private Dictionary<string, int> _musicByPanel = null!;
 
     public override void Init()
     {
         base.Init();
-        _uiBgmList = [];
+        _musicByPanel = [];
         foreach (var entry in ca.uiBgmList)
-            _uiBgmList[entry.PrefabUrl.Replace('\\', '/')] = entry.soundId.id;
+            _musicByPanel[entry.PrefabUrl.Replace('\\', '/')] = entry.soundId.id;
     }
 
-    public int GetBGMID(string uiPrefabUrl) => _uiBgmList.GetValueOrDefault(uiPrefabUrl);
+    public int GetBGMID(string uiPrefabUrl) => _musicByPanel.GetValueOrDefault(uiPrefabUrl);
 
     /// <summary>The sound that all controls of a kind share, or none.</summary>
     public int GetSoundId(UIBgmConfigCA.UISoundType type) => type switch

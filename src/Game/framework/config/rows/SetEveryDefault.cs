@@ -1,4 +1,4 @@
-/// <summary>The defaults of devices with up to so much memory.</summary>
+/// <summary>The defaults for devices with up to the given amount of memory.</summary>
 public class SetEveryDefault
 {
     [Property("内存大小", Range = "0~16")] public int memory;

@@ -50,7 +50,7 @@ internal static class ConfigBinary
         for (; count > 0; count--)
         {
             var size = reader.ReadInt32();
-            // A size below 0 would read the same bytes for ever.
+            // A negative size would cause an endless loop.
             ArgumentOutOfRangeException.ThrowIfNegative(size);
             records.Add(new TarnBinarySection(table, context) { parent = dataSection, size = size, globalPositionOffset = reader.BaseStream.Position });
             reader.BaseStream.Position += size;

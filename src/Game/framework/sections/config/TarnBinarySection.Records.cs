@@ -5,12 +5,12 @@ namespace Resource.AllBin;
 
 public partial class TarnBinarySection
 {
-    /// <summary>Spare maps for the values of the record that is being read.</summary>
-    private static readonly Stack<Dictionary<string, object?>> HelperDicStack = [];
+    /// <summary>A pool of dictionaries for the values of the record that is being read.</summary>
+    private static readonly Stack<Dictionary<string, object?>> ValuesPool = [];
 
     private static readonly ArrayInfoTable SharedArrayInfoTable = new();
 
-    /// <summary>Makes the record of this section.</summary>
+    /// <summary>Deserialises the record of this section.</summary>
     /// <exception cref="InvalidDataException">The file is damaged; the message says where.</exception>
     /// <exception cref="KeyNotFoundException">The factory has no such kind of record.</exception>
     public CABase DeserializeCAShortCut(FactoryBase factory)
@@ -91,36 +91,36 @@ public partial class TarnBinarySection
     }
 
     /// <summary>The value of one schema property from what was read; moves past the block of an array or tree.</summary>
-    public static object? DeserializeValueShortCut(FactoryBase factory, ModPropertyVO pro, ModVO mod, ref int ptr, int endIndex, Dictionary<string, object?> helperDic)
+    public static object? DeserializeValueShortCut(FactoryBase factory, ModPropertyVO property, ModVO mod, ref int index, int endIndex, Dictionary<string, object?> values)
     {
-        var isThere = helperDic.TryGetValue(pro.name, out var value);
-        switch ((Enum_System.PropertyType)pro.type)
+        var isThere = values.TryGetValue(property.name, out var value);
+        switch ((Enum_System.PropertyType)property.type)
         {
             case Enum_System.PropertyType.Int:
-                return isThere ? (int)value! : FactoryBase.GetDefaultValue(pro);
+                return isThere ? (int)value! : FactoryBase.GetDefaultValue(property);
             case Enum_System.PropertyType.Double:
-                return isThere ? (double)value! : FactoryBase.GetDefaultValue(pro);
+                return isThere ? (double)value! : FactoryBase.GetDefaultValue(property);
             case Enum_System.PropertyType.SafeNumber or Enum_System.PropertyType.Long:
-                return isThere ? (long)value! : FactoryBase.GetDefaultValue(pro);
+                return isThere ? (long)value! : FactoryBase.GetDefaultValue(property);
             case Enum_System.PropertyType.Bool:
-                return isThere ? (bool)value! : FactoryBase.GetDefaultValue(pro);
+                return isThere ? (bool)value! : FactoryBase.GetDefaultValue(property);
             case Enum_System.PropertyType.Factory:
                 return isThere ? new FactoryOrder { id = (int)value! } : new FactoryOrder();
             case Enum_System.PropertyType.Array:
-                var start = ptr;
-                ptr = factory.FindArrayEnd(mod, start, endIndex);
-                var list = (IList)FactoryBase.New(pro.arg0 as Type ?? typeof(List<Dictionary<string, object?>>));
+                var start = index;
+                index = factory.FindArrayEnd(mod, start, endIndex);
+                var list = (IList)FactoryBase.New(property.arg0 as Type ?? typeof(List<Dictionary<string, object?>>));
                 if (isThere)
-                    ((TarnBinarySection)value!).DeserializeArrayShortCut(factory, list, mod, start, ptr);
+                    ((TarnBinarySection)value!).DeserializeArrayShortCut(factory, list, mod, start, index);
                 return list;
             case Enum_System.PropertyType.Tree:
-                var first = ptr;
-                ptr = factory.FindArrayEnd(mod, first, endIndex);
-                return isThere ? ((TarnBinarySection)value!).DeserializeBuffTreeShortCut((Type)pro.arg0!) : null;
+                var first = index;
+                index = factory.FindArrayEnd(mod, first, endIndex);
+                return isThere ? ((TarnBinarySection)value!).DeserializeBuffTreeShortCut((Type)property.arg0!) : null;
             case > Enum_System.PropertyType.Long:
-                return FactoryBase.GetDefaultValue(pro);
+                return FactoryBase.GetDefaultValue(property);
             default:
-                return isThere ? (string)value! : FactoryBase.GetDefaultValue(pro);
+                return isThere ? (string)value! : FactoryBase.GetDefaultValue(property);
         }
     }
 
@@ -134,7 +134,7 @@ public partial class TarnBinarySection
         for (var count = reader.ReadInt32(); count > 0; count--)
         {
             var size = reader.ReadInt32();
-            // A size below 0 would read the same row for ever.
+            // A negative size would cause an endless loop.
             if (size < 0)
                 throw new InvalidDataException($"A row has {size} bytes.");
             var itemEnd = reader.BaseStream.Position + size;
@@ -203,11 +203,11 @@ public partial class TarnBinarySection
         return reader.ReadInt32();
     }
 
-    private static Dictionary<string, object?> Borrow() => HelperDicStack.TryPop(out var spare) ? spare : new(64);
+    private static Dictionary<string, object?> Borrow() => ValuesPool.TryPop(out var spare) ? spare : new(64);
 
     private static void GiveBack(Dictionary<string, object?> values)
     {
         values.Clear();
-        HelperDicStack.Push(values);
+        ValuesPool.Push(values);
     }
 }

@@ -2,7 +2,7 @@ using LoomC.DataStruct.Binary;
 
 namespace Resource.AllBin;
 
-/// <summary>A section of a binary config file; a record's section turns straight into the record.</summary>
+/// <summary>A section of a binary config file; a record's section is deserialised directly into the record.</summary>
 public partial class TarnBinarySection(BinarySectionPropertyTable propertyTable, BinarySectionContext? context) : BinarySection(propertyTable, context)
 {
     public override object? ReadSingleProperty(VO_BinarySectionPropertyLine line)
