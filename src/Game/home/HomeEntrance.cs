@@ -1,6 +1,6 @@
 using tarn.home;
 
-/// <summary>The root of the scene with the rooms: it turns what the pointer does into drags.</summary>
+/// <summary>The root of the scene with the rooms. Turns pointer input into drags.</summary>
 public class HomeEntrance : SceneBase
 {
     /// <summary>The rooms, and what lies outside their windows.</summary>
@@ -11,7 +11,7 @@ public class HomeEntrance : SceneBase
     public LuaManager luaManager = null!;
     public HomeCreatureManager homeCreatureManager = null!;
 
-    /// <summary>Where the dragged piece was when scripts were last told.</summary>
+    /// <summary>The dragged piece's position that scripts know.</summary>
     private Vector3 _lastPos;
 
     public override void SceneAwake() => sceneName = "Home";
@@ -100,7 +100,7 @@ public class HomeEntrance : SceneBase
         var way = Way(homeManager.LastFurnitureScreenPos.z, homeManager.recordMouseDownFurPos);
         var from = (piece.PosX, piece.PosY);
         homeManager.SetFurniturePosOffset(piece, way);
-        // The dragged piece must not hide what it could be put onto from the pointer.
+        // The dragged piece must not block the hit test for the pieces under it.
         if (from != (piece.PosX, piece.PosY))
             piece.HideCollider(true);
     }

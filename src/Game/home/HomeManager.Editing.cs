@@ -4,7 +4,7 @@ public partial class HomeManager
 {
     private const float FarOff = 15;
 
-    /// <summary>Puts a new piece into a room and into the player's hand; returns the id of the player's piece that it replaced, if any.</summary>
+    /// <summary>Adds a piece to a room and starts to drag it; returns the id of the player's piece that it replaced, if any.</summary>
     public string AddFurniture(int roomIdx, int id, string ufid, bool isCameraMove)
     {
         var room = rooms![roomIdx];
@@ -17,7 +17,7 @@ public partial class HomeManager
         return replaced;
     }
 
-    /// <summary>Replaces a piece with one of another kind, also within its pile. Room −1 is the one before the camera.</summary>
+    /// <summary>Replaces a piece with one of another kind, also within its pile. Room −1 is the one in front of the camera.</summary>
     public void UpGradeFurniture(int roomIdx, string ufid, int id)
     {
         if (FindPiece(ref roomIdx, ufid) is not { } old)
@@ -46,7 +46,7 @@ public partial class HomeManager
         return true;
     }
 
-    /// <summary>Removes the selected piece with its pile and lists them, the selected one last.</summary>
+    /// <summary>Removes the selected piece with its pile; returns their ids as JSON, the selected one last.</summary>
     public string RemoveSelectFurniture(int roomIdx)
     {
         if (_selectFurniture is not { } selected)
@@ -141,7 +141,7 @@ public partial class HomeManager
 
     public string GetServerRoomJson(int idx) => RoomLayout.WriteForServer(rooms![idx]);
 
-    /// <summary>Furnishes a room anew from a layout's text.</summary>
+    /// <summary>Replaces a room's furniture with a JSON layout.</summary>
     public void LoadJson(int idx, string json)
     {
         rooms![idx].LoadBuilds(json, isAnew: true);

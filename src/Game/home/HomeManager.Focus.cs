@@ -5,10 +5,10 @@ public partial class HomeManager
 
     private Sequence? _focusSeq;
 
-    /// <summary>The piece that the camera has gone near to, and the one of its pile that is seen now.</summary>
+    /// <summary>The piece that the camera focuses on, and the piece of its pile that is in view.</summary>
     public HomeFurniture? focusFurniture, curFocusViewFurniture;
 
-    /// <summary>Goes near to one piece and clears the view of everything else.</summary>
+    /// <summary>Moves the camera close to one piece and hides everything else.</summary>
     public void CamFocusToFurniture(string ufid, Vector3 posOffset, float focusTime, bool bAllCenter, bool bCamMove, Action? callBack)
     {
         if (homeMode == HomeMode.FocusMode || GetFurnitureByUfid(ufid) is not { BoxColliders.Count: > 0 } piece)
@@ -36,7 +36,7 @@ public partial class HomeManager
         });
     }
 
-    /// <summary>Goes back to where the camera was.</summary>
+    /// <summary>Moves the camera back to where it was.</summary>
     public void CamFocusEnd(Action? callBack)
     {
         if (homeMode != HomeMode.FocusMode)
@@ -60,10 +60,10 @@ public partial class HomeManager
         LeaveFocus();
     }
 
-    /// <summary>How far back a camera has to be to see all of a box.</summary>
+    /// <summary>The z position from which a camera sees all of a box.</summary>
     public float GetFocusOffsetZ(Camera c, Bounds b, float offset) => b.Min.z - DistanceTo(c, b).Distance + offset;
 
-    /// <summary>Looks straight at the piece that is seen now, and tells which it is.</summary>
+    /// <summary>Moves the camera to the height of the piece in view, and returns the piece's id.</summary>
     public string GetFocusFurnitureUfid()
     {
         if ((curFocusViewFurniture ?? focusFurniture) is not { } piece)
@@ -83,7 +83,7 @@ public partial class HomeManager
         return train.CentreOf(index);
     }
 
-    /// <summary>While the camera goes up and down a pile, notes which piece it sees.</summary>
+    /// <summary>Tracks which piece of a pile is in view while the camera moves along it.</summary>
     internal void FindFocusView()
     {
         if (homeMode != HomeMode.FocusMode || !cam!.IsMoving || cam.isLockFocus || focusFurniture is not { furGroup.Count: > 0 } focus)

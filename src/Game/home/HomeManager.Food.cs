@@ -14,7 +14,7 @@ public partial class HomeManager
 
     public void SetFoodPath(string path) => FastFoodPath = path;
 
-    /// <summary>Stages a meal for one or two at the food cupboard and looks at it.</summary>
+    /// <summary>Stages a meal for one or two at the food cupboard, and points the camera at it.</summary>
     public void SetFastFoodCam(int genderId, int tempId, Action? action)
     {
         // With several cupboards, the one that the player sees.

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-// Finds the pieces that are in each other's way, and shows it on their cells.
+// Finds pieces that block each other, and marks their cells.
 public partial class HomeManager
 {
     private bool HasLockedRoom => rooms is not null && lockRoomIndex >= 0 && lockRoomIndex < rooms.Length;
@@ -53,8 +53,8 @@ public partial class HomeManager
 
     public bool IsRoomTileError(int idx) => rooms![idx].floorMap.IsTileError();
 
-    /// <summary>Marks the pieces that are in each other's way, and returns whether there are any.</summary>
-    /// <param name="isDesign">Also between floor and wall.</param>
+    /// <summary>Marks the pieces that block each other, and returns whether there are any.</summary>
+    /// <param name="isDesign">Whether pieces on the floor and on the wall can block each other.</param>
     public bool RefreshTiles(int index, bool isDesign)
     {
         if (homeMode != HomeMode.DesignMode)

@@ -2,7 +2,7 @@ namespace tarn.home;
 
 public partial class HomeManager
 {
-    /// <summary>Keeps the camera before one room and hides the others, or frees it again. Returns the room, or −1.</summary>
+    /// <summary>Limits the camera to one room and hides the others, or lifts the limit. Returns the room, or −1.</summary>
     public int LockRoomSide(bool sta, float cameraZ)
     {
         var half = cam!.GetFrustumWidth(rooms![0].ca.CoachZ + cameraZ) / 2;
@@ -36,7 +36,7 @@ public partial class HomeManager
         luaManager.HomeRoomIndex?.Invoke(index);
     }
 
-    /// <summary>Lets the player arrange the room before the camera, and tells which it is.</summary>
+    /// <summary>Lets the player arrange the room in front of the camera, and returns its index.</summary>
     public int DesignMode()
     {
         if (homeMode == HomeMode.FocusMode)

@@ -10,21 +10,21 @@ public partial class HomeManager
     private Texture? _rt;
     private RoomVO? _tempRoom;
 
-    /// <summary>A picture of a room, taken from straight before its wall.</summary>
+    /// <summary>A thumbnail of a room, with the camera at a right angle to its wall.</summary>
     public Texture GetThumbnailByRoomIdx(int idx, int screenshotX, int screenshotY, float camOffsetX, float camOffsetY, int thumbnailX, int thumbnailY) =>
         TakeRoom(rooms![idx], screenshotX, screenshotY, camOffsetX, camOffsetY, thumbnailX, thumbnailY);
 
     public Texture GetCurRoomThumbnail(int screenshotX, int screenshotY, float camOffsetX, float camOffsetY, int thumbnailX, int thumbnailY) =>
         GetThumbnailByRoomIdx(GetCamRoomIndex(), screenshotX, screenshotY, camOffsetX, camOffsetY, thumbnailX, thumbnailY);
 
-    /// <summary>A picture of what the camera sees now.</summary>
+    /// <summary>A thumbnail of the camera's current view.</summary>
     public Texture GetCurRoomThumbnailSameRoomCam(int screenshotX, int screenshotY, float camOffsetX, float camOffsetY, int thumbnailX, int thumbnailY)
     {
         var thing = cam!.Owner;
         return GetThumbnail(thing.Position + new Vector3(camOffsetX, camOffsetY, 0), thing.Rotation, screenshotX, screenshotY, thumbnailX, thumbnailY);
     }
 
-    /// <summary>A picture of a layout that no room has.</summary>
+    /// <summary>A thumbnail of a layout that no room has.</summary>
     public Texture GetThumbnailByRoomJson(string json, int screenshotX, int screenshotY, float camOffsetX, float camOffsetY, int thumbnailX, int thumbnailY)
     {
         if (_tempRoom is null)
@@ -41,7 +41,7 @@ public partial class HomeManager
         return picture;
     }
 
-    /// <summary>Shows a coach live through a camera that the player can turn a little.</summary>
+    /// <summary>Renders a coach live through a second camera, which the player can turn a little.</summary>
     public Texture CameraViewCoach(Vector3 camPos)
     {
         var camera = SecondCamera(isCopied: !Alive(_tempCamera));

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-// What scripts change about how single pieces look.
+// Lets scripts change the look of single pieces.
 public partial class HomeManager
 {
     private const string TipPath = "UI/Home/Tip";
@@ -26,7 +26,7 @@ public partial class HomeManager
         piece.ClickButton!.Furniture = piece;
     }
 
-    /// <summary>Where the first piece of a kind stands in the room before the camera; zero for none.</summary>
+    /// <summary>The position of the first piece of a kind in the room in front of the camera; zero for none.</summary>
     public Vector3 GetCurRoomFurnitureTruePos(int furId)
     {
         if (camRoom < 0 || camRoom >= rooms?.Length || rooms?[camRoom] is not { } room || room.GetFurnitureByCaId(furId) is not [var piece, ..])

@@ -2,7 +2,7 @@ namespace tarn.home;
 
 public partial class HomeManager
 {
-    /// <summary>Shows how a pile would stand on another.</summary>
+    /// <summary>A preview of a pile on top of another.</summary>
     public SceneObject? tempPileUpObj;
 
     public void InstantiateTempPileUpObj(HomeFurniture fur, HomeFurniture toFur)

@@ -2,7 +2,7 @@ namespace tarn.home;
 
 public partial class HomeManager
 {
-    /// <summary>Builds every coach anew, the last one at the beginning of the line.</summary>
+    /// <summary>Rebuilds all rooms; the last coach is at x = 0.</summary>
     public void RefreshData(int[] roomId, string[] data)
     {
         foreach (var room in rooms ?? [])
@@ -58,7 +58,7 @@ public partial class HomeManager
 
     public RoomVO GetCurRoom() => rooms![camRoom];
 
-    /// <summary>The coach that the camera stands before.</summary>
+    /// <summary>The coach in front of the camera.</summary>
     public int GetCamRoomIndex()
     {
         var x = cam?.Owner.Position.x ?? 0;
@@ -91,7 +91,7 @@ public partial class HomeManager
 
     public HomeFurniture? FindFurnitureByView(SceneObject view) => rooms![lockRoomIndex].FindFurnitureByView(view);
 
-    /// <summary>Where a place of the home lies on the panels.</summary>
+    /// <summary>Converts a world position into canvas coordinates.</summary>
     public Vector2 GetUIPosition(Vector3 pos)
     {
         if (cam?.homeCamera is not { } camera || UI.uiCanvas is not { Rect: { } rect } canvas)

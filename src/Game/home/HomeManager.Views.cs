@@ -4,13 +4,13 @@ public partial class HomeManager
 {
     private Tween? _cameraMoveTween;
 
-    /// <summary>How the camera looks now: "Floor", "Wall", "TrainInner", "Train" or another way.</summary>
+    /// <summary>The current camera view: "Floor", "Wall", "TrainInner", "Train" or another one.</summary>
     public string lastCameraType = "";
 
-    /// <summary>While set, no flight to a coach begins.</summary>
+    /// <summary>While set, the camera doesn't start to move to a coach.</summary>
     public bool camMoveLock;
 
-    /// <summary>Changes how the camera looks; false when it looks so already.</summary>
+    /// <summary>Changes the camera view; false if it is active already.</summary>
     public bool SetCameraType(string place, bool needTween, bool fitX)
     {
         if (!IsChangeCameraType(place))
@@ -71,7 +71,7 @@ public partial class HomeManager
         });
     }
 
-    /// <summary>Flies to a coach before its room opens.</summary>
+    /// <summary>Moves the camera to a coach before its room opens.</summary>
     public void OpenHomeAni(int index, int innerIndex)
     {
         if (camMoveLock)

@@ -1,7 +1,7 @@
-/// <summary>Something that clings to a fighter for a while.</summary>
+/// <summary>A buff or debuff on a fighter.</summary>
 public class AdvBuffBase(CABase ca) : Product(ca)
 {
-    /// <summary>How high above the feet its effect is seen.</summary>
+    /// <summary>The effect's height above the feet.</summary>
     private const float Height = 0.8f;
 
     public new AdvBuffCA ca => (AdvBuffCA)base.ca;

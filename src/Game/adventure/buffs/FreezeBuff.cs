@@ -5,7 +5,7 @@ public class FreezeBuff(CABase ca) : AdvBuffBase(ca)
 
     public string resPath = "Adv/Effect/Prefabs/material/bing";
 
-    /// <summary>How often it froze since it last thawed.</summary>
+    /// <summary>The number of stacks since the last thaw.</summary>
     public int cnt;
 
     public Material? mat;
@@ -68,7 +68,7 @@ public class FreezeBuff(CABase ca) : AdvBuffBase(ca)
     }
 }
 
-/// <summary>Slows for some seconds.</summary>
+/// <summary>Slows a fighter for some seconds.</summary>
 public class FreezeBuffCA : AdvBuffCA
 {
     [Property("每次降低")] public double downEvery;

@@ -1,4 +1,4 @@
-/// <summary>Sends bullets back until it has taken too much.</summary>
+/// <summary>Reflects bullets until it has absorbed too much damage.</summary>
 public class RefShield : Component
 {
     public float Hp;

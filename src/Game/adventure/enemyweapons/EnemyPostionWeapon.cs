@@ -1,4 +1,4 @@
-/// <summary>Lets further weapons loose ahead of the foe or around the player.</summary>
+/// <summary>Fires other weapons at positions ahead of the foe or near the player.</summary>
 public class EnemyPostionWeapon(CABase ca) : EnemyReleaseWeapon(ca)
 {
     public new EnemyPostionWeaponCA ca => (EnemyPostionWeaponCA)base.ca;
@@ -27,7 +27,7 @@ public class EnemyPostionWeapon(CABase ca) : EnemyReleaseWeapon(ca)
     }
 }
 
-/// <summary>Lets further weapons loose at places around the foe.</summary>
+/// <summary>Fires other weapons at positions ahead of the foe or near the player.</summary>
 public class EnemyPostionWeaponCA : EnemyReleaseWeaponCA
 {
     /// <summary>A weapon of <see cref="EnemyWeaponFactory"/>.</summary>

@@ -19,7 +19,7 @@ public class Creature : Component
     public Color norColor = Color.Black;
     public float time;
 
-    /// <summary>Seconds until it goes elsewhere.</summary>
+    /// <summary>Seconds until it picks a new destination.</summary>
     public float curTime = Pause;
 
     public void Init()

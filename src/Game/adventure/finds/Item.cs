@@ -1,17 +1,17 @@
 namespace Adv;
 
-/// <summary>Waits for the player to walk over it.</summary>
+/// <summary>A pick-up that the player collects by walking over it.</summary>
 public class Item : Component
 {
     private const float Reach = 1;
 
-    // What lies about pushes neither fighters nor bullets.
+    // Pick-ups don't collide with fighters.
     private const int ItemLayer = 10;
 
     public ExpItem? item;
     public float distance;
 
-    /// <summary>The player has been near.</summary>
+    /// <summary>Whether the player has been near.</summary>
     public bool pass;
 
     public int exp;

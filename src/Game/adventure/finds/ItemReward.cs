@@ -8,7 +8,7 @@ public class ItemReward : Component
     public float distance;
     public SceneObject? player;
 
-    /// <summary>There is nothing to get now.</summary>
+    /// <summary>Whether there is nothing to collect at the moment.</summary>
     public bool isOver;
 
     public bool pass;

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>A bar over something that takes a while, and what it brought.</summary>
+/// <summary>A progress bar above an object, and the reward at the end.</summary>
 public class ProcessBar : Component
 {
     public Image? img_process;
@@ -11,7 +11,7 @@ public class ProcessBar : Component
 
     public void Close() => Show(false);
 
-    /// <summary>The reward rises, then the bar closes and the thing is gone.</summary>
+    /// <summary>Floats the reward upwards, then closes the bar and destroys the object.</summary>
     public IEnumerator ShowReward(float damage, SceneObject? obj)
     {
         var label = lbl_reward!;

@@ -5,7 +5,7 @@ public partial class AttackMode : ModeBase
 
     public SceneObject? go_light;
 
-    /// <summary>Where bullets come out.</summary>
+    /// <summary>The muzzle.</summary>
     public SceneObject? firePoint;
 
     public float timer;
@@ -77,7 +77,7 @@ public partial class AttackMode : ModeBase
         }
     }
 
-    /// <summary>Takes another weapon into the hand, or none.</summary>
+    /// <summary>Equips another weapon, or none.</summary>
     public void ChangeWeaon(Weapon? w)
     {
         weapon?.Stop();
@@ -98,7 +98,7 @@ public partial class AttackMode : ModeBase
 
     public void LearnSkill(int id) => skillPart.AddSkill(id);
 
-    /// <summary>The skills that answer to every hit of the player.</summary>
+    /// <summary>Triggers the skills that react to hits by the player.</summary>
     public void OnHitEnemy(Enemy e, float damage, enHitType isRemote)
     {
         if (isRemote == enHitType.remote)

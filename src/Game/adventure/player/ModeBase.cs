@@ -23,16 +23,16 @@ public class ModeBase
 
     public virtual void Update() { }
 
-    /// <summary>Small deflections count twice, so that the stick answers at once.</summary>
+    /// <summary>Doubles small deflections, so that the joystick responds at once.</summary>
     public static float Boost(float axis) => axis is > -0.3f and < 0.3f ? axis * 2 : axis;
 
-    /// <summary>Turns a place around another.</summary>
+    /// <summary>Rotates a position around a centre.</summary>
     public Vector3 Rotate(Vector3 position, Vector3 center, Vector3 axis, float angle) =>
         center + Quaternion.AngleAxis(angle, axis) * (position - center);
 
     protected bool IsSteered => Alive(master.joy) && (master.joy.Horizontal != 0 || master.joy.Vertical != 0);
 
-    /// <summary>Goes where the stick points.</summary>
+    /// <summary>Walks in the joystick's direction.</summary>
     protected void Walk(float h, float v)
     {
         if (master.agent is not { IsOnGround: true } agent)
@@ -65,7 +65,7 @@ public class ModeBase
         master.ani?.Play("idle");
     }
 
-    /// <summary>Puts a thing into the player's hand, or takes up the one that is there.</summary>
+    /// <summary>Puts an object into the player's hand, or shows it if it exists already.</summary>
     protected SceneObject? Take(SceneObject? thing, string path, Vector3 angles = default)
     {
         if (Alive(thing))

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Lets fish bite and get away, and shows the line in the water. It lies with the controls for fishing.</summary>
+/// <summary>Lets fish bite and escape, and shows the line in the water. It belongs to the controls for fishing.</summary>
 public class Angler : Component, IResGCKey
 {
     private const int Fish = 1;

@@ -1,4 +1,4 @@
-/// <summary>Shows something drawn in the arena: it faces the camera, looks where its owner goes, and does what the owner's animator says.</summary>
+/// <summary>Shows a drawing that faces the camera, mirrored to its owner's direction, with the animation for the owner's animator state.</summary>
 public class ArenaFigure : Component
 {
     private Renderer? _picture;
@@ -7,7 +7,7 @@ public class ArenaFigure : Component
     private Animator? _moves;
     private string _shown = "";
 
-    /// <summary>How fast it turns in the picture, in degrees a second: for what flies.</summary>
+    /// <summary>Rotation in degrees per second, for flying objects.</summary>
     public float spin { get; set; }
 
     protected override void OnStarted()

@@ -14,7 +14,7 @@ public class ArenaHints : Component
 
     protected override void OnStarted()
     {
-        // The texts of a scene belong to no screen that would fill them.
+        // Texts in a scene have no screen that would initialise them.
         foreach (var text in Owner.GetAbove<Canvas>()!.Root.Owner.GetAllBelow<UITxt>(includeInactive: true))
             text.Init();
     }

@@ -1,4 +1,4 @@
-/// <summary>Shows what a fighter holds: at his hand, mirrored with him, and swung if it is worked with.</summary>
+/// <summary>Shows the tool in a fighter's hand: mirrored with him, and swinging if it is in use.</summary>
 public class HeldTool : Component
 {
     private const float Pace = 9;
@@ -8,16 +8,16 @@ public class HeldTool : Component
     private Animator? _moves;
     private int _order;
 
-    /// <summary>How far ahead of the holder and above his feet his hand is.</summary>
+    /// <summary>The hand's offset from the holder's feet: ahead and up.</summary>
     public Vector2 hand { get; set; } = new(0.3f, 0.75f);
 
-    /// <summary>Where its far end is, from the hand.</summary>
+    /// <summary>The tip's offset from the hand.</summary>
     public Vector2 end { get; set; }
 
-    /// <summary>The states of the tool in which it is seen; none means all.</summary>
+    /// <summary>The animator states in which it is visible; an empty list means all.</summary>
     public List<string> states { get; set; } = [];
 
-    /// <summary>How far it swings, in degrees.</summary>
+    /// <summary>The angle of its swing in degrees.</summary>
     public float swing { get; set; }
 
     public Vector3 Tip => Owner.ToWorldPoint(new(end.x, end.y, 0));

@@ -1,11 +1,11 @@
 namespace Adv;
 
-/// <summary>Turns a player who stands with the jar to the nearest firefly, and lets the throw end there. It lies with the controls for catching.</summary>
+/// <summary>Aims a standing player's jar at the nearest firefly. It belongs to the controls for catching.</summary>
 public class JarAim : Component, IResGCKey
 {
     private const float Reach = 6;
 
-    /// <summary>Seconds from the hand to the ground.</summary>
+    /// <summary>Seconds of flight from the hand to the ground.</summary>
     private const float Fall = 0.37f;
 
     private const float Look = 0.2f;
@@ -14,7 +14,7 @@ public class JarAim : Component, IResGCKey
     private Creature? _firefly;
     private float _nextLook;
 
-    /// <summary>The firefly that a jar thrown from a place would go for, if there is any.</summary>
+    /// <summary>The target of a jar thrown from a position: the nearest firefly in reach, if there is any.</summary>
     public static Creature? From(Vector3 place)
     {
         var (nearest, least) = ((Creature?)null, Reach);

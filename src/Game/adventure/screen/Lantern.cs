@@ -1,4 +1,4 @@
-/// <summary>A lamp in the wood. Around it things have their colours, by the shader "Dusk".</summary>
+/// <summary>A lamp in the wood. The shader "Dusk" shows full colours only around lamps.</summary>
 public class Lantern : Component
 {
     private const float Flicker = 0.04f;
@@ -8,7 +8,7 @@ public class Lantern : Component
 
     private float _away;
 
-    /// <summary>How far it shines.</summary>
+    /// <summary>The radius of its light.</summary>
     public float reach { get; set; } = 4;
 
     protected override void OnEnabled() => All.Add(this);
@@ -21,7 +21,7 @@ public class Lantern : Component
                 Graphics.Globals.Set(name, new Vector4());
     }
 
-    // The first lamp sets the shader's values for all.
+    // The first lamp sets the shader uniforms for all.
     protected override void OnAfterFrame()
     {
         if (All[0] != this)

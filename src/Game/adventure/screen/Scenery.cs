@@ -1,4 +1,4 @@
-/// <summary>Stands in the wood as a drawing that faces the camera. It fades when the player is behind it.</summary>
+/// <summary>A drawing in the wood that faces the camera, and fades while the player is behind it.</summary>
 public class Scenery : Component
 {
     private const float Sight = 13, Thin = 0.35f, Change = 6;
@@ -6,17 +6,17 @@ public class Scenery : Component
     private SpriteRenderer _picture = null!;
     private Vector3 _place;
 
-    /// <summary>How wide and how deep the space behind it is where it hides the player; 0 for low things.</summary>
+    /// <summary>Width and depth of the area behind it in which it hides the player; 0 for low objects.</summary>
     public Vector2 hides { get; set; }
 
-    /// <summary>How much its copies differ in size.</summary>
+    /// <summary>How much copies vary in size.</summary>
     public float variety { get; set; }
 
     protected override void OnStarted()
     {
         _picture = Get<SpriteRenderer>()!;
         Settle();
-        // The same place always has the same copy.
+        // Seeded by the position, so that a copy always looks the same.
         var chance = MathF.Abs(MathF.Sin(_place.x * 12.99f + _place.z * 78.23f) * 43758.5f) % 1;
         Owner.LocalScale *= 1 + variety * (2 * chance - 1);
         _picture.FlipX = variety > 0 && chance * 10 % 1 < 0.5f;

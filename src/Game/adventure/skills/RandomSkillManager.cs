@@ -75,7 +75,7 @@ public class RandomSkillManager : Component
 
     private static Adv.SkillPart Skills => Adv.GameManager.Inst!.c_player!.attackMode.skillPart;
 
-    // A card is only refused when it is on show already and can't grow any more.
+    // Only skips a card that is on offer already and has reached its highest level.
     private int Draw()
     {
         var cards = config!.ca.advSkilCardList;

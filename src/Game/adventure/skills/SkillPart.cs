@@ -7,12 +7,12 @@ public class SkillPart(AdvPlayer p) : PartBase
     public AdvPlayer master = p;
     public List<AdvSkillBase> skills = [];
 
-    /// <summary>Skills that are used up: they stay in the list above, but the run is to forget them.</summary>
+    /// <summary>Used-up skills: they stay in the list above, but the run's data has to forget them.</summary>
     public List<AdvSkillBase> removeSkill = [];
 
     public void Init() { }
 
-    /// <summary>Learns a card, or makes its skill stronger when it is there.</summary>
+    /// <summary>Learns a card, or upgrades its skill if it is known already.</summary>
     public void AddSkill(int id)
     {
         var card = advSkillCardFactory.GetCA<AdvSkillCardCA>(id)!;

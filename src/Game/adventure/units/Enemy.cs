@@ -16,7 +16,7 @@ public partial class Enemy : Character
     public Collider? collider;
     public Adv.BuffPart? buffPart;
 
-    /// <summary>Seconds for which it is still stunned.</summary>
+    /// <summary>Remaining seconds of stun.</summary>
     public float hittedTime;
 
     public StatusPart? statusPart;
@@ -31,7 +31,7 @@ public partial class Enemy : Character
     /// <summary>Its post.</summary>
     public Vector3 startPos;
 
-    /// <summary>Seconds for which it is still angry.</summary>
+    /// <summary>Remaining seconds of aggro.</summary>
     public float hitTime;
 
     public SceneObject? tran_shoot;
@@ -128,7 +128,7 @@ public partial class Enemy : Character
 
     public void OnStop() => movePart?.Stop();
 
-    /// <summary>Turns by some degrees; -1 faces the player.</summary>
+    /// <summary>Turns by the given angle in degrees; -1 faces the player.</summary>
     public void LookAt(float dir)
     {
         if (dir != -1)
@@ -157,7 +157,7 @@ public partial class Enemy : Character
         Arena.Tint(mesh, color);
     }
 
-    // Walking goes on by itself while the steps stand still.
+    // The walker doesn't stop by itself during a pause.
     protected override void OnFrame()
     {
         if (isPause == OEF.Instance.isSysPause)

@@ -1,4 +1,4 @@
-/// <summary>Leads a foe through its phases, and lets the drops of each one fall when it ends.</summary>
+/// <summary>Switches a foe through its phases, and drops the items of each one at its end.</summary>
 public class StatusPart : PartBase
 {
     private readonly EnemyStatusCA[] _phases;
@@ -24,7 +24,7 @@ public class StatusPart : PartBase
         master.weaponPart?.ChangeWeaponList(sta.weaponid);
     }
 
-    /// <summary>Takes the lowest phase that the hit points have come to.</summary>
+    /// <summary>Switches to the lowest phase that the hit points have reached.</summary>
     public void CheckStatus()
     {
         if (master.hp <= 0)

@@ -1,11 +1,11 @@
-/// <summary>Draws a beam that goes on from each foe to the next one.</summary>
+/// <summary>Draws a beam that chains from foe to foe.</summary>
 public class ChainLaser : Component
 {
     private const float Leap = 30;
 
     private readonly List<RayHit> _met = [];
 
-    /// <summary>How many foes it reaches beyond the first.</summary>
+    /// <summary>How many foes it chains to after the first.</summary>
     public int maxResearch;
 
     public SceneObject? HitEffect;
@@ -21,7 +21,7 @@ public class ChainLaser : Component
     public ParticleSystem[] Hit = [];
     public Action<Enemy>? action;
 
-    /// <summary>The foes it meets in this frame.</summary>
+    /// <summary>The foes hit in this frame.</summary>
     public List<Enemy> hitted = [];
 
     public List<Vector3> point = [];
@@ -92,7 +92,7 @@ public class ChainLaser : Component
         }
     }
 
-    /// <summary>The nearest foe on the beam's way that it hasn't met yet.</summary>
+    /// <summary>Finds the nearest foe on the beam that it hasn't hit yet.</summary>
     private (RayHit, Enemy)? FindNew(float reach)
     {
         _met.Clear();

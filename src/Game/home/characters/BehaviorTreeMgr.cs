@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Knows every tree that holds a behaviour, and keeps the values they all share.</summary>
+/// <summary>Registers all behaviour trees, and holds the values that they share.</summary>
 public class BehaviorTreeMgr : SingletonComponent<BehaviorTreeMgr>
 {
     private readonly List<BehaviorTree> _trees = [];
@@ -66,7 +66,7 @@ public class BehaviorTreeMgr : SingletonComponent<BehaviorTreeMgr>
         _lock = false;
     }
 
-    /// <summary>The next tree that plays a behaviour; after the last one comes the first.</summary>
+    /// <summary>The next tree that plays a behaviour; wraps around at the end.</summary>
     public BehaviorTree? FindNextTree(BehaviorTreeFileCfg cfg, string behavior, BehaviorTree? tree)
     {
         var start = tree is null ? -1 : _trees.IndexOf(tree);

@@ -6,7 +6,7 @@ public partial class HomeCoachSkin
 
     private SceneObject? _go_LightEffect;
 
-    /// <summary>Lets the windows glow.</summary>
+    /// <summary>Switches the emission of the windows.</summary>
     public void ShowLight(bool isShow)
     {
         foreach (var thing in Things())
@@ -20,7 +20,7 @@ public partial class HomeCoachSkin
             view.Find("HeadLamp_light")?.SetActive(isShow);
     }
 
-    /// <summary>Switches the head lamp's own glow.</summary>
+    /// <summary>Switches the head lamp's light effect.</summary>
     public void SetLight(bool isBreak)
     {
         if (_go_LightEffect is null && isBreak && Resources.GetRes<Template>(LightEffect, this) is { } template)

@@ -2,16 +2,16 @@ public partial class HomeTrainManager
 {
     private Vector3 _speedUpMoveDir;
 
-    /// <summary>The greatest speed; none means that the train stands.</summary>
+    /// <summary>The maximum speed; zero while the train stands.</summary>
     private Vector3 _maxMoveDir;
     private float _recordTime, _maxTime, _delayTime = 0.033f;
     private Action? _moveStartCallBack, _moveEndCallBack;
     private bool _nextFrameDo;
 
-    /// <summary>How far it goes in a step.</summary>
+    /// <summary>The movement per step.</summary>
     public Vector3 moveDir;
 
-    /// <summary>Lets the train run for a while; then it is back at its place.</summary>
+    /// <summary>Moves the train for some time, then resets its position.</summary>
     public void MoveTrain(float maxSpeed, float addSpeed, float moveTime, float delayTime, Action? moveStartCallBack, Action? moveEndCallBack)
     {
         (_maxMoveDir.x, _speedUpMoveDir.x) = (maxSpeed, addSpeed);

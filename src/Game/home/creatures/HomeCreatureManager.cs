@@ -5,7 +5,7 @@ public class HomeCreatureManager : ManagerBase
 {
     private static HomeManager Home => Partner.Manager<HomeManager>();
 
-    /// <summary>All furniture with creatures, and what of it was seen in the last step.</summary>
+    /// <summary>All furniture with creatures, and the pieces of it that were visible in the last step.</summary>
     private List<HomeFurniture> _creatureFurniture = [], _updatedFurniture = [];
 
     public void Start() => OEF.Instance.AddUnscalable(this, FixedUpdate);

@@ -43,7 +43,7 @@ public partial class HomeFish
             Avoid();
     }
 
-    /// <summary>Darts off for a moment.</summary>
+    /// <summary>Swims fast for a moment.</summary>
     public void FastMove()
     {
         if (!isLoaded)
@@ -55,7 +55,7 @@ public partial class HomeFish
             _timeRecord = _onceMoveTime - (float)ca.fastMoveTime;
     }
 
-    /// <summary>The box that the fish fills now.</summary>
+    /// <summary>The fish's current bounding box.</summary>
     public Bounds GetTimeBounds(float time)
     {
         var centre = _view!.LocalPosition + new Vector3(0, _halfFishHeight, 0);
@@ -81,7 +81,7 @@ public partial class HomeFish
         DoRotate(Choose(GetTimeBounds(0)));
     }
 
-    /// <summary>Away from the sides that are near, otherwise anywhere.</summary>
+    /// <summary>A direction away from sides that are near, otherwise a random one.</summary>
     private Vector3 Choose(Bounds box)
     {
         var up = box.Max.y > _boundTop - Margin ? -1 : box.Min.y < _boundBottom + Margin ? 1 : Chance(UpChance) ? 1 : -1;

@@ -25,7 +25,7 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
 
     public new HomeFishCA ca => (HomeFishCA)base.ca;
 
-    /// <summary>The space that it swims in, in the tank's own measures.</summary>
+    /// <summary>The space in which it swims, in the tank's local coordinates.</summary>
     internal (Vector3 Min, Vector3 Max) Space => (new(_boundLeft, _boundBottom, _boundBack), new(_boundRight, _boundTop, _boundForward));
 
     private protected override bool IsTemplate => true;
@@ -57,7 +57,7 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
         RandomMoveState(false);
     }
 
-    /// <summary>It begins anywhere in its tank.</summary>
+    /// <summary>Starts at a random position in the tank.</summary>
     public override void SetLocalPostion(Vector3 pos) =>
         _view!.LocalPosition = new(Any(_boundLeft, _boundRight), Any(_boundBottom, _boundTop), Any(_boundBack, _boundForward));
 

@@ -1,12 +1,12 @@
 namespace tarn.home;
 
-// Pieces can stand on each other. All of a pile share one place, and each knows all others.
+// Pieces can be stacked. All pieces of a pile have the same cell, and each lists all others.
 public partial class HomeFurniture
 {
     /// <summary>The other pieces of its pile.</summary>
     public List<HomeFurniture> furGroup = [];
 
-    /// <summary>What it would stand on if it were let go now.</summary>
+    /// <summary>The piece on which it would be stacked if it were released now.</summary>
     public HomeFurniture? tempPileUpFur;
 
     public List<BoxCollider> BoxColliders => viewPart.boxColliders;
@@ -27,7 +27,7 @@ public partial class HomeFurniture
 
     public int GetMaxPileUpLayer() => Math.Max(ca.maxPileUpCount, furGroup.Count == 0 ? 0 : furGroup.Max(other => other.ca.maxPileUpCount));
 
-    /// <summary>Whether its pile may stand on another.</summary>
+    /// <summary>Whether its pile may be stacked on another.</summary>
     public bool CanPileUp(HomeFurniture toFur)
     {
         var allowed = GetLowestFurniture().ca.pileUpList;
@@ -65,7 +65,7 @@ public partial class HomeFurniture
 
     public void HideCollider(bool setGroup) => SwitchColliders(false, setGroup);
 
-    /// <summary>Leaves its pile; the others stay one.</summary>
+    /// <summary>Removes the piece from its pile; the others stay together.</summary>
     public void ClearFurGroup()
     {
         foreach (var other in furGroup)
@@ -73,7 +73,7 @@ public partial class HomeFurniture
         furGroup.Clear();
     }
 
-    /// <summary>Puts its pile onto another, or takes it alone down to the floor.</summary>
+    /// <summary>Stacks its pile on another one, or puts the piece alone on the floor.</summary>
     public void SetPileUpLayer(HomeFurniture? toFur, bool withoutChangePosZ)
     {
         if (toFur is null)
@@ -103,7 +103,7 @@ public partial class HomeFurniture
         HomeManager.RefreshTiles(roomIdx, false);
     }
 
-    /// <summary>Ends a drag and puts the piece onto the one it was held over, unless it is only released.</summary>
+    /// <summary>Ends a drag, and stacks the piece on the one under it, unless it is only released.</summary>
     public void ReleaseFurniture(bool onlyRelease)
     {
         if (tempPileUpFur is not { } target)

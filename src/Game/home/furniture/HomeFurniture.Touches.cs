@@ -38,7 +38,7 @@ public partial class HomeFurniture
         EndLastDrag(onlyRelease: false);
     }
 
-    /// <summary>The pointer brings another piece over this one: it may come to stand here.</summary>
+    /// <summary>Runs when another piece is dragged over this one: previews how they would be stacked.</summary>
     public void OnPointerEnterAction(object? t)
     {
         var touched = (HomeFurniture)t!;
@@ -70,7 +70,7 @@ public partial class HomeFurniture
         }
     }
 
-    /// <summary>Looks at the floor or at the wall, wherever a piece belongs; false for what covers them, which can't be moved.</summary>
+    /// <summary>Switches the view to the floor or the wall, as the piece needs it; false for pieces that can't be moved.</summary>
     private bool TurnCameraTo(HomeFurniture touched)
     {
         var isCovering = IsCovering(touched.ca.type.id);

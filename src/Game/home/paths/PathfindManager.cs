@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Answers requests for a path, at once.</summary>
+/// <summary>Answers path requests synchronously.</summary>
 public class PathfindManager : Component
 {
     private static PathfindManager? _instance;

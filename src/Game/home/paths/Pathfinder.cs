@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>One search for a way.</summary>
+/// <summary>One path search.</summary>
 public class Pathfinder(HomeCharacter? src, HomeMapVO vo, TileVO start, TileVO target, Pathfinder.PathfindingJobComplete? callback = null)
 {
     private readonly FindPath _fp = new();

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>The places in a room: how far characters keep apart there, and where they are out of each other's way.</summary>
+/// <summary>Finds places for characters in a room, at a distance from each other.</summary>
 internal static class Places
 {
     /// <summary>How many columns apart characters like to be, and how many they have to.</summary>

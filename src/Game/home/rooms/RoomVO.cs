@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>The inside of one coach: its floor and wall, and all that stands and hangs there.</summary>
+/// <summary>The inside of one coach: its floor and wall, with all furniture.</summary>
 public partial class RoomVO
 {
     private static HomeManager Home => Partner.Manager<HomeManager>();

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>What passes by outside the coach windows, as fast as the train goes.</summary>
+/// <summary>The landscape outside the coach windows, which passes by at the train's speed.</summary>
 public class HomeSceneManager : ManagerBase
 {
     private static HomeManager Home => Partner.Manager<HomeManager>();
@@ -14,7 +14,7 @@ public class HomeSceneManager : ManagerBase
     /// <summary>The root of the landscape.</summary>
     public SceneObject? sceneTran;
 
-    /// <summary>From the last coach to the first.</summary>
+    /// <summary>The ends of the train, from the last coach to the first.</summary>
     public float trainLeftX, trainRightX;
 
     private float TrainSpeed => Train.InternalTrainManager?.InnerTrainCtrl?.CurrSpeed ?? 0;
@@ -38,7 +38,7 @@ public class HomeSceneManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>Puts up a landscape.</summary>
+    /// <summary>Creates a landscape.</summary>
     public void InitEnvironment(int id, bool isActive)
     {
         if (!Alive(sceneTran))
@@ -66,7 +66,7 @@ public class HomeSceneManager : ManagerBase
 
     public void ShowOutScene(bool isShow) => sceneTran?.SetActive(isShow);
 
-    /// <summary>Takes over the sky and the fog of a stretch of road; 0 only lets the last sky go.</summary>
+    /// <summary>Applies the sky and the fog of a section of track; 0 only releases the last sky.</summary>
     public void LoadOutSceneEffect(int id)
     {
         UnLoadSkyBox();

@@ -7,7 +7,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
     private static HomeSceneManager HomeScenes => Partner.Manager<HomeSceneManager>();
     private static HomeTrainSceneFactory TrainScenes => Partner.Factory<HomeTrainSceneFactory>();
 
-    /// <summary>How far outside the view the next pieces wait.</summary>
+    /// <summary>How far outside the view the first piece begins.</summary>
     private const float Ahead = 10;
 
     private readonly Map<int, List<HomeTrainScene>> _items = new(cacheKeySeq: true);
@@ -54,7 +54,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
             _layerSpeedCopy[index] = _layerSpeed[index] * speed * 0.01f;
     }
 
-    /// <summary>Comes to a stop, at once or by and by.</summary>
+    /// <summary>Stops at once, or gradually over the given time.</summary>
     public void TweenStopSpeed(float time)
     {
         if (_isStop)
@@ -103,7 +103,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
         }
     }
 
-    /// <summary>Fills every layer as far as the camera can see.</summary>
+    /// <summary>Fills every layer up to the end of the view.</summary>
     public void RefreshHomeTrainScene(bool init)
     {
         for (var layer = 0; layer < _layerCamViewWidth.Count; layer++)
@@ -118,7 +118,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
                 var scene = idle.Count == 0 ? FillPool(layer, init ? made++ : -1) : idle[init ? 0 : KX.Basic.Random.Range(0, idle.Count)];
                 idle.Remove(scene);
                 ActiveScene(scene, x, layer, !init);
-                // A piece without width would let its layer fill for ever.
+                // A piece without width would cause an endless loop.
                 x = MathF.Max(scene.GetRightPosX(), x + 0.1f);
             }
         }
@@ -146,7 +146,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
         return scene;
     }
 
-    /// <summary>Half of what the camera sees at a depth.</summary>
+    /// <summary>Half the width of the view at a depth.</summary>
     public float CalcCameraViewWidth(float z) =>
         Home.cam is { } camera ? MathF.Abs(camera.Owner.Position.z - z) * camera.GetTanHalfHorizontalFovValue() : 0;
 

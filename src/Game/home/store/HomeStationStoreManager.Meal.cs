@@ -9,7 +9,7 @@ public partial class HomeStationStoreManager
     private string _fastFoodPath = "Home/Prefabs/FastFood";
     private string _effectPath = "CommonEffect/Particle/Prafabs/Home/home_role_eat/home_role_eat_01";
 
-    /// <summary>Its table has the seats, the places for food, and perhaps those of the waiters.</summary>
+    /// <summary>Its table has the seats, the places for food, and optionally those of the waiters.</summary>
     private Meal Served => _served ??= new(this);
 
     private int RoomLayer => Math.Max(0, Layers.Number(_room?.modelLayer ?? ""));
@@ -20,7 +20,7 @@ public partial class HomeStationStoreManager
             _fastFoodPath = path;
     }
 
-    /// <summary>Lets people sit down; the last seat is the captain's.</summary>
+    /// <summary>Seats the guests; the last seat is the captain's.</summary>
     public void CreateRole(int[] role)
     {
         if (!Served.Lay(_fastFoodPath, _effectPath, Vector3.Zero) || Served.Table!.Child(0) is not { } seats)

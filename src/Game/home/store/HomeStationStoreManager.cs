@@ -26,7 +26,7 @@ public partial class HomeStationStoreManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>Opens a shop in a coach's measures.</summary>
+    /// <summary>Opens a shop with the size of a coach.</summary>
     public void Create(int cid, int placeId)
     {
         _renderLighting = new(RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity);
@@ -73,7 +73,7 @@ public partial class HomeStationStoreManager : ManagerBase
             (view._leftx, view._rightx) = ((float)(own?.cameraLeft ?? all.camLeft), (float)(own?.cameraRight ?? all.camRight));
     }
 
-    /// <summary>Looks at the meal; the player can't move the view.</summary>
+    /// <summary>Points the camera at the meal; the player can't move it.</summary>
     public void SetSpecialCamera()
     {
         var all = (CityStoreConfigCA)Partner.Factory<ConfigFactory>().GetCA(Settings, false)!;
@@ -83,7 +83,7 @@ public partial class HomeStationStoreManager : ManagerBase
             PlaceCamera(all.specialCamX, all.specialCamY, all.specialCamZ, all.specialCamRot, all.specialFieldOfView, isFree: false);
     }
 
-    /// <summary>Closes the shop and gives the home back what it had.</summary>
+    /// <summary>Closes the shop, and restores the home's camera and lighting.</summary>
     public void QuitStationStore()
     {
         Light(_renderLighting);

@@ -4,10 +4,10 @@ public partial class TimelineManager
 {
     private readonly Dictionary<string, SkeletonData> _skinAssetDic = [];
 
-    /// <summary>What an actor has put on so far.</summary>
+    /// <summary>The actor's skin with all clothes that it wears.</summary>
     private Skin? _sourceSkin;
 
-    /// <summary>Lets another figure play an actor's part.</summary>
+    /// <summary>Replaces an actor's skeleton.</summary>
     public void ReplaceActor(string timeLinePath, string path, string actor)
     {
         if (GetTimeLineByPath(timeLinePath) is not { isRunning: true } line)

@@ -1,9 +1,9 @@
 namespace tarn.home;
 
-/// <summary>Calls its owner's actions, with its owner's data, when the pointer does something with a thing of the home or beside the road.</summary>
+/// <summary>Passes pointer events on an object, in the home or beside the track, to its owner's callbacks.</summary>
 public class TouchHandler : Component, IPointerTarget
 {
-    /// <summary>How far the pointer may go between press and release, in pixels.</summary>
+    /// <summary>How far the pointer may move between press and release, in pixels.</summary>
     private const float Still = 2;
 
     private static readonly List<PointerHit> Hits = [];
@@ -14,7 +14,7 @@ public class TouchHandler : Component, IPointerTarget
 
     public object? data;
 
-    /// <summary>Takes presses before the things that stand in front of it.</summary>
+    /// <summary>Receives presses before the objects in front of it.</summary>
     public bool isSpecialCharacter;
 
     public Action<object?>? clickDownAction;
@@ -25,7 +25,7 @@ public class TouchHandler : Component, IPointerTarget
     public Action? longPressAcion;
     public SceneObject? UI;
 
-    /// <summary>Where on the screen the last press was.</summary>
+    /// <summary>The screen position of the last press.</summary>
     public Vector3 pos;
 
     public float LongPressDuration = 0.5f;
@@ -81,7 +81,7 @@ public class TouchHandler : Component, IPointerTarget
         }
     }
 
-    /// <summary>A special character behind the thing comes first.</summary>
+    /// <summary>A special character behind the object takes precedence.</summary>
     private void Pass(PointerState pointer, Func<TouchHandler, Action<object?>?> choose)
     {
         Hits.Clear();

@@ -23,7 +23,7 @@ public partial class HomeMain
 
     public void ExitClick() => CBus.Instance.ChangeScene("Main");
 
-    /// <summary>Opens the panel, which holds all characters where they began, or closes it.</summary>
+    /// <summary>Opens or closes the panel. Opening it resets and pauses all characters.</summary>
     public void ConfigClick()
     {
         _isDrag = false;
@@ -119,7 +119,7 @@ public partial class HomeMain
 
     private Label? Text(string path) => _configPanel?.Find(path)?.Get<Label>();
 
-    // Two decimals; sums of tenths fall short of them by a hair.
+    // Truncates to two decimals, with a tolerance for the rounding errors of sums of tenths.
     private static float Round(float value) => MathF.Truncate((value + MathF.CopySign(Nearly, value)) * 100) / 100;
 
     private static void Say(Label? label, string text)

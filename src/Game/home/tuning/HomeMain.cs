@@ -1,6 +1,6 @@
 using tarn.home;
 
-/// <summary>A scene in which one tries out how the home is framed: backgrounds, people before them, and the camera.</summary>
+/// <summary>A test scene for the framing of the home: backgrounds, characters and the camera.</summary>
 public partial class HomeMain : Component
 {
     private const float PixelsPerUnit = -250;

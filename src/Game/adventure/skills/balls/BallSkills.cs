@@ -25,7 +25,7 @@ public class ShockBallSkill : OrbitSkill
 
     protected override int FirstAngle => 45;
 
-    // Its card only says how high it flies.
+    // Its card sets only the height.
     public override void Init(AdvPlayer p, AdvSkillCardCA data)
     {
         (master, ca, resId) = (p, data, data.resUrl.id);

@@ -12,10 +12,10 @@ public abstract class OrbitSkill : AdvSkillBase
 
     public override enSkillType GetSkillType() => enSkillType.meetle;
 
-    /// <summary>What a ball leaves on a foe.</summary>
+    /// <summary>The buff that a ball applies to foes.</summary>
     protected virtual enBuffType Buff => enBuffType.none;
 
-    /// <summary>Where the first ball begins, in degrees.</summary>
+    /// <summary>The first ball's angle in degrees.</summary>
     protected virtual int FirstAngle => 0;
 
     protected virtual float BallDamage => damage + (int)(Mode.meetleDamagePlus * damage);
@@ -48,7 +48,7 @@ public abstract class OrbitSkill : AdvSkillBase
         damage += (int)ca.level1;
     }
 
-    /// <summary>The part of a ball that hits foes.</summary>
+    /// <summary>The collider with which a ball hits foes.</summary>
     protected virtual Collider ColliderOf(SceneObject ball)
     {
         var box = ball.GetOrAdd<BoxCollider>();

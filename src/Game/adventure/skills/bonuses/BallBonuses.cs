@@ -22,7 +22,7 @@ public class BallCountSkill : AdvSkillBase
     }
 }
 
-/// <summary>Balls hurt more, by a share.</summary>
+/// <summary>Raises the damage of balls by a factor.</summary>
 public class BallDamageSkill : AdvSkillBase
 {
     public float damagePlus = 15;
@@ -51,7 +51,7 @@ public class BallDamageSkill : AdvSkillBase
     }
 }
 
-/// <summary>Balls hurt more, by a number.</summary>
+/// <summary>Raises the damage of balls by a fixed amount.</summary>
 public class BallFlatDamageSkill : AdvSkillBase
 {
     public int damage;
@@ -78,7 +78,7 @@ public class BallFlatDamageSkill : AdvSkillBase
     }
 }
 
-/// <summary>Times as many balls.</summary>
+/// <summary>Multiplies the number of balls.</summary>
 public class BallMultiplySkill : CountSkill
 {
     public override int skillid => 32;

@@ -1,11 +1,11 @@
 namespace Adv;
 
-/// <summary>Less time between two shots.</summary>
+/// <summary>Shortens the time between two shots.</summary>
 public class CooldownSkill : AdvSkillBase
 {
     public float plus = 0.3f;
 
-    /// <summary>What is applied now.</summary>
+    /// <summary>The bonus that is applied at the moment.</summary>
     public float plusValue;
 
     public override int skillid => 12;

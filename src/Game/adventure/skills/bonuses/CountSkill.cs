@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Sets a whole number of the player that grows with each level.</summary>
+/// <summary>Sets an integer modifier of the player that grows with each level.</summary>
 public abstract class CountSkill : AdvSkillBase
 {
     public int addNum = 1;

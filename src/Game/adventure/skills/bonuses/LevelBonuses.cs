@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Every hit costs the player less.</summary>
+/// <summary>Reduces the damage of every hit on the player.</summary>
 public class DefenceSkill : CountSkill
 {
     public override int skillid => 31;
@@ -8,7 +8,7 @@ public class DefenceSkill : CountSkill
     protected override void Apply(int number) => Mode.defand = number;
 }
 
-/// <summary>Promises more finds.</summary>
+/// <summary>Stores a bonus on finds, which nothing applies.</summary>
 public class DiamondSkill : AdvSkillBase
 {
     public int dimmondPlus = 1;
@@ -56,7 +56,7 @@ public class RemoteLevelSkill : AdvSkillBase
     }
 }
 
-/// <summary>Bullets go on to the next foe.</summary>
+/// <summary>Bullets redirect to the next foe after a hit.</summary>
 public class RetargetSkill : CountSkill
 {
     public override int skillid => 6;

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Bullets go through everything.</summary>
+/// <summary>Bullets pierce everything.</summary>
 public class PierceSkill : AdvSkillBase
 {
     private const int Everything = 1000;

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>May do something to a foe that was hit.</summary>
+/// <summary>Affects a foe that was hit, at a given rate.</summary>
 public abstract class ChanceSkill : AdvSkillBase
 {
     public int rate;

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Blows may hurt once more, several times in a row.</summary>
+/// <summary>Melee hits may deal extra damage, several times in a row.</summary>
 public class ExtraHitSkill : ChanceSkill
 {
     private const int ChainMax = 10;
@@ -17,7 +17,7 @@ public class ExtraHitSkill : ChanceSkill
         (damage, rate) = ((int)data.value1, (int)data.value2);
     }
 
-    // With a high rate each extra hit would trigger the next one without end.
+    // Each extra hit can trigger the next one, so a high rate would cause endless recursion.
     protected override void Strike(Enemy e)
     {
         if (_chain >= ChainMax)

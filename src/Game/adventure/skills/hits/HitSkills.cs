@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Bullets may set on fire.</summary>
+/// <summary>Bullets may set foes on fire.</summary>
 public class BurnOnHitSkill : ChanceSkill
 {
     public override int skillid => 20;
@@ -10,7 +10,7 @@ public class BurnOnHitSkill : ChanceSkill
     protected override void Strike(Enemy e) => e.buffPart?.Add(enBuffType.fire);
 }
 
-/// <summary>Hits may freeze.</summary>
+/// <summary>Hits may freeze foes.</summary>
 public class FreezeOnHitSkill : ChanceSkill
 {
     public override int skillid => 44;
@@ -18,7 +18,7 @@ public class FreezeOnHitSkill : ChanceSkill
     protected override void Strike(Enemy e) => e.buffPart?.Add(enBuffType.freeze);
 }
 
-/// <summary>Blows may heal a share of the player's health.</summary>
+/// <summary>Melee hits may heal a share of the player's health.</summary>
 public class HealOnHitSkill : AdvSkillBase
 {
     public float heal = 3;
@@ -59,7 +59,7 @@ public class MarkOnHitSkill : ChanceSkill
     }
 }
 
-/// <summary>Hits may leave lightning.</summary>
+/// <summary>Melee hits may apply lightning.</summary>
 public class ShockOnHitSkill : ChanceSkill
 {
     public override int skillid => 29;
@@ -79,7 +79,7 @@ public class HealRateSkill : HealOnHitSkill
     }
 }
 
-/// <summary>Blows heal the player.</summary>
+/// <summary>Melee hits may heal the player by a fixed amount.</summary>
 public class MeleeHealSkill : ChanceSkill
 {
     public int heal = 3;

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Hurts every foe around the player, some times.</summary>
+/// <summary>Hurts every foe around the player, a limited number of times.</summary>
 public class BlastItemSkill : AdvSkillBase
 {
     public int damage = 150;

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>The player puts something down ahead of him.</summary>
+/// <summary>Places an object ahead of the player.</summary>
 public class PlaceItemSkill : AdvSkillBase
 {
     private const float Ahead = 5;

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Blows may send a bullet after them.</summary>
+/// <summary>Melee hits may fire a bullet at the foe.</summary>
 public class HitShotSkill : ShotSkill
 {
     public int damage = 15;

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Sends lightning through the nearest foe from time to time.</summary>
+/// <summary>Fires piercing lightning at the nearest foe from time to time.</summary>
 public class ShockShotSkill : ShotSkill
 {
     private SkillTimer _timer;

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Bullets come back from walls.</summary>
+/// <summary>Bullets ricochet off walls.</summary>
 public class RicochetSkill : AdvSkillBase
 {
     public int time = 1;

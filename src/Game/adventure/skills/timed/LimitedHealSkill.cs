@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Heals again and again, but not for ever.</summary>
+/// <summary>Heals at intervals for a limited time.</summary>
 public class LimitedHealSkill : TimedHealSkill
 {
     private float _stillTime;

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>A shield that sends bullets back: it comes, stays for a while, and goes.</summary>
+/// <summary>A shield that reflects bullets, switched on and off at intervals.</summary>
 public class ReflectShieldSkill : AdvSkillBase
 {
     private SkillTimer _timer;

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Heals again and again.</summary>
+/// <summary>Heals at intervals.</summary>
 public class TimedHealSkill : AdvSkillBase
 {
     private SkillTimer _timer;

@@ -4,7 +4,7 @@ namespace tarn.home;
 
 public partial class HomeCharacterManager
 {
-    /// <summary>Fills the rooms; each text lists the characters of one room.</summary>
+    /// <summary>Fills the rooms; each JSON text lists the characters of one room.</summary>
     public void CreateAll(string[]? characterJson, string[]? petJson)
     {
         if (!bRecyleAll)
@@ -87,10 +87,10 @@ public partial class HomeCharacterManager
         return one;
     }
 
-    /// <summary>Makes a character that only the caller holds.</summary>
+    /// <summary>Creates a character that this manager doesn't keep track of.</summary>
     public HomeCharacter? CreateCharactor(int id) => CharacterRecords.Produce(id) as HomeCharacter;
 
-    /// <summary>Makes an actor for a staged scene or a meal, in place of the last one of its record.</summary>
+    /// <summary>Creates an actor for a staged scene or a meal, in place of the last one with the same record.</summary>
     public HomeCharacter? CreatePerformCharactor(int id)
     {
         if (Make(id) is not { } one)

@@ -40,7 +40,7 @@ public partial class HomeCharacterManager
         owner.tagPart?.Add(TagPart.Busy, 1);
     }
 
-    /// <summary>Puts a character at a piece of furniture as if it had been at work there already.</summary>
+    /// <summary>Puts a character at a piece of furniture in the middle of its work.</summary>
     public void InitContinuousOp(HomeCharacter? owner, string ufid, int opIndex, float time)
     {
         if (owner is null || PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
@@ -132,7 +132,7 @@ public partial class HomeCharacterManager
     private (HomeFurniture?, TileVO?) PlaceOf(string ufid, int opIndex) =>
         Home.GetFurnitureByUfid(ufid) is { } piece && piece.GetOpTileVoAry() is var tiles && (uint)opIndex < (uint)tiles.Length ? (piece, tiles[opIndex]) : default;
 
-    // A character out of sight is there at once.
+    // Out of the camera's view, the character is moved there at once.
     internal static void Send(HomeCharacter owner, TileVO tile, bool isSeen)
     {
         if (isSeen && owner.HasWay(tile))

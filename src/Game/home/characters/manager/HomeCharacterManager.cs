@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Makes, finds and directs the characters in the coaches.</summary>
+/// <summary>Creates, finds and directs the characters in the coaches.</summary>
 public partial class HomeCharacterManager : ManagerBase
 {
     private static HomeCharacterFactory CharacterRecords => Partner.Factory<HomeCharacterFactory>();

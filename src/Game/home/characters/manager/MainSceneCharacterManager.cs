@@ -15,7 +15,7 @@ public class MainSceneCharacterManager : ManagerBase
         [new(5, 0, -5), new(15, 0, 0), new(1, 0, -10), new(-8, 0, -5), new(0, 0, 0), new(-12, 0, -5), new(13, 0, -10), new(-5, 0, 0), new(12, 0, 0), new(-6, 0, 0)];
     private static readonly float[] PosZDelta = [0.5f, -1, 1, -0.5f];
 
-    // Where bystanders may be, for each of the behaviours below.
+    // Positions of bystanders, for each of the behaviours below.
     private static readonly Vector3[][] NpcPosDic =
     [
         [new(5, 0, -12), new(-5, 0, -12), new(-9, 0, -11.2f)],

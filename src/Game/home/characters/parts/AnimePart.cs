@@ -1,15 +1,15 @@
 namespace tarn.home;
 
-/// <summary>How a character looks and moves.</summary>
+/// <summary>The character's skeleton and animations.</summary>
 public partial class AnimePart : CharacterPart
 {
     /// <summary>World units per unit of the figure, so that characters fit their furniture.</summary>
     private const float FigureScale = 0.011f;
 
-    /// <summary>Seconds in which one movement passes into the next.</summary>
+    /// <summary>Seconds of blending between two animations.</summary>
     private const float Mix = 0.15f;
 
-    /// <summary>How many times faster than normal a walk may be played.</summary>
+    /// <summary>The highest playback speed of a walk.</summary>
     private const float Haste = 2;
 
     private const int Lifted = 3001;
@@ -46,7 +46,7 @@ public partial class AnimePart : CharacterPart
         return true;
     }
 
-    /// <summary>Shows another figure.</summary>
+    /// <summary>Replaces the skeleton.</summary>
     public void Show(string path)
     {
         resPath = path;
@@ -61,7 +61,7 @@ public partial class AnimePart : CharacterPart
         rightHandBone = skeleton.FindBone("handle01") ?? skeleton.FindBone("hand_r");
     }
 
-    /// <summary>Begins an animation; the action runs at the end of every round.</summary>
+    /// <summary>Plays an animation; the action runs at the end of each loop.</summary>
     public void Play(string ani, bool isLoop, Action? action = null)
     {
         if (_animation?.Skeleton is not { } skeleton || !skeleton.Play(ani, isLoop))
@@ -74,7 +74,7 @@ public partial class AnimePart : CharacterPart
         _completed = action;
     }
 
-    /// <summary>Walks at a speed, or at the highest one at which the feet don't slide, and returns it.</summary>
+    /// <summary>Plays a walk, and returns its speed: the given one, or the highest at which the feet don't slide.</summary>
     public float Walk(string ani, float speed)
     {
         Play(ani, true);

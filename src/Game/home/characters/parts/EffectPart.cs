@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>How a character answers the pointer.</summary>
+/// <summary>How a character reacts to the pointer.</summary>
 public class EffectPart : CharacterPart
 {
     private static LuaManager Lua => Partner.Manager<LuaManager>();
@@ -14,7 +14,7 @@ public class EffectPart : CharacterPart
     private bool _isOutLine;
     private float _curTime;
 
-    /// <summary>The tap that waits for its answer, and whether it has paused the character's behaviour.</summary>
+    /// <summary>The tap that waits for a response, and whether it has paused the character's behaviour.</summary>
     private int _tap;
     private bool _isHeld;
 
@@ -67,7 +67,7 @@ public class EffectPart : CharacterPart
         OnRelease(_ => Lua.PetClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, Hold()));
     }
 
-    /// <summary>Shows a sign over the character's head that can be touched.</summary>
+    /// <summary>Shows a sign above the character's head that can be touched.</summary>
     public void SetTouchEvent(string path, object param)
     {
         if (!Alive(_childSceneObject))
@@ -143,7 +143,7 @@ public class EffectPart : CharacterPart
             };
     }
 
-    /// <summary>Holds the character until the answer to this tap, which counts once and only while there is no later tap.</summary>
+    /// <summary>Pauses the character until the returned callback runs. Only the one for the latest tap counts, and only once.</summary>
     private Action Hold()
     {
         if (master.aiPart is { IsPlaying: true } mind)

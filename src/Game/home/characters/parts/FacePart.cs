@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Holds an expression on a character's face for a while.</summary>
+/// <summary>Keeps an expression on a character's face for a while.</summary>
 public class FacePart : CharacterPart
 {
     private const float None = -99;

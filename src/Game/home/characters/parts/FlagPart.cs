@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Counts things about a character, by name.</summary>
+/// <summary>The named counters of a character.</summary>
 public class FlagPart : CharacterPart
 {
     private readonly Dictionary<string, int> _flags = [];

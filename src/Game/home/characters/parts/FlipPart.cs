@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Which way a character faces.</summary>
+/// <summary>The direction in which a character faces.</summary>
 public class FlipPart : CharacterPart
 {
     public bool faceToRight = true;

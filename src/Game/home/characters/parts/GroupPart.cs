@@ -26,7 +26,7 @@ public class GroupPart : CharacterPart
 
     public override void OnDestroy()
     {
-        // The others need another leader.
+        // The rest of the group needs another leader.
         LeaveGroup();
         group = null;
     }

@@ -3,7 +3,7 @@ namespace tarn.home;
 /// <summary>The tags of a character.</summary>
 public class TagPart : CharacterPart
 {
-    /// <summary>The character must not be called away.</summary>
+    /// <summary>Marks a character that must not be interrupted.</summary>
     public const string Busy = "不能打断";
 
     private readonly Dictionary<string, int> _tagsDic = [];
@@ -14,7 +14,7 @@ public class TagPart : CharacterPart
 
     public int Find(string key) => _tagsDic.GetValueOrDefault(key);
 
-    /// <summary>Sets the tag to 0; it still exists.</summary>
+    /// <summary>Sets the tag to 0, but keeps it.</summary>
     public void Delete(string key)
     {
         if (_tagsDic.ContainsKey(key))

@@ -1,13 +1,13 @@
 namespace tarn.home;
 
-/// <summary>Where a character is.</summary>
+/// <summary>The position of a character.</summary>
 public class TranPart : CharacterPart
 {
     public int curRoomIdx = -1;
 
     public override enPart type => enPart.tran;
 
-    /// <summary>Moves within the room; the cell follows as soon as the place is a whole cell away from its middle.</summary>
+    /// <summary>Moves within the room. The cell changes once the position is a whole cell away from its centre.</summary>
     public void SetPos(Vector3 pos)
     {
         master.SetLocalPositionNoY(pos);

@@ -14,22 +14,22 @@ public class WorkPart : CharacterPart
     public string opUfId = "";
     public int opIndex = -1;
 
-    /// <summary>While set, the time at work doesn't count.</summary>
+    /// <summary>While set, the working time doesn't advance.</summary>
     public bool workPause;
     public bool startWcMove;
     public int moveWcType = -1;
     public float wcOriginalZ;
 
-    /// <summary>Where it works, since when, and for how long; below 0 without end.</summary>
+    /// <summary>Where it works, since when, and for how long; below 0 without a limit.</summary>
     public TileVO? opTile;
     public float opStartTime, opTime;
 
-    /// <summary>How long it works at least.</summary>
+    /// <summary>The minimum working time.</summary>
     public float workTime;
 
     public override enPart type => enPart.work;
 
-    /// <summary>The character was sent to a place at some furniture.</summary>
+    /// <summary>Whether the character was sent to some furniture.</summary>
     internal bool HasOrder => opTile is not null && curWork is not null;
 
     public void SetWork(HomeFurniture? newWork)

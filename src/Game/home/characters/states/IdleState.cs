@@ -1,6 +1,6 @@
 namespace tarn.home.state;
 
-/// <summary>Stands about.</summary>
+/// <summary>Stands still.</summary>
 public class IdleState(StateMachine rsm) : CharacterState(rsm)
 {
     private const float Glance = 0.5f, NextGlance = 3;

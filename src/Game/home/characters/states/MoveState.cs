@@ -5,14 +5,14 @@ public class MoveState(StateMachine rsm) : CharacterState(rsm)
 {
     private const string Walk = "dorm_walk";
 
-    /// <summary>Whether this character has reserved the end of its way.</summary>
+    /// <summary>Whether this character has reserved its destination.</summary>
     private bool _isMarked;
 
     public Queue<TileVO> Path = new();
     public bool isRequest;
     public enMoveStates enSta;
 
-    /// <summary>The next turn of the way, and its end.</summary>
+    /// <summary>The next waypoint, and the destination.</summary>
     public TileVO? tarTile, finalTile;
 
     public override enCharacterStates staType => enCharacterStates.move;
@@ -60,7 +60,7 @@ public class MoveState(StateMachine rsm) : CharacterState(rsm)
     public override void Leave()
     {
         Mark(false);
-        // The special walk to this cell was only for this character.
+        // The cell's special walking animation was only meant for this character.
         if (finalTile is not null)
             finalTile.walkAnimName = Walk;
     }

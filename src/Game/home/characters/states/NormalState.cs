@@ -3,7 +3,7 @@ using tarn.home.state;
 
 namespace Home.State;
 
-/// <summary>Is back on the floor after a drag.</summary>
+/// <summary>Stands on the floor again after a drag.</summary>
 public class NormalState(StateMachine rsm) : CharacterState(rsm)
 {
     private const int OnFloor = 3000;

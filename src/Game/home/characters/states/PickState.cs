@@ -1,6 +1,6 @@
 namespace tarn.home.state;
 
-/// <summary>Hangs from the pointer.</summary>
+/// <summary>Is being dragged by the player.</summary>
 public class PickState(StateMachine rsm) : CharacterState(rsm)
 {
     private const int Lifted = 3001;

@@ -1,6 +1,6 @@
 namespace tarn.home.state;
 
-/// <summary>Has only just come, and stands there until there is something to do.</summary>
+/// <summary>Stands still after it was created, until there is something to do.</summary>
 public class BornState(StateMachine rsm) : CharacterState(rsm)
 {
     public override enCharacterStates staType => enCharacterStates.born;
@@ -16,7 +16,7 @@ public class ChangeSkinState(StateMachine rsm) : CharacterState(rsm)
     public override void Enter(object? param) => animePart?.Play("dorm_stand", true);
 }
 
-/// <summary>Nothing yet.</summary>
+/// <summary>The initial placeholder.</summary>
 public class EmptyState(StateMachine rsm) : CharacterState(rsm)
 {
     public override enCharacterStates staType => enCharacterStates.empty;

@@ -3,14 +3,14 @@ using tarn.home.state;
 
 namespace tarn.home;
 
-/// <summary>Knows what the character does now, and changes it.</summary>
+/// <summary>The character's current state, and the transitions to others.</summary>
 public class StateMachine : CharacterPart
 {
     private readonly Dictionary<enCharacterStates, CharacterState> _states;
     private CharacterState? _curState;
     private bool _isChanging;
 
-    /// <summary>What was asked for while a change was under way.</summary>
+    /// <summary>The state that was requested during a transition.</summary>
     private (enCharacterStates State, object? Param, bool Force) _delay;
 
     public StateMachine() => _states = new CharacterState[]
@@ -25,8 +25,8 @@ public class StateMachine : CharacterPart
 
     public CharacterState GetState(enCharacterStates type) => _states[type];
 
-    /// <summary>Asks for another state; false when the present one can't be left.</summary>
-    /// <param name="callBack">Runs when work has been left.</param>
+    /// <summary>Changes to another state; false if the current one can't be left.</summary>
+    /// <param name="callBack">Runs after a character at work has left it.</param>
     public bool GotoState(enCharacterStates newState, object? param = null, bool force = false, Action? callBack = null)
     {
         if (_isChanging)
@@ -60,7 +60,7 @@ public class StateMachine : CharacterPart
         return true;
     }
 
-    /// <summary>Puts the character straight to work; the caller sets its place and animation.</summary>
+    /// <summary>Enters the work state without a transition; the caller sets position and animation.</summary>
     public void ForceInitWorkState(HomeFurniture homeFurniture)
     {
         var work = (WorkState)_states[enCharacterStates.work];

@@ -5,7 +5,7 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
 {
     private bool _nextFrameDo, _nextFrameAfterDo;
 
-    /// <summary>The movements at the end have begun, and the seat is free already.</summary>
+    /// <summary>Whether the final animations have begun; the seat is free already.</summary>
     private bool _isLeaving;
 
     public float startTime;
@@ -72,7 +72,7 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
         animePart?.ResetModelPosition();
     }
 
-    /// <summary>Leaves with the movements that belong to it.</summary>
+    /// <summary>Plays the final animations before it leaves.</summary>
     public void Leave(Action callBack)
     {
         GetUp();

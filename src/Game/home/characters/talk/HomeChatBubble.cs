@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>A chat that goes on by itself until its last line.</summary>
+/// <summary>A chat that plays by itself, line by line.</summary>
 public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
 {
     private static HomeChatContentFactory HomeChatContentFactory => Partner.Factory<HomeChatContentFactory>();

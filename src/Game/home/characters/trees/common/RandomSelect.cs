@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Runs one of its children, drawn anew each time.</summary>
+/// <summary>Runs one of its children, chosen at random each time.</summary>
 public class RandomSelect : Composite
 {
     private int _curIdx = -1;
@@ -20,7 +20,7 @@ public class RandomSelect : Composite
     {
         _lastNodeState = enNodeState.success;
         _curIdx = ChildrenIdx.Count == 0 ? -1 : KX.Basic.Random.Range(0, ChildrenIdx.Count);
-        // A child that is to be skipped would be offered for ever.
+        // A skipped child would be returned again and again, in an endless loop.
         if (_curIdx != -1 && Tree.GetNode(ChildrenIdx[_curIdx]).Cfg.Ingore)
             _curIdx = -1;
     }
@@ -31,5 +31,5 @@ public class RandomSelect : Composite
     protected override enNodeState OnExecute(enExecute executeType) => _lastNodeState;
 }
 
-/// <summary>One child by chance.</summary>
+/// <summary>One child at random.</summary>
 public class RandomSelectCA : ParentNodeCA;

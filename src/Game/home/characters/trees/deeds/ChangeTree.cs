@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Gives a character another behaviour with its next step.</summary>
+/// <summary>Changes a character's behaviour in the next step.</summary>
 public class ChangeTree : Deed<ChangeTreeCA>
 {
     public static string last = "last";
@@ -21,7 +21,7 @@ public class ChangeTree : Deed<ChangeTreeCA>
     }
 }
 
-/// <summary>The character and its new behaviour; an empty one ends the present one, "last" returns to the one before.</summary>
+/// <summary>The character and its new behaviour; an empty one stops the current one, "last" returns to the previous one.</summary>
 public class ChangeTreeCA : NodeCA
 {
     public ValueCharacter target = new(enValueRegion.tree);

@@ -5,7 +5,7 @@ namespace Simple.BehaviorTree;
 /// <summary>Lets the owner eat at a table.</summary>
 public class DoEat : Deed<DoEatCA>
 {
-    // As far before the eater as a table's middle, and as high as its top.
+    // The offset from the eater to the centre of the tabletop.
     private static readonly Vector3 OnTable = new(4.6f, 4.05f, -0.5f);
 
     protected override enNodeState Do(DoEatCA cfg)

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Shows how the owner feels.</summary>
+/// <summary>Plays an emotion of the owner.</summary>
 public class ShowEmotion : Deed<ShowEmotionCA>
 {
     private enEmotionType _sta;
@@ -25,7 +25,7 @@ public class ShowEmotion : Deed<ShowEmotionCA>
     }
 }
 
-/// <summary>A feeling to show.</summary>
+/// <summary>An emotion to play.</summary>
 public class ShowEmotionCA : NodeCA
 {
     public string animeName = "";

@@ -21,7 +21,7 @@ public class FindFavoriteFurniture : Question<FindFavoriteFurnitureCA>
         .Select(taste => taste.weight).DefaultIfEmpty().Max();
 }
 
-/// <summary>The character whose taste counts, and where to store the furniture.</summary>
+/// <summary>The character whose preferences count, and where to store the furniture.</summary>
 public class FindFavoriteFurnitureCA : ConditionalCA
 {
     public ValueCharacter role = new(enValueRegion.tree);

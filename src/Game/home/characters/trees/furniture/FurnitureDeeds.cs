@@ -52,7 +52,7 @@ public class FindFurnitureSetTileCA : ConditionalCA
     public ValueTile tile = new(enValueRegion.tree);
 }
 
-/// <summary>Finds some furniture to use in a character's room, and a way there.</summary>
+/// <summary>Finds some furniture in a character's room that it can reach and use.</summary>
 public class FindFurnitureTile : Question<FindFurnitureTileCA>
 {
     protected override bool Test(FindFurnitureTileCA cfg)
@@ -77,7 +77,7 @@ public class FindFurnitureTileCA : ConditionalCA
     public Value<bool> isReception = new(false, enValueRegion.constant);
 }
 
-/// <summary>Lets a piece of furniture move.</summary>
+/// <summary>Plays an animation of a piece of furniture.</summary>
 public class PlayFurnitureAnimation : Question<PlayFurnitureAnimationCA>
 {
     protected override bool Test(PlayFurnitureAnimationCA cfg)
@@ -90,7 +90,7 @@ public class PlayFurnitureAnimation : Question<PlayFurnitureAnimationCA>
     }
 }
 
-/// <summary>Furniture that moves.</summary>
+/// <summary>The furniture, and its animation.</summary>
 public class PlayFurnitureAnimationCA : ConditionalCA
 {
     public ValueFurniture furniture = new(enValueRegion.tree);
@@ -115,7 +115,7 @@ public class SetDownChairCA : NodeCA
     public ValueFurniture target = new(enValueRegion.tree);
 }
 
-/// <summary>Remembers furniture under another name.</summary>
+/// <summary>Stores furniture under another name.</summary>
 public class SetFurnitureValue : Deed<SetFurnitureValueCA>
 {
     protected override enNodeState Do(SetFurnitureValueCA cfg)
@@ -125,7 +125,7 @@ public class SetFurnitureValue : Deed<SetFurnitureValueCA>
     }
 }
 
-/// <summary>Furniture to remember under another name.</summary>
+/// <summary>The value to read furniture from, and the one to store it in.</summary>
 public class SetFurnitureValueCA : NodeCA
 {
     public ValueFurniture furnitureA = new(enValueRegion.tree);

@@ -3,7 +3,7 @@ namespace Simple.BehaviorTree;
 /// <summary>Gathers as many characters as furniture needs, one after the other.</summary>
 public class MakeGroup : Deed<MakeGroupCA>
 {
-    /// <summary>How far the members stand from the next one when they meet.</summary>
+    /// <summary>The distance at which the members meet the next one.</summary>
     private const int Arms = 4;
 
     private HomeCharacter? _target;

@@ -49,7 +49,7 @@ public abstract partial class Node
 
     protected static enNodeState Tell(bool isDone) => isDone ? enNodeState.success : enNodeState.failure;
 
-    /// <summary>Goes on with a walk, or begins one; fails at once where there is no way.</summary>
+    /// <summary>Continues a walk, or starts one; fails at once if there is no path.</summary>
     protected static enNodeState Walk(HomeCharacter who, TileVO to)
     {
         var steps = who.movePart!;

@@ -29,7 +29,7 @@ public class BehaviorTreeMgrCfg
         }
     }
 
-    /// <summary>Makes what a behaviour will need, once.</summary>
+    /// <summary>Preloads what a behaviour needs, once.</summary>
     public static void PreLoad(string behavior)
     {
         if (behavior is "" or "-1" || !PreLoads.Add(behavior))
@@ -48,7 +48,7 @@ public class BehaviorTreeMgrCfg
         onReset?.Invoke();
     }
 
-    /// <summary>A file by its name; one that cannot be read is an empty one.</summary>
+    /// <summary>A file by its name; empty if it can't be read.</summary>
     public BehaviorTreeFileCfg? GetFile(string file)
     {
         if (file == "")

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Knows all kinds of nodes.</summary>
+/// <summary>The registry of all node types.</summary>
 public static partial class BehaviorTreeFactory
 {
     private static readonly List<NodeType> TypesByName = [];

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>How far a character has come on its way to another coach.</summary>
+/// <summary>The stages of a walk to another coach.</summary>
 public enum ChangeRoomSta
 {
     find,
@@ -50,7 +50,7 @@ public class FindFavoriteRoom : Question<FindFavoriteRoomCA>
         .Select(taste => taste.weight).DefaultIfEmpty().Max();
 }
 
-/// <summary>The character whose taste counts, and where to store the coach.</summary>
+/// <summary>The character whose preferences count, and where to store the coach.</summary>
 public class FindFavoriteRoomCA : ConditionalCA
 {
     public ValueCharacter role = new(enValueRegion.tree);

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Nodes at work, each below the one that waits for it, and the answers watched meanwhile.</summary>
+/// <summary>The running nodes, from parent to child, and the conditions that are watched meanwhile.</summary>
 public class RunStack
 {
     public Stack<int> Nodes { get; } = new();

@@ -2,7 +2,7 @@ namespace Simple.BehaviorTree;
 
 public partial class DoChat
 {
-    // Draws one of the owner's chats that fit the present talkers, by weight.
+    // Chooses one of the owner's chats that fit the present talkers, at random and by weight.
     private void Choose(HomeCharacter me)
     {
         var fitting = new List<(HomeChatBubbleCA Chat, int Sum)>();

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Sends a character to the place at the furniture that it was given.</summary>
+/// <summary>Sends a character to its assigned place at the furniture.</summary>
 public class MoveClickFurnitureTile : Deed<MoveClickFurnitureTileCA>
 {
     protected override enNodeState Do(MoveClickFurnitureTileCA cfg)

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Lets the owner pass behind the scene, or wait there.</summary>
+/// <summary>Lets the owner walk or wait in the background of a scene.</summary>
 public class MoveInBg : Deed<MoveInBgCA>
 {
     private const int MostDelay = 15;
@@ -55,7 +55,7 @@ public class MoveInBg : Deed<MoveInBgCA>
     }
 }
 
-/// <summary>A walk or a wait behind the scene.</summary>
+/// <summary>A walk or a wait in the background of a scene.</summary>
 public class MoveInBgCA : NodeCA
 {
     public Value<int> moveDistance = new(30, enValueRegion.constant);

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Shifts the owner's figure, not the owner.</summary>
+/// <summary>Shifts the owner's model, but not its position.</summary>
 public class OffsetMove : Deed<OffsetMoveCA>
 {
     private OffsetSta _sta;
@@ -36,7 +36,7 @@ public class OffsetMove : Deed<OffsetMoveCA>
     }
 }
 
-/// <summary>How far a figure is shifted from its place.</summary>
+/// <summary>How far a model is shifted.</summary>
 public class OffsetMoveCA : NodeCA
 {
     public bool isBack;

@@ -19,7 +19,7 @@ public class Trace : Deed<TraceCA>
             _tarTile = null;
             return enNodeState.success;
         }
-        // While the other character is hemmed in, the owner waits.
+        // While the other character is surrounded, the owner waits.
         _tarTile = room.GetEmptyAroundTile(his, distance);
         if (_tarTile is not null)
             steps.MovePos(_tarTile);

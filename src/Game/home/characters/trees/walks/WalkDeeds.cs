@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Puts the owner on a cell without a walk.</summary>
+/// <summary>Moves the owner to a cell without a walk.</summary>
 public class ChangeRolePos : Deed<ChangeRolePosCA>
 {
     protected override enNodeState Do(ChangeRolePosCA cfg)
@@ -19,7 +19,7 @@ public class ChangeRolePosCA : ActionCA
     public ValueTile tile = new(enValueRegion.tree);
 }
 
-/// <summary>Finds some free cell that the owner can walk to.</summary>
+/// <summary>Finds a random free cell that the owner can walk to.</summary>
 public class FindRandomTile : Question<FindRandomTileCA>
 {
     protected override bool Test(FindRandomTileCA cfg)
@@ -31,7 +31,7 @@ public class FindRandomTile : Question<FindRandomTileCA>
     }
 }
 
-/// <summary>Where to keep a cell found by chance.</summary>
+/// <summary>Where to store a random cell.</summary>
 public class FindRandomTileCA : ConditionalCA
 {
     public ValueTile tile = new(enValueRegion.tree);
@@ -49,7 +49,7 @@ public class GetNearbyNullTile : Deed<GetNearbyNullTileCA>
     }
 }
 
-/// <summary>Where to keep the nearest free cell.</summary>
+/// <summary>Where to store the nearest free cell.</summary>
 public class GetNearbyNullTileCA : NodeCA
 {
     public ValueTile tile = new(enValueRegion.tree);
@@ -77,7 +77,7 @@ public class MoveCA : NodeCA
     public ValueTile target = new(enValueRegion.tree);
 }
 
-/// <summary>How far a shift has come.</summary>
+/// <summary>The stages of a shift.</summary>
 public enum OffsetSta
 {
     ready,
