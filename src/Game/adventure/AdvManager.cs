@@ -4,7 +4,7 @@ namespace tarn.home;
 public class AdvManager : ManagerBase
 {
     /// <summary>Adds mines to the map until they offer the given number of digs.</summary>
-    public void RefreshMapMine(int cnt) => Adv.GameManager.Inst?.mapCreator?.InitMineCount(cnt);
+    public void RefreshMapMine(int count) => Adv.GameManager.Inst?.mapCreator?.InitMineCount(count);
 
     // The arena's objects are updated until the next scene has loaded, though foes, panels and sounds have been cleared already.
     public override void Clear()

@@ -33,18 +33,18 @@ public class Character : Component
 
     public virtual void SetColor(Color color) { }
 
-    public virtual void SetSpeed(float s) { }
+    public virtual void SetSpeed(float newSpeed) { }
 
     public virtual void ResetSpeed() { }
 
     /// <summary>Covers the figure, for instance with ice. Each renderer has one material, so <see cref="RemoveMaterial"/> restores its own.</summary>
-    public void AddMaterial(Material mat)
+    public void AddMaterial(Material material)
     {
         RemoveMaterial();
         foreach (var renderer in skinnedMeshes)
         {
             _covered.Add((renderer, renderer.Material));
-            renderer.Material = mat;
+            renderer.Material = material;
         }
     }
 

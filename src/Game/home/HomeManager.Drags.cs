@@ -106,16 +106,16 @@ public partial class HomeManager
             _lastSelectCharacterPos.x + (int)(offset.x / CellX), _lastSelectCharacterPos.y - (int)((offset.y - originY) / YChangeZ), character);
 
     /// <summary>Moves a piece and its pile by whole cells; up is back on the floor and up on the wall.</summary>
-    public void SetFurniturePosOffset(HomeFurniture fur, Vector3 offset)
+    public void SetFurniturePosOffset(HomeFurniture furniture, Vector3 offset)
     {
         var x = _lastSelectFurniturePos.x + (int)(offset.x / CellX);
-        var y = fur.ca.IsOnFloor
+        var y = furniture.ca.IsOnFloor
             ? _lastSelectFurniturePos.y - (int)(offset.y / yChangeZFurniture / CellZ)
             : _lastSelectFurniturePos.y + (int)(offset.y / CellY);
         if ((x, y) == _dragCell)
             return;
         _dragCell = (x, y);
-        rooms![lockRoomIndex].SetFurniture(x, y, fur, true);
+        rooms![lockRoomIndex].SetFurniture(x, y, furniture, true);
         RefreshTiles(lockRoomIndex, true);
     }
 

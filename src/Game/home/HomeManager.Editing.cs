@@ -91,20 +91,20 @@ public partial class HomeManager
 
     public int RemoveWallParper(int roomIdx) => RemoveCovering(roomIdx, rooms![roomIdx].wallFur);
 
-    public void CleanRoom(int idx)
+    public void CleanRoom(int roomIdx)
     {
         _moveFurniture = null;
-        rooms![idx].CleanRoom();
-        rooms[idx].CheckWalFloor();
-        RefreshTiles(idx, false);
+        rooms![roomIdx].CleanRoom();
+        rooms[roomIdx].CheckWalFloor();
+        RefreshTiles(roomIdx, false);
     }
 
-    public void CleanRoomWithoutRep(int idx)
+    public void CleanRoomWithoutRep(int roomIdx)
     {
         _moveFurniture = null;
-        rooms![idx].CleanRoomWithoutRep();
-        rooms[idx].CheckWalFloor();
-        RefreshTiles(idx, false);
+        rooms![roomIdx].CleanRoomWithoutRep();
+        rooms[roomIdx].CheckWalFloor();
+        RefreshTiles(roomIdx, false);
     }
 
     public void ResetSelectFurniturePos(int roomIdx)
@@ -131,24 +131,24 @@ public partial class HomeManager
             room.ResetPileUpFurnitureShow();
     }
 
-    public void RefreshSpecialRoomPileUpData(int idx)
+    public void RefreshSpecialRoomPileUpData(int roomIdx)
     {
-        if (idx >= 0 && idx < rooms?.Length)
-            rooms[idx].ResetPileUpFurnitureShow();
+        if (roomIdx >= 0 && roomIdx < rooms?.Length)
+            rooms[roomIdx].ResetPileUpFurnitureShow();
     }
 
-    public string GetRoomJson(int idx) => RoomLayout.Write(rooms![idx]);
+    public string GetRoomJson(int roomIdx) => RoomLayout.Write(rooms![roomIdx]);
 
-    public string GetServerRoomJson(int idx) => RoomLayout.WriteForServer(rooms![idx]);
+    public string GetServerRoomJson(int roomIdx) => RoomLayout.WriteForServer(rooms![roomIdx]);
 
     /// <summary>Replaces a room's furniture with a JSON layout.</summary>
-    public void LoadJson(int idx, string json)
+    public void LoadJson(int roomIdx, string json)
     {
-        rooms![idx].LoadBuilds(json, isAnew: true);
+        rooms![roomIdx].LoadBuilds(json, isAnew: true);
         _moveFurniture = _selectFurniture = null;
         BackFloorGridSta(false);
         BackWallGridSta(false);
-        RefreshTiles(idx, false);
+        RefreshTiles(roomIdx, false);
         HideAll();
     }
 

@@ -39,19 +39,19 @@ public partial class HomeManager
         HideWallGrid();
     }
 
-    public void BackFloorGridSta(bool sta)
+    public void BackFloorGridSta(bool isShown)
     {
         if (HasLockedRoom)
-            rooms![lockRoomIndex].floorMap.backMap.ForEach(back => back.SetActive(sta));
+            rooms![lockRoomIndex].floorMap.backMap.ForEach(back => back.SetActive(isShown));
     }
 
-    public void BackWallGridSta(bool sta)
+    public void BackWallGridSta(bool isShown)
     {
         if (HasLockedRoom)
-            rooms![lockRoomIndex].wallMap.backMap.ForEach(back => back.SetActive(sta));
+            rooms![lockRoomIndex].wallMap.backMap.ForEach(back => back.SetActive(isShown));
     }
 
-    public bool IsRoomTileError(int idx) => rooms![idx].floorMap.IsTileError();
+    public bool IsRoomTileError(int roomIdx) => rooms![roomIdx].floorMap.IsTileError();
 
     /// <summary>Marks the pieces that block each other, and returns whether there are any.</summary>
     /// <param name="isDesign">Whether pieces on the floor and on the wall can block each other.</param>

@@ -5,7 +5,7 @@ public partial class HomeManager
 {
     private const string TipPath = "UI/Home/Tip";
 
-    public void SetSubViewNum(int caId, int num) => GetFurnitureByCaId(caId)?.ForEach(piece => piece.SetSubViewNum(num));
+    public void SetSubViewNum(int caId, int number) => GetFurnitureByCaId(caId)?.ForEach(piece => piece.SetSubViewNum(number));
 
     public void SetFurnitureTL(int caId, string tlPath) => GetFurnitureByCaId(caId)?.ForEach(piece => piece.SetFurnitureTL(tlPath));
 
@@ -31,7 +31,7 @@ public partial class HomeManager
     {
         if (camRoom < 0 || camRoom >= rooms?.Length || rooms?[camRoom] is not { } room || room.GetFurnitureByCaId(furId) is not [var piece, ..])
             return Vector3.Zero;
-        var way = piece.ca.IsOnFloor ? new Vector3(CellX * piece.PosX, 0, CellZ * piece.PosY) : new Vector3(CellX * piece.PosX, CellY * piece.PosY, 0);
-        return room.model!.LocalPosition + way;
+        var offset = piece.ca.IsOnFloor ? new Vector3(CellX * piece.PosX, 0, CellZ * piece.PosY) : new Vector3(CellX * piece.PosX, CellY * piece.PosY, 0);
+        return room.model!.LocalPosition + offset;
     }
 }

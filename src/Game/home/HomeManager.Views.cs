@@ -18,7 +18,7 @@ public partial class HomeManager
         lastCameraType = place;
         var thing = cam!.Owner;
         var (here, turn) = (thing.Position, thing.LocalEulerAngles);
-        var x = fitX ? Fit(here.x) : here.x;
+        var x = fitX ? ClampX(here.x) : here.x;
         var (position, angles) = place switch
         {
             "Floor" => View(Config.HomeDesignFloorCameraY, Config.HomeDesignFloorCameraZ, Config.HomeDesignFloorCameraX, turn.y),
@@ -52,7 +52,7 @@ public partial class HomeManager
         cam.ResetCameraPos();
     }
 
-    public void CameraLock(bool sta) => cam!.isLock = sta;
+    public void CameraLock(bool isLocked) => cam!.isLock = isLocked;
 
     public void ResetCameraPos() => cam!.ResetCameraPos();
 
@@ -62,7 +62,7 @@ public partial class HomeManager
         var wasLocked = cam!.isLock;
         cam.isLock = true;
         _cameraMoveTween?.Kill();
-        _cameraMoveTween = Tweens.MoveLocalX(cam.Owner, Fit(targetPos.x), time).OnComplete(() =>
+        _cameraMoveTween = Tweens.MoveLocalX(cam.Owner, ClampX(targetPos.x), time).OnComplete(() =>
         {
             if (cam.isLock)
                 cam.isLock = wasLocked;
@@ -92,5 +92,5 @@ public partial class HomeManager
         });
     }
 
-    private float Fit(float x) => MathF.Min(MathF.Max(x, cam!._leftx), MathF.Max(cam._leftx, cam._rightx));
+    private float ClampX(float x) => MathF.Min(MathF.Max(x, cam!._leftx), MathF.Max(cam._leftx, cam._rightx));
 }

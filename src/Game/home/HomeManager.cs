@@ -58,7 +58,7 @@ public partial class HomeManager : ManagerBase
         base.InitParams();
         behaviorTreeMgr = BehaviorTreeMgr.instance;
         luaManager = Partner.Manager<LuaManager>();
-        _focusSeq = null;
+        _focusTweens = null;
     }
 
     /// <summary>Loads the home's dimensions from the config; may run again.</summary>
@@ -93,11 +93,11 @@ public partial class HomeManager : ManagerBase
         homeTran = null;
         _tempCamera = null;
         _tempRoom = null;
-        _rt = null;
+        _renderTexture = null;
         cam = null;
         _config = null;
-        _focusSeq?.Kill();
-        _focusSeq = null;
+        _focusTweens?.Kill();
+        _focusTweens = null;
         if (BehaviorTreeMgr.IsExist)
             behaviorTreeMgr?.Clear();
         BehaviorTreeMgr.ReleaseInstance();

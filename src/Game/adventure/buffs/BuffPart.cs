@@ -1,10 +1,10 @@
 namespace Adv;
 
 /// <summary>The buffs of a fighter. Expired buffs stay in the list and restart when their type is added again.</summary>
-public class BuffPart(Character c) : PartBase
+public class BuffPart(Character character) : PartBase
 {
     public List<AdvBuffBase> buffList = [];
-    public Character master = c;
+    public Character master = character;
 
     public void Add(enBuffType type)
     {

@@ -10,9 +10,9 @@ public class FreezeBuff(CABase ca) : AdvBuffBase(ca)
 
     public Material? mat;
 
-    public override void Awake(Character c)
+    public override void Awake(Character character)
     {
-        master = c;
+        master = character;
         Cast();
     }
 

@@ -4,7 +4,7 @@ public class Bullet : Component, IContactTarget
     /// <summary>A range that counts as unlimited.</summary>
     public const float Endless = 9999;
 
-    private const float Ageless = 1000;
+    private const float UnlimitedTime = 1000;
     private const int ThroughWalls = 999;
 
     public float damage;
@@ -94,9 +94,9 @@ public class Bullet : Component, IContactTarget
             Reflect(other.Up);
         }
         if (player && other.Tag == "Enemy" && other.GetAbove<Enemy>() is { } enemy)
-            Meet(enemy);
+            Hit(enemy);
         else if (!player && other.Tag == "Player" && other.GetAbove<AdvPlayer>() is { } target)
-            Meet(target);
+            Hit(target);
     }
 
     protected override void OnAfterFrame()
@@ -111,14 +111,14 @@ public class Bullet : Component, IContactTarget
         if (!Alive(rigid))
             return;
         lastDir = rigid.Velocity;
-        if (time >= Ageless)
+        if (time >= UnlimitedTime)
             return;
         time -= Clock.Delta;
         if (time < 0)
             Recycle();
     }
 
-    private void Meet(Enemy enemy)
+    private void Hit(Enemy enemy)
     {
         lastHitted = enemy;
         OnHit?.Invoke();
@@ -128,7 +128,7 @@ public class Bullet : Component, IContactTarget
             Recycle();
     }
 
-    private void Meet(AdvPlayer target)
+    private void Hit(AdvPlayer target)
     {
         if (target.attackMode.skillPart.CheckSkillUseableByID(1))
         {
@@ -144,11 +144,11 @@ public class Bullet : Component, IContactTarget
     private void Reflect(Vector3 normal)
     {
         var along = lastDir.x * normal.x + lastDir.y * normal.y + lastDir.z * normal.z;
-        var way = (lastDir - normal * (2 * along)).Normalized;
-        if (way == Vector3.Zero)
+        var direction = (lastDir - normal * (2 * along)).Normalized;
+        if (direction == Vector3.Zero)
             return;
-        Owner.Rotation = Quaternion.LookRotation(way);
+        Owner.Rotation = Quaternion.LookRotation(direction);
         if (Alive(rigid))
-            rigid.Velocity = way * lastDir.Length;
+            rigid.Velocity = direction * lastDir.Length;
     }
 }

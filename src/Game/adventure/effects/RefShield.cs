@@ -3,9 +3,9 @@ public class RefShield : Component
 {
     public float Hp;
 
-    public void Cast(float val)
+    public void Cast(float damage)
     {
-        Hp -= val;
+        Hp -= damage;
         if (Hp <= 0)
             Owner.SetActive(false);
     }

@@ -35,9 +35,9 @@ public class TimeBoomer : Component
         Recycle();
     }
 
-    public void Hit(Enemy e) => e.Hit(damage, enHitType.remote);
+    public void Hit(Enemy enemy) => enemy.Hit(damage, enHitType.remote);
 
-    public void Hit(AdvPlayer p) => p.Hit(damage, enHitType.remote);
+    public void Hit(AdvPlayer target) => target.Hit(damage, enHitType.remote);
 
     public void Recycle() => effect?.Recycle();
 

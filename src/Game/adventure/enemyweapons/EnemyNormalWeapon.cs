@@ -1,7 +1,7 @@
 /// <summary>Fires bullets: a whole volley at once, or one after the other.</summary>
 public class EnemyNormalWeapon(CABase ca) : EnemyWeaponBase(ca)
 {
-    private int _cd = -1;
+    private int _cooldown = -1;
 
     public new EnemyNormalWeaponCA ca => (EnemyNormalWeaponCA)base.ca;
 
@@ -9,7 +9,7 @@ public class EnemyNormalWeapon(CABase ca) : EnemyWeaponBase(ca)
     public int bulletIndex;
 
     /// <summary>Cooldown in steps.</summary>
-    public int cd { get => _cd; set => _cd = value; }
+    public int cd { get => _cooldown; set => _cooldown = value; }
 
     public override void Init()
     {

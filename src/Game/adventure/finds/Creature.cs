@@ -34,12 +34,12 @@ public class Creature : Component
             agent.Speed = data.speed;
     }
 
-    public void Move(Vector3 dir)
+    public void Move(Vector3 offset)
     {
         if (Alive(agent) && !agent.IsOnGround)
             Arena.Reattach(agent);
         if (Alive(agent))
-            agent.Destination = Owner.Position + dir;
+            agent.Destination = Owner.Position + offset;
         ani?.Play("move");
     }
 

@@ -37,9 +37,9 @@ public class Item : Component
     {
         if (!Alive(player))
             return;
-        var way = Vector3.Distance(Owner.Position, player.Position);
-        pass |= way < distance;
-        if (!pass || way >= Reach)
+        var playerDistance = Vector3.Distance(Owner.Position, player.Position);
+        pass |= playerDistance < distance;
+        if (!pass || playerDistance >= Reach)
             return;
         if (!isOver && EndlessManager.Inst is { } run)
         {

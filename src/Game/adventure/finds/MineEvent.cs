@@ -66,10 +66,10 @@ public class MineEvent(CABase ca) : Product(ca)
             return;
         per = checkPer;
         var place = advPlayer.Owner.Position;
-        var way = Vector3.Distance(place, view!.Position);
-        if (way > ca.range || advPlayer.curMine == this)
+        var distance = Vector3.Distance(place, view!.Position);
+        if (distance > ca.range || advPlayer.curMine == this)
             return;
-        if (advPlayer.curMine is not { view: { } other } || Vector3.Distance(place, other.Position) >= way)
+        if (advPlayer.curMine is not { view: { } other } || Vector3.Distance(place, other.Position) >= distance)
             advPlayer.SetMine(this);
     }
 }

@@ -12,7 +12,7 @@ public class ProcessBar : Component
     public void Close() => Show(false);
 
     /// <summary>Floats the reward upwards, then closes the bar and destroys the object.</summary>
-    public IEnumerator ShowReward(float damage, SceneObject? obj)
+    public IEnumerator ShowReward(float damage, SceneObject? target)
     {
         var label = lbl_reward!;
         (label.Text, label.Rect.AnchoredPosition) = ($"+{damage}", new(0, 70));
@@ -24,7 +24,7 @@ public class ProcessBar : Component
         yield return Wait.For(0.1f);
         label.Text = "";
         Close();
-        obj?.Destroy();
+        target?.Destroy();
     }
 
     protected override void OnFrame() => Owner.EulerAngles = new(35, -180, 0);

@@ -60,5 +60,5 @@ public class CaptureMode : ModeBase
     }
 
     // As in combat, the joystick's directions don't depend on where he looks.
-    public void Move(float h, float v) => Walk(h, v);
+    public void Move(float horizontal, float vertical) => Walk(horizontal, vertical);
 }

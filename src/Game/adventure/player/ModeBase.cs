@@ -5,7 +5,7 @@ public class ModeBase
 
     public virtual enModeType ModeType => enModeType.attack;
 
-    public virtual void Init(AdvPlayer m) => master = m;
+    public virtual void Init(AdvPlayer player) => master = player;
 
     public virtual void Enter() { }
 
@@ -33,16 +33,16 @@ public class ModeBase
     protected bool IsSteered => Alive(master.joy) && (master.joy.Horizontal != 0 || master.joy.Vertical != 0);
 
     /// <summary>Walks in the joystick's direction.</summary>
-    protected void Walk(float h, float v)
+    protected void Walk(float horizontal, float vertical)
     {
         if (master.agent is not { IsOnGround: true } agent)
             return;
-        var ahead = Rotate(new(-Boost(h), 0, -Boost(v)), Vector3.Zero, Vector3.Up, master.angle).Normalized;
+        var ahead = Rotate(new(-Boost(horizontal), 0, -Boost(vertical)), Vector3.Zero, Vector3.Up, master.angle).Normalized;
         var place = master.Owner.Position;
         agent.Speed = master.speed + master.moveSpeedPlus;
         agent.Destination = place + ahead;
         Arena.Face(master.Owner, place + ahead);
-        var isMoving = h != 0 || v != 0;
+        var isMoving = horizontal != 0 || vertical != 0;
         master.ani?.SetBool("isMove", isMoving);
         if (!isMoving)
         {

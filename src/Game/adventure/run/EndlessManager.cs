@@ -96,10 +96,10 @@ public partial class EndlessManager : SceneBase
     }
 
     /// <summary>Tells the screens what the player has found.</summary>
-    public void TakeRes(int type, int cnt)
+    public void TakeRes(int type, int count)
     {
         if (type >= 0 && type < found.Length)
-            found[type] += cnt;
+            found[type] += count;
         luaManager.AdvResourceGet!(type);
     }
 

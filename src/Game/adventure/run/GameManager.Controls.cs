@@ -39,7 +39,7 @@ public partial class GameManager
 
     public void OnBeginDrag() { }
 
-    public void OnDrag(Vector2 dir) { }
+    public void OnDrag(Vector2 direction) { }
 
     /// <summary>Adds the button of a skill that the player triggers himself.</summary>
     public void AddItem(int id, string name)

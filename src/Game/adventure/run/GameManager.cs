@@ -40,10 +40,10 @@ public partial class GameManager : Component
     public Enemy? GetCloseEnemeyExceptAry(Vector3 pos, Enemy[]? except, float distance) => Nearest(enemiesList, pos, distance, null, except ?? []);
 
     /// <summary>The nearest living foe; removes the dead ones from the list.</summary>
-    public Enemy? GetUnDeathEnemy(List<AdvUnit> enemys, Vector3 pos, float distance)
+    public Enemy? GetUnDeathEnemy(List<AdvUnit> foes, Vector3 pos, float distance)
     {
-        enemys.RemoveAll(static unit => !IsLiving(unit));
-        return Nearest(enemys, pos, distance, null, []);
+        foes.RemoveAll(static unit => !IsLiving(unit));
+        return Nearest(foes, pos, distance, null, []);
     }
 
     /// <summary>The living foes, from a copy of the list: during the loop the caller may kill some, and others may spawn.</summary>
@@ -61,12 +61,13 @@ public partial class GameManager : Component
     {
         var (nearest, least) = ((Enemy?)null, float.PositiveInfinity);
         foreach (var unit in foes)
-            if (IsLiving(unit) && unit.ctrl != except && Array.IndexOf(others, unit.ctrl) < 0 && Vector3.Distance(pos, unit.view!.Position) is var way && way < least)
-                (nearest, least) = (unit.ctrl, way);
+            if (IsLiving(unit) && unit.ctrl != except && Array.IndexOf(others, unit.ctrl) < 0
+                && Vector3.Distance(pos, unit.view!.Position) is var unitDistance && unitDistance < least)
+                (nearest, least) = (unit.ctrl, unitDistance);
         return distance < least ? null : nearest;
     }
 
-    public void Recycle(AdvUnit e) => enemiesList.Remove(e);
+    public void Recycle(AdvUnit unit) => enemiesList.Remove(unit);
 
     /// <summary>Begins a new run, unless the player has chosen another way out already.</summary>
     public void ChangeScene()

@@ -4,7 +4,7 @@ public class ArenaFigure : Component
     private Renderer? _picture;
     private SkeletonRenderer? _figure;
     private int _order;
-    private Animator? _moves;
+    private Animator? _animator;
     private string _shown = "";
 
     /// <summary>Rotation in degrees per second, for flying objects.</summary>
@@ -12,7 +12,7 @@ public class ArenaFigure : Component
 
     protected override void OnStarted()
     {
-        (_picture, _figure, _moves) = (Get<Renderer>(), Get<SkeletonRenderer>(), Owner.GetAbove<Animator>());
+        (_picture, _figure, _animator) = (Get<Renderer>(), Get<SkeletonRenderer>(), Owner.GetAbove<Animator>());
         _order = _picture?.SortingOrder ?? 0;
     }
 
@@ -26,7 +26,7 @@ public class ArenaFigure : Component
         if (!Alive(_figure))
             return;
         Look();
-        if (_moves?.StateName is { } state && state != _shown)
+        if (_animator?.StateName is { } state && state != _shown)
             _figure.Skeleton?.Play(AnimationOf(_shown = state));
     }
 

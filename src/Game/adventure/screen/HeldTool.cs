@@ -5,7 +5,7 @@ public class HeldTool : Component
 
     private SpriteRenderer _picture = null!;
     private Character? _holder;
-    private Animator? _moves;
+    private Animator? _animator;
     private int _order;
 
     /// <summary>The hand's offset from the holder's feet: ahead and up.</summary>
@@ -24,7 +24,7 @@ public class HeldTool : Component
 
     protected override void OnStarted()
     {
-        (_picture, _holder, _moves) = (Get<SpriteRenderer>()!, Owner.GetAbove<Character>(), Owner.GetAbove<Animator>());
+        (_picture, _holder, _animator) = (Get<SpriteRenderer>()!, Owner.GetAbove<Character>(), Owner.GetAbove<Animator>());
         _order = _picture.SortingOrder;
     }
 
@@ -32,7 +32,7 @@ public class HeldTool : Component
     {
         if (!Alive(_holder))
             return;
-        _picture.IsHidden = states.Count > 0 && _moves?.StateName is { } state && !states.Contains(state);
+        _picture.IsHidden = states.Count > 0 && _animator?.StateName is { } state && !states.Contains(state);
         Owner.EulerAngles = Adv.HpBarControl.ToCamera;
         var (self, right, up) = (_holder.Owner, Owner.Right, Owner.Up);
         var side = self.Forward.x * right.x + self.Forward.z * right.z;

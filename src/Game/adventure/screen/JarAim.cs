@@ -6,9 +6,9 @@ public class JarAim : Component, IResGCKey
     private const float Reach = 6;
 
     /// <summary>Seconds of flight from the hand to the ground.</summary>
-    private const float Fall = 0.37f;
+    private const float FlightTime = 0.37f;
 
-    private const float Look = 0.2f;
+    private const float SearchInterval = 0.2f;
 
     private SceneObject? _mark;
     private Creature? _firefly;
@@ -19,8 +19,8 @@ public class JarAim : Component, IResGCKey
     {
         var (nearest, least) = ((Creature?)null, Reach);
         foreach (var creature in World.FindAll<Creature>())
-            if (Vector3.Distance(creature.Owner.Position, place) is var way && way < least && creature.Owner.LocalScale.x == 1)
-                (nearest, least) = (creature, way);
+            if (Vector3.Distance(creature.Owner.Position, place) is var distance && distance < least && creature.Owner.LocalScale.x == 1)
+                (nearest, least) = (creature, distance);
         return nearest;
     }
 
@@ -29,7 +29,7 @@ public class JarAim : Component, IResGCKey
         if (GameManager.Inst?.c_player is not { isDeath: false, curMode: CaptureMode mode } player)
             return;
         if ((_nextLook -= Clock.Delta) <= 0)
-            (_firefly, _nextLook) = (From(player.Owner.Position), Look);
+            (_firefly, _nextLook) = (From(player.Owner.Position), SearchInterval);
         if (!Alive(_firefly))
         {
             _mark?.SetActive(false);
@@ -42,7 +42,7 @@ public class JarAim : Component, IResGCKey
         if (mode.isMoving || mode.go_ball?.Get<Body>() is not { } jar)
             return;
         Arena.Face(player.Owner, place);
-        mode.distance = Vector3.Distance(player.Owner.Position, place) / Fall * jar.Mass;
+        mode.distance = Vector3.Distance(player.Owner.Position, place) / FlightTime * jar.Mass;
     }
 
     protected override void OnDisabled()

@@ -6,7 +6,7 @@ public class Lantern : Component
     private static readonly string[] Names = [.. Enumerable.Range(1, 8).Select(number => $"_Lamp{number}")];
     private static readonly List<Lantern> All = [];
 
-    private float _away;
+    private float _playerDistance;
 
     /// <summary>The radius of its light.</summary>
     public float reach { get; set; } = 4;
@@ -36,8 +36,8 @@ public class Lantern : Component
         if (All.Count <= Names.Length || Adv.GameManager.Inst?.player is not { } player || !Alive(player))
             return;
         foreach (var lamp in All)
-            lamp._away = Vector3.Distance(lamp.Owner.Position, player.Position) - lamp.reach;
-        All.Sort((one, other) => one._away.CompareTo(other._away));
+            lamp._playerDistance = Vector3.Distance(lamp.Owner.Position, player.Position) - lamp.reach;
+        All.Sort((one, other) => one._playerDistance.CompareTo(other._playerDistance));
     }
 
     private Vector4 Shine(int number)

@@ -1,7 +1,7 @@
 /// <summary>A drawing in the wood that faces the camera, and fades while the player is behind it.</summary>
 public class Scenery : Component
 {
-    private const float Sight = 13, Thin = 0.35f, Change = 6;
+    private const float Sight = 13, FadedAlpha = 0.35f, FadeSpeed = 6;
 
     private SpriteRenderer _picture = null!;
     private Vector3 _place;
@@ -28,10 +28,11 @@ public class Scenery : Component
             Settle();
         if (Adv.GameManager.Inst?.player is not { } player || !Alive(player))
             return;
-        var way = player.Position - _place;
-        _picture.IsHidden = way.x * way.x + way.z * way.z > Sight * Sight;
+        var toPlayer = player.Position - _place;
+        _picture.IsHidden = toPlayer.x * toPlayer.x + toPlayer.z * toPlayer.z > Sight * Sight;
         if (!_picture.IsHidden && hides.x > 0)
-            Fade(MathF.Abs(way.x + way.z) * 0.7071f < hides.x * 0.5f && way.x - way.z is > 0 and var behind && behind * 0.7071f < hides.y ? Thin : 1);
+            Fade(MathF.Abs(toPlayer.x + toPlayer.z) * 0.7071f < hides.x * 0.5f
+                && toPlayer.x - toPlayer.z is > 0 and var behind && behind * 0.7071f < hides.y ? FadedAlpha : 1);
     }
 
     private void Settle()
@@ -46,7 +47,7 @@ public class Scenery : Component
         var color = _picture.Color;
         if (color.a == alpha)
             return;
-        color.a += Math.Clamp(alpha - color.a, -Change * Clock.Delta, Change * Clock.Delta);
+        color.a += Math.Clamp(alpha - color.a, -FadeSpeed * Clock.Delta, FadeSpeed * Clock.Delta);
         _picture.Color = color;
     }
 }

@@ -28,11 +28,11 @@ public class AdvSkillBase
 
     public virtual enSkillType GetSkillType() => enSkillType.none;
 
-    public virtual void Init(AdvPlayer p, AdvSkillCardCA data) => (master, ca, resId) = (p, data, data.resUrl.id);
+    public virtual void Init(AdvPlayer player, AdvSkillCardCA data) => (master, ca, resId) = (player, data, data.resUrl.id);
 
     public virtual void Cast() => isActive = true;
 
-    public virtual void Cast(Enemy e) => isActive = true;
+    public virtual void Cast(Enemy enemy) => isActive = true;
 
     public virtual void Cancel() => isActive = false;
 

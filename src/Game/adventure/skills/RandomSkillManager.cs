@@ -1,7 +1,7 @@
 /// <summary>Offers some skill cards, of which the player takes one. The arena is paused meanwhile.</summary>
 public class RandomSkillManager : Component
 {
-    private const int Settings = 99900025, OtherwiseCard = 71500004, TriesMax = 1000;
+    private const int Settings = 99900025, FallbackCard = 71500004, TriesMax = 1000;
 
     public AdvCharacterData? data;
 
@@ -85,7 +85,7 @@ public class RandomSkillManager : Component
             if (!resultSkill.Contains(card) || !Skills.CheckSkillLevelMax(card))
                 return card;
         }
-        return OtherwiseCard;
+        return FallbackCard;
     }
 
     private void BindButtons()

@@ -1,6 +1,6 @@
 public partial class Enemy
 {
-    private const float Push = 30, CorpseTime = 3;
+    private const float KnockBack = 30, CorpseTime = 3;
 
     // The triggers of the skills that react to a hit, by hit type.
     private static readonly int[][] Answers = [[21, 29, 41], [20, 41], []];
@@ -33,7 +33,7 @@ public partial class Enemy
         statusPart?.CheckStatus();
         master?.group?.SetAttackMode();
         ShowHurt(damage);
-        rigi?.AddImpulse(Owner.Forward * -Push);
+        rigi?.AddImpulse(Owner.Forward * -KnockBack);
         if (hp == 0)
             Dead();
     }

@@ -11,9 +11,9 @@ public class MovePart : PartBase
 
     public Vector3 lastPos;
 
-    public MovePart(Character c)
+    public MovePart(Character character)
     {
-        (master, agent) = (c, c.Get<Walker>());
+        (master, agent) = (character, character.Get<Walker>());
         if (Alive(agent))
             Arena.Reattach(agent);
     }

@@ -31,7 +31,7 @@ public partial class HomeCamera
     public void SetHomeCamCallback(Action? callback) { }
 
     // Scales the movement by how close the camera has come.
-    private void FollowNear(float x)
+    private void DragFocused(float x)
     {
         var y = (Input.Pointer.y - CurrentMouseY) * UnitsPerPixel;
         CurrentMouseY = Input.Pointer.y;

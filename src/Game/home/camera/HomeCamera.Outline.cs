@@ -30,7 +30,7 @@ public partial class HomeCamera
     {
         if (!Alive(_outlined) || OutLineMaterial is not { } line || !Alive(additionalCamera))
             return;
-        TakeAlong();
+        MoveAdditionalCamera();
         var tempRT = Graphics.GetTemporary(source.Width, source.Height);
         additionalCamera.DrawNow(tempRT, _outlined, OccMaterial);
         line.Values.Set("_SceneTex", source);

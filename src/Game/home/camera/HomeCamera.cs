@@ -75,7 +75,7 @@ public partial class HomeCamera : Component
     public void SetCameraPosy(float y)
     {
         Place.LocalPosition = Place.LocalPosition with { y = y };
-        TakeAlong();
+        MoveAdditionalCamera();
     }
 
     public void ResetCameraPos() => SetCameraPosx((_leftx + _rightx) / 2);
@@ -105,35 +105,35 @@ public partial class HomeCamera : Component
             (CurrentMouseX, CurrentMouseY) = (Input.Pointer.x, Input.Pointer.y);
         }
         if (isDrag)
-            Follow();
+            Drag();
     }
 
     // In a very wide window the low limit can be above the high one, which Math.Clamp refuses.
     private static float Clamp(float value, float low, float high) => value < low ? low : value > high ? high : value;
 
-    private void Follow()
+    private void Drag()
     {
-        var way = (Input.Pointer.x - CurrentMouseX) * UnitsPerPixel;
+        var movement = (Input.Pointer.x - CurrentMouseX) * UnitsPerPixel;
         CurrentMouseX = Input.Pointer.x;
         if (focusMode)
         {
             if (isLockFocus)
                 return;
-            FollowNear(way);
+            DragFocused(movement);
         }
         else
-            SetCameraPosx(Clamp(Place.LocalPosition.x - way * _cameraMoveSpeed, _leftx, _rightx));
-        _isMoving |= Math.Abs((double)way) > 0.01;
+            SetCameraPosx(Clamp(Place.LocalPosition.x - movement * _cameraMoveSpeed, _leftx, _rightx));
+        _isMoving |= Math.Abs((double)movement) > 0.01;
     }
 
     private void RefreshCamera()
     {
         Place.LocalPosition = Place.LocalPosition with { x = _cameraX };
         AdjustReflectionProbePos();
-        TakeAlong();
+        MoveAdditionalCamera();
     }
 
-    private void TakeAlong()
+    private void MoveAdditionalCamera()
     {
         if (!Alive(additionalCamera))
             return;

@@ -11,16 +11,16 @@ public class BehaviorTreeMgr : SingletonComponent<BehaviorTreeMgr>
 
     public IReadOnlyList<BehaviorTree> Trees => _trees;
 
-    public void AddTree(BehaviorTree t)
+    public void AddTree(BehaviorTree tree)
     {
         if (IsFree(nameof(AddTree)))
-            _trees.Add(t);
+            _trees.Add(tree);
     }
 
-    public void RemoveTree(BehaviorTree t)
+    public void RemoveTree(BehaviorTree tree)
     {
         if (IsFree(nameof(RemoveTree)))
-            _trees.Remove(t);
+            _trees.Remove(tree);
     }
 
     public void StopAll()
@@ -73,7 +73,7 @@ public class BehaviorTreeMgr : SingletonComponent<BehaviorTreeMgr>
         if (start < 0)
             start = _trees.Count;
         return _trees.Skip(start + 1).Concat(_trees.Take(start))
-            .FirstOrDefault(one => one.Cfg is { } played && played.File == cfg && (behavior == "" || played.name == behavior));
+            .FirstOrDefault(candidate => candidate.Cfg is { } played && played.File == cfg && (behavior == "" || played.name == behavior));
     }
 
     public void Clear()
@@ -85,7 +85,7 @@ public class BehaviorTreeMgr : SingletonComponent<BehaviorTreeMgr>
 
     public ShareValueBase<T>? GetValue<T>(string name) => _valueMgr.GetValue<T>(name);
 
-    public T? GetValue<T>(string name, T def) => GetValue<T>(name) is { } shared ? shared.ShareVal : def;
+    public T? GetValue<T>(string name, T fallback) => GetValue<T>(name) is { } shared ? shared.ShareVal : fallback;
 
     protected override void OnCreated()
     {

@@ -62,13 +62,13 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
     /// <summary>Plays the behaviour from its record.</summary>
     public void ResetAIPart() => aiPart?.Play(pro == enHomeProType.trainman ? ca.trainmanTree : ca.aiTree);
 
-    public void SetLayer(int idx)
+    public void SetLayer(int layer)
     {
-        animePart?.SetLayer(idx);
-        effectPart?.SetLayer(idx);
+        animePart?.SetLayer(layer);
+        effectPart?.SetLayer(layer);
     }
 
-    public void AddFlag(string flag, int n) => flagPart?.AddFlag(flag, n);
+    public void AddFlag(string flag, int value) => flagPart?.AddFlag(flag, value);
 
     public int GetFlag(string flag) => flagPart?.GetFlag(flag) ?? 0;
 

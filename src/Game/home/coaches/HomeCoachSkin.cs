@@ -64,11 +64,11 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
         SetLayer(_layer);
     }
 
-    public void SetLayer(int l)
+    public void SetLayer(int layer)
     {
-        _layer = l;
+        _layer = layer;
         foreach (var thing in Things())
-            thing.Layer = l;
+            thing.Layer = layer;
     }
 
     public void SetRightDir()
@@ -111,9 +111,9 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
         RemoveWeapon(-1);
         Resources.UnloadRes(resPath, true, hardKey);
         view?.Destroy();
-        if (_go_LightEffect is not null)
+        if (_lightEffect is not null)
             Resources.UnloadRes(LightEffect, true, this);
-        (_go_LightEffect, view, _fog) = (null, null, null);
+        (_lightEffect, view, _fog) = (null, null, null);
     }
 
     private IEnumerable<SceneObject> Things()

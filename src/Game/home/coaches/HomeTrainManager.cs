@@ -6,7 +6,7 @@ public partial class HomeTrainManager : ManagerBase
     /// <summary>The tag of coaches without rooms.</summary>
     public const int GoodsCoachTypeId = 12600247;
 
-    private SceneObject? _recordParent;
+    private SceneObject? _lastParent;
     private float _trainHeight;
 
     /// <summary>The train's root object.</summary>
@@ -29,7 +29,7 @@ public partial class HomeTrainManager : ManagerBase
     /// <summary>Runs when the main scene has set the train's root.</summary>
     public void Start()
     {
-        _recordParent = trainTran;
+        _lastParent = trainTran;
         if (Alive(trainTran))
             trainTran.LocalPosition = Vector3.Zero;
     }
@@ -78,7 +78,7 @@ public partial class HomeTrainManager : ManagerBase
         trains.ForEach(coach => coach.Recycle());
         trains.Clear();
         StopMove();
-        _nextFrameDo = false;
+        _resetsPositionNextFrame = false;
     }
 
     public void SetTarget(SceneObject? target) => trains.ForEach(coach => coach.SetTarget(target));
@@ -93,15 +93,15 @@ public partial class HomeTrainManager : ManagerBase
     public int GetCoachSkinState() => trains.Count == 0 ? 0 : trains[0].state;
 
     /// <summary>Moves the coaches to another root object.</summary>
-    public void SetTrainParent(SceneObject? tran)
+    public void SetTrainParent(SceneObject? parent)
     {
-        if (tran == trainTran)
+        if (parent == trainTran)
             return;
-        (_recordParent, trainTran, isOtherUse) = (trainTran, tran, true);
+        (_lastParent, trainTran, isOtherUse) = (trainTran, parent, true);
         foreach (var coach in trains)
         {
             var scale = coach.view!.LocalScale;
-            coach.SetParent(tran);
+            coach.SetParent(parent);
             coach.view.LocalScale = scale;
         }
         ResetCoachPos();
@@ -111,7 +111,7 @@ public partial class HomeTrainManager : ManagerBase
     {
         if (!isOtherUse)
             return;
-        SetTrainParent(_recordParent);
+        SetTrainParent(_lastParent);
         isOtherUse = false;
     }
 

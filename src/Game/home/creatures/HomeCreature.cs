@@ -64,10 +64,10 @@ public class HomeCreature(HomeCreatureCA ca) : Product(ca)
 
     public virtual void OnClickUpAction(object? data) { }
 
-    public virtual void SetOwner(HomeFurniture fur)
+    public virtual void SetOwner(HomeFurniture furniture)
     {
-        owner = fur;
-        _view!.SetParent(fur.viewPart.CreatureHolder);
+        owner = furniture;
+        _view!.SetParent(furniture.viewPart.CreatureHolder);
         _view.LocalPosition = Vector3.Zero;
     }
 

@@ -28,7 +28,7 @@ internal static class FurnitureMeasure
         Bounds? all = null;
         foreach (var renderer in thing.GetAllBelow<Renderer>(includeInactive: true))
             if (renderer is not ParticleSystem && renderer.Material is not { IsAdditive: true })
-                all = all is { } sofar ? Join(sofar, renderer.Bounds) : renderer.Bounds;
+                all = all is { } known ? Join(known, renderer.Bounds) : renderer.Bounds;
         (thing.LocalRotation, thing.LocalScale, thing.Position) = (rotation, scale, position);
         return all;
     }
@@ -43,7 +43,7 @@ internal static class FurnitureMeasure
         {
             var made = (resources.GetRes<Template>(model["resPath"]?.InnerText) ?? throw new KeyNotFoundException(model["resPath"]?.InnerText)).Instantiate();
             if (Measure(made) is { } size)
-                all = all is { } sofar ? Join(sofar, size) : size;
+                all = all is { } known ? Join(known, size) : size;
             made.DestroyNow();
         }
         return all;

@@ -11,16 +11,16 @@ public partial class HomeFurniture
     public string timelinePath = "";
     public bool changeEffectFlag, isEffectShow;
 
-    public void SetActive(bool sta)
+    public void SetActive(bool isActive)
     {
         if (Alive(container))
-            container.SetActive(sta);
+            container.SetActive(isActive);
     }
 
-    public void SetSubViewNum(int num)
+    public void SetSubViewNum(int number)
     {
         if (skinCA is not null)
-            viewPart.SetSubViewNum(num, skinCA);
+            viewPart.SetSubViewNum(number, skinCA);
     }
 
     public void SetFurnitureTL(string tlPath) => timelinePath = tlPath;

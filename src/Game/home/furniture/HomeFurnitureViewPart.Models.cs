@@ -48,9 +48,9 @@ public partial class HomeFurnitureViewPart
             return false;
         var box = go.GetOrAdd<BoxCollider>();
         (box.Centre, box.Size) = (size.Centre, size.Size);
-        var hit = go.GetOrAdd<HitBox>();
+        var hitBox = go.GetOrAdd<HitBox>();
         // The pointer's raycast misses boxes without depth.
-        (hit.Centre, hit.Size) = (size.Centre, size.Size with { z = MathF.Max(size.Size.z, 0.01f) });
+        (hitBox.Centre, hitBox.Size) = (size.Centre, size.Size with { z = MathF.Max(size.Size.z, 0.01f) });
         return true;
     }
 

@@ -28,9 +28,9 @@ public partial class HomeFurnitureViewPart
 
     public bool IsLoaded => isLoaded;
 
-    public void Init(HomeFurniture fur)
+    public void Init(HomeFurniture furniture)
     {
-        master = fur;
+        master = furniture;
     }
 
     public void Load(HomeFurnitureSkinCA ca)
@@ -79,9 +79,9 @@ public partial class HomeFurnitureViewPart
         Load(ca);
     }
 
-    public void SetSubViewNum(int num, HomeFurnitureSkinCA ca)
+    public void SetSubViewNum(int number, HomeFurnitureSkinCA ca)
     {
-        subViewNum = num;
+        subViewNum = number;
         ChangeSkin(ca);
     }
 

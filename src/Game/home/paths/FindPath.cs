@@ -21,15 +21,15 @@ public class FindPath
     private bool _forced;
 
     /// <summary>The waypoints up to the destination, or null if there is no path.</summary>
-    public List<TileVO>? GetPath(HomeCharacter? src, HomeMapVO map, TileVO startNode, TileVO targetNode, int sl)
+    public List<TileVO>? GetPath(HomeCharacter? walker, HomeMapVO map, TileVO startNode, TileVO targetNode, int level)
     {
-        master = src;
-        safeLevel = sl;
+        master = walker;
+        safeLevel = level;
         _startNode = startNode;
         _targetNode = targetNode;
-        (map.master, map.safeLevel) = (src, sl);
-        if (src is not null)
-            (src.safeFurniture1, src.safeFurniture2) = (startNode.homeFurniture.FirstOrDefault(), targetNode.homeFurniture.FirstOrDefault());
+        (map.master, map.safeLevel) = (walker, level);
+        if (walker is not null)
+            (walker.safeFurniture1, walker.safeFurniture2) = (startNode.homeFurniture.FirstOrDefault(), targetNode.homeFurniture.FirstOrDefault());
         Begin(map);
         return Search() ? Retrace() : null;
     }

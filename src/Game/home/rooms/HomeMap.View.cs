@@ -13,16 +13,16 @@ public partial class HomeMap
     private bool IsWall => _vo.mapType == MapType.wall;
 
     /// <summary>Creates the sprites of all cells, hidden at first.</summary>
-    public void InitView(SceneObject? p)
+    public void InitView(SceneObject? parent)
     {
         if (GameSetting.Instance.useDynamicGrid && _isViewInit)
             return;
-        p ??= World.Find("HomeMain");
+        parent ??= World.Find("HomeMain");
         ClearView();
         _isViewInit = true;
         homeManager ??= Partner.Manager<HomeManager>();
         foreach (var tile in _vo.grid)
-            AddView(tile, p);
+            AddView(tile, parent);
     }
 
     public void ClearView()

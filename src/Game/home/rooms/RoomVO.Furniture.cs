@@ -89,14 +89,14 @@ public partial class RoomVO
         return furniture;
     }
 
-    public void RemoveFurniture(HomeFurniture fur, bool removeGroup)
+    public void RemoveFurniture(HomeFurniture furniture, bool removeGroup)
     {
-        HomeFurniture[] group = removeGroup ? [.. fur.furGroup] : [];
-        floorFurniture.Remove(fur);
-        wallFurniture.Remove(fur);
-        fur.ReleaseContain(null);
-        fur.ClearFurGroup();
-        fur.Recycle();
+        HomeFurniture[] group = removeGroup ? [.. furniture.furGroup] : [];
+        floorFurniture.Remove(furniture);
+        wallFurniture.Remove(furniture);
+        furniture.ReleaseContain(null);
+        furniture.ClearFurGroup();
+        furniture.Recycle();
         foreach (var other in group)
             RemoveFurniture(other, false);
     }

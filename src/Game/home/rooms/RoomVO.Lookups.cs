@@ -35,12 +35,12 @@ public partial class RoomVO
     public void ShowRightDoor(bool isShown) => ShowDoor(1, isShown);
 
     /// <summary>Hides all pieces except one and its pile.</summary>
-    public void HideAllFurniture(HomeFurniture exceptFur)
+    public void HideAllFurniture(HomeFurniture except)
     {
         hideFurniture.Clear();
         foreach (var furniture in All)
         {
-            if (furniture == floorFur || furniture == wallFur || furniture.ufid == exceptFur.ufid || exceptFur.furGroup.Exists(other => other.ufid == furniture.ufid))
+            if (furniture == floorFur || furniture == wallFur || furniture.ufid == except.ufid || except.furGroup.Exists(other => other.ufid == furniture.ufid))
                 continue;
             if (furniture.container is not { ActiveSelf: true })
                 continue;

@@ -26,13 +26,13 @@ public partial class RoomVO
     public TileVO? GetRandomTile() => floorMap.GetTileVO(KX.Basic.Random.Range(1, floorMap.vo.maxX - 1), KX.Basic.Random.Range(1, floorMap.vo.maxY - 1));
 
     /// <summary>The first cell without furniture, characters or reservations, in growing squares around another one.</summary>
-    public TileVO? GetEmptyAroundTile(TileVO vo, int r)
+    public TileVO? GetEmptyAroundTile(TileVO centre, int minRadius)
     {
         var far = Math.Max(floorMap.vo.maxX, floorMap.vo.maxY) + 1;
-        for (var radius = r; radius <= Math.Max(r, far); radius++)
+        for (var radius = minRadius; radius <= Math.Max(minRadius, far); radius++)
             for (var x = -radius; x < radius; x++)
                 for (var y = -radius; y < radius; y++)
-                    if (floorMap.GetTileVO(vo.x + x, vo.y + y) is { isTarget: false, homeCharacter: null, homeFurniture.Count: 0 } tile)
+                    if (floorMap.GetTileVO(centre.x + x, centre.y + y) is { isTarget: false, homeCharacter: null, homeFurniture.Count: 0 } tile)
                         return tile;
         return null;
     }

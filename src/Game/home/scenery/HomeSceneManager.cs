@@ -8,7 +8,7 @@ public class HomeSceneManager : ManagerBase
     private static TrainManager Train => Partner.Manager<TrainManager>();
 
     private HomeTrainSceneGroup? _group;
-    private float _recordSpeed;
+    private float _lastSpeed;
     private string _skyBoxPath = "";
 
     /// <summary>The root of the landscape.</summary>
@@ -56,8 +56,8 @@ public class HomeSceneManager : ManagerBase
             return;
         if (isActive)
         {
-            _recordSpeed = TrainSpeed;
-            _group.ResetSpeed(_recordSpeed);
+            _lastSpeed = TrainSpeed;
+            _group.ResetSpeed(_lastSpeed);
         }
         _group.Active(isActive);
     }
@@ -88,9 +88,9 @@ public class HomeSceneManager : ManagerBase
     {
         if (!Alive(sceneTran) || !sceneTran.Active || _group is null)
             return;
-        if (TrainSpeed is var speed && speed != _recordSpeed)
+        if (TrainSpeed is var speed && speed != _lastSpeed)
         {
-            _recordSpeed = speed;
+            _lastSpeed = speed;
             _group.ChangeSpeed(speed);
         }
         _group.Move();

@@ -13,7 +13,7 @@ public partial class HomeStationStoreManager : ManagerBase
     private RoomVO? _room;
     private HomeCamera? _lastCam;
     private RenderLighting _renderLighting;
-    private Texture? _sceneCube;
+    private Texture? _lastReflection;
     private string _modelPath = "Home/Prefabs/HomeLit";
 
     /// <summary>The shop; −1 for none.</summary>
@@ -27,10 +27,10 @@ public partial class HomeStationStoreManager : ManagerBase
     }
 
     /// <summary>Opens a shop with the size of a coach.</summary>
-    public void Create(int cid, int placeId)
+    public void Create(int coachId, int placeId)
     {
         _renderLighting = new(RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity);
-        Light(new(Color.Black, Color.Black, Color.Black, 0));
+        SetLighting(new(Color.Black, Color.Black, Color.Black, 0));
         // The home forgets its camera when it is cleared.
         var camera = Home.cam;
         Home.Clear();
@@ -41,14 +41,14 @@ public partial class HomeStationStoreManager : ManagerBase
         TrainCameras.OpenCamera(enCameraType.Store);
         _room = new RoomVO();
         _room.SetHomeManager();
-        _room.Init(0, 0, cid, Vector3.Zero, true);
+        _room.Init(0, 0, coachId, Vector3.Zero, true);
         _room.InitView(null);
         Home.rooms = [_room];
         stationPlaceId = placeId;
         SetDefaultCamera();
         _room.HideFurnitureCollider(HomeFurniture.ReceptionID);
         (Home.homeMode, Home.camRoom) = (HomeMode.TrainInnerMode, 0);
-        (_sceneCube, RenderSettings.Reflection) = (RenderSettings.Reflection, null);
+        (_lastReflection, RenderSettings.Reflection) = (RenderSettings.Reflection, null);
         _effectPath = DataManager.Current.homeConfig!.ca.eatEffect;
     }
 
@@ -86,7 +86,7 @@ public partial class HomeStationStoreManager : ManagerBase
     /// <summary>Closes the shop, and restores the home's camera and lighting.</summary>
     public void QuitStationStore()
     {
-        Light(_renderLighting);
+        SetLighting(_renderLighting);
         Characters.ReShowAll();
         ClearRole();
         Unload();
@@ -97,7 +97,7 @@ public partial class HomeStationStoreManager : ManagerBase
             Home.cam = _lastCam;
         TrainCameras.OpenCamera(isHome ? enCameraType.CoachInner : enCameraType.Env);
         stationPlaceId = -1;
-        (RenderSettings.Reflection, _sceneCube) = (_sceneCube, null);
+        (RenderSettings.Reflection, _lastReflection) = (_lastReflection, null);
     }
 
     public void Recycle()
@@ -147,7 +147,7 @@ public partial class HomeStationStoreManager : ManagerBase
             own.Enabled = isFree;
     }
 
-    private static void Light(RenderLighting light) =>
+    private static void SetLighting(RenderLighting light) =>
         (RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity) =
             (light.skyColor, light.groundColor, light.equatorColor, light.ambientLight);
 }

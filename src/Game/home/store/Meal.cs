@@ -44,12 +44,12 @@ internal class Meal(IResGCKey holder)
     /// <summary>Puts a character at a place, without a meal.</summary>
     public static HomeCharacter? Stand(int id, SceneObject? place)
     {
-        var one = Characters.CreatePerformCharactor(id);
-        if (one?.view is not { } view)
-            return one;
+        var character = Characters.CreatePerformCharactor(id);
+        if (character?.view is not { } view)
+            return character;
         view.SetParent(place, keepWorld: false);
         AtOrigin(view);
-        return one;
+        return character;
     }
 
     public void ShowEffects(bool isShown) => _effects.ForEach(effect => effect.SetActive(isShown));

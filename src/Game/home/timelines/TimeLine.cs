@@ -34,10 +34,10 @@ public class TimeLine
 
     public void SetTimeCallback(float time, Action? callback) => (timeCallback ??= [])[time] = callback;
 
-    public void SetTimelineSpeed(float sp)
+    public void SetTimelineSpeed(float speed)
     {
         if (Alive(playableDirector))
-            playableDirector.Speed = sp;
+            playableDirector.Speed = speed;
     }
 
     /// <summary>Calls the first callback whose time has come; each is called once.</summary>

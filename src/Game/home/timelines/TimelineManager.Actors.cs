@@ -2,7 +2,7 @@ namespace tarn.home;
 
 public partial class TimelineManager
 {
-    private readonly Dictionary<string, SkeletonData> _skinAssetDic = [];
+    private readonly Dictionary<string, SkeletonData> _wardrobes = [];
 
     /// <summary>The actor's skin with all clothes that it wears.</summary>
     private Skin? _sourceSkin;
@@ -73,14 +73,14 @@ public partial class TimelineManager
 
     private SkeletonData? FindWardrobe(string path)
     {
-        if (!_skinAssetDic.TryGetValue(path, out var found))
+        if (!_wardrobes.TryGetValue(path, out var found))
         {
             if (Resources.GetSkeletonData(path, this) is not { } loaded)
             {
                 Log.Error($"{path}找不到骨骼数据");
                 return null;
             }
-            _skinAssetDic[path] = found = loaded;
+            _wardrobes[path] = found = loaded;
         }
         if (Alive(found))
             return found;

@@ -73,7 +73,7 @@ public partial class TimelineManager : ManagerBase
         line.Destroy(Resources, this);
     }
 
-    public void AddTimelineSpeed(string path, float sp) => GetTimeLineByPath(path)?.SetTimelineSpeed(sp);
+    public void AddTimelineSpeed(string path, float speed) => GetTimeLineByPath(path)?.SetTimelineSpeed(speed);
 
     public void SetTimeLineTimeCallback(string timeLinePath, float time, Action? callback) => GetTimeLineByPath(timeLinePath)?.SetTimeCallback(time, callback);
 
@@ -116,9 +116,9 @@ public partial class TimelineManager : ManagerBase
         foreach (var line in data.Values.ToArray())
             line.Destroy(Resources, this);
         data.Clear();
-        foreach (var path in _skinAssetDic.Keys)
+        foreach (var path in _wardrobes.Keys)
             Resources.UnloadRes(path, false, this);
-        _skinAssetDic.Clear();
+        _wardrobes.Clear();
         _sourceSkin = null;
     }
 

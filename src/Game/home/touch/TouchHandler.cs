@@ -9,7 +9,7 @@ public class TouchHandler : Component, IPointerTarget
     private static readonly List<PointerHit> Hits = [];
 
     private bool _pressed;
-    private bool _isHandle;
+    private bool _isLongPress;
     private double _pressedTime;
 
     public object? data;
@@ -39,7 +39,7 @@ public class TouchHandler : Component, IPointerTarget
         {
             case PointerKind.Down:
                 pos = pointer.Position;
-                (_pressed, _isHandle, _pressedTime) = (true, false, Clock.RealNow);
+                (_pressed, _isLongPress, _pressedTime) = (true, false, Clock.RealNow);
                 Pass(pointer, static touch => touch.clickDownAction);
                 break;
             case PointerKind.Up:
@@ -61,7 +61,7 @@ public class TouchHandler : Component, IPointerTarget
     {
         if (!_pressed || Clock.RealNow - _pressedTime < LongPressDuration)
             return;
-        (_pressed, _isHandle) = (false, true);
+        (_pressed, _isLongPress) = (false, true);
         longPressAcion?.Invoke();
     }
 
@@ -74,9 +74,9 @@ public class TouchHandler : Component, IPointerTarget
             if ((pointer.Position - (Vector2)pos).Length <= Still)
                 Pass(pointer, static touch => touch.clickUpAction);
         }
-        else if (_isHandle)
+        else if (_isLongPress)
         {
-            _isHandle = false;
+            _isLongPress = false;
             clickUpAction?.Invoke(data);
         }
     }

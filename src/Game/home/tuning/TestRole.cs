@@ -70,10 +70,10 @@ public class TestRole : Component
             camera.Owner.Position = camera.Owner.Position with { x = Owner.Position.x };
     }
 
-    private void Walk(int way)
+    private void Walk(int direction)
     {
-        Move(way * speed);
-        Owner.LocalScale = new(way * scale, scale, 1);
+        Move(direction * speed);
+        Owner.LocalScale = new(direction * scale, scale, 1);
         ChangeStatus(moving, true);
     }
 

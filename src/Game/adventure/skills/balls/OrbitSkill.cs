@@ -20,9 +20,9 @@ public abstract class OrbitSkill : AdvSkillBase
 
     protected virtual float BallDamage => damage + (int)(Mode.meetleDamagePlus * damage);
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (count, damage, height) = ((int)data.value1, (int)data.value2, (float)data.value3);
         Cast();
     }

@@ -7,9 +7,9 @@ public class BallCountSkill : AdvSkillBase
 
     public override int skillid => 11;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         plus = (int)data.value1;
         Cast();
     }
@@ -29,9 +29,9 @@ public class BallDamageSkill : AdvSkillBase
 
     public override int skillid => 25;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         damagePlus = (float)data.value1;
         Cast();
     }
@@ -58,9 +58,9 @@ public class BallFlatDamageSkill : AdvSkillBase
 
     public override int skillid => 17;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         damage = (int)data.value1;
         Cast();
     }
@@ -98,9 +98,9 @@ public class BallSizeSkill : AdvSkillBase
 
     public override int skillid => 19;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (size, range) = ((float)data.value1, (float)data.value2);
         Cast();
     }
@@ -127,9 +127,9 @@ public class BallSpeedSkill : AdvSkillBase
 
     public override int skillid => 25;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         plus = (float)data.value1;
         Cast();
     }

@@ -10,9 +10,9 @@ public class CooldownSkill : AdvSkillBase
 
     public override int skillid => 12;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (plus, isActive, lv) = ((float)data.value1, false, 1);
         Cast();
     }

@@ -5,9 +5,9 @@ public abstract class CountSkill : AdvSkillBase
 {
     public int addNum = 1;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         addNum = (int)data.value1;
         Cast();
     }

@@ -15,9 +15,9 @@ public class DiamondSkill : AdvSkillBase
 
     public override int skillid => 23;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         dimmondPlus = (int)data.value1;
         Cast();
     }
@@ -36,9 +36,9 @@ public class RemoteLevelSkill : AdvSkillBase
 
     public override int skillid => 9;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         plus = (int)data.value1;
         Cast();
     }

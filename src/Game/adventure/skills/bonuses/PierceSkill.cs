@@ -9,9 +9,9 @@ public class PierceSkill : AdvSkillBase
 
     public override int skillid => 27;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         throughtDown = (float)data.level1;
         Cast();
     }

@@ -11,21 +11,21 @@ public class ExtraHitSkill : ChanceSkill
 
     public override int skillid => 47;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (damage, rate) = ((int)data.value1, (int)data.value2);
     }
 
     // Each extra hit can trigger the next one, so a high rate would cause endless recursion.
-    protected override void Strike(Enemy e)
+    protected override void Strike(Enemy enemy)
     {
         if (_chain >= ChainMax)
             return;
         _chain++;
         try
         {
-            e.Hit(MathF.Ceiling(damage), enHitType.buff);
+            enemy.Hit(MathF.Ceiling(damage), enHitType.buff);
         }
         finally
         {

@@ -7,7 +7,7 @@ public class BurnOnHitSkill : ChanceSkill
 
     public override void Upgrade() => lv++;
 
-    protected override void Strike(Enemy e) => e.buffPart?.Add(enBuffType.fire);
+    protected override void Strike(Enemy enemy) => enemy.buffPart?.Add(enBuffType.fire);
 }
 
 /// <summary>Hits may freeze foes.</summary>
@@ -15,7 +15,7 @@ public class FreezeOnHitSkill : ChanceSkill
 {
     public override int skillid => 44;
 
-    protected override void Strike(Enemy e) => e.buffPart?.Add(enBuffType.freeze);
+    protected override void Strike(Enemy enemy) => enemy.buffPart?.Add(enBuffType.freeze);
 }
 
 /// <summary>Melee hits may heal a share of the player's health.</summary>
@@ -26,9 +26,9 @@ public class HealOnHitSkill : AdvSkillBase
 
     public override int skillid => 15;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (heal, rate) = ((float)data.value1, (int)data.value2);
     }
 
@@ -52,10 +52,10 @@ public class MarkOnHitSkill : ChanceSkill
 {
     public override int skillid => 43;
 
-    protected override void Strike(Enemy e)
+    protected override void Strike(Enemy enemy)
     {
         ShowFX(resId, 0);
-        go_fx!.Position = e.Owner.Position;
+        go_fx!.Position = enemy.Owner.Position;
     }
 }
 
@@ -64,7 +64,7 @@ public class ShockOnHitSkill : ChanceSkill
 {
     public override int skillid => 29;
 
-    protected override void Strike(Enemy e) => e.buffPart?.Add(enBuffType.ele);
+    protected override void Strike(Enemy enemy) => enemy.buffPart?.Add(enBuffType.ele);
 }
 
 /// <summary>Heals like <see cref="HealOnHitSkill"/>, and more often with each level.</summary>
@@ -86,9 +86,9 @@ public class MeleeHealSkill : ChanceSkill
 
     public override int skillid => 21;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         heal = (int)data.value2;
     }
 
@@ -98,7 +98,7 @@ public class MeleeHealSkill : ChanceSkill
         heal += (int)ca.level1;
     }
 
-    protected override void Strike(Enemy e) => master.Heal(heal);
+    protected override void Strike(Enemy enemy) => master.Heal(heal);
 }
 
 /// <summary>Hits may shock, burn or freeze.</summary>
@@ -108,5 +108,5 @@ public class RandomBuffSkill : ChanceSkill
 
     public override int skillid => 42;
 
-    protected override void Strike(Enemy e) => e.buffPart?.Add(Kinds[KX.Basic.Random.Range(0, Kinds.Length)]);
+    protected override void Strike(Enemy enemy) => enemy.buffPart?.Add(Kinds[KX.Basic.Random.Range(0, Kinds.Length)]);
 }

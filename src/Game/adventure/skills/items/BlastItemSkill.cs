@@ -11,9 +11,9 @@ public class BlastItemSkill : AdvSkillBase
 
     public override enSkillType GetSkillType() => enSkillType.item;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (damage, range, useTime) = ((int)data.value1, (float)data.value2, (int)data.value3);
         GameManager.Inst?.AddItem(skillid, data.name);
     }

@@ -9,9 +9,9 @@ public class PlaceItemSkill : AdvSkillBase
 
     public override enSkillType GetSkillType() => enSkillType.item;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         GameManager.Inst?.AddItem(skillid, data.name);
     }
 

@@ -7,9 +7,9 @@ public class RicochetSkill : AdvSkillBase
 
     public override int skillid => 40;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         Cast();
     }
 

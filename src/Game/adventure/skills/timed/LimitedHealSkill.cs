@@ -9,9 +9,9 @@ public class LimitedHealSkill : TimedHealSkill
 
     public override int skillid => 43;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         still = (float)data.value3;
     }
 

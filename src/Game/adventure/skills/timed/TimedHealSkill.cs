@@ -10,9 +10,9 @@ public class TimedHealSkill : AdvSkillBase
 
     public override int skillid => 45;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (percent, time) = ((float)data.value1, (float)data.value2);
         Cast();
     }

@@ -58,8 +58,8 @@ public class TalkPart : CharacterPart
         talkBubble?.SetRes(path, master);
     }
 
-    /// <param name="acton">Never called; the end of a chat shows in <see cref="isOver"/>.</param>
-    public void DoChat(string content, string emoji, float bubbleTime, float waitTime, Action? acton)
+    /// <param name="action">Never called; the end of a chat shows in <see cref="isOver"/>.</param>
+    public void DoChat(string content, string emoji, float bubbleTime, float waitTime, Action? action)
     {
         (curTime, totalTime) = (bubbleTime, bubbleTime + waitTime);
         Place(1);

@@ -13,9 +13,9 @@ public class TranPart : CharacterPart
         master.SetLocalPositionNoY(pos);
         if (master.curTile is { } tile)
         {
-            var way = tile.centerPosition - pos;
+            var offset = tile.centerPosition - pos;
             // Rows are counted from the wall towards the camera.
-            var (x, y) = ((int)(way.x / master.Home.CellX), (int)(way.z / master.Home.CellZ));
+            var (x, y) = ((int)(offset.x / master.Home.CellX), (int)(offset.z / master.Home.CellZ));
             if ((x != 0 || y != 0) && master.Home.GetRoom(curRoomIdx).floorMap.GetTileVO(tile.x - x, tile.y + y) is { } next)
                 master.curTile = next;
         }

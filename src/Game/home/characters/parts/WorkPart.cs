@@ -104,18 +104,18 @@ public class WorkPart : CharacterPart
     private void Slide()
     {
         var (place, step) = (master.view!.Position, Clock.Delta);
-        var way = moveWcType == 0 ? place.z - wcOriginalZ : wcOriginalZ - place.z;
+        var distance = moveWcType == 0 ? place.z - wcOriginalZ : wcOriginalZ - place.z;
         if (moveWcType == 0)
         {
-            if (place.y >= SlideHeight && way >= SlideWay)
+            if (place.y >= SlideHeight && distance >= SlideWay)
                 startWcMove = false;
-            place += new Vector3(0, place.y < SlideHeight ? step : 0, way < SlideWay ? step : 0);
+            place += new Vector3(0, place.y < SlideHeight ? step : 0, distance < SlideWay ? step : 0);
         }
         else
         {
-            if (place.y <= 0 && way >= SlideWay)
+            if (place.y <= 0 && distance >= SlideWay)
                 startWcMove = false;
-            place -= new Vector3(0, way is > 1 and < SlideWay && place.y > 0 ? step : 0, way < SlideWay ? step : 0);
+            place -= new Vector3(0, distance is > 1 and < SlideWay && place.y > 0 ? step : 0, distance < SlideWay ? step : 0);
         }
         master.view.Position = place;
     }

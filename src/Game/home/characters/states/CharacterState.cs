@@ -1,9 +1,9 @@
 namespace tarn.home.state;
 
 /// <summary>A state of a character's <see cref="StateMachine"/>.</summary>
-public abstract class CharacterState(StateMachine rsm)
+public abstract class CharacterState(StateMachine machine)
 {
-    protected readonly StateMachine _rsm = rsm;
+    protected readonly StateMachine _rsm = machine;
 
     public abstract enCharacterStates staType { get; }
 

@@ -1,7 +1,7 @@
 namespace tarn.home.state;
 
 /// <summary>Walks to a cell: around the furniture within a room, and straight into another room.</summary>
-public class MoveState(StateMachine rsm) : CharacterState(rsm)
+public class MoveState(StateMachine machine) : CharacterState(machine)
 {
     private const string Walk = "dorm_walk";
 
@@ -124,8 +124,8 @@ public class MoveState(StateMachine rsm) : CharacterState(rsm)
             enSta = enMoveStates.wait;
             return;
         }
-        var way = (end - place).Normalized;
-        tranPart.SetPos(place + new Vector3(MathF.Min(speed, x) * way.x, way.y, MathF.Min(speedY, z) * way.z));
+        var direction = (end - place).Normalized;
+        tranPart.SetPos(place + new Vector3(MathF.Min(speed, x) * direction.x, direction.y, MathF.Min(speedY, z) * direction.z));
     }
 
     // Frees only its own reservation, not one that another character has made since.

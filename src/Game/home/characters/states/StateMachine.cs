@@ -11,7 +11,7 @@ public class StateMachine : CharacterPart
     private bool _isChanging;
 
     /// <summary>The state that was requested during a transition.</summary>
-    private (enCharacterStates State, object? Param, bool Force) _delay;
+    private (enCharacterStates State, object? Param, bool Force) _requested;
 
     public StateMachine() => _states = new CharacterState[]
     {
@@ -31,7 +31,7 @@ public class StateMachine : CharacterPart
     {
         if (_isChanging)
         {
-            _delay = (newState, param, force);
+            _requested = (newState, param, force);
             return true;
         }
         var target = _states[newState];
@@ -51,10 +51,10 @@ public class StateMachine : CharacterPart
         {
             _isChanging = false;
         }
-        if (_delay.State != enCharacterStates.empty)
+        if (_requested.State != enCharacterStates.empty)
         {
-            var next = _delay;
-            _delay = default;
+            var next = _requested;
+            _requested = default;
             GotoState(next.State, next.Param, next.Force);
         }
         return true;

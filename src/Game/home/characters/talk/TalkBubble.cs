@@ -21,11 +21,11 @@ public class TalkBubble : Component
         Show();
     }
 
-    public void SetRes(string res, IResGCKey gcKey)
+    public void SetRes(string path, IResGCKey gcKey)
     {
-        _path = res;
+        _path = path;
         if (talk is not null)
-            talk.Sprite = Resources.GetRes<Sprite>(res, gcKey);
+            talk.Sprite = Resources.GetRes<Sprite>(path, gcKey);
         Owner.SetActive(true);
         Show(talk?.Owner, talkBg);
     }
@@ -72,12 +72,12 @@ public class TalkBubble : Component
         var half = paper.Size.x / 2;
         // The tail must stay attached to the paper.
         var most = MathF.Max(0, half - Margin.x);
-        var way = Math.Clamp(MathF.Max((left - here) / scale + half, MathF.Min(0, (right - here) / scale - half)), -most, most);
-        way = text.LocalPosition.x + (way - text.LocalPosition.x) * part;
-        text.LocalPosition = text.LocalPosition with { x = way };
-        back.LocalPosition = back.LocalPosition with { x = way };
+        var offset = Math.Clamp(MathF.Max((left - here) / scale + half, MathF.Min(0, (right - here) / scale - half)), -most, most);
+        offset = text.LocalPosition.x + (offset - text.LocalPosition.x) * part;
+        text.LocalPosition = text.LocalPosition with { x = offset };
+        back.LocalPosition = back.LocalPosition with { x = offset };
         if (back.Child(0) is { } tail)
-            tail.LocalPosition = tail.LocalPosition with { x = -way };
+            tail.LocalPosition = tail.LocalPosition with { x = -offset };
     }
 
     private void Show(params SceneObject?[] shown)

@@ -8,16 +8,16 @@ public class ChangeTree : Deed<ChangeTreeCA>
 
     protected override enNodeState Do(ChangeTreeCA cfg)
     {
-        if (GetValue(cfg.target) is not { aiPart: { } mind } target)
+        if (GetValue(cfg.target) is not { aiPart: { } ai } target)
             return enNodeState.failure;
         target.stateMachine?.GotoState(enCharacterStates.idle, null, true);
         if (cfg.aiTree == "")
-            mind.nextTree = stop;
+            ai.nextTree = stop;
         else if (cfg.aiTree == last)
-            mind.nextTree = mind.lastTree;
-        else if (cfg.aiTree != mind.curTree)
-            mind.nextTree = cfg.aiTree;
-        return mind.curTree == cfg.aiTree || mind.nextTree == "" ? enNodeState.success : enNodeState.running;
+            ai.nextTree = ai.lastTree;
+        else if (cfg.aiTree != ai.curTree)
+            ai.nextTree = cfg.aiTree;
+        return ai.curTree == cfg.aiTree || ai.nextTree == "" ? enNodeState.success : enNodeState.running;
     }
 }
 

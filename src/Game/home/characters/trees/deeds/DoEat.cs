@@ -10,7 +10,7 @@ public class DoEat : Deed<DoEatCA>
 
     protected override enNodeState Do(DoEatCA cfg)
     {
-        if (Me is not { stateMachine: { } states, workPart: { } work, pickPart: { } hands } me)
+        if (Me is not { stateMachine: { } states, workPart: { } work, pickPart: { } pickPart } me)
             return enNodeState.failure;
         if (states.curState is WorkState eating)
         {
@@ -19,11 +19,11 @@ public class DoEat : Deed<DoEatCA>
             states.GotoState(enCharacterStates.idle, work.curWork);
             work.WorkOver();
             me.groupPart?.BreakUpGroup();
-            hands.ReleaseOrderFood();
+            pickPart.ReleaseOrderFood();
             return enNodeState.success;
         }
         var table = GetValue(cfg.fur);
-        hands.ServeFood(me.PlaceAt(table) is { horizontalFlip: true } ? OnTable with { x = -OnTable.x } : OnTable);
+        pickPart.ServeFood(me.PlaceAt(table) is { horizontalFlip: true } ? OnTable with { x = -OnTable.x } : OnTable);
         if (table is null || !table.CanAddUser(me))
             return enNodeState.failure;
         states.GotoState(enCharacterStates.work, table);

@@ -39,13 +39,13 @@ public class FindFavoriteRoom : Question<FindFavoriteRoomCA>
 {
     protected override bool Test(FindFavoriteRoomCA cfg)
     {
-        if (GetValue(cfg.role) is not { } who || Home.rooms?.MaxBy(room => Liking(who, room)) is not { } best || Liking(who, best) <= 0)
+        if (GetValue(cfg.role) is not { } character || Home.rooms?.MaxBy(room => Liking(character, room)) is not { } best || Liking(character, best) <= 0)
             return false;
         SetValue(cfg.room, best);
         return true;
     }
 
-    private static int Liking(HomeCharacter who, RoomVO room) => who.ca.favoriteCoachList
+    private static int Liking(HomeCharacter character, RoomVO room) => character.ca.favoriteCoachList
         .Where(taste => taste.coachType.id == room.ca.coachType.id)
         .Select(taste => taste.weight).DefaultIfEmpty().Max();
 }

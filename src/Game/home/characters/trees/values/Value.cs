@@ -208,8 +208,8 @@ public class ValueSceneObject : ValueBase<SceneObject>
 {
     public string path = "";
 
-    private bool _cache;
-    private SceneObject? _v;
+    private bool _isCached;
+    private SceneObject? _found;
 
     public ValueSceneObject() => type = enValueType.SceneObject;
 
@@ -217,13 +217,13 @@ public class ValueSceneObject : ValueBase<SceneObject>
     {
         get
         {
-            if (_cache)
-                return _v;
-            _cache = true;
-            _v = path == "" ? null : World.Find(path);
-            if (_v is null && path != "")
+            if (_isCached)
+                return _found;
+            _isCached = true;
+            _found = path == "" ? null : World.Find(path);
+            if (_found is null && path != "")
                 Engine.Log.Info($"行为树找不到游戏对象值里设定的游戏对象，请确定场景里有这个游戏对象:{path}");
-            return _v;
+            return _found;
         }
     }
 }

@@ -60,11 +60,11 @@ public class Move : Deed<MoveCA>
 {
     protected override enNodeState Do(MoveCA cfg)
     {
-        if (GetValue(cfg.mover) is not { movePart: { } steps } mover || GetValue(cfg.target) is not { } target)
+        if (GetValue(cfg.mover) is not { movePart: { } movePart } mover || GetValue(cfg.target) is not { } target)
             return enNodeState.failure;
         if (target != mover.curTile)
             return Walk(mover, target);
-        if (steps.IsMoving)
+        if (movePart.IsMoving)
             mover.Halt();
         return enNodeState.success;
     }
@@ -91,10 +91,10 @@ public class PickUp : Deed<PickUpCA>
     protected override enNodeState Do(PickUpCA cfg)
     {
         // With both hands full, the piece would be lost.
-        if (Me is not { pickPart: { } hands } || hands is { leftPick: not null, rightPick: not null }
+        if (Me is not { pickPart: { } pickPart } || pickPart is { leftPick: not null, rightPick: not null }
             || GetValue(cfg.target) is not { ca.pickAble: true } furniture || !furniture.isOnGround())
             return enNodeState.failure;
-        hands.SetPick(furniture);
+        pickPart.SetPick(furniture);
         furniture.ReleaseContain(null);
         return enNodeState.success;
     }
