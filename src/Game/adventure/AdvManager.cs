@@ -1,12 +1,12 @@
 namespace tarn.home;
 
-/// <summary>Lets the screens reach the arena, and ends it as soon as another scene is on its way.</summary>
+/// <summary>Gives screens access to the arena, and closes it as soon as another scene starts to load.</summary>
 public class AdvManager : ManagerBase
 {
-    /// <summary>Adds mines with so many digs to the map.</summary>
-    public void RefreshMapMine(int cnt) => Adv.GameManager.Inst?.mapCreator?.InitMineCount(cnt);
+    /// <summary>Adds mines to the map until they offer the given number of digs.</summary>
+    public void RefreshMapMine(int count) => Adv.GameManager.Inst?.mapCreator?.InitMineCount(count);
 
-    // The arena's objects keep running until the other scene is there, though foes, panels and sounds are gone already.
+    // The arena's objects are updated until the next scene has loaded, though foes, panels and sounds have been cleared already.
     public override void Clear()
     {
         base.Clear();

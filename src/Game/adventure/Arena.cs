@@ -1,36 +1,36 @@
-/// <summary>What many things of the arena need: models, random places, tints.</summary>
+/// <summary>Helpers that the whole arena shares: models, random positions, tints.</summary>
 internal static class Arena
 {
     private const int OrdersPerUnit = 40, MiddleOrder = 10000;
 
-    /// <summary>How much of a light figures take on: with all of it they would be flat shapes.</summary>
+    /// <summary>Weakens tints on skeletons, which would otherwise turn into flat shapes.</summary>
     private const float Share = 0.45f;
 
-    /// <summary>A copy of a model that must be there.</summary>
+    /// <summary>Instantiates a template that must exist.</summary>
     public static SceneObject Show(string path, IResGCKey holder, SceneObject? parent = null) =>
         TryShow(path, holder, parent) ?? throw new KeyNotFoundException($"There is no template '{path}'.");
 
     public static SceneObject? TryShow(string path, IResGCKey holder, SceneObject? parent = null) =>
         Partner.ManagerOrNone<ResManager>()?.GetRes<Template>(path, holder)?.Instantiate(parent);
 
-    /// <summary>A text of the player's language with its numbers, or the plain form where it has none.</summary>
+    /// <summary>The translated text with its numbers filled in, or the plain format string if there is no translation.</summary>
     public static string Words(int textId, string plain, params object[] numbers)
     {
         var text = textId > 0 ? Partner.ManagerOrNone<LuaManager>()?.GetCA?.Invoke(textId, "TextFactory")?.Get<string>("text") : null;
         return string.Format(System.Globalization.CultureInfo.InvariantCulture, text ?? plain, numbers);
     }
 
-    /// <summary>The sorting order of what stands at a place: the nearer the camera, the higher.</summary>
+    /// <summary>The sorting order for a position: the nearer to the camera, the higher.</summary>
     public static int OrderAt(Vector3 place) => MiddleOrder + (int)MathF.Round((place.z - place.x) * OrdersPerUnit);
 
-    /// <summary>A random place in a disc on the ground.</summary>
+    /// <summary>A random offset within a disc on the ground.</summary>
     public static Vector3 Around(double radius)
     {
         var (angle, share) = (KX.Basic.Random.Range(0, MathF.Tau), MathF.Sqrt(KX.Basic.Random.Range(0f, 1f)));
         return new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * (share * (float)radius);
     }
 
-    /// <summary>Adds light of a colour to models; black shows them as they are.</summary>
+    /// <summary>Tints models with a colour; black removes the tint.</summary>
     public static void Tint(Renderer[] renderers, Color light)
     {
         var color = new Color(1 + 2 * light.r, 1 + 2 * light.g, 1 + 2 * light.b);
@@ -41,7 +41,7 @@ internal static class Arena
                 renderer.Values.Set("_Black", new Color(light.r * Share, light.g * Share, light.b * Share));
     }
 
-    /// <summary>Turns a thing to a point, but neither up nor down.</summary>
+    /// <summary>Turns an object towards a point without tilting it.</summary>
     public static void Face(SceneObject thing, Vector3 point)
     {
         point.y = thing.Position.y;
@@ -49,13 +49,13 @@ internal static class Arena
             thing.LookAt(point);
     }
 
-    /// <summary>The angle between where a thing looks and a point, always positive.</summary>
+    /// <summary>The unsigned angle in degrees between an object's forward direction and a point.</summary>
     public static float AngleTo(SceneObject thing, Vector3 point)
     {
         var (a, b) = (thing.Forward, (point - thing.Position).Normalized);
         return MathF.Acos(Math.Clamp(a.x * b.x + a.y * b.y + a.z * b.z, -1, 1)) * 180 / MathF.PI;
     }
 
-    /// <summary>Lets a walker that was made before the ground look for it again.</summary>
+    /// <summary>Lets a walker that was created before the walk grid find it.</summary>
     public static void Reattach(Walker walker) => (walker.Enabled, walker.Enabled) = (false, true);
 }

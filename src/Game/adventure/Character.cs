@@ -17,15 +17,15 @@ public class Character : Component
     /// <summary>The fighter neither acts nor fires.</summary>
     public bool unCtrlable;
 
-    /// <summary>The tint that comes back after the flash of a hit.</summary>
+    /// <summary>The tint to restore after the hit flash.</summary>
     public Color norColor = Color.Black;
 
     public Animator? ani;
 
-    /// <summary>How fast it walks when nothing slows it.</summary>
+    /// <summary>Its walking speed without debuffs.</summary>
     public virtual float OwnSpeed => speed;
 
-    /// <summary>No fighter is hurt while the arena is paused or closed, whatever still burns or flies.</summary>
+    /// <summary>Fighters take no damage while the arena is paused or closed, even from fires and bullets that remain.</summary>
     protected static bool IsSafe => OEF.Instance.isSysPause || Adv.GameManager.Inst is null;
 
     /// <summary>Hurts the fighter; negative damage heals.</summary>
@@ -33,18 +33,18 @@ public class Character : Component
 
     public virtual void SetColor(Color color) { }
 
-    public virtual void SetSpeed(float s) { }
+    public virtual void SetSpeed(float newSpeed) { }
 
     public virtual void ResetSpeed() { }
 
-    /// <summary>Covers the figure, for instance with ice. A picture has one material for each part, so its own waits until <see cref="RemoveMaterial"/>.</summary>
-    public void AddMaterial(Material mat)
+    /// <summary>Covers the figure, for instance with ice. Each renderer has one material, so <see cref="RemoveMaterial"/> restores its own.</summary>
+    public void AddMaterial(Material material)
     {
         RemoveMaterial();
         foreach (var renderer in skinnedMeshes)
         {
             _covered.Add((renderer, renderer.Material));
-            renderer.Material = mat;
+            renderer.Material = material;
         }
     }
 
@@ -56,7 +56,7 @@ public class Character : Component
         _covered.Clear();
     }
 
-    /// <summary>The flash of a hit.</summary>
+    /// <summary>Flashes white after a hit.</summary>
     public System.Collections.IEnumerator ShowDamage()
     {
         SetColor(Color.White);
@@ -64,7 +64,7 @@ public class Character : Component
         SetColor(norColor);
     }
 
-    /// <summary>The number that rises from the bar, and the flash.</summary>
+    /// <summary>Shows the damage number above the health bar, and the hit flash.</summary>
     protected void ShowHurt(float damage)
     {
         if (!IsActiveAndEnabled)

@@ -1,4 +1,4 @@
-/// <summary>One concern of a fighter: how it walks, fights, or changes.</summary>
+/// <summary>One part of a fighter's behaviour, such as its movement, weapons or buffs.</summary>
 public class PartBase
 {
     public virtual void Recycle() { }

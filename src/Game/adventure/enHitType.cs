@@ -1,2 +1,2 @@
-/// <summary>How a hit came: by hand, from afar, or from a buff.</summary>
+/// <summary>The source of a hit: a melee attack, a ranged one, or a buff.</summary>
 public enum enHitType { meetle, remote, buff }

@@ -1,6 +1,6 @@
 using tarn.home;
 
-/// <summary>The root of the scene with the rooms: it turns what the pointer does into drags.</summary>
+/// <summary>The root of the scene with the rooms. Turns pointer input into drags.</summary>
 public class HomeEntrance : SceneBase
 {
     /// <summary>The rooms, and what lies outside their windows.</summary>
@@ -11,7 +11,7 @@ public class HomeEntrance : SceneBase
     public LuaManager luaManager = null!;
     public HomeCreatureManager homeCreatureManager = null!;
 
-    /// <summary>Where the dragged piece was when scripts were last told.</summary>
+    /// <summary>The dragged piece's position that scripts know.</summary>
     private Vector3 _lastPos;
 
     public override void SceneAwake() => sceneName = "Home";
@@ -44,8 +44,8 @@ public class HomeEntrance : SceneBase
         if (homeManager.isTween)
             return;
         if (homeManager.cam.isDrag)
-            TellRoom();
-        ForgetLeft();
+            NotifyRoomChange();
+        ClearLeftPieces();
         if (homeManager.moveCharacter is { } character && Input.ButtonHeld())
             Drag(character);
         homeManager.FindFocusView();
@@ -53,7 +53,7 @@ public class HomeEntrance : SceneBase
             Drag(piece);
     }
 
-    private void TellRoom()
+    private void NotifyRoomChange()
     {
         var room = homeManager.GetCamRoomIndex();
         if (room == homeManager.camRoom)
@@ -76,7 +76,7 @@ public class HomeEntrance : SceneBase
         _lastPos = Vector3.Zero;
     }
 
-    private void ForgetLeft()
+    private void ClearLeftPieces()
     {
         if (homeManager.moveFurniture is { tempPileUpFur: { } under } piece && homeManager.exitFurnitureLst.Contains(under))
             piece.ReleaseFurniture(onlyRelease: true);
@@ -85,8 +85,8 @@ public class HomeEntrance : SceneBase
 
     private void Drag(HomeCharacter character)
     {
-        var way = Way(homeManager.LastCharacterScreenPos.z, homeManager.LastCharacterPos);
-        homeManager.SetCharacterPosOffset(character, way, homeManager.LastMousePositionY);
+        var offset = DragOffset(homeManager.LastCharacterScreenPos.z, homeManager.LastCharacterPos);
+        homeManager.SetCharacterPosOffset(character, offset, homeManager.LastMousePositionY);
     }
 
     private void Drag(HomeFurniture piece)
@@ -97,15 +97,15 @@ public class HomeEntrance : SceneBase
             _lastPos = place;
             luaManager.FurnitureClick?.Invoke(homeManager.GetUIPosition(place), piece.ca.type.id, piece.ufid);
         }
-        var way = Way(homeManager.LastFurnitureScreenPos.z, homeManager.recordMouseDownFurPos);
+        var offset = DragOffset(homeManager.LastFurnitureScreenPos.z, homeManager.recordMouseDownFurPos);
         var from = (piece.PosX, piece.PosY);
-        homeManager.SetFurniturePosOffset(piece, way);
-        // The dragged piece must not hide what it could be put onto from the pointer.
+        homeManager.SetFurniturePosOffset(piece, offset);
+        // The dragged piece must not block the hit test for the pieces under it.
         if (from != (piece.PosX, piece.PosY))
             piece.HideCollider(true);
     }
 
-    private Vector3 Way(float depth, Vector3 from)
+    private Vector3 DragOffset(float depth, Vector3 from)
     {
         homeManager.cam!.isLock = true;
         var point = homeManager.UnderPointer(depth);

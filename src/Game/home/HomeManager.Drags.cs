@@ -7,16 +7,16 @@ public partial class HomeManager
     private HomeCharacter? _moveCharacter;
     private (int x, int y) _lastSelectFurniturePos, _lastSelectCharacterPos;
 
-    /// <summary>The cell to which the pointer last brought the dragged piece; nothing changes until it points at another one. None at first.</summary>
+    /// <summary>The last cell to which the piece was dragged: nothing changes until the pointer reaches another one. Null at first.</summary>
     private (int x, int y)? _dragCell;
 
     /// <summary>Whether the dragged piece stands on the floor, and not on the wall.</summary>
     public bool isFloor;
 
-    /// <summary>Where the dragged piece and character were when they were taken, and where the pointer was.</summary>
+    /// <summary>The positions of the dragged piece, the dragged character and the pointer when the drag began.</summary>
     public Vector3 LastFurniturePos, LastCharacterPos, recordMouseDownFurPos;
 
-    /// <summary>How high in the world the pointer was at the drag's beginning; 0 before.</summary>
+    /// <summary>The pointer's height in the world when the drag began; 0 until it is measured.</summary>
     public float LastMousePositionY;
 
     /// <summary>Pieces that the pointer has left since the last frame.</summary>
@@ -89,7 +89,7 @@ public partial class HomeManager
 
     public void ReleaseMoveFurniture() => _moveFurniture = null;
 
-    /// <summary>A piece that has left the rooms is neither held nor chosen, and nothing can be put onto it.</summary>
+    /// <summary>Clears the references to a piece that has been removed from the rooms.</summary>
     internal void Forget(HomeFurniture piece)
     {
         if (_moveFurniture is { } held && (held == piece || held.tempPileUpFur == piece))
@@ -106,19 +106,19 @@ public partial class HomeManager
             _lastSelectCharacterPos.x + (int)(offset.x / CellX), _lastSelectCharacterPos.y - (int)((offset.y - originY) / YChangeZ), character);
 
     /// <summary>Moves a piece and its pile by whole cells; up is back on the floor and up on the wall.</summary>
-    public void SetFurniturePosOffset(HomeFurniture fur, Vector3 offset)
+    public void SetFurniturePosOffset(HomeFurniture furniture, Vector3 offset)
     {
         var x = _lastSelectFurniturePos.x + (int)(offset.x / CellX);
-        var y = fur.ca.IsOnFloor
+        var y = furniture.ca.IsOnFloor
             ? _lastSelectFurniturePos.y - (int)(offset.y / yChangeZFurniture / CellZ)
             : _lastSelectFurniturePos.y + (int)(offset.y / CellY);
         if ((x, y) == _dragCell)
             return;
         _dragCell = (x, y);
-        rooms![lockRoomIndex].SetFurniture(x, y, fur, true);
+        rooms![lockRoomIndex].SetFurniture(x, y, furniture, true);
         RefreshTiles(lockRoomIndex, true);
     }
 
-    /// <summary>The point of the world under the pointer, at a distance from the camera.</summary>
+    /// <summary>The world position under the pointer, at a distance from the camera.</summary>
     internal Vector3 UnderPointer(float depth) => cam!.homeCamera!.ScreenToWorld(new(Input.Pointer.x, Input.Pointer.y, depth));
 }

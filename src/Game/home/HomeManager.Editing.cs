@@ -4,7 +4,7 @@ public partial class HomeManager
 {
     private const float FarOff = 15;
 
-    /// <summary>Puts a new piece into a room and into the player's hand; returns the id of the player's piece that it replaced, if any.</summary>
+    /// <summary>Adds a piece to a room and starts to drag it; returns the id of the player's piece that it replaced, if any.</summary>
     public string AddFurniture(int roomIdx, int id, string ufid, bool isCameraMove)
     {
         var room = rooms![roomIdx];
@@ -17,7 +17,7 @@ public partial class HomeManager
         return replaced;
     }
 
-    /// <summary>Replaces a piece with one of another kind, also within its pile. Room −1 is the one before the camera.</summary>
+    /// <summary>Replaces a piece with one of another kind, also within its pile. Room −1 is the one in front of the camera.</summary>
     public void UpGradeFurniture(int roomIdx, string ufid, int id)
     {
         if (FindPiece(ref roomIdx, ufid) is not { } old)
@@ -46,7 +46,7 @@ public partial class HomeManager
         return true;
     }
 
-    /// <summary>Removes the selected piece with its pile and lists them, the selected one last.</summary>
+    /// <summary>Removes the selected piece with its pile; returns their ids as JSON, the selected one last.</summary>
     public string RemoveSelectFurniture(int roomIdx)
     {
         if (_selectFurniture is not { } selected)
@@ -91,20 +91,20 @@ public partial class HomeManager
 
     public int RemoveWallParper(int roomIdx) => RemoveCovering(roomIdx, rooms![roomIdx].wallFur);
 
-    public void CleanRoom(int idx)
+    public void CleanRoom(int roomIdx)
     {
         _moveFurniture = null;
-        rooms![idx].CleanRoom();
-        rooms[idx].CheckWalFloor();
-        RefreshTiles(idx, false);
+        rooms![roomIdx].CleanRoom();
+        rooms[roomIdx].CheckWalFloor();
+        RefreshTiles(roomIdx, false);
     }
 
-    public void CleanRoomWithoutRep(int idx)
+    public void CleanRoomWithoutRep(int roomIdx)
     {
         _moveFurniture = null;
-        rooms![idx].CleanRoomWithoutRep();
-        rooms[idx].CheckWalFloor();
-        RefreshTiles(idx, false);
+        rooms![roomIdx].CleanRoomWithoutRep();
+        rooms[roomIdx].CheckWalFloor();
+        RefreshTiles(roomIdx, false);
     }
 
     public void ResetSelectFurniturePos(int roomIdx)
@@ -131,24 +131,24 @@ public partial class HomeManager
             room.ResetPileUpFurnitureShow();
     }
 
-    public void RefreshSpecialRoomPileUpData(int idx)
+    public void RefreshSpecialRoomPileUpData(int roomIdx)
     {
-        if (idx >= 0 && idx < rooms?.Length)
-            rooms[idx].ResetPileUpFurnitureShow();
+        if (roomIdx >= 0 && roomIdx < rooms?.Length)
+            rooms[roomIdx].ResetPileUpFurnitureShow();
     }
 
-    public string GetRoomJson(int idx) => RoomLayout.Write(rooms![idx]);
+    public string GetRoomJson(int roomIdx) => RoomLayout.Write(rooms![roomIdx]);
 
-    public string GetServerRoomJson(int idx) => RoomLayout.WriteForServer(rooms![idx]);
+    public string GetServerRoomJson(int roomIdx) => RoomLayout.WriteForServer(rooms![roomIdx]);
 
-    /// <summary>Furnishes a room anew from a layout's text.</summary>
-    public void LoadJson(int idx, string json)
+    /// <summary>Replaces a room's furniture with a JSON layout.</summary>
+    public void LoadJson(int roomIdx, string json)
     {
-        rooms![idx].LoadBuilds(json, isAnew: true);
+        rooms![roomIdx].LoadBuilds(json, isAnew: true);
         _moveFurniture = _selectFurniture = null;
         BackFloorGridSta(false);
         BackWallGridSta(false);
-        RefreshTiles(idx, false);
+        RefreshTiles(roomIdx, false);
         HideAll();
     }
 

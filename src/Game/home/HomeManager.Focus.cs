@@ -3,12 +3,12 @@ namespace tarn.home;
 public partial class HomeManager
 {
 
-    private Sequence? _focusSeq;
+    private Sequence? _focusTweens;
 
-    /// <summary>The piece that the camera has gone near to, and the one of its pile that is seen now.</summary>
+    /// <summary>The piece that the camera focuses on, and the piece of its pile that is in view.</summary>
     public HomeFurniture? focusFurniture, curFocusViewFurniture;
 
-    /// <summary>Goes near to one piece and clears the view of everything else.</summary>
+    /// <summary>Moves the camera close to one piece and hides everything else.</summary>
     public void CamFocusToFurniture(string ufid, Vector3 posOffset, float focusTime, bool bAllCenter, bool bCamMove, Action? callBack)
     {
         if (homeMode == HomeMode.FocusMode || GetFurnitureByUfid(ufid) is not { BoxColliders.Count: > 0 } piece)
@@ -26,17 +26,17 @@ public partial class HomeManager
         var (distance, byHeight) = DistanceTo(cam.homeCamera!, box);
         var back = distance + (float)Config.focusCameraOffsetZ;
         var target = new Vector3(box.Centre.x, box.Centre.y, box.Min.z - back) + posOffset;
-        Fly(target, new((float)piece.ca.checkCameraRotationX, 0, 0), focusTime, () =>
+        MoveCamera(target, new((float)piece.ca.checkCameraRotationX, 0, 0), focusTime, () =>
         {
             isTween = false;
             if (bCamMove)
-                FreeAround(piece, box, target, MathF.Abs(back + posOffset.z), byHeight);
+                SetFocusLimits(piece, box, target, MathF.Abs(back + posOffset.z), byHeight);
             cam.AdjustReflectionProbePos();
             callBack?.Invoke();
         });
     }
 
-    /// <summary>Goes back to where the camera was.</summary>
+    /// <summary>Moves the camera back to where it was.</summary>
     public void CamFocusEnd(Action? callBack)
     {
         if (homeMode != HomeMode.FocusMode)
@@ -46,7 +46,7 @@ public partial class HomeManager
         var room = GetRoom(GetCamRoomIndex());
         room.ReShowAllHide();
         room.ShowAllTip();
-        Fly(cam.RecordPos, cam.RecordEulerAngles, 1, () =>
+        MoveCamera(cam.RecordPos, cam.RecordEulerAngles, 1, () =>
         {
             callBack?.Invoke();
             LeaveFocus();
@@ -55,15 +55,15 @@ public partial class HomeManager
 
     public void CloseCamAni()
     {
-        _focusSeq?.Kill();
-        _focusSeq = null;
+        _focusTweens?.Kill();
+        _focusTweens = null;
         LeaveFocus();
     }
 
-    /// <summary>How far back a camera has to be to see all of a box.</summary>
-    public float GetFocusOffsetZ(Camera c, Bounds b, float offset) => b.Min.z - DistanceTo(c, b).Distance + offset;
+    /// <summary>The z position from which a camera sees all of a box.</summary>
+    public float GetFocusOffsetZ(Camera camera, Bounds bounds, float offset) => bounds.Min.z - DistanceTo(camera, bounds).Distance + offset;
 
-    /// <summary>Looks straight at the piece that is seen now, and tells which it is.</summary>
+    /// <summary>Moves the camera to the height of the piece in view, and returns the piece's id.</summary>
     public string GetFocusFurnitureUfid()
     {
         if ((curFocusViewFurniture ?? focusFurniture) is not { } piece)
@@ -83,7 +83,7 @@ public partial class HomeManager
         return train.CentreOf(index);
     }
 
-    /// <summary>While the camera goes up and down a pile, notes which piece it sees.</summary>
+    /// <summary>Tracks which piece of a pile is in view while the camera moves along it.</summary>
     internal void FindFocusView()
     {
         if (homeMode != HomeMode.FocusMode || !cam!.IsMoving || cam.isLockFocus || focusFurniture is not { furGroup.Count: > 0 } focus)
@@ -106,13 +106,13 @@ public partial class HomeManager
         homeMode = HomeMode.TrainInnerMode;
     }
 
-    private void Fly(Vector3 position, Vector3 angles, float seconds, Action atEnd)
+    private void MoveCamera(Vector3 position, Vector3 angles, float seconds, Action atEnd)
     {
-        _focusSeq?.Kill();
-        _focusSeq = Tweens.Sequence();
-        _focusSeq.Append(Tweens.MoveLocal(cam!.Owner, position, seconds)).Join(Tweens.RotateLocal(cam.Owner, angles, seconds)).OnComplete(() =>
+        _focusTweens?.Kill();
+        _focusTweens = Tweens.Sequence();
+        _focusTweens.Append(Tweens.MoveLocal(cam!.Owner, position, seconds)).Join(Tweens.RotateLocal(cam.Owner, angles, seconds)).OnComplete(() =>
         {
-            _focusSeq = null;
+            _focusTweens = null;
             atEnd();
         });
     }
@@ -143,7 +143,7 @@ public partial class HomeManager
     }
 
     // A limit of 0 keeps the camera where it is on that side.
-    private void FreeAround(HomeFurniture piece, Bounds box, Vector3 place, float distance, bool byHeight)
+    private void SetFocusLimits(HomeFurniture piece, Bounds box, Vector3 place, float distance, bool byHeight)
     {
         var (above, below) = (piece.GetHigherHeight(), piece.GetLowerHeight(false));
         float left = 0, right = 0, top, bottom;

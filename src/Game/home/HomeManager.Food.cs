@@ -5,7 +5,7 @@ public partial class HomeManager
     private const int FoodFurniture = 81300015;
 
     private Meal? _served;
-    private HomeCharacter? _guest, _passing;
+    private HomeCharacter? _guest, _companion;
 
     public string FastFoodPath = "Home/Prefabs/LoveBento";
     public string effectPath = "CommonEffect/Particle/Prafabs/Home/home_role_eat/home_role_eat_01";
@@ -14,7 +14,7 @@ public partial class HomeManager
 
     public void SetFoodPath(string path) => FastFoodPath = path;
 
-    /// <summary>Stages a meal for one or two at the food cupboard and looks at it.</summary>
+    /// <summary>Stages a meal for one or two at the food cupboard, and points the camera at it.</summary>
     public void SetFastFoodCam(int genderId, int tempId, Action? action)
     {
         // With several cupboards, the one that the player sees.
@@ -26,7 +26,7 @@ public partial class HomeManager
         var seats = Served.Table!.Child(0);
         _guest = Served.Seat(genderId, seats?.Child(0));
         if (tempId > 0)
-            _passing = Served.Seat(tempId, seats?.Child(1));
+            _companion = Served.Seat(tempId, seats?.Child(1));
         var thing = cam!.Owner;
         (cam.RecordPos, cam.RecordEulerAngles) = (thing.LocalPosition, thing.LocalEulerAngles);
         thing.LocalPosition = thing.LocalPosition with { x = place.x };
@@ -34,13 +34,13 @@ public partial class HomeManager
         cam.SetFocusMode(true, 0, 0, 0, 0);
     }
 
-    public void PlayGenerAnim(string animName, Action? act) => _guest?.animePart?.Play(animName, false, act);
+    public void PlayGenerAnim(string animName, Action? callback) => _guest?.animePart?.Play(animName, false, callback);
 
     public void PauseGenerAnim() => _guest?.animePart?.Pause();
 
-    public void PlayTempAnim(string animName) => _passing?.animePart?.Play(animName, true, null);
+    public void PlayTempAnim(string animName) => _companion?.animePart?.Play(animName, true, null);
 
-    public void PauseTempAnim() => _passing?.animePart?.Pause();
+    public void PauseTempAnim() => _companion?.animePart?.Pause();
 
     public void ShowEffect(bool isShow) => Served.ShowEffects(isShow);
 
@@ -56,7 +56,7 @@ public partial class HomeManager
 
     public void ClearRole()
     {
-        _guest = _passing = null;
+        _guest = _companion = null;
         Served.Clear();
     }
 }

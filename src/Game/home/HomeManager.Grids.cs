@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-// Finds the pieces that are in each other's way, and shows it on their cells.
+// Finds pieces that block each other, and marks their cells.
 public partial class HomeManager
 {
     private bool HasLockedRoom => rooms is not null && lockRoomIndex >= 0 && lockRoomIndex < rooms.Length;
@@ -39,22 +39,22 @@ public partial class HomeManager
         HideWallGrid();
     }
 
-    public void BackFloorGridSta(bool sta)
+    public void BackFloorGridSta(bool isShown)
     {
         if (HasLockedRoom)
-            rooms![lockRoomIndex].floorMap.backMap.ForEach(back => back.SetActive(sta));
+            rooms![lockRoomIndex].floorMap.backMap.ForEach(back => back.SetActive(isShown));
     }
 
-    public void BackWallGridSta(bool sta)
+    public void BackWallGridSta(bool isShown)
     {
         if (HasLockedRoom)
-            rooms![lockRoomIndex].wallMap.backMap.ForEach(back => back.SetActive(sta));
+            rooms![lockRoomIndex].wallMap.backMap.ForEach(back => back.SetActive(isShown));
     }
 
-    public bool IsRoomTileError(int idx) => rooms![idx].floorMap.IsTileError();
+    public bool IsRoomTileError(int roomIdx) => rooms![roomIdx].floorMap.IsTileError();
 
-    /// <summary>Marks the pieces that are in each other's way, and returns whether there are any.</summary>
-    /// <param name="isDesign">Also between floor and wall.</param>
+    /// <summary>Marks the pieces that block each other, and returns whether there are any.</summary>
+    /// <param name="isDesign">Whether pieces on the floor and on the wall can block each other.</param>
     public bool RefreshTiles(int index, bool isDesign)
     {
         if (homeMode != HomeMode.DesignMode)

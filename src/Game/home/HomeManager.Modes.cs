@@ -2,11 +2,11 @@ namespace tarn.home;
 
 public partial class HomeManager
 {
-    /// <summary>Keeps the camera before one room and hides the others, or frees it again. Returns the room, or −1.</summary>
-    public int LockRoomSide(bool sta, float cameraZ)
+    /// <summary>Limits the camera to one room and hides the others, or lifts the limit. Returns the room, or −1.</summary>
+    public int LockRoomSide(bool isLocked, float cameraZ)
     {
         var half = cam!.GetFrustumWidth(rooms![0].ca.CoachZ + cameraZ) / 2;
-        return sta ? LockRoom(half) : FreeRooms(half);
+        return isLocked ? LockRoom(half) : FreeRooms(half);
     }
 
     public void OpenTrain()
@@ -36,7 +36,7 @@ public partial class HomeManager
         luaManager.HomeRoomIndex?.Invoke(index);
     }
 
-    /// <summary>Lets the player arrange the room before the camera, and tells which it is.</summary>
+    /// <summary>Lets the player arrange the room in front of the camera, and returns its index.</summary>
     public int DesignMode()
     {
         if (homeMode == HomeMode.FocusMode)
@@ -65,18 +65,18 @@ public partial class HomeManager
         WallFurniture(true);
     }
 
-    public void FloorFuniture(bool sta)
+    public void FloorFuniture(bool isShown)
     {
         foreach (var furniture in (rooms ?? []).SelectMany(room => room.floorFurniture))
             if (furniture.ca.type.id != HomeFurniture.FloorID)
-                furniture.SetActive(sta);
+                furniture.SetActive(isShown);
     }
 
-    public void WallFurniture(bool sta)
+    public void WallFurniture(bool isShown)
     {
         foreach (var furniture in (rooms ?? []).SelectMany(room => room.wallFurniture))
             if (furniture.ca.type.id != HomeFurniture.WallPaperID)
-                furniture.SetActive(sta);
+                furniture.SetActive(isShown);
     }
 
     public void HideAllFurnitureTip()

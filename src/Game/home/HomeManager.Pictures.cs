@@ -3,28 +3,28 @@ namespace tarn.home;
 public partial class HomeManager
 {
     private const int PictureCoach = 81200030;
-    private const int OffXY = 10000;
+    private const int OutOfView = 10000;
     private const float MostTurn = 30;
 
     private Camera? _tempCamera;
-    private Texture? _rt;
+    private Texture? _renderTexture;
     private RoomVO? _tempRoom;
 
-    /// <summary>A picture of a room, taken from straight before its wall.</summary>
-    public Texture GetThumbnailByRoomIdx(int idx, int screenshotX, int screenshotY, float camOffsetX, float camOffsetY, int thumbnailX, int thumbnailY) =>
-        TakeRoom(rooms![idx], screenshotX, screenshotY, camOffsetX, camOffsetY, thumbnailX, thumbnailY);
+    /// <summary>A thumbnail of a room, with the camera at a right angle to its wall.</summary>
+    public Texture GetThumbnailByRoomIdx(int roomIdx, int screenshotX, int screenshotY, float camOffsetX, float camOffsetY, int thumbnailX, int thumbnailY) =>
+        TakeRoom(rooms![roomIdx], screenshotX, screenshotY, camOffsetX, camOffsetY, thumbnailX, thumbnailY);
 
     public Texture GetCurRoomThumbnail(int screenshotX, int screenshotY, float camOffsetX, float camOffsetY, int thumbnailX, int thumbnailY) =>
         GetThumbnailByRoomIdx(GetCamRoomIndex(), screenshotX, screenshotY, camOffsetX, camOffsetY, thumbnailX, thumbnailY);
 
-    /// <summary>A picture of what the camera sees now.</summary>
+    /// <summary>A thumbnail of the camera's current view.</summary>
     public Texture GetCurRoomThumbnailSameRoomCam(int screenshotX, int screenshotY, float camOffsetX, float camOffsetY, int thumbnailX, int thumbnailY)
     {
         var thing = cam!.Owner;
         return GetThumbnail(thing.Position + new Vector3(camOffsetX, camOffsetY, 0), thing.Rotation, screenshotX, screenshotY, thumbnailX, thumbnailY);
     }
 
-    /// <summary>A picture of a layout that no room has.</summary>
+    /// <summary>A thumbnail of a layout that no room has.</summary>
     public Texture GetThumbnailByRoomJson(string json, int screenshotX, int screenshotY, float camOffsetX, float camOffsetY, int thumbnailX, int thumbnailY)
     {
         if (_tempRoom is null)
@@ -33,7 +33,7 @@ public partial class HomeManager
             _tempRoom.SetHomeManager();
             _tempRoom.Init(1, _tempRoom.coachLen - 2, PictureCoach, Vector3.Zero, true);
             _tempRoom.InitView(null);
-            _tempRoom.model!.Position = new(OffXY, OffXY, 0);
+            _tempRoom.model!.Position = new(OutOfView, OutOfView, 0);
         }
         _tempRoom.LoadBuilds(json);
         var picture = TakeRoom(_tempRoom, screenshotX, screenshotY, camOffsetX, camOffsetY, thumbnailX, thumbnailY);
@@ -41,7 +41,7 @@ public partial class HomeManager
         return picture;
     }
 
-    /// <summary>Shows a coach live through a camera that the player can turn a little.</summary>
+    /// <summary>Renders a coach live through a second camera, which the player can turn a little.</summary>
     public Texture CameraViewCoach(Vector3 camPos)
     {
         var camera = SecondCamera(isCopied: !Alive(_tempCamera));
@@ -87,7 +87,9 @@ public partial class HomeManager
         return thumbnailY <= 0 ? shot : Photo.Shrink(shot, thumbnailX, thumbnailY);
     }
 
-    private Texture Picture() => Alive(_rt) ? _rt : _rt = new Texture(Screen.Width, Screen.Height, name: "Room") { IsTarget = true };
+    private Texture Picture() => Alive(_renderTexture)
+        ? _renderTexture
+        : _renderTexture = new Texture(Screen.Width, Screen.Height, name: "Room") { IsTarget = true };
 
     private Camera SecondCamera(bool isCopied)
     {

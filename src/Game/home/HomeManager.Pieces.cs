@@ -1,11 +1,11 @@
 namespace tarn.home;
 
-// What scripts change about how single pieces look.
+// Lets scripts change the look of single pieces.
 public partial class HomeManager
 {
     private const string TipPath = "UI/Home/Tip";
 
-    public void SetSubViewNum(int caId, int num) => GetFurnitureByCaId(caId)?.ForEach(piece => piece.SetSubViewNum(num));
+    public void SetSubViewNum(int caId, int number) => GetFurnitureByCaId(caId)?.ForEach(piece => piece.SetSubViewNum(number));
 
     public void SetFurnitureTL(int caId, string tlPath) => GetFurnitureByCaId(caId)?.ForEach(piece => piece.SetFurnitureTL(tlPath));
 
@@ -26,12 +26,12 @@ public partial class HomeManager
         piece.ClickButton!.Furniture = piece;
     }
 
-    /// <summary>Where the first piece of a kind stands in the room before the camera; zero for none.</summary>
+    /// <summary>The position of the first piece of a kind in the room in front of the camera; zero for none.</summary>
     public Vector3 GetCurRoomFurnitureTruePos(int furId)
     {
         if (camRoom < 0 || camRoom >= rooms?.Length || rooms?[camRoom] is not { } room || room.GetFurnitureByCaId(furId) is not [var piece, ..])
             return Vector3.Zero;
-        var way = piece.ca.IsOnFloor ? new Vector3(CellX * piece.PosX, 0, CellZ * piece.PosY) : new Vector3(CellX * piece.PosX, CellY * piece.PosY, 0);
-        return room.model!.LocalPosition + way;
+        var offset = piece.ca.IsOnFloor ? new Vector3(CellX * piece.PosX, 0, CellZ * piece.PosY) : new Vector3(CellX * piece.PosX, CellY * piece.PosY, 0);
+        return room.model!.LocalPosition + offset;
     }
 }

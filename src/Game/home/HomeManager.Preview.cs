@@ -2,18 +2,18 @@ namespace tarn.home;
 
 public partial class HomeManager
 {
-    /// <summary>Shows how a pile would stand on another.</summary>
+    /// <summary>A preview of a pile on top of another.</summary>
     public SceneObject? tempPileUpObj;
 
-    public void InstantiateTempPileUpObj(HomeFurniture fur, HomeFurniture toFur)
+    public void InstantiateTempPileUpObj(HomeFurniture furniture, HomeFurniture target)
     {
         DestoryTempPileUpObj();
-        var place = toFur.container!;
+        var place = target.container!;
         tempPileUpObj = new SceneObject("TempPileUpObj", place.Parent) { LocalPosition = place.LocalPosition };
-        var top = toFur.GetHighestFurniture();
+        var top = target.GetHighestFurniture();
         var under = top.view!.Position;
-        var height = top.BoxBounds.Size.y + (float)(toFur.skinCA?.pileUpOffsetZ ?? 0) - fur.GetLowestFurniture().GetBaseHeight();
-        foreach (var piece in (HomeFurniture[])[fur, .. fur.furGroup])
+        var height = top.BoxBounds.Size.y + (float)(target.skinCA?.pileUpOffsetZ ?? 0) - furniture.GetLowestFurniture().GetBaseHeight();
+        foreach (var piece in (HomeFurniture[])[furniture, .. furniture.furGroup])
         {
             var copy = piece.container!.Clone(tempPileUpObj);
             if (piece.PosZ == 0)
@@ -22,8 +22,8 @@ public partial class HomeManager
         }
         foreach (var box in tempPileUpObj.GetAllBelow<BoxCollider>(includeInactive: true))
             box.Enabled = false;
-        foreach (var hit in tempPileUpObj.GetAllBelow<HitBox>(includeInactive: true))
-            hit.Enabled = false;
+        foreach (var hitBox in tempPileUpObj.GetAllBelow<HitBox>(includeInactive: true))
+            hitBox.Enabled = false;
     }
 
     public void DestoryTempPileUpObj()

@@ -2,7 +2,7 @@ namespace tarn.home;
 
 public partial class HomeManager
 {
-    /// <summary>Builds every coach anew, the last one at the beginning of the line.</summary>
+    /// <summary>Rebuilds all rooms; the last coach is at x = 0.</summary>
     public void RefreshData(int[] roomId, string[] data)
     {
         foreach (var room in rooms ?? [])
@@ -10,13 +10,13 @@ public partial class HomeManager
         Creatures.ClearInfo();
         rooms = new RoomVO[data.Length];
         var x = 0f;
-        for (var (idx, view) = (data.Length - 1, 0); idx >= 0; idx--, view++)
+        for (var (index, view) = (data.Length - 1, 0); index >= 0; index--, view++)
         {
-            var room = rooms[idx] = new RoomVO { coachLen = data.Length };
+            var room = rooms[index] = new RoomVO { coachLen = data.Length };
             room.SetHomeManager();
-            room.Init(idx, view, roomId[idx], new(x, 0, 0), true);
+            room.Init(index, view, roomId[index], new(x, 0, 0), true);
             room.InitView(null);
-            room.LoadBuilds(data[idx]);
+            room.LoadBuilds(data[index]);
             x += room.GetSize() + cabinConnectWidth;
         }
     }
@@ -58,7 +58,7 @@ public partial class HomeManager
 
     public RoomVO GetCurRoom() => rooms![camRoom];
 
-    /// <summary>The coach that the camera stands before.</summary>
+    /// <summary>The coach in front of the camera.</summary>
     public int GetCamRoomIndex()
     {
         var x = cam?.Owner.Position.x ?? 0;
@@ -82,7 +82,7 @@ public partial class HomeManager
         return mapType == MapType.wall ? place : place + new Vector3(CellX * (rooms![index].ca.CoachX + CabinConnectWidthCell) * index, 0, 0);
     }
 
-    public void SetCamera(HomeCamera c) => cam = c;
+    public void SetCamera(HomeCamera camera) => cam = camera;
 
     public HomeFurniture? GetFurnitureByUfid(string ufid) => (rooms ?? []).Select(room => room.GetFurniture(ufid)).FirstOrDefault(found => found is not null);
 
@@ -91,7 +91,7 @@ public partial class HomeManager
 
     public HomeFurniture? FindFurnitureByView(SceneObject view) => rooms![lockRoomIndex].FindFurnitureByView(view);
 
-    /// <summary>Where a place of the home lies on the panels.</summary>
+    /// <summary>Converts a world position into canvas coordinates.</summary>
     public Vector2 GetUIPosition(Vector3 pos)
     {
         if (cam?.homeCamera is not { } camera || UI.uiCanvas is not { Rect: { } rect } canvas)
@@ -102,10 +102,10 @@ public partial class HomeManager
 
     public TileVO? GetRandomWalkTile(int roomIndex) => Places.FarFromAll(roomIndex);
 
-    public HomeFurniture? GetRandomToOpFurniture(HomeCharacter character) => Any(GetRoom(character.curTile!.roomIdx).floorFurniture
+    public HomeFurniture? GetRandomToOpFurniture(HomeCharacter character) => PickRandom(GetRoom(character.curTile!.roomIdx).floorFurniture
         .FindAll(furniture => furniture.PosZ == 0 && Places.CanUse(character, furniture)));
 
     private float StepOf(int room) => (rooms![room].ca.CoachX + Config.CabinConnectWidthCell) * (float)Config.CellX;
 
-    private static T? Any<T>(List<T> all) where T : class => all.Count > 0 ? all[KX.Basic.Random.Range(0, all.Count)] : null;
+    private static T? PickRandom<T>(List<T> all) where T : class => all.Count > 0 ? all[KX.Basic.Random.Range(0, all.Count)] : null;
 }

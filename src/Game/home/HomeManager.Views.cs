@@ -4,13 +4,13 @@ public partial class HomeManager
 {
     private Tween? _cameraMoveTween;
 
-    /// <summary>How the camera looks now: "Floor", "Wall", "TrainInner", "Train" or another way.</summary>
+    /// <summary>The current camera view: "Floor", "Wall", "TrainInner", "Train" or another one.</summary>
     public string lastCameraType = "";
 
-    /// <summary>While set, no flight to a coach begins.</summary>
+    /// <summary>While set, the camera doesn't start to move to a coach.</summary>
     public bool camMoveLock;
 
-    /// <summary>Changes how the camera looks; false when it looks so already.</summary>
+    /// <summary>Changes the camera view; false if it is active already.</summary>
     public bool SetCameraType(string place, bool needTween, bool fitX)
     {
         if (!IsChangeCameraType(place))
@@ -18,7 +18,7 @@ public partial class HomeManager
         lastCameraType = place;
         var thing = cam!.Owner;
         var (here, turn) = (thing.Position, thing.LocalEulerAngles);
-        var x = fitX ? Fit(here.x) : here.x;
+        var x = fitX ? ClampX(here.x) : here.x;
         var (position, angles) = place switch
         {
             "Floor" => View(Config.HomeDesignFloorCameraY, Config.HomeDesignFloorCameraZ, Config.HomeDesignFloorCameraX, turn.y),
@@ -52,7 +52,7 @@ public partial class HomeManager
         cam.ResetCameraPos();
     }
 
-    public void CameraLock(bool sta) => cam!.isLock = sta;
+    public void CameraLock(bool isLocked) => cam!.isLock = isLocked;
 
     public void ResetCameraPos() => cam!.ResetCameraPos();
 
@@ -62,7 +62,7 @@ public partial class HomeManager
         var wasLocked = cam!.isLock;
         cam.isLock = true;
         _cameraMoveTween?.Kill();
-        _cameraMoveTween = Tweens.MoveLocalX(cam.Owner, Fit(targetPos.x), time).OnComplete(() =>
+        _cameraMoveTween = Tweens.MoveLocalX(cam.Owner, ClampX(targetPos.x), time).OnComplete(() =>
         {
             if (cam.isLock)
                 cam.isLock = wasLocked;
@@ -71,7 +71,7 @@ public partial class HomeManager
         });
     }
 
-    /// <summary>Flies to a coach before its room opens.</summary>
+    /// <summary>Moves the camera to a coach before its room opens.</summary>
     public void OpenHomeAni(int index, int innerIndex)
     {
         if (camMoveLock)
@@ -92,5 +92,5 @@ public partial class HomeManager
         });
     }
 
-    private float Fit(float x) => MathF.Min(MathF.Max(x, cam!._leftx), MathF.Max(cam._leftx, cam._rightx));
+    private float ClampX(float x) => MathF.Min(MathF.Max(x, cam!._leftx), MathF.Max(cam._leftx, cam._rightx));
 }

@@ -2,7 +2,7 @@ using Simple.BehaviorTree;
 
 namespace tarn.home;
 
-/// <summary>The rooms in the coaches, as screens open, show and arrange them.</summary>
+/// <summary>Shows and arranges the rooms in the coaches.</summary>
 public partial class HomeManager : ManagerBase
 {
     private static DataManager Data => Partner.Manager<DataManager>();
@@ -17,14 +17,14 @@ public partial class HomeManager : ManagerBase
     public BehaviorTreeMgr? behaviorTreeMgr;
     public HomeMode homeMode;
 
-    /// <summary>Whether the camera is moving by itself.</summary>
+    /// <summary>Whether a tween is moving the camera.</summary>
     public bool isTween;
 
     /// <summary>The size of a cell: along the train, up the wall, away from it.</summary>
     public float CellX, CellY, CellZ;
     public float TileAngleX;
 
-    /// <summary>How far up the pointer goes while a character or a piece of furniture moves back by one row.</summary>
+    /// <summary>How far up the pointer moves while a character or a piece of furniture moves back by one row.</summary>
     public float YChangeZ, yChangeZFurniture;
 
     /// <summary>How far the grids lie before the wall and above the floor.</summary>
@@ -58,10 +58,10 @@ public partial class HomeManager : ManagerBase
         base.InitParams();
         behaviorTreeMgr = BehaviorTreeMgr.instance;
         luaManager = Partner.Manager<LuaManager>();
-        _focusSeq = null;
+        _focusTweens = null;
     }
 
-    /// <summary>Takes over the home's measures; may run again.</summary>
+    /// <summary>Loads the home's dimensions from the config; may run again.</summary>
     public void Start()
     {
         _config = Data.homeConfig!.ca;
@@ -93,11 +93,11 @@ public partial class HomeManager : ManagerBase
         homeTran = null;
         _tempCamera = null;
         _tempRoom = null;
-        _rt = null;
+        _renderTexture = null;
         cam = null;
         _config = null;
-        _focusSeq?.Kill();
-        _focusSeq = null;
+        _focusTweens?.Kill();
+        _focusTweens = null;
         if (BehaviorTreeMgr.IsExist)
             behaviorTreeMgr?.Clear();
         BehaviorTreeMgr.ReleaseInstance();

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>How the player looks at the train.</summary>
+/// <summary>The views of the train.</summary>
 public enum HomeMode
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Tells whether life in the coaches stands still.</summary>
+/// <summary>Tells whether life in the coaches is paused.</summary>
 public class HomeTimeManager : ManagerBase
 {
     /// <summary>Above 0, life in the coaches is paused; scripts may count it up and down.</summary>

@@ -1,9 +1,9 @@
 namespace tarn.home;
 
-/// <summary>Pictures that are cut from others and made smaller.</summary>
+/// <summary>Crops textures and scales them down.</summary>
 internal static class Photo
 {
-    /// <summary>The middle of a picture; what lies outside it stays clear.</summary>
+    /// <summary>Crops the centre of a texture; pixels outside of the source are transparent.</summary>
     public static Texture Cut(Texture from, int width, int height)
     {
         var source = Graphics.Read(from);

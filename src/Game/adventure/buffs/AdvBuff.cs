@@ -6,5 +6,5 @@ public class AdvBuffCA : CABase
     [Obsolete, Reference<SoundFactory>("攻击音效")] public FactoryOrder audio = new();
 }
 
-/// <summary>The sorts of buffs that bullets and skills leave.</summary>
+/// <summary>The types of buffs that bullets and skills apply.</summary>
 public enum enBuffType { none, fire, freeze, ele, ele_fire, charge }

@@ -1,7 +1,7 @@
-/// <summary>Something that clings to a fighter for a while.</summary>
+/// <summary>A buff or debuff on a fighter.</summary>
 public class AdvBuffBase(CABase ca) : Product(ca)
 {
-    /// <summary>How high above the feet its effect is seen.</summary>
+    /// <summary>The effect's height above the feet.</summary>
     private const float Height = 0.8f;
 
     public new AdvBuffCA ca => (AdvBuffCA)base.ca;
@@ -22,14 +22,14 @@ public class AdvBuffBase(CABase ca) : Product(ca)
 
     protected bool IsRunning { get; set; }
 
-    public virtual void Awake(Character c)
+    public virtual void Awake(Character character)
     {
-        master = c;
+        master = character;
         Start();
         if (Alive(go_fx) || GetFX() is not { } effect)
             return;
         go_fx = effect;
-        go_fx.SetParent(c.Owner);
+        go_fx.SetParent(character.Owner);
         go_fx.LocalPosition = new(0, Height, 0);
     }
 

@@ -1,10 +1,10 @@
 namespace Adv;
 
-/// <summary>The buffs of a fighter. A buff that ran out stays in the list, and starts again when its type is added again.</summary>
-public class BuffPart(Character c) : PartBase
+/// <summary>The buffs of a fighter. Expired buffs stay in the list and restart when their type is added again.</summary>
+public class BuffPart(Character character) : PartBase
 {
     public List<AdvBuffBase> buffList = [];
-    public Character master = c;
+    public Character master = character;
 
     public void Add(enBuffType type)
     {
@@ -43,7 +43,7 @@ public class BuffPart(Character c) : PartBase
             buff.Cancel();
     }
 
-    /// <summary>Destroys the effects of the buffs, which aren't used again.</summary>
+    /// <summary>Also destroys the effects, since the buffs don't return to their pool.</summary>
     public override void Recycle()
     {
         foreach (var buff in buffList)

@@ -1,4 +1,4 @@
-/// <summary>Crackles, and strikes when it is called.</summary>
+/// <summary>Shows lightning around a fighter, and deals damage when it is triggered.</summary>
 public class EleBuff(CABase ca) : AdvBuffBase(ca)
 {
     public new EleBuffCA ca => (EleBuffCA)base.ca;
@@ -8,7 +8,7 @@ public class EleBuff(CABase ca) : AdvBuffBase(ca)
     public override SceneObject? GetFX() => MakeEffect();
 }
 
-/// <summary>Lightning that strikes when it is called.</summary>
+/// <summary>Lightning that deals damage when it is triggered.</summary>
 public class EleBuffCA : AdvBuffCA
 {
     [Property("落雷伤害")] public int damage;

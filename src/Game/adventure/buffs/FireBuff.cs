@@ -1,4 +1,4 @@
-/// <summary>Burns: it hurts each second.</summary>
+/// <summary>Burns a fighter: deals damage each second.</summary>
 public class FireBuff(CABase ca) : AdvBuffBase(ca)
 {
     public new FireBuffCA ca => (FireBuffCA)base.ca;
@@ -24,11 +24,11 @@ public class FireBuff(CABase ca) : AdvBuffBase(ca)
     public override SceneObject? GetFX() => MakeEffect();
 }
 
-/// <summary>Burns for some seconds.</summary>
+/// <summary>Burns a fighter for some seconds.</summary>
 public class FireBuffCA : AdvBuffCA
 {
     [Property("持续时间")] public double stillTime;
 
-    /// <summary>Each second.</summary>
+    /// <summary>Per second.</summary>
     [Property("每秒伤害")] public int damage;
 }

@@ -5,14 +5,14 @@ public class FreezeBuff(CABase ca) : AdvBuffBase(ca)
 
     public string resPath = "Adv/Effect/Prefabs/material/bing";
 
-    /// <summary>How often it froze since it last thawed.</summary>
+    /// <summary>The number of stacks since the last thaw.</summary>
     public int cnt;
 
     public Material? mat;
 
-    public override void Awake(Character c)
+    public override void Awake(Character character)
     {
-        master = c;
+        master = character;
         Cast();
     }
 
@@ -68,7 +68,7 @@ public class FreezeBuff(CABase ca) : AdvBuffBase(ca)
     }
 }
 
-/// <summary>Slows for some seconds.</summary>
+/// <summary>Slows a fighter for some seconds.</summary>
 public class FreezeBuffCA : AdvBuffCA
 {
     [Property("每次降低")] public double downEvery;

@@ -1,4 +1,4 @@
-/// <summary>A bullet of the arena or of a coach's gun. It flies and ends by itself.</summary>
+/// <summary>A bullet of the arena or of a coach's gun. It flies and recycles itself.</summary>
 public class AdvBullet(CABase ca) : Product(ca)
 {
     public new AdvBulletCA ca => (AdvBulletCA)base.ca;
@@ -29,7 +29,7 @@ public class AdvBullet(CABase ca) : Product(ca)
 
     public virtual void OnHit() => soundManager?.CreateSound(ca.audio.id, "")?.Play();
 
-    /// <summary>Sends it off as a foe's bullet, to where it looks.</summary>
+    /// <summary>Fires it as a foe's bullet, in its forward direction.</summary>
     public virtual void SetBulletData(int damage)
     {
         var bullet = ctrl!;
@@ -66,7 +66,7 @@ public class AdvBullet(CABase ca) : Product(ca)
         (view, ctrl) = (null, null);
     }
 
-    /// <summary>What happens when its flight is over.</summary>
+    /// <summary>Runs when its flight is over.</summary>
     protected virtual void End() => Recycle();
 
     private void MakeView()
@@ -86,7 +86,7 @@ public class AdvBulletCA : CABase
     [Property("子弹图形")] public string modelUrl = "";
     [Property("子弹速度")] public double speed;
 
-    /// <summary>Seconds until it ends by itself.</summary>
+    /// <summary>Lifetime in seconds.</summary>
     [Property("销毁时间")] public double destoryTime;
 
     [Reference<SoundFactory>("攻击音效")] public FactoryOrder audio = new();

@@ -1,4 +1,4 @@
-/// <summary>Does no harm itself, but lets a foe's weapon loose where it ends.</summary>
+/// <summary>Deals no damage itself, but fires an enemy weapon where it ends.</summary>
 public class AdvInitBullet(CABase ca) : AdvBullet(ca)
 {
     public new AdvInitBulletCA ca => (AdvInitBulletCA)base.ca;
@@ -19,7 +19,7 @@ public class AdvInitBullet(CABase ca) : AdvBullet(ca)
     }
 }
 
-/// <summary>A bullet that lets a weapon loose where it ends.</summary>
+/// <summary>A bullet that fires a weapon where it ends.</summary>
 public class AdvInitBulletCA : AdvBulletCA
 {
     [Reference<EnemyWeaponFactory>("使用武器id")] public FactoryOrder weaponid = new();

@@ -1,4 +1,4 @@
-/// <summary>Stays until its weapon takes it away.</summary>
+/// <summary>Stays until its weapon recycles it.</summary>
 public class AdvLoopBullet(CABase ca) : AdvBullet(ca)
 {
     public new AdvLoopBulletCA ca => (AdvLoopBulletCA)base.ca;
@@ -6,7 +6,7 @@ public class AdvLoopBullet(CABase ca) : AdvBullet(ca)
     protected override void End() { }
 }
 
-/// <summary>A bullet that stays and hurts again and again.</summary>
+/// <summary>A bullet that stays and deals damage repeatedly.</summary>
 public class AdvLoopBulletCA : AdvBulletCA
 {
     [Obsolete, Property("子弹长度")] public double size;

@@ -25,11 +25,11 @@ public class AdvParabolaBullet(CABase ca) : AdvBullet(ca)
     }
 }
 
-/// <summary>Something that is thrown in an arc and bursts on the ground.</summary>
+/// <summary>A grenade that flies in an arc and explodes on the ground.</summary>
 public class AdvParabolaBulletCA : AdvBulletCA
 {
     [Obsolete, Property("落地后的攻击范围，单位为米，-1为不造成范围伤害")] public double aoeRange;
 
-    /// <summary>How steeply it climbs.</summary>
+    /// <summary>Upward speed at the start, as a multiple of the forward speed.</summary>
     [Property("飞行高度")] public double height;
 }

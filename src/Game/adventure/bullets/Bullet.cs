@@ -1,10 +1,10 @@
-/// <summary>Flies straight and decides what it hits. The weapon that fires it fills in what it may do.</summary>
+/// <summary>Flies straight and tests what it hits. The weapon that fires it sets its properties.</summary>
 public class Bullet : Component, IContactTarget
 {
-    /// <summary>From this distance on, the flight has no limit.</summary>
+    /// <summary>A range that counts as unlimited.</summary>
     public const float Endless = 9999;
 
-    private const float Ageless = 1000;
+    private const float UnlimitedTime = 1000;
     private const int ThroughWalls = 999;
 
     public float damage;
@@ -14,44 +14,44 @@ public class Bullet : Component, IContactTarget
 
     public enHitType isRemote = enHitType.remote;
 
-    /// <summary>Its speed in the last frame; a wall may have taken the present one.</summary>
+    /// <summary>The velocity in the last frame; the collision with a wall may have changed the current one.</summary>
     public Vector3 lastDir;
 
     public Body? rigid;
 
-    /// <summary>Walls that it still comes back from; the one after -1 ends it.</summary>
+    /// <summary>Remaining ricochets off walls, less one; a negative value ends the bullet at the next wall.</summary>
     public int maxRef;
 
-    /// <summary>How often it still turns to another foe.</summary>
+    /// <summary>Remaining redirections to another foe after a hit.</summary>
     public int maxResearch;
 
-    /// <summary>Seconds to live; 1000 or more mean for ever.</summary>
+    /// <summary>Remaining lifetime in seconds; 1000 or more is unlimited.</summary>
     public float time = 10;
 
-    /// <summary>Foes that it still goes through: 999 means walls instead, and more than that everything.</summary>
+    /// <summary>Remaining foes that it pierces; 999 pierces only walls, and more than that pierces everything.</summary>
     public int throughTime;
 
     public enBuffType buffType;
 
-    /// <summary>How far from its start it gets.</summary>
+    /// <summary>The maximum distance from its start.</summary>
     public float distance = 10;
 
     public float sp = 20;
     public Vector3 startPos;
     public Enemy? lastHitted;
 
-    /// <summary>Shields can send it back.</summary>
+    /// <summary>Whether shields reflect it.</summary>
     public bool canRefle = true;
 
     public Action? OnHit;
     public Action? OnDestory;
 
-    /// <summary>Its flight begins here.</summary>
+    /// <summary>Starts the flight at the current position.</summary>
     public void Init() => (startPos, lastHitted) = (Owner.Position, null);
 
     public void Recycle() => OnDestory?.Invoke();
 
-    /// <summary>Turns to the nearest other foe.</summary>
+    /// <summary>Redirects the bullet to the nearest other foe; false if that isn't possible.</summary>
     public bool DoResearch()
     {
         if (maxResearch <= 0 || Adv.GameManager.Inst?.GetCloseEnemy(Owner.Position, lastHitted, Adv.GameManager.Sight) is not { } next)
@@ -63,7 +63,7 @@ public class Bullet : Component, IContactTarget
         return true;
     }
 
-    /// <summary>Whether it goes on through a foe.</summary>
+    /// <summary>Whether the bullet pierces the foe it has hit; uses up one of the remaining ones.</summary>
     public bool DoThroughTime()
     {
         if (throughTime > ThroughWalls)
@@ -94,9 +94,9 @@ public class Bullet : Component, IContactTarget
             Reflect(other.Up);
         }
         if (player && other.Tag == "Enemy" && other.GetAbove<Enemy>() is { } enemy)
-            Meet(enemy);
+            Hit(enemy);
         else if (!player && other.Tag == "Player" && other.GetAbove<AdvPlayer>() is { } target)
-            Meet(target);
+            Hit(target);
     }
 
     protected override void OnAfterFrame()
@@ -111,14 +111,14 @@ public class Bullet : Component, IContactTarget
         if (!Alive(rigid))
             return;
         lastDir = rigid.Velocity;
-        if (time >= Ageless)
+        if (time >= UnlimitedTime)
             return;
         time -= Clock.Delta;
         if (time < 0)
             Recycle();
     }
 
-    private void Meet(Enemy enemy)
+    private void Hit(Enemy enemy)
     {
         lastHitted = enemy;
         OnHit?.Invoke();
@@ -128,7 +128,7 @@ public class Bullet : Component, IContactTarget
             Recycle();
     }
 
-    private void Meet(AdvPlayer target)
+    private void Hit(AdvPlayer target)
     {
         if (target.attackMode.skillPart.CheckSkillUseableByID(1))
         {
@@ -144,11 +144,11 @@ public class Bullet : Component, IContactTarget
     private void Reflect(Vector3 normal)
     {
         var along = lastDir.x * normal.x + lastDir.y * normal.y + lastDir.z * normal.z;
-        var way = (lastDir - normal * (2 * along)).Normalized;
-        if (way == Vector3.Zero)
+        var direction = (lastDir - normal * (2 * along)).Normalized;
+        if (direction == Vector3.Zero)
             return;
-        Owner.Rotation = Quaternion.LookRotation(way);
+        Owner.Rotation = Quaternion.LookRotation(direction);
         if (Alive(rigid))
-            rigid.Velocity = way * lastDir.Length;
+            rigid.Velocity = direction * lastDir.Length;
     }
 }

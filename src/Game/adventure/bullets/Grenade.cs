@@ -1,4 +1,4 @@
-/// <summary>Flies in an arc and bursts on the ground.</summary>
+/// <summary>Flies in an arc and explodes on the ground.</summary>
 public class Grenade : Component
 {
     private const int Blast = 71800007;
@@ -18,7 +18,7 @@ public class Grenade : Component
     public Action? OnDestory;
     public bool isOver;
 
-    /// <summary>How steeply it climbs now.</summary>
+    /// <summary>The current upward speed, as a multiple of the forward speed.</summary>
     public float gravi;
 
     public float speed;

@@ -1,4 +1,4 @@
-/// <summary>An effect that is seen for some steps, or until it is taken away.</summary>
+/// <summary>A visual effect that lasts for some steps, or until its owner recycles it.</summary>
 public class AdvEffect(CABase ca) : Product(ca)
 {
     public new AdvEffectCA ca => (AdvEffectCA)base.ca;
@@ -45,12 +45,12 @@ public class AdvEffect(CABase ca) : Product(ca)
 /// <summary>An effect of the arena.</summary>
 public class AdvEffectCA : CABase
 {
-    /// <summary>Steps that it lasts; -1 until its owner recycles it.</summary>
+    /// <summary>Duration in steps; -1 lasts until the owner recycles it.</summary>
     [Property("持续时长")] public double stillTime;
 
     [Property("特效路径")] public string modelUrl = "";
 
-    /// <summary>What follows when it ends: a bomb's blast.</summary>
+    /// <summary>The effect that follows when it ends, such as a bomb's blast.</summary>
     [WithoutField("附属路径", "model2Url", Enum_System.PropertyType.String)]
     [Reference<AdvEffectFactory>("后续特效")] public FactoryOrder resPath = new();
 }

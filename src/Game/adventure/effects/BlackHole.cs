@@ -1,4 +1,4 @@
-/// <summary>Draws bullets and foes to its middle.</summary>
+/// <summary>Pulls bullets and foes towards its centre.</summary>
 public class BlackHole : Component, IContactTarget
 {
     public float speed = 2;

@@ -1,11 +1,11 @@
-/// <summary>Sends bullets back until it has taken too much.</summary>
+/// <summary>Reflects bullets until it has absorbed too much damage.</summary>
 public class RefShield : Component
 {
     public float Hp;
 
-    public void Cast(float val)
+    public void Cast(float damage)
     {
-        Hp -= val;
+        Hp -= damage;
         if (Hp <= 0)
             Owner.SetActive(false);
     }

@@ -1,17 +1,17 @@
-/// <summary>Burning ground. Foes that have burnt before suffer more.</summary>
+/// <summary>Burning ground. It deals more damage to foes that have been set on fire before.</summary>
 public class RoadFire : Component, IContactTarget
 {
-    /// <summary>It hurts foes.</summary>
+    /// <summary>Whether it hurts foes.</summary>
     public bool player;
 
-    /// <summary>Seconds that it burns.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float timer;
 
     public float curTime;
     public float castTime;
     public bool isOver;
 
-    /// <summary>It hurts now: about once a second.</summary>
+    /// <summary>Whether contacts deal damage in this frame: about once a second.</summary>
     public bool nextPer;
 
     public float damage;

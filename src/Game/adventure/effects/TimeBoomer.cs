@@ -1,10 +1,10 @@
-/// <summary>Bursts when its fuse has burnt down.</summary>
+/// <summary>A bomb that explodes when its fuse has burnt down.</summary>
 public class TimeBoomer : Component
 {
     public AdvEffect? effect;
     public float damage;
 
-    /// <summary>It hurts the player in place of foes.</summary>
+    /// <summary>Whether it hurts the player instead of foes.</summary>
     public bool player;
 
     /// <summary>The fuse, in seconds.</summary>
@@ -14,7 +14,7 @@ public class TimeBoomer : Component
     public bool isOver;
     public float distance = 5;
 
-    /// <summary>Lights the fuse, also of a bomb that has burst before.</summary>
+    /// <summary>Lights the fuse; also restarts a pooled bomb that has exploded before.</summary>
     public void Arm() => (isOver, curTime) = (false, timer);
 
     public void Boom()
@@ -35,9 +35,9 @@ public class TimeBoomer : Component
         Recycle();
     }
 
-    public void Hit(Enemy e) => e.Hit(damage, enHitType.remote);
+    public void Hit(Enemy enemy) => enemy.Hit(damage, enHitType.remote);
 
-    public void Hit(AdvPlayer p) => p.Hit(damage, enHitType.remote);
+    public void Hit(AdvPlayer target) => target.Hit(damage, enHitType.remote);
 
     public void Recycle() => effect?.Recycle();
 

@@ -1,4 +1,4 @@
-/// <summary>Spins a wheel of standing bullets around the foe.</summary>
+/// <summary>Rotates bullets around the foe like the spokes of a wheel.</summary>
 public class EnemyLoopRangeWeapon(CABase ca) : EnemyWeaponBase(ca)
 {
     public new EnemyLoopRangeWeaponCA ca => (EnemyLoopRangeWeaponCA)base.ca;
@@ -36,7 +36,7 @@ public class EnemyLoopRangeWeapon(CABase ca) : EnemyWeaponBase(ca)
             // When the scene ends, the bullets may be destroyed first.
             if (!Alive(bullet.view))
                 continue;
-            // Bullets are used again: undo what this weapon changed.
+            // Bullets are pooled: undo what this weapon changed.
             bullet.view.SetParent(null);
             bullet.view.LocalScale = Vector3.One;
             bullet.ctrl!.canRefle = true;
@@ -100,20 +100,20 @@ public class EnemyLoopRangeWeapon(CABase ca) : EnemyWeaponBase(ca)
     }
 }
 
-/// <summary>Spins a wheel of bullets around the foe.</summary>
+/// <summary>Rotates bullets around the foe like the spokes of a wheel.</summary>
 public class EnemyLoopRangeWeaponCA : EnemyWeaponCA
 {
     [Reference<AdvBulletFactory>("子弹id")] public FactoryOrder bulletid = new();
 
-    /// <summary>Where the first spoke points; -1 towards the player.</summary>
+    /// <summary>The first spoke's angle; -1 points it at the player.</summary>
     [Property("发射角度")] public double shootAngle;
 
-    /// <summary>How long a spoke is; -1 as far as the player.</summary>
+    /// <summary>The spokes' length; -1 reaches the player.</summary>
     [Property("发射距离")] public double shootDistance;
 
     [Property("是否跟随")] public bool isFollow;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     [Property("旋转角度")] public double rotAngle;
 
     [Obsolete, Property("旋转速度")] public double rotSpeed;

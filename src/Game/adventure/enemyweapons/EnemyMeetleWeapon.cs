@@ -1,4 +1,4 @@
-/// <summary>Strikes the player, wherever he is by then.</summary>
+/// <summary>Strikes the player after a delay, at any distance.</summary>
 public class EnemyMeetleWeapon(CABase ca) : EnemyWeaponBase(ca)
 {
     public new EnemyMeetleWeaponCA ca => (EnemyMeetleWeaponCA)base.ca;

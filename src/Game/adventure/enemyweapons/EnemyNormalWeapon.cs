@@ -1,15 +1,15 @@
 /// <summary>Fires bullets: a whole volley at once, or one after the other.</summary>
 public class EnemyNormalWeapon(CABase ca) : EnemyWeaponBase(ca)
 {
-    private int _cd = -1;
+    private int _cooldown = -1;
 
     public new EnemyNormalWeaponCA ca => (EnemyNormalWeaponCA)base.ca;
 
     public int per;
     public int bulletIndex;
 
-    /// <summary>Steps until it may attack again.</summary>
-    public int cd { get => _cd; set => _cd = value; }
+    /// <summary>Cooldown in steps.</summary>
+    public int cd { get => _cooldown; set => _cooldown = value; }
 
     public override void Init()
     {
@@ -60,7 +60,7 @@ public class EnemyNormalWeapon(CABase ca) : EnemyWeaponBase(ca)
         return bullet;
     }
 
-    /// <summary>The angle at which a bullet of a volley turns away; none for an unknown pattern.</summary>
+    /// <summary>The spread angle of one bullet in a volley; null for an unknown pattern.</summary>
     public float? AngleOf(int index)
     {
         var (angle, step) = ((float)ca.shootAngle, (float)(2 * ca.shootAngle / ca.bulletCountEvery));
@@ -125,7 +125,7 @@ public class EnemyNormalWeaponCA : EnemyWeaponCA
     [Property("子弹间距")] public double bulletInterval;
     [Property("单次数量")] public int bulletCountEvery;
 
-    /// <summary>Attacks until the foe takes its next weapon; -1 for ever.</summary>
+    /// <summary>Attacks before the foe switches to its next weapon; -1 never switches.</summary>
     [Property("弹夹数量")] public int clipMax;
 
     [Property("弹夹弹数")] public int bulletMax;

@@ -1,4 +1,4 @@
-/// <summary>Lets further weapons loose ahead of the foe or around the player.</summary>
+/// <summary>Fires other weapons at positions ahead of the foe or near the player.</summary>
 public class EnemyPostionWeapon(CABase ca) : EnemyReleaseWeapon(ca)
 {
     public new EnemyPostionWeaponCA ca => (EnemyPostionWeaponCA)base.ca;
@@ -19,15 +19,15 @@ public class EnemyPostionWeapon(CABase ca) : EnemyReleaseWeapon(ca)
         var self = master.Owner;
         var goal = target?.Owner.Position ?? self.Position;
         var isAimed = ca.genDistance == -1;
-        var way = place * ca.genLastOffsets + row * ca.newlineOffset + (isAimed ? Vector3.Distance(self.Position, goal) : ca.genDistance);
+        var distance = place * ca.genLastOffsets + row * ca.newlineOffset + (isAimed ? Vector3.Distance(self.Position, goal) : ca.genDistance);
         (weapon.master, weapon.target, weapon.isSample) = (master, target, true);
         weapon.rot = new(0, ca.genAngle == -1 ? Arena.AngleTo(self, goal) : (float)ca.genAngle, 0);
-        weapon.pos = self.Position + (isAimed ? (goal - self.Position).Normalized : self.Forward) * (float)way;
+        weapon.pos = self.Position + (isAimed ? (goal - self.Position).Normalized : self.Forward) * (float)distance;
         weapon.Attack();
     }
 }
 
-/// <summary>Lets further weapons loose at places around the foe.</summary>
+/// <summary>Fires other weapons at positions ahead of the foe or near the player.</summary>
 public class EnemyPostionWeaponCA : EnemyReleaseWeaponCA
 {
     /// <summary>A weapon of <see cref="EnemyWeaponFactory"/>.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Lets things loose in rows, several times in one attack.</summary>
+/// <summary>Spawns weapons or foes in rows, several times in one attack.</summary>
 public abstract class EnemyReleaseWeapon(CABase ca) : EnemyWeaponBase(ca)
 {
     private EnemyReleaseWeaponCA Rows => (EnemyReleaseWeaponCA)base.ca;
@@ -48,7 +48,7 @@ public abstract class EnemyReleaseWeapon(CABase ca) : EnemyWeaponBase(ca)
     }
 }
 
-/// <summary>What weapons have in common that let other things loose in rows.</summary>
+/// <summary>The record of a weapon that spawns weapons or foes in rows.</summary>
 public abstract class EnemyReleaseWeaponCA : EnemyWeaponCA
 {
     [Property("生成角度")] public double genAngle;

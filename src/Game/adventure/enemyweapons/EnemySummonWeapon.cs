@@ -1,4 +1,4 @@
-/// <summary>Calls more foes into the group.</summary>
+/// <summary>Summons more foes into the group.</summary>
 public class EnemySummonWeapon(CABase ca) : EnemyReleaseWeapon(ca)
 {
     private const float NearPlayer = 3;
@@ -31,7 +31,7 @@ public class EnemySummonWeapon(CABase ca) : EnemyReleaseWeapon(ca)
     }
 }
 
-/// <summary>Calls more foes.</summary>
+/// <summary>Summons more foes.</summary>
 public class EnemySummonWeaponCA : EnemyReleaseWeaponCA
 {
     [Reference<AdvUnitFactory>("单位id", After = nameof(audio))] public FactoryOrder unitid = new();

@@ -5,10 +5,10 @@ public class EnemyWeaponBase(CABase ca) : Product(ca)
 
     public new EnemyWeaponCA ca => (EnemyWeaponCA)base.ca;
 
-    /// <summary>Bullets, or other things, that are left of this attack.</summary>
+    /// <summary>Bullets or spawns left in this attack.</summary>
     public int curBullet;
 
-    /// <summary>Attacks until the foe changes its weapon; -1 for ever.</summary>
+    /// <summary>Attacks left before the foe changes its weapon; -1 is unlimited.</summary>
     public int clipNum;
 
     public AdvBulletFactory advBulletFactory = null!;
@@ -16,14 +16,14 @@ public class EnemyWeaponBase(CABase ca) : Product(ca)
     /// <summary>The foe's muzzle, if it has one.</summary>
     public SceneObject? tran_shoot;
 
-    /// <summary>Where a released weapon acts.</summary>
+    /// <summary>The position and rotation of a spawned weapon.</summary>
     public Vector3 pos, rot;
 
     public Enemy master = null!;
     public AdvPlayer? target;
     public SoundManager? soundManager;
 
-    /// <summary>A released weapon: no foe holds it, and it ends with its last attack.</summary>
+    /// <summary>Whether another weapon or a bullet has spawned it: no foe holds it, and it is recycled after its last attack.</summary>
     public bool isSample;
 
     public bool isAttackMode
@@ -37,7 +37,7 @@ public class EnemyWeaponBase(CABase ca) : Product(ca)
         }
     }
 
-    /// <summary>What a hit of this weapon costs the player.</summary>
+    /// <summary>The damage of one hit.</summary>
     protected int Damage => (int)MathF.Ceiling((float)(master.size * ca.damage * master.ca!.atkCoe));
 
     public override void Init()
@@ -53,7 +53,7 @@ public class EnemyWeaponBase(CABase ca) : Product(ca)
         OEF.Instance.Add(this, RunStep);
     }
 
-    /// <summary>Whether an attack has begun.</summary>
+    /// <summary>Starts an attack; false while another one or the cooldown lasts.</summary>
     public virtual bool Attack() => true;
 
     public virtual AdvBullet? UseBullet()
@@ -85,7 +85,7 @@ public class EnemyWeaponBase(CABase ca) : Product(ca)
             clipNum--;
     }
 
-    /// <summary>A bullet that stays where it is put.</summary>
+    /// <summary>Creates a bullet that doesn't move by itself.</summary>
     protected AdvBullet MakeStanding(int id)
     {
         curBullet--;

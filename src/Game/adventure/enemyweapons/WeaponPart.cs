@@ -1,4 +1,4 @@
-/// <summary>Holds the weapon of a foe, and changes it for the phase's next one when it is used up.</summary>
+/// <summary>A foe's current weapon. Switches to the phase's next one when it has no attacks left.</summary>
 public class WeaponPart(Enemy master) : PartBase
 {
     public Enemy master = master;

@@ -12,7 +12,7 @@ public class AdvEventCA : CABase
     [Obsolete, Property("掉落数量")] public int dropNum;
     [Reference<ExpItemFactory>("掉落物品")] public FactoryOrder dropItemId = new();
 
-    /// <summary>How often it is drawn among others.</summary>
+    /// <summary>Its weight in random draws.</summary>
     [Property("权重系数")] public int proportion;
 
     [Property("触发范围")] public int range;

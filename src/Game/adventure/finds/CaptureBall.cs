@@ -1,4 +1,4 @@
-/// <summary>The ball that is thrown at creatures; it comes back.</summary>
+/// <summary>The ball that is thrown at creatures, and returns to the player.</summary>
 public class CaptureBall : Component, IContactTarget
 {
     private bool _hasLanded;
@@ -46,7 +46,7 @@ public class CaptureBall : Component, IContactTarget
     protected override void OnCreated()
     {
         rig ??= Get<Body>();
-        // The thrower, foes and the ball that stays in the hand would turn it aside.
+        // Otherwise the thrower, foes and the ball that stays in the hand would deflect it.
         foreach (var layer in (ReadOnlySpan<int>)[8, 9, Owner.Layer])
             Physics.KeepApart(Owner.Layer, layer);
     }

@@ -19,7 +19,7 @@ public class Creature : Component
     public Color norColor = Color.Black;
     public float time;
 
-    /// <summary>Seconds until it goes elsewhere.</summary>
+    /// <summary>Seconds until it picks a new destination.</summary>
     public float curTime = Pause;
 
     public void Init()
@@ -34,12 +34,12 @@ public class Creature : Component
             agent.Speed = data.speed;
     }
 
-    public void Move(Vector3 dir)
+    public void Move(Vector3 offset)
     {
         if (Alive(agent) && !agent.IsOnGround)
             Arena.Reattach(agent);
         if (Alive(agent))
-            agent.Destination = Owner.Position + dir;
+            agent.Destination = Owner.Position + offset;
         ani?.Play("move");
     }
 

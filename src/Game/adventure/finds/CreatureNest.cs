@@ -1,4 +1,4 @@
-/// <summary>Lets creatures fly about near it; for each one that is caught another comes after a while.</summary>
+/// <summary>Spawns creatures around it, and replaces each caught one after a pause.</summary>
 public class CreatureNest : Component, IResGCKey
 {
     private const int Caught = 2;
@@ -10,10 +10,10 @@ public class CreatureNest : Component, IResGCKey
 
     public int number { get; set; } = 3;
 
-    /// <summary>How far from it they begin.</summary>
+    /// <summary>The radius in which creatures spawn.</summary>
     public float range { get; set; } = 3;
 
-    /// <summary>Seconds until the next one comes.</summary>
+    /// <summary>The pause in seconds.</summary>
     public float rest { get; set; } = 20;
 
     protected override void OnFrame()

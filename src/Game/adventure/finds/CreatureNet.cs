@@ -1,7 +1,7 @@
 /// <summary>Catches every creature that it touches.</summary>
 public class CreatureNet : Component, IContactTarget
 {
-    /// <summary>Seconds after which it is gone.</summary>
+    /// <summary>Lifetime in seconds.</summary>
     public float stay { get; set; } = 1;
 
     public void OnContact(ContactKind kind, Contact contact)

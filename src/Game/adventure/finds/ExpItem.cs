@@ -1,4 +1,4 @@
-/// <summary>Experience that lies about.</summary>
+/// <summary>Experience that lies on the ground.</summary>
 public class ExpItem(CABase ca) : Product(ca)
 {
     public new ExpItemCA ca => (ExpItemCA)base.ca;
@@ -35,7 +35,7 @@ public class ExpItem(CABase ca) : Product(ca)
     }
 }
 
-/// <summary>Experience to pick up, and how it jumps out of a fallen foe.</summary>
+/// <summary>Experience to pick up, and how it jumps out of a dead foe.</summary>
 public class ExpItemCA : CABase
 {
     [Property("经验值")] public int exp;
@@ -44,7 +44,7 @@ public class ExpItemCA : CABase
     [Property("最大时间")] public double timeMax;
     [Property("资源路劲")] public string modelUrl = "";
 
-    /// <summary>The player must have been so near once.</summary>
+    /// <summary>How close the player must have come once before he can pick it up.</summary>
     [Property("吸附距离")] public double distance;
 
     [Property("弹跳高度")] public double jumpPower = 1;

@@ -1,4 +1,4 @@
-/// <summary>The records of what lies about in the arena to be picked up.</summary>
+/// <summary>The records of the arena's pick-ups.</summary>
 public class ExpItemFactory : FactoryBase
 {
     public override void Init()

@@ -1,17 +1,17 @@
 namespace Adv;
 
-/// <summary>Waits for the player to walk over it.</summary>
+/// <summary>A pick-up that the player collects by walking over it.</summary>
 public class Item : Component
 {
     private const float Reach = 1;
 
-    // What lies about pushes neither fighters nor bullets.
+    // Pick-ups don't collide with fighters.
     private const int ItemLayer = 10;
 
     public ExpItem? item;
     public float distance;
 
-    /// <summary>The player has been near.</summary>
+    /// <summary>Whether the player has been near.</summary>
     public bool pass;
 
     public int exp;
@@ -37,9 +37,9 @@ public class Item : Component
     {
         if (!Alive(player))
             return;
-        var way = Vector3.Distance(Owner.Position, player.Position);
-        pass |= way < distance;
-        if (!pass || way >= Reach)
+        var playerDistance = Vector3.Distance(Owner.Position, player.Position);
+        pass |= playerDistance < distance;
+        if (!pass || playerDistance >= Reach)
             return;
         if (!isOver && EndlessManager.Inst is { } run)
         {

@@ -1,4 +1,4 @@
-/// <summary>The button of a skill that the player sets off himself.</summary>
+/// <summary>The button of a skill that the player triggers himself.</summary>
 public class ItemClick : Component
 {
     public Label? lbl_name;

@@ -8,7 +8,7 @@ public class ItemReward : Component
     public float distance;
     public SceneObject? player;
 
-    /// <summary>There is nothing to get now.</summary>
+    /// <summary>Whether there is nothing to collect at the moment.</summary>
     public bool isOver;
 
     public bool pass;
@@ -22,9 +22,9 @@ public class ItemReward : Component
     {
         if (!Alive(player))
             return;
-        var way = Vector3.Distance(Owner.Position, player.Position);
-        pass |= way < distance;
-        if (!pass || way >= Reach || isOver)
+        var playerDistance = Vector3.Distance(Owner.Position, player.Position);
+        pass |= playerDistance < distance;
+        if (!pass || playerDistance >= Reach || isOver)
             return;
         isOver = true;
         GetReward?.Invoke();

@@ -1,4 +1,4 @@
-/// <summary>A mine. The nearest one in reach offers itself to the player.</summary>
+/// <summary>A mine. The nearest one in range becomes the player's current mine.</summary>
 public class MineEvent(CABase ca) : Product(ca)
 {
     public new MineEventCA ca => (MineEventCA)base.ca;
@@ -8,7 +8,7 @@ public class MineEvent(CABase ca) : Product(ca)
 
     public AdvPlayer? advPlayer;
 
-    /// <summary>Steps between two looks for the player.</summary>
+    /// <summary>Steps between two checks of the player's distance.</summary>
     public int checkPer = 30;
 
     public int per;
@@ -66,10 +66,10 @@ public class MineEvent(CABase ca) : Product(ca)
             return;
         per = checkPer;
         var place = advPlayer.Owner.Position;
-        var way = Vector3.Distance(place, view!.Position);
-        if (way > ca.range || advPlayer.curMine == this)
+        var distance = Vector3.Distance(place, view!.Position);
+        if (distance > ca.range || advPlayer.curMine == this)
             return;
-        if (advPlayer.curMine is not { view: { } other } || Vector3.Distance(place, other.Position) >= way)
+        if (advPlayer.curMine is not { view: { } other } || Vector3.Distance(place, other.Position) >= distance)
             advPlayer.SetMine(this);
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Ore that lies about.</summary>
+/// <summary>Ore that lies on the ground.</summary>
 public class MineItem(CABase ca) : ExpItem(ca)
 {
     public new MineItemCA ca => (MineItemCA)base.ca;
@@ -38,7 +38,7 @@ public class MineItem(CABase ca) : ExpItem(ca)
     }
 }
 
-/// <summary>Ore out of a mine.</summary>
+/// <summary>Ore from a mine.</summary>
 public class MineItemCA : ExpItemCA
 {
     [Obsolete, Property("钻石数量")] public int diamond = 1;

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>A bar over something that takes a while, and what it brought.</summary>
+/// <summary>A progress bar above an object, and the reward at the end.</summary>
 public class ProcessBar : Component
 {
     public Image? img_process;
@@ -11,8 +11,8 @@ public class ProcessBar : Component
 
     public void Close() => Show(false);
 
-    /// <summary>The reward rises, then the bar closes and the thing is gone.</summary>
-    public IEnumerator ShowReward(float damage, SceneObject? obj)
+    /// <summary>Floats the reward upwards, then closes the bar and destroys the object.</summary>
+    public IEnumerator ShowReward(float damage, SceneObject? target)
     {
         var label = lbl_reward!;
         (label.Text, label.Rect.AnchoredPosition) = ($"+{damage}", new(0, 70));
@@ -24,7 +24,7 @@ public class ProcessBar : Component
         yield return Wait.For(0.1f);
         label.Text = "";
         Close();
-        obj?.Destroy();
+        target?.Destroy();
     }
 
     protected override void OnFrame() => Owner.EulerAngles = new(35, -180, 0);

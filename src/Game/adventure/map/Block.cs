@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Gives the mesh renderer beside it a simple shape: what the arena's ground is made of.</summary>
+/// <summary>Gives its object a mesh of a simple shape, for the arena's ground.</summary>
 public class Block : Component
 {
     private const int Corners = 26;
@@ -13,7 +13,7 @@ public class Block : Component
 
     public Vector3 size { get; set; } = Vector3.One;
 
-    /// <summary>Where its middle lies.</summary>
+    /// <summary>The shape's centre.</summary>
     public Vector3 place { get; set; }
 
     protected override void OnCreated()

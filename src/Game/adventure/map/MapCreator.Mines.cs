@@ -4,10 +4,10 @@ public partial class MapCreator
 {
     private const int TriesMax = 1000;
 
-    /// <summary>What stands on a cell that a mine has taken.</summary>
+    /// <summary>Marks a cell that a mine occupies.</summary>
     private const int MineBuild = 720000;
 
-    /// <summary>Deals mines over the map until they offer so many digs.</summary>
+    /// <summary>Spreads mines over the map until they offer the given number of digs.</summary>
     public void InitMineCount(int mine)
     {
         ReadMines();

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Adv;
 
-/// <summary>Lays out the arena from a map file: ground, buildings, foes, and where one may walk.</summary>
+/// <summary>Builds the arena from a map file: ground, buildings, foes and the walk grid.</summary>
 public partial class MapCreator : Component
 {
     private const int FirstMine = 72100000, LastMine = 72199999;
@@ -15,12 +15,12 @@ public partial class MapCreator : Component
     public Vector3 playerPos;
     public List<MineData> mineTile = [];
 
-    /// <summary>Every cell by its place.</summary>
+    /// <summary>Every cell by its position.</summary>
     public Dictionary<Vector3, TileData> tileDic = [];
 
     public SceneObject? tran_water;
 
-    /// <summary>Everything that one may walk on lies below it; the map itself unless the scene says more.</summary>
+    /// <summary>The parent of everything walkable; the map itself unless the scene sets another one.</summary>
     public SceneObject? ground;
 
     public MapDrawConfig drawConfig => Owner.GetOrAdd<MapDrawConfig>();
@@ -40,7 +40,7 @@ public partial class MapCreator : Component
         Build(JsonSerializer.Deserialize(text.Text, MapJson.Default.MapData));
     }
 
-    /// <summary>Lays out a map that has been read.</summary>
+    /// <summary>Builds a map that has been deserialised.</summary>
     public void Build(MapData map)
     {
         var cells = (map.mapx + 1) * (map.mapy + 1);
@@ -56,7 +56,7 @@ public partial class MapCreator : Component
             tileDic.Add(pos, tile);
         }
         Measure(map.mapx, map.mapy);
-        // By then the scene has said where everything lies.
+        // Delayed, because the scene sets the ground only after this call.
         Tweens.After(0.1f, BuildNavigationMesh, this);
     }
 

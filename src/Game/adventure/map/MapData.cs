@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Adv;
 
-/// <summary>A stored map. Its cells lie column by column, and both sides count from 0 to their last index.</summary>
+/// <summary>A stored map. Its cells are in column order, and both sizes are last indices, not counts.</summary>
 public struct MapData
 {
     public int mapx;
@@ -10,7 +10,7 @@ public struct MapData
     public TileData[]? data;
 }
 
-/// <summary>Reads maps by code that is written at build time.</summary>
+/// <summary>Generates the deserialisation code at build time.</summary>
 [JsonSourceGenerationOptions(IncludeFields = true)]
 [JsonSerializable(typeof(MapData))]
 internal sealed partial class MapJson : JsonSerializerContext;

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Says what the map beside it is laid with.</summary>
+/// <summary>Selects the ground tiles of the map on the same object.</summary>
 public class MapDrawConfig : Component
 {
     public static MapDrawConfig? Inst;

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>The sets of ground that a map may be laid with.</summary>
+/// <summary>The tile sets of a map.</summary>
 public class MapDrawCore
 {
     public string[] brushs = ["Forest"];

@@ -14,6 +14,6 @@ public struct MineData
     public int min;
     public int max;
 
-    /// <summary>Its mines and how often each is drawn.</summary>
+    /// <summary>Its mines and their weights in random draws.</summary>
     public KX.Basic.Pair<MineEventCA, int>[] pair;
 }

@@ -1,4 +1,4 @@
-/// <summary>Sorts of ground.</summary>
+/// <summary>Types of ground.</summary>
 public enum TileType { None, Grass, Brick, Snow, Mud, Rock, Water, Random }
 
 /// <summary>A cell of a stored map, and what stands on it.</summary>

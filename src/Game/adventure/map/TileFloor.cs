@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>The pieces of ground, by set, sort and number.</summary>
+/// <summary>The ground tiles by set, type and number.</summary>
 public class TileFloor : Component
 {
     public const int BRUSH_TYPE_COUNT = 20;

@@ -9,7 +9,7 @@ public class AdvPlayer : Character
     public Body? rig;
     public SceneObject? target;
 
-    /// <summary>How far the stick's directions are turned to fit the camera.</summary>
+    /// <summary>The angle between the joystick's directions and the world's, in degrees.</summary>
     public float angle = -43;
 
     public float moveSpeedPlus;
@@ -90,7 +90,7 @@ public class AdvPlayer : Character
 
     public void OnUpdate()
     {
-        // The figure is there before the ground has been measured.
+        // The player is created before the walk grid.
         if (Alive(agent) && !agent.IsOnGround)
             Arena.Reattach(agent);
         if (curMine is not null && (!Alive(curMine.view) || Vector3.Distance(curMine.view.Position, Owner.Position) > curMine.ca.range))
@@ -146,7 +146,7 @@ public class AdvPlayer : Character
         Arena.Tint(mesh, color);
     }
 
-    /// <summary>Gives him another set of movements.</summary>
+    /// <summary>Replaces his set of animations.</summary>
     public void SetAni(string ani_path)
     {
         if (Alive(ani) && resManager?.GetRes<TextAsset>(ani_path) is { } moves)

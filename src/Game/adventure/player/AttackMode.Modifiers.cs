@@ -1,32 +1,32 @@
-// What skills change; weapons, bullets and other skills read it.
+// Modifiers that skills set, and that weapons, bullets and other skills read.
 public partial class AttackMode
 {
     /// <summary>Seconds off the time between two shots.</summary>
     public float cdDown;
 
-    /// <summary>Balls that circle the player: how many are added, and by what their number is multiplied.</summary>
+    /// <summary>Balls that circle the player: how many are added, and the factor for their number.</summary>
     public int meetleCountPlus, meetleDouble = 1;
 
     /// <summary>How large, how far away and how fast the balls are.</summary>
     public float meetleSize = 1, meetleRange = 1, meetleSpeed = 3;
 
-    /// <summary>How much more balls hurt, as a number and as a share.</summary>
+    /// <summary>Extra damage of balls, absolute and relative.</summary>
     public float meetleDamage, meetleDamagePlus;
 
     public int remoteWeaponLv, gunLv, meetleShootCount;
 
-    /// <summary>Foes that a bullet goes through.</summary>
+    /// <summary>Foes that a bullet pierces.</summary>
     public int throughTime;
 
     public float throughtDown;
 
-    /// <summary>Walls that a bullet comes back from.</summary>
+    /// <summary>Additional ricochets of a bullet off walls.</summary>
     public int remoteRef;
 
-    /// <summary>How often a bullet finds another foe.</summary>
+    /// <summary>How often a bullet redirects to another foe.</summary>
     public int maxResearch;
 
-    /// <summary>How much less each hit hurts the player, as a number and as a share.</summary>
+    /// <summary>Reduces the damage that the player takes, absolute and relative.</summary>
     public int defand;
     public float defandPercent;
 

@@ -5,7 +5,7 @@ public partial class AttackMode : ModeBase
 
     public SceneObject? go_light;
 
-    /// <summary>Where bullets come out.</summary>
+    /// <summary>The muzzle.</summary>
     public SceneObject? firePoint;
 
     public float timer;
@@ -23,13 +23,13 @@ public partial class AttackMode : ModeBase
 
     private float Interval => weapon!.GetDelateTime() - cdDown;
 
-    public override void Init(AdvPlayer m)
+    public override void Init(AdvPlayer player)
     {
-        base.Init(m);
-        firePoint = m.Owner.Find("tran_shotpoint");
+        base.Init(player);
+        firePoint = player.Owner.Find("tran_shotpoint");
         go_light = firePoint?.Find("tran_shotlight");
-        (skillPart, buffPart) = (new(m), new(m));
-        m.attackMode = this;
+        (skillPart, buffPart) = (new(player), new(player));
+        player.attackMode = this;
         ChangeWeaon(Partner.Factory<AdvWeaponFactory>().Produce(Pistol) as ElePistol);
         if (PlayerDataManager.Inst?.data is not { } run)
             return;
@@ -77,20 +77,20 @@ public partial class AttackMode : ModeBase
         }
     }
 
-    /// <summary>Takes another weapon into the hand, or none.</summary>
-    public void ChangeWeaon(Weapon? w)
+    /// <summary>Equips another weapon, or none.</summary>
+    public void ChangeWeaon(Weapon? newWeapon)
     {
         weapon?.Stop();
         go_weapon?.Destroy();
-        (go_weapon, weapon, reloadingTimer) = (null, w, 0);
-        if (w is null)
+        (go_weapon, weapon, reloadingTimer) = (null, newWeapon, 0);
+        if (newWeapon is null)
             return;
-        w.curBullet = w.bulletMax;
-        w.Init(master);
-        if (w.GetWeaponPath() is not { Length: > 0 } path)
+        newWeapon.curBullet = newWeapon.bulletMax;
+        newWeapon.Init(master);
+        if (newWeapon.GetWeaponPath() is not { Length: > 0 } path)
             return;
         go_weapon = Take(null, path, new(0, 90, 180));
-        if (w.GetWeaponAni() is not { Length: > 0 } moves)
+        if (newWeapon.GetWeaponAni() is not { Length: > 0 } moves)
             return;
         ani_path = moves;
         master.SetAni(moves);
@@ -98,19 +98,19 @@ public partial class AttackMode : ModeBase
 
     public void LearnSkill(int id) => skillPart.AddSkill(id);
 
-    /// <summary>The skills that answer to every hit of the player.</summary>
-    public void OnHitEnemy(Enemy e, float damage, enHitType isRemote)
+    /// <summary>Triggers the skills that react to hits by the player.</summary>
+    public void OnHitEnemy(Enemy target, float damage, enHitType isRemote)
     {
         if (isRemote == enHitType.remote)
             skillPart.CastSkillByID(13);
         else
         {
             skillPart.CastSkillByID(15);
-            skillPart.CastSkillByID(16, e);
-            skillPart.CastSkillByID(47, e);
+            skillPart.CastSkillByID(16, target);
+            skillPart.CastSkillByID(47, target);
         }
-        skillPart.CastSkillByID(42, e);
-        skillPart.CastSkillByID(44, e);
+        skillPart.CastSkillByID(42, target);
+        skillPart.CastSkillByID(44, target);
     }
 
     public void Attack()
@@ -143,7 +143,7 @@ public partial class AttackMode : ModeBase
 
     public void Idle() => Rest();
 
-    public void Move(float h, float v) => Walk(h, v);
+    public void Move(float horizontal, float vertical) => Walk(horizontal, vertical);
 
     public void Stop() => weapon?.Stop();
 

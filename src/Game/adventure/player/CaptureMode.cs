@@ -1,7 +1,7 @@
 /// <summary>The player throws a ball to catch creatures.</summary>
 public class CaptureMode : ModeBase
 {
-    /// <summary>How hard he throws.</summary>
+    /// <summary>The impulse of a throw.</summary>
     public float distance = 20;
 
     public string path = "Adv/Capture/CaptureBall";
@@ -59,6 +59,6 @@ public class CaptureMode : ModeBase
         ball.go_fx?.SetActive(true);
     }
 
-    // As with the lamp in hand: the stick points where he goes, not where he looks.
-    public void Move(float h, float v) => Walk(h, v);
+    // As in combat, the joystick's directions don't depend on where he looks.
+    public void Move(float horizontal, float vertical) => Walk(horizontal, vertical);
 }

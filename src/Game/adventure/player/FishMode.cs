@@ -73,5 +73,5 @@ public class FishMode : ModeBase
 
     public void Idle() => Rest();
 
-    public void Move(float h, float v) => Walk(h, v);
+    public void Move(float horizontal, float vertical) => Walk(horizontal, vertical);
 }

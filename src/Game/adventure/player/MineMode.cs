@@ -20,8 +20,8 @@ public class MineMode : ModeBase
         Adv.GameManager.Inst?.SetUIMode(enModeType.mine);
         if (master.curMine is not { view: { } mine } found)
             return;
-        var way = (mine.Position - master.Owner.Position).Normalized;
-        var place = mine.Position + Vector3.Up - new Vector3(way.x, 0, way.z) * found.ca.range;
+        var direction = (mine.Position - master.Owner.Position).Normalized;
+        var place = mine.Position + Vector3.Up - new Vector3(direction.x, 0, direction.z) * found.ca.range;
         Tweens.Move(master.Owner, place, 0.5f);
         Tweens.LookAt(master.Owner, mine.Position with { y = place.y }, 0.5f);
         per = found.ca.timeAction;

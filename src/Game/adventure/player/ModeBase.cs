@@ -5,7 +5,7 @@ public class ModeBase
 
     public virtual enModeType ModeType => enModeType.attack;
 
-    public virtual void Init(AdvPlayer m) => master = m;
+    public virtual void Init(AdvPlayer player) => master = player;
 
     public virtual void Enter() { }
 
@@ -23,26 +23,26 @@ public class ModeBase
 
     public virtual void Update() { }
 
-    /// <summary>Small deflections count twice, so that the stick answers at once.</summary>
+    /// <summary>Doubles small deflections, so that the joystick responds at once.</summary>
     public static float Boost(float axis) => axis is > -0.3f and < 0.3f ? axis * 2 : axis;
 
-    /// <summary>Turns a place around another.</summary>
+    /// <summary>Rotates a position around a centre.</summary>
     public Vector3 Rotate(Vector3 position, Vector3 center, Vector3 axis, float angle) =>
         center + Quaternion.AngleAxis(angle, axis) * (position - center);
 
     protected bool IsSteered => Alive(master.joy) && (master.joy.Horizontal != 0 || master.joy.Vertical != 0);
 
-    /// <summary>Goes where the stick points.</summary>
-    protected void Walk(float h, float v)
+    /// <summary>Walks in the joystick's direction.</summary>
+    protected void Walk(float horizontal, float vertical)
     {
         if (master.agent is not { IsOnGround: true } agent)
             return;
-        var ahead = Rotate(new(-Boost(h), 0, -Boost(v)), Vector3.Zero, Vector3.Up, master.angle).Normalized;
+        var ahead = Rotate(new(-Boost(horizontal), 0, -Boost(vertical)), Vector3.Zero, Vector3.Up, master.angle).Normalized;
         var place = master.Owner.Position;
         agent.Speed = master.speed + master.moveSpeedPlus;
         agent.Destination = place + ahead;
         Arena.Face(master.Owner, place + ahead);
-        var isMoving = h != 0 || v != 0;
+        var isMoving = horizontal != 0 || vertical != 0;
         master.ani?.SetBool("isMove", isMoving);
         if (!isMoving)
         {
@@ -65,7 +65,7 @@ public class ModeBase
         master.ani?.Play("idle");
     }
 
-    /// <summary>Puts a thing into the player's hand, or takes up the one that is there.</summary>
+    /// <summary>Puts an object into the player's hand, or shows it if it exists already.</summary>
     protected SceneObject? Take(SceneObject? thing, string path, Vector3 angles = default)
     {
         if (Alive(thing))

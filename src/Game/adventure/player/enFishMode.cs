@@ -1,2 +1,2 @@
-/// <summary>Where the fishing stands.</summary>
+/// <summary>The states of fishing.</summary>
 public enum enFishMode { none, idle, loop, catchFish, reward, fail }

@@ -1,2 +1,2 @@
-/// <summary>What the player is about.</summary>
+/// <summary>What the player is doing.</summary>
 public enum enModeType { attack, creature, fish, mine }

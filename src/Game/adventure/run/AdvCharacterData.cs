@@ -10,7 +10,7 @@ public class AdvCharacterData
     /// <summary>The skill cards in the order in which they were learned; a card may be there twice.</summary>
     public List<int> learnedSkill = [];
 
-    /// <summary>A skill that is used up isn't learned again when the skills are made anew.</summary>
+    /// <summary>Removes used-up skills, which must not be learned again when the skills are recreated.</summary>
     public void Forget(List<Adv.AdvSkillBase> used)
     {
         foreach (var skill in used)

@@ -20,14 +20,14 @@ public partial class EndlessManager : SceneBase
     /// <summary>The offer of skills at each new level.</summary>
     public RandomSkillManager? randomSkill;
 
-    /// <summary>How many things of each sort the player has found.</summary>
+    /// <summary>How many things of each type the player has found.</summary>
     public int[] found = new int[3];
 
     public int cnt;
     public int cntMax = 10;
     public Adv.MapCreator? mapCreator;
 
-    /// <summary>Where everything lies that one may walk on.</summary>
+    /// <summary>The parent of everything walkable.</summary>
     public SceneObject? sourceTag;
 
     public Adv.GameManager? gameManager;
@@ -63,7 +63,7 @@ public partial class EndlessManager : SceneBase
         End();
     }
 
-    /// <summary>Closes the arena: from now on callers find none.</summary>
+    /// <summary>Closes the arena: its instances are null from now on.</summary>
     public void End()
     {
         randomSkill?.Owner.SetActive(false);
@@ -72,7 +72,7 @@ public partial class EndlessManager : SceneBase
 
     public void InitMap() => mapCreator!.LoadMap(Preferences.GetText("MapName", "Test1"));
 
-    /// <summary>Adds experience. What is more than the level takes is lost.</summary>
+    /// <summary>Adds experience. Any surplus over the current level is lost.</summary>
     public void GetExp(int exp)
     {
         if (gameManager?.c_player?.levelManager is { isRunOver: true })
@@ -85,7 +85,7 @@ public partial class EndlessManager : SceneBase
 
     public void LevelUp()
     {
-        // The offer still sees the old level.
+        // Opened first, because the offer reads the old level.
         randomSkill?.Owner.SetActive(true);
         lv++;
         cur = 0;
@@ -96,10 +96,10 @@ public partial class EndlessManager : SceneBase
     }
 
     /// <summary>Tells the screens what the player has found.</summary>
-    public void TakeRes(int type, int cnt)
+    public void TakeRes(int type, int count)
     {
         if (type >= 0 && type < found.Length)
-            found[type] += cnt;
+            found[type] += count;
         luaManager.AdvResourceGet!(type);
     }
 

@@ -2,7 +2,7 @@ namespace Adv;
 
 public partial class GameManager
 {
-    /// <summary>What an item's button is copied from.</summary>
+    /// <summary>The button that is cloned for each item.</summary>
     public SceneObject? go_item;
 
     public SceneObject? tran_content;
@@ -30,7 +30,7 @@ public partial class GameManager
 
     public void FishButton() => (c_player?.curMode as FishMode)?.Cast();
 
-    /// <summary>Something bites.</summary>
+    /// <summary>A fish bites.</summary>
     public void CatchFish() => (c_player?.curMode as FishMode)?.EnterMode(enFishMode.catchFish);
 
     public void OnClickThrow() => c_player?.captureMode.ReadyThrow();
@@ -39,9 +39,9 @@ public partial class GameManager
 
     public void OnBeginDrag() { }
 
-    public void OnDrag(Vector2 dir) { }
+    public void OnDrag(Vector2 direction) { }
 
-    /// <summary>Adds the button of a skill that the player sets off himself.</summary>
+    /// <summary>Adds the button of a skill that the player triggers himself.</summary>
     public void AddItem(int id, string name)
     {
         if (!Alive(go_item))
@@ -53,7 +53,7 @@ public partial class GameManager
         button.SetActive(true);
     }
 
-    /// <summary>Whether the button has done its service.</summary>
+    /// <summary>Triggers an item's skill; true when it is used up.</summary>
     public bool UseItem(int id)
     {
         if (c_player?.attackMode.skillPart.CastSkillByID(id) is not { } skill)

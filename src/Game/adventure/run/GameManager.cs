@@ -1,9 +1,9 @@
 namespace Adv;
 
-/// <summary>Runs the play: the player, the foes that live, and what the buttons do.</summary>
+/// <summary>Runs the arena's gameplay: the player, living foes, and the actions of the controls.</summary>
 public partial class GameManager : Component
 {
-    /// <summary>How far the player and his bullets look for foes.</summary>
+    /// <summary>The range in which the player and his bullets find foes.</summary>
     public const float Sight = 30;
 
     private const int PlayerId = 71300003;
@@ -30,7 +30,7 @@ public partial class GameManager : Component
         (player, c_player) = (product.view, product.player);
         if (Alive(cameraControl))
             cameraControl.player = player;
-        // On the ground at once: only running time lets a figure find it, and the first offer of skills holds the time.
+        // Placed on the ground at once: figures find it only while time runs, and the first offer of skills stops the clock.
         player.Position = (EndlessManager.Inst?.mapCreator?.playerPos ?? Vector3.Zero) + Vector3.Up;
     }
 
@@ -40,13 +40,13 @@ public partial class GameManager : Component
     public Enemy? GetCloseEnemeyExceptAry(Vector3 pos, Enemy[]? except, float distance) => Nearest(enemiesList, pos, distance, null, except ?? []);
 
     /// <summary>The nearest living foe; removes the dead ones from the list.</summary>
-    public Enemy? GetUnDeathEnemy(List<AdvUnit> enemys, Vector3 pos, float distance)
+    public Enemy? GetUnDeathEnemy(List<AdvUnit> foes, Vector3 pos, float distance)
     {
-        enemys.RemoveAll(static unit => !IsLiving(unit));
-        return Nearest(enemys, pos, distance, null, []);
+        foes.RemoveAll(static unit => !IsLiving(unit));
+        return Nearest(foes, pos, distance, null, []);
     }
 
-    /// <summary>The living foes. The caller may hurt them meanwhile, so that some die or others are called.</summary>
+    /// <summary>The living foes, from a copy of the list: during the loop the caller may kill some, and others may spawn.</summary>
     internal IEnumerable<Enemy> Living()
     {
         foreach (var unit in enemiesList.ToArray())
@@ -56,17 +56,18 @@ public partial class GameManager : Component
 
     private static bool IsLiving(AdvUnit unit) => !unit.isRecycled && Alive(unit.ctrl) && !unit.ctrl.isDeath && unit.view is { Active: true };
 
-    // Runs in every step, so nothing is copied here.
+    // Runs in every step, so it allocates nothing.
     private static Enemy? Nearest(List<AdvUnit> foes, Vector3 pos, float distance, Enemy? except, Enemy[] others)
     {
         var (nearest, least) = ((Enemy?)null, float.PositiveInfinity);
         foreach (var unit in foes)
-            if (IsLiving(unit) && unit.ctrl != except && Array.IndexOf(others, unit.ctrl) < 0 && Vector3.Distance(pos, unit.view!.Position) is var way && way < least)
-                (nearest, least) = (unit.ctrl, way);
+            if (IsLiving(unit) && unit.ctrl != except && Array.IndexOf(others, unit.ctrl) < 0
+                && Vector3.Distance(pos, unit.view!.Position) is var unitDistance && unitDistance < least)
+                (nearest, least) = (unit.ctrl, unitDistance);
         return distance < least ? null : nearest;
     }
 
-    public void Recycle(AdvUnit e) => enemiesList.Remove(e);
+    public void Recycle(AdvUnit unit) => enemiesList.Remove(unit);
 
     /// <summary>Begins a new run, unless the player has chosen another way out already.</summary>
     public void ChangeScene()

@@ -1,17 +1,17 @@
 namespace Adv;
 
-/// <summary>Watches the boss. When he has fallen the level ends: the way out opens, and a player who goes through sees how it went.</summary>
+/// <summary>Ends the level when the boss has died: opens the exit, and shows the result to a player who walks through.</summary>
 public class LevelEnd : Component
 {
     private const float Reach = 1.3f, Sight = 9;
 
-    /// <summary>What the boss leaves behind, and how much of it.</summary>
+    /// <summary>The resource that the boss drops, and how much of it.</summary>
     private const int Dust = 2;
     private const int Spoils = 3;
 
     private Enemy? _boss;
 
-    /// <summary>The words of the result for a player who has won, who has fallen, and who just goes home.</summary>
+    /// <summary>The result's texts for a player who has won, who has died, and who leaves early.</summary>
     public SceneObject? won { get; set; }
     public SceneObject? lost { get; set; }
     public SceneObject? gone { get; set; }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Adv;
 
-/// <summary>The way out of a level: its door, the last chance to come back, and the result.</summary>
+/// <summary>The end of a level: its door, the offer of a revival, and the result.</summary>
 public class LevelManager : Component
 {
     private Routine? _countdown;
@@ -21,10 +21,10 @@ public class LevelManager : Component
     /// <summary>The text with which the result shows the level.</summary>
     public int _txtId;
 
-    /// <summary>Whether the player sees how the run went.</summary>
+    /// <summary>Whether the result is on the screen.</summary>
     public bool isResultShown { get; private set; }
 
-    /// <summary>Nothing is learned any more: the player sees the result, or is on his way out.</summary>
+    /// <summary>No skills are learned any more: the result is on the screen, or the player is leaving.</summary>
     public bool isRunOver => isResultShown || PlayerDataManager.Inst is null;
 
     protected override void OnStarted()
@@ -40,7 +40,7 @@ public class LevelManager : Component
             Tweens.After(6, OpenDoor, this);
     }
 
-    /// <summary>Shows how the run went, and pauses the arena behind it.</summary>
+    /// <summary>Shows the result and pauses the arena.</summary>
     public void ShowResult()
     {
         if (!Alive(panelResult))
@@ -112,7 +112,7 @@ public class LevelManager : Component
             randomSkill?.SetActive(true);
     }
 
-    // The result panel's script leaves the wood. This stays for those who call it by name.
+    // Kept for callers by name; the result panel's script leaves the arena.
     private void BackToMenu() { }
 
     private IEnumerator CountDown()

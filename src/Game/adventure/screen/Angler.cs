@@ -1,16 +1,16 @@
 namespace Adv;
 
-/// <summary>Lets fish bite and get away, and shows the line in the water. It lies with the controls for fishing.</summary>
+/// <summary>Lets fish bite and escape, and shows the line in the water. It belongs to the controls for fishing.</summary>
 public class Angler : Component, IResGCKey
 {
     private const int Fish = 1;
     private const float Reach = 3.5f;
 
-    private enFishMode _seen;
-    private float _left;
+    private enFishMode _lastMode;
+    private float _secondsLeft;
     private SceneObject? _bobber;
     private LineRenderer? _line;
-    private Vector3 _place;
+    private Vector3 _bobberPosition;
 
     /// <summary>Seconds until something bites, and seconds for which it stays on the hook.</summary>
     public float waitMin { get; set; } = 1.5f;
@@ -29,9 +29,9 @@ public class Angler : Component, IResGCKey
                 var cell = new Vector3(MathF.Round(start.x) + x, 0, MathF.Round(start.z) + z);
                 if (!tiles.TryGetValue(cell, out var tile) || tile.tileType != TileType.Water)
                     continue;
-                var way = Vector3.Distance(cell, start with { y = 0 });
-                if (way < best)
-                    (best, nearest) = (way, cell);
+                var distance = Vector3.Distance(cell, start with { y = 0 });
+                if (distance < best)
+                    (best, nearest) = (distance, cell);
             }
         return nearest;
     }
@@ -43,10 +43,10 @@ public class Angler : Component, IResGCKey
             Hide();
             return;
         }
-        if (mode.curMode != _seen)
+        if (mode.curMode != _lastMode)
             Enter(game, player, mode);
-        else if ((_left -= Clock.Delta) <= 0)
-            GoOn(game, mode);
+        else if ((_secondsLeft -= Clock.Delta) <= 0)
+            Advance(game, mode);
         ShowLine(player);
     }
 
@@ -54,15 +54,15 @@ public class Angler : Component, IResGCKey
 
     private void Enter(GameManager game, AdvPlayer player, FishMode mode)
     {
-        _seen = mode.curMode;
-        _left = _seen switch
+        _lastMode = mode.curMode;
+        _secondsLeft = _lastMode switch
         {
             enFishMode.loop => KX.Basic.Random.Range(waitMin, waitMax),
             enFishMode.catchFish => bite,
             enFishMode.reward or enFishMode.fail => 1,
             _ => float.PositiveInfinity,
         };
-        if (_seen == enFishMode.loop)
+        if (_lastMode == enFishMode.loop)
         {
             if (WaterAt(player.Owner.Position) is not { } water)
             {
@@ -71,14 +71,14 @@ public class Angler : Component, IResGCKey
                 return;
             }
             // Beyond the shore, where it is deep.
-            _place = water + (water - player.Owner.Position with { y = 0 }).Normalized * 0.6f + Vector3.Up;
-            Arena.Face(player.Owner, _place);
+            _bobberPosition = water + (water - player.Owner.Position with { y = 0 }).Normalized * 0.6f + Vector3.Up;
+            Arena.Face(player.Owner, _bobberPosition);
         }
-        else if (_seen == enFishMode.reward)
+        else if (_lastMode == enFishMode.reward)
             EndlessManager.Inst?.TakeRes(Fish, 1);
     }
 
-    private static void GoOn(GameManager game, FishMode mode)
+    private static void Advance(GameManager game, FishMode mode)
     {
         if (mode.curMode == enFishMode.loop)
             game.CatchFish();
@@ -90,7 +90,7 @@ public class Angler : Component, IResGCKey
 
     private void ShowLine(AdvPlayer player)
     {
-        if (_seen is not (enFishMode.loop or enFishMode.catchFish))
+        if (_lastMode is not (enFishMode.loop or enFishMode.catchFish))
         {
             Hide();
             return;
@@ -101,9 +101,9 @@ public class Angler : Component, IResGCKey
             _line = _bobber.GetBelow<LineRenderer>();
         }
         _bobber.SetActive(true);
-        var depth = _seen == enFishMode.catchFish ? -0.12f + 0.1f * MathF.Sin((float)Clock.Now * 22) : 0.03f * MathF.Sin((float)Clock.Now * 3);
-        _bobber.Position = _place + new Vector3(0, depth, 0);
-        _bobber.Find("Bite")?.SetActive(_seen == enFishMode.catchFish);
+        var depth = _lastMode == enFishMode.catchFish ? -0.12f + 0.1f * MathF.Sin((float)Clock.Now * 22) : 0.03f * MathF.Sin((float)Clock.Now * 3);
+        _bobber.Position = _bobberPosition + new Vector3(0, depth, 0);
+        _bobber.Find("Bite")?.SetActive(_lastMode == enFishMode.catchFish);
         if (_line is null || player.fishMode.go_weapon?.GetBelow<HeldTool>() is not { } rod)
             return;
         var (tip, end) = (rod.Tip, _bobber.Position + new Vector3(0, 0.2f, 0));

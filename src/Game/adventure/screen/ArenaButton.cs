@@ -1,11 +1,11 @@
 namespace Adv;
 
-/// <summary>Lets a button of the arena's screen, or a key, do something.</summary>
+/// <summary>Connects a button of the arena's screen, or a key, with an action.</summary>
 public class ArenaButton : Component
 {
     private bool _isHeld;
 
-    /// <summary>Whether the present press began in the arena: a question on the screen may have taken it.</summary>
+    /// <summary>Whether the arena received the current press; a dialog may have received it instead.</summary>
     private bool _isBegun;
 
     public ArenaDeed deed { get; set; }
@@ -15,14 +15,14 @@ public class ArenaButton : Component
     /// <summary>Shown while the player is in the button's mode.</summary>
     public SceneObject? chosen { get; set; }
 
-    /// <summary>What the button says while a fish bites, and at all other times.</summary>
+    /// <summary>The button's labels while a fish bites, and at all other times.</summary>
     public SceneObject? bite { get; set; }
 
     public SceneObject? noBite { get; set; }
 
     private static GameManager? Game => GameManager.Inst;
 
-    // Nothing answers while cards are on offer.
+    // The controls are disabled while skill cards are on offer.
     private static bool IsOpen => !OEF.Instance.isSysPause;
 
     protected override void OnCreated()

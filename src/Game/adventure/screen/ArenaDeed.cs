@@ -3,19 +3,19 @@ namespace Adv;
 /// <summary>What the controls of the arena's screen do.</summary>
 public enum ArenaDeed
 {
-    /// <summary>Back to the lamp, or whatever one fights with.</summary>
+    /// <summary>Switches back to the weapon.</summary>
     Fight,
     Catch,
     Fish,
     Dig,
 
-    /// <summary>Throws the line, and pulls it in.</summary>
+    /// <summary>Casts the line, or pulls it in.</summary>
     Cast,
 
-    /// <summary>Lifts the jar when pressed and lets it fly when released.</summary>
+    /// <summary>Lifts the jar when pressed and throws it when released.</summary>
     Throw,
 
-    /// <summary>Asks first, unless the result is on the screen already.</summary>
+    /// <summary>Asks for confirmation, unless the result is on the screen already.</summary>
     Leave,
     Stay,
     Again,

@@ -1,18 +1,18 @@
-/// <summary>Shows something drawn in the arena: it faces the camera, looks where its owner goes, and does what the owner's animator says.</summary>
+/// <summary>Shows a drawing that faces the camera, mirrored to its owner's direction, with the animation for the owner's animator state.</summary>
 public class ArenaFigure : Component
 {
     private Renderer? _picture;
     private SkeletonRenderer? _figure;
     private int _order;
-    private Animator? _moves;
+    private Animator? _animator;
     private string _shown = "";
 
-    /// <summary>How fast it turns in the picture, in degrees a second: for what flies.</summary>
+    /// <summary>Rotation in degrees per second, for flying objects.</summary>
     public float spin { get; set; }
 
     protected override void OnStarted()
     {
-        (_picture, _figure, _moves) = (Get<Renderer>(), Get<SkeletonRenderer>(), Owner.GetAbove<Animator>());
+        (_picture, _figure, _animator) = (Get<Renderer>(), Get<SkeletonRenderer>(), Owner.GetAbove<Animator>());
         _order = _picture?.SortingOrder ?? 0;
     }
 
@@ -26,7 +26,7 @@ public class ArenaFigure : Component
         if (!Alive(_figure))
             return;
         Look();
-        if (_moves?.StateName is { } state && state != _shown)
+        if (_animator?.StateName is { } state && state != _shown)
             _figure.Skeleton?.Play(AnimationOf(_shown = state));
     }
 

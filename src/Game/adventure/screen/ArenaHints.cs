@@ -5,7 +5,7 @@ namespace Adv;
 /// <summary>Tells the player what to do next, by showing one of its texts, each of which is named after a hint.</summary>
 public class ArenaHints : Component
 {
-    private const float Patience = 25, Look = 0.2f, Sight = 7;
+    private const float Patience = 25, CheckInterval = 0.2f, Sight = 7;
 
     private Vector3? _start;
     private float _time, _nextLook;
@@ -14,7 +14,7 @@ public class ArenaHints : Component
 
     protected override void OnStarted()
     {
-        // The texts of a scene belong to no screen that would fill them.
+        // Texts in a scene have no screen that would initialise them.
         foreach (var text in Owner.GetAbove<Canvas>()!.Root.Owner.GetAllBelow<UITxt>(includeInactive: true))
             text.Init();
     }
@@ -26,11 +26,11 @@ public class ArenaHints : Component
         _time += Clock.Delta;
         if (_time < _nextLook)
             return;
-        _nextLook = _time + Look;
+        _nextLook = _time + CheckInterval;
         _start ??= player.Owner.Position;
         _hasWalked |= Vector3.Distance(_start.Value, player.Owner.Position) > 1;
         _hasMetBoss |= game.enemiesList.Exists(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss) && Vector3.Distance(unit.view!.Position, player.Owner.Position) < Sight);
-        var now = player.isDeath ? "" : Now(player, game);
+        var now = player.isDeath ? "" : CurrentHint(player, game);
         if (now == _shown)
             return;
         _shown = now;
@@ -39,7 +39,7 @@ public class ArenaHints : Component
             text.SetActive(text.Name == "Txt_" + now);
     }
 
-    private string Now(AdvPlayer player, GameManager game) => player.curMode switch
+    private string CurrentHint(AdvPlayer player, GameManager game) => player.curMode switch
     {
         CaptureMode => JarAim.From(player.Owner.Position) is null ? "Catch" : "Throw",
         MineMode => "Dig",

@@ -1,9 +1,9 @@
-/// <summary>A stick that comes to wherever the left half of the screen is pressed.</summary>
+/// <summary>A joystick that moves to wherever the left half of the screen is pressed.</summary>
 public class FixedJoystick : Joystick
 {
     public Vector3 startPos;
 
-    /// <summary>Where the pointer is that holds it.</summary>
+    /// <summary>The position of the pointer that holds it.</summary>
     public Vector2 curData;
 
     public bool isTouchDown;

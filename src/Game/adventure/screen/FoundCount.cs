@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Shows how many things of a sort the player has found in this run.</summary>
+/// <summary>Shows how many things of one type the player has found in this run.</summary>
 public class FoundCount : Component
 {
     /// <summary>0 ore, 1 fish, 2 fireflies.</summary>

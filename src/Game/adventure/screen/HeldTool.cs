@@ -1,30 +1,30 @@
-/// <summary>Shows what a fighter holds: at his hand, mirrored with him, and swung if it is worked with.</summary>
+/// <summary>Shows the tool in a fighter's hand: mirrored with him, and swinging if it is in use.</summary>
 public class HeldTool : Component
 {
     private const float Pace = 9;
 
     private SpriteRenderer _picture = null!;
     private Character? _holder;
-    private Animator? _moves;
+    private Animator? _animator;
     private int _order;
 
-    /// <summary>How far ahead of the holder and above his feet his hand is.</summary>
+    /// <summary>The hand's offset from the holder's feet: ahead and up.</summary>
     public Vector2 hand { get; set; } = new(0.3f, 0.75f);
 
-    /// <summary>Where its far end is, from the hand.</summary>
+    /// <summary>The tip's offset from the hand.</summary>
     public Vector2 end { get; set; }
 
-    /// <summary>The states of the tool in which it is seen; none means all.</summary>
+    /// <summary>The animator states in which it is visible; an empty list means all.</summary>
     public List<string> states { get; set; } = [];
 
-    /// <summary>How far it swings, in degrees.</summary>
+    /// <summary>The angle of its swing in degrees.</summary>
     public float swing { get; set; }
 
     public Vector3 Tip => Owner.ToWorldPoint(new(end.x, end.y, 0));
 
     protected override void OnStarted()
     {
-        (_picture, _holder, _moves) = (Get<SpriteRenderer>()!, Owner.GetAbove<Character>(), Owner.GetAbove<Animator>());
+        (_picture, _holder, _animator) = (Get<SpriteRenderer>()!, Owner.GetAbove<Character>(), Owner.GetAbove<Animator>());
         _order = _picture.SortingOrder;
     }
 
@@ -32,7 +32,7 @@ public class HeldTool : Component
     {
         if (!Alive(_holder))
             return;
-        _picture.IsHidden = states.Count > 0 && _moves?.StateName is { } state && !states.Contains(state);
+        _picture.IsHidden = states.Count > 0 && _animator?.StateName is { } state && !states.Contains(state);
         Owner.EulerAngles = Adv.HpBarControl.ToCamera;
         var (self, right, up) = (_holder.Owner, Owner.Right, Owner.Up);
         var side = self.Forward.x * right.x + self.Forward.z * right.z;

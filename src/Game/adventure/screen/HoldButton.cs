@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>A button that tells when it is pressed and when it is let go.</summary>
+/// <summary>A button with separate events for press and release.</summary>
 public class HoldButton : Component, IPointerTarget
 {
     public event Action? PointDown;

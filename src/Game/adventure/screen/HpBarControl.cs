@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Adv;
 
-/// <summary>The bar above a fighter. The player's and a boss's health stand on the screen instead.</summary>
+/// <summary>The health bar above a fighter. The player's and a boss's health appear on the screen instead.</summary>
 public class HpBarControl : Component
 {
     private const int Rises = 20;
 
-    /// <summary>The angles of things that face the arena's camera.</summary>
+    /// <summary>The rotation of objects that face the arena's camera.</summary>
     internal static Vector3 ToCamera => new(35, 135, 0);
 
     public HpBarType type;
@@ -31,7 +31,7 @@ public class HpBarControl : Component
             textHp.Text = $"{hpCurrent}";
     }
 
-    /// <summary>The number that rises from a fighter that was hit.</summary>
+    /// <summary>Floats the damage number above a fighter that was hit.</summary>
     public IEnumerator ShowDamage(float damage)
     {
         FindParts();

@@ -1,26 +1,26 @@
 namespace Adv;
 
-/// <summary>Turns a player who stands with the jar to the nearest firefly, and lets the throw end there. It lies with the controls for catching.</summary>
+/// <summary>Aims a standing player's jar at the nearest firefly. It belongs to the controls for catching.</summary>
 public class JarAim : Component, IResGCKey
 {
     private const float Reach = 6;
 
-    /// <summary>Seconds from the hand to the ground.</summary>
-    private const float Fall = 0.37f;
+    /// <summary>Seconds of flight from the hand to the ground.</summary>
+    private const float FlightTime = 0.37f;
 
-    private const float Look = 0.2f;
+    private const float SearchInterval = 0.2f;
 
     private SceneObject? _mark;
     private Creature? _firefly;
     private float _nextLook;
 
-    /// <summary>The firefly that a jar thrown from a place would go for, if there is any.</summary>
+    /// <summary>The target of a jar thrown from a position: the nearest firefly in reach, if there is any.</summary>
     public static Creature? From(Vector3 place)
     {
         var (nearest, least) = ((Creature?)null, Reach);
         foreach (var creature in World.FindAll<Creature>())
-            if (Vector3.Distance(creature.Owner.Position, place) is var way && way < least && creature.Owner.LocalScale.x == 1)
-                (nearest, least) = (creature, way);
+            if (Vector3.Distance(creature.Owner.Position, place) is var distance && distance < least && creature.Owner.LocalScale.x == 1)
+                (nearest, least) = (creature, distance);
         return nearest;
     }
 
@@ -29,7 +29,7 @@ public class JarAim : Component, IResGCKey
         if (GameManager.Inst?.c_player is not { isDeath: false, curMode: CaptureMode mode } player)
             return;
         if ((_nextLook -= Clock.Delta) <= 0)
-            (_firefly, _nextLook) = (From(player.Owner.Position), Look);
+            (_firefly, _nextLook) = (From(player.Owner.Position), SearchInterval);
         if (!Alive(_firefly))
         {
             _mark?.SetActive(false);
@@ -42,7 +42,7 @@ public class JarAim : Component, IResGCKey
         if (mode.isMoving || mode.go_ball?.Get<Body>() is not { } jar)
             return;
         Arena.Face(player.Owner, place);
-        mode.distance = Vector3.Distance(player.Owner.Position, place) / Fall * jar.Mass;
+        mode.distance = Vector3.Distance(player.Owner.Position, place) / FlightTime * jar.Mass;
     }
 
     protected override void OnDisabled()

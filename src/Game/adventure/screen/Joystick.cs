@@ -1,4 +1,4 @@
-/// <summary>A stick on the screen; how far its knob is pushed says where to go. Arrow keys and WASD push it too.</summary>
+/// <summary>A joystick on the screen. Arrow keys and WASD work as well.</summary>
 public class Joystick : Component
 {
     private Vector2 _pushed;
@@ -6,14 +6,14 @@ public class Joystick : Component
     /// <summary>The knob.</summary>
     public RectLayout? handle;
 
-    /// <summary>How far the knob goes, in units of the canvas.</summary>
+    /// <summary>The knob's maximum distance from the centre, in canvas units.</summary>
     public float range = 90;
 
     public float Horizontal => _pushed.x != 0 ? _pushed.x : Keys(Key.Right, Key.D) - Keys(Key.Left, Key.A);
 
     public float Vertical => _pushed.y != 0 ? _pushed.y : Keys(Key.Up, Key.W) - Keys(Key.Down, Key.S);
 
-    /// <summary>The pointer holds the stick at a place on the screen.</summary>
+    /// <summary>Moves the knob towards the pointer.</summary>
     public virtual void OnPointerDown(Vector2 position)
     {
         if (Owner.GetAbove<Canvas>()?.ToLocal(Owner.Rect!, position) is not { } place)

@@ -1,4 +1,4 @@
-/// <summary>A lamp in the wood. Around it things have their colours, by the shader "Dusk".</summary>
+/// <summary>A lamp in the wood. The shader "Dusk" shows full colours only around lamps.</summary>
 public class Lantern : Component
 {
     private const float Flicker = 0.04f;
@@ -6,9 +6,9 @@ public class Lantern : Component
     private static readonly string[] Names = [.. Enumerable.Range(1, 8).Select(number => $"_Lamp{number}")];
     private static readonly List<Lantern> All = [];
 
-    private float _away;
+    private float _playerDistance;
 
-    /// <summary>How far it shines.</summary>
+    /// <summary>The radius of its light.</summary>
     public float reach { get; set; } = 4;
 
     protected override void OnEnabled() => All.Add(this);
@@ -21,7 +21,7 @@ public class Lantern : Component
                 Graphics.Globals.Set(name, new Vector4());
     }
 
-    // The first lamp sets the shader's values for all.
+    // The first lamp sets the shader uniforms for all.
     protected override void OnAfterFrame()
     {
         if (All[0] != this)
@@ -36,8 +36,8 @@ public class Lantern : Component
         if (All.Count <= Names.Length || Adv.GameManager.Inst?.player is not { } player || !Alive(player))
             return;
         foreach (var lamp in All)
-            lamp._away = Vector3.Distance(lamp.Owner.Position, player.Position) - lamp.reach;
-        All.Sort((one, other) => one._away.CompareTo(other._away));
+            lamp._playerDistance = Vector3.Distance(lamp.Owner.Position, player.Position) - lamp.reach;
+        All.Sort((one, other) => one._playerDistance.CompareTo(other._playerDistance));
     }
 
     private Vector4 Shine(int number)

@@ -1,22 +1,22 @@
-/// <summary>Stands in the wood as a drawing that faces the camera. It fades when the player is behind it.</summary>
+/// <summary>A drawing in the wood that faces the camera, and fades while the player is behind it.</summary>
 public class Scenery : Component
 {
-    private const float Sight = 13, Thin = 0.35f, Change = 6;
+    private const float Sight = 13, FadedAlpha = 0.35f, FadeSpeed = 6;
 
     private SpriteRenderer _picture = null!;
     private Vector3 _place;
 
-    /// <summary>How wide and how deep the space behind it is where it hides the player; 0 for low things.</summary>
+    /// <summary>Width and depth of the area behind it in which it hides the player; 0 for low objects.</summary>
     public Vector2 hides { get; set; }
 
-    /// <summary>How much its copies differ in size.</summary>
+    /// <summary>How much copies vary in size.</summary>
     public float variety { get; set; }
 
     protected override void OnStarted()
     {
         _picture = Get<SpriteRenderer>()!;
         Settle();
-        // The same place always has the same copy.
+        // Seeded by the position, so that a copy always looks the same.
         var chance = MathF.Abs(MathF.Sin(_place.x * 12.99f + _place.z * 78.23f) * 43758.5f) % 1;
         Owner.LocalScale *= 1 + variety * (2 * chance - 1);
         _picture.FlipX = variety > 0 && chance * 10 % 1 < 0.5f;
@@ -28,10 +28,11 @@ public class Scenery : Component
             Settle();
         if (Adv.GameManager.Inst?.player is not { } player || !Alive(player))
             return;
-        var way = player.Position - _place;
-        _picture.IsHidden = way.x * way.x + way.z * way.z > Sight * Sight;
+        var toPlayer = player.Position - _place;
+        _picture.IsHidden = toPlayer.x * toPlayer.x + toPlayer.z * toPlayer.z > Sight * Sight;
         if (!_picture.IsHidden && hides.x > 0)
-            Fade(MathF.Abs(way.x + way.z) * 0.7071f < hides.x * 0.5f && way.x - way.z is > 0 and var behind && behind * 0.7071f < hides.y ? Thin : 1);
+            Fade(MathF.Abs(toPlayer.x + toPlayer.z) * 0.7071f < hides.x * 0.5f
+                && toPlayer.x - toPlayer.z is > 0 and var behind && behind * 0.7071f < hides.y ? FadedAlpha : 1);
     }
 
     private void Settle()
@@ -46,7 +47,7 @@ public class Scenery : Component
         var color = _picture.Color;
         if (color.a == alpha)
             return;
-        color.a += Math.Clamp(alpha - color.a, -Change * Clock.Delta, Change * Clock.Delta);
+        color.a += Math.Clamp(alpha - color.a, -FadeSpeed * Clock.Delta, FadeSpeed * Clock.Delta);
         _picture.Color = color;
     }
 }

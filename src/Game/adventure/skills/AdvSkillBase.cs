@@ -3,10 +3,10 @@ namespace Adv;
 /// <summary>A skill that the player has learned in this run.</summary>
 public class AdvSkillBase
 {
-    /// <summary>It works now, or is armed: each skill has its own meaning.</summary>
+    /// <summary>Whether it is in effect or armed; each skill defines that for itself.</summary>
     public bool isActive = true;
 
-    /// <summary>It isn't used up.</summary>
+    /// <summary>Whether it can be used.</summary>
     public bool useAble = true;
 
     public AdvPlayer master = null!;
@@ -21,18 +21,18 @@ public class AdvSkillBase
 
     public AdvEffect? advEffect;
 
-    /// <summary>The trigger that it answers; several skills may answer one.</summary>
+    /// <summary>The trigger that it reacts to; several skills may share one.</summary>
     public virtual int skillid => 0;
 
     protected AttackMode Mode => master.attackMode;
 
     public virtual enSkillType GetSkillType() => enSkillType.none;
 
-    public virtual void Init(AdvPlayer p, AdvSkillCardCA data) => (master, ca, resId) = (p, data, data.resUrl.id);
+    public virtual void Init(AdvPlayer player, AdvSkillCardCA data) => (master, ca, resId) = (player, data, data.resUrl.id);
 
     public virtual void Cast() => isActive = true;
 
-    public virtual void Cast(Enemy e) => isActive = true;
+    public virtual void Cast(Enemy enemy) => isActive = true;
 
     public virtual void Cancel() => isActive = false;
 
@@ -58,13 +58,13 @@ public class AdvSkillBase
 
     protected static AdvEffect MakeEffect(int id) => (AdvEffect)Partner.Factory<AdvEffectFactory>().Produce(id)!;
 
-    /// <summary>A roll of 0 to 99 that isn't above the rate.</summary>
+    /// <summary>Succeeds at random, at the given rate in percent.</summary>
     protected static bool Roll(int rate) => KX.Basic.Random.Range(0, 100) <= rate;
 
-    /// <summary>The run forgets it, so that it isn't learned again.</summary>
+    /// <summary>Removes it from the run, so that it isn't learned again.</summary>
     protected void UseUp() => Mode.skillPart.RemoveSkill(this);
 
-    /// <summary>Balls that circle the player are made anew with what has changed.</summary>
+    /// <summary>Recreates the balls that circle the player with the changed modifiers.</summary>
     protected void RenewBalls()
     {
         foreach (var skill in Mode.skillPart.GetSkillAryByType(enSkillType.meetle))

@@ -8,7 +8,7 @@ public class AdvSkillCardCA : CABase
     [Choice<enQualityType>("品质")] public string quality = nameof(enQualityType.N);
     [Translated("技能描述")] public string des = "";
 
-    /// <summary>What these mean is up to the skill.</summary>
+    /// <summary>Parameters whose meaning depends on the skill.</summary>
     [Property("参数1")] public double value1;
 
     [Property("参数2")] public double value2;

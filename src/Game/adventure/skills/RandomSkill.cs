@@ -21,7 +21,7 @@ public class RandomSkill : Component, IPointerTarget
 
     public bool Takes(PointerKind kind) => kind is PointerKind.Enter or PointerKind.Exit;
 
-    public void OnPointer(PointerKind kind, PointerState pointer) => Light(kind == PointerKind.Enter);
+    public void OnPointer(PointerKind kind, PointerState pointer) => Highlight(kind == PointerKind.Enter);
 
     public void Clear()
     {
@@ -52,7 +52,7 @@ public class RandomSkill : Component, IPointerTarget
             label.Text = text;
     }
 
-    private void Light(bool isLit)
+    private void Highlight(bool isLit)
     {
         if (Alive(img_bg))
             img_bg.Sprite = isLit ? sp_select : sp_nor;

@@ -1,7 +1,7 @@
 /// <summary>Offers some skill cards, of which the player takes one. The arena is paused meanwhile.</summary>
 public class RandomSkillManager : Component
 {
-    private const int Settings = 99900025, OtherwiseCard = 71500004, TriesMax = 1000;
+    private const int Settings = 99900025, FallbackCard = 71500004, TriesMax = 1000;
 
     public AdvCharacterData? data;
 
@@ -75,7 +75,7 @@ public class RandomSkillManager : Component
 
     private static Adv.SkillPart Skills => Adv.GameManager.Inst!.c_player!.attackMode.skillPart;
 
-    // A card is only refused when it is on show already and can't grow any more.
+    // Only skips a card that is on offer already and has reached its highest level.
     private int Draw()
     {
         var cards = config!.ca.advSkilCardList;
@@ -85,7 +85,7 @@ public class RandomSkillManager : Component
             if (!resultSkill.Contains(card) || !Skills.CheckSkillLevelMax(card))
                 return card;
         }
-        return OtherwiseCard;
+        return FallbackCard;
     }
 
     private void BindButtons()

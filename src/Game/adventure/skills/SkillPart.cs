@@ -1,22 +1,22 @@
 namespace Adv;
 
 /// <summary>The skills of the player, in the order in which they were learned.</summary>
-public class SkillPart(AdvPlayer p) : PartBase
+public class SkillPart(AdvPlayer player) : PartBase
 {
     public AdvSkillCardFactory advSkillCardFactory = Partner.Factory<AdvSkillCardFactory>();
-    public AdvPlayer master = p;
+    public AdvPlayer master = player;
     public List<AdvSkillBase> skills = [];
 
-    /// <summary>Skills that are used up: they stay in the list above, but the run is to forget them.</summary>
+    /// <summary>Used-up skills: they stay in the list above, but the run's data has to forget them.</summary>
     public List<AdvSkillBase> removeSkill = [];
 
     public void Init() { }
 
-    /// <summary>Learns a card, or makes its skill stronger when it is there.</summary>
+    /// <summary>Learns a card, or upgrades its skill if it is known already.</summary>
     public void AddSkill(int id)
     {
         var card = advSkillCardFactory.GetCA<AdvSkillCardCA>(id)!;
-        if (Of(id) is { } known)
+        if (FindSkill(id) is { } known)
         {
             known.Upgrade();
             return;
@@ -45,24 +45,24 @@ public class SkillPart(AdvPlayer p) : PartBase
         return last;
     }
 
-    public void CastSkillByID(int id, Enemy tar)
+    public void CastSkillByID(int id, Enemy target)
     {
         for (var index = 0; index < skills.Count; index++)
             if (skills[index].skillid == id)
-                skills[index].Cast(tar);
+                skills[index].Cast(target);
     }
 
-    public bool CheckSkill(Type t) => skills.Exists(skill => skill.GetType() == t);
+    public bool CheckSkill(Type type) => skills.Exists(skill => skill.GetType() == type);
 
     public AdvSkillBase[] GetSkillAryByType(enSkillType type) => [.. skills.Where(skill => skill.GetSkillType() == type)];
 
-    public bool CheckSkillLevelMax(int id) => Of(id) is { } skill && skill.lv >= skill.ca.levelMax;
+    public bool CheckSkillLevelMax(int id) => FindSkill(id) is { } skill && skill.lv >= skill.ca.levelMax;
 
-    public int CheckSkillLevel(int id) => Of(id)?.lv ?? 0;
+    public int CheckSkillLevel(int id) => FindSkill(id)?.lv ?? 0;
 
     public string GetAllSkill() => string.Concat(skills.Select(skill => $"{skill.ca.name}:{skill.lv}|"));
 
-    public void RemoveSkill(AdvSkillBase s) => removeSkill.Add(s);
+    public void RemoveSkill(AdvSkillBase skill) => removeSkill.Add(skill);
 
     public void Update()
     {
@@ -70,5 +70,5 @@ public class SkillPart(AdvPlayer p) : PartBase
             skills[index].Update();
     }
 
-    private AdvSkillBase? Of(int card) => skills.Find(skill => skill.ca.id == card);
+    private AdvSkillBase? FindSkill(int card) => skills.Find(skill => skill.ca.id == card);
 }

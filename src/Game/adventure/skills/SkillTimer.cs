@@ -1,11 +1,11 @@
 namespace Adv;
 
-/// <summary>Counts the seconds that a skill waits, in the game's time.</summary>
+/// <summary>Measures a skill's intervals in game time.</summary>
 public struct SkillTimer
 {
     private float _passed;
 
-    /// <summary>Goes on by one step. True when more than so many seconds are over; then it begins anew.</summary>
+    /// <summary>Advances by one step. Returns true and restarts once more than the given number of seconds has passed.</summary>
     public bool Passes(float seconds)
     {
         _passed += Clock.Delta;

@@ -1,2 +1,2 @@
-/// <summary>What sort of skill it is; others ask for all of one sort.</summary>
+/// <summary>The categories by which skills find each other.</summary>
 public enum enSkillType { none, buff, shield, meetle, heal, summon, equipment, item }

@@ -1,4 +1,4 @@
-/// <summary>A foe with figures of its own for walking and striking.</summary>
+/// <summary>A foe with its own values for movement and attacks.</summary>
 public class AdvEnemyCA : AdvUnitCA
 {
     public double speed;

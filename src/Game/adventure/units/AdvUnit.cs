@@ -1,4 +1,4 @@
-/// <summary>A foe as its factory makes it and takes it back.</summary>
+/// <summary>The pooled product behind a foe.</summary>
 public class AdvUnit(CABase ca) : Product(ca)
 {
     public new AdvUnitCA ca => (AdvUnitCA)base.ca;
@@ -70,13 +70,13 @@ public class AdvUnitCA : CABase
     [Property("单位模型")] public string modelUrl = "";
     [Property("生命值")] public int hp;
 
-    /// <summary>An idle foe notices the player so far away.</summary>
+    /// <summary>The distance at which an idle foe notices the player.</summary>
     [Property("视野范围")] public double viewRange;
 
     [Obsolete, Property("逃逸范围")] public double escRange;
     [Obsolete, Property("移动范围")] public double moveRange;
 
-    /// <summary>Seconds for which it stays angry after a hit.</summary>
+    /// <summary>Seconds of aggro after a hit.</summary>
     [Property("仇恨时间")] public double hateTime;
 
     /// <summary>Seconds for which a hit stuns it.</summary>
@@ -91,7 +91,7 @@ public class AdvUnitCA : CABase
 
     [Obsolete, Property("枪口路劲")] public string shootPointPath = "shoot";
 
-    /// <summary>Where its health bar floats, for a size of 1.</summary>
+    /// <summary>The height of its health bar at a size of 1.</summary>
     [Property("敌人高度")] public double height;
 
     [Property("最小体型")] public double sizeMin = 1;

@@ -1,7 +1,7 @@
 /// <summary>A friend who attacks the foe that the player fights.</summary>
 public class Aliy : Character
 {
-    private const float Push = 30;
+    private const float KnockBack = 30;
 
     public AliyData data = new();
     public Walker? agent;
@@ -58,7 +58,7 @@ public class Aliy : Character
         if (hp == 0)
             Dead();
         ShowHurt(damage);
-        rigi?.AddImpulse(Owner.Forward * -Push);
+        rigi?.AddImpulse(Owner.Forward * -KnockBack);
         if (Partner.ManagerOrNone<ResManager>()?.GetRes<Template>("Adv/hitted")?.Instantiate() is { } effect)
             effect.Position = Owner.Position;
     }

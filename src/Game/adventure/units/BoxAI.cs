@@ -1,7 +1,7 @@
 /// <summary>A friend who shoots.</summary>
 public class BoxAI : Aliy
 {
-    /// <summary>What its bullets are copied from.</summary>
+    /// <summary>The object that is cloned for each bullet.</summary>
     public SceneObject? bullet;
 
     /// <summary>Its muzzles.</summary>

@@ -1,8 +1,8 @@
 public partial class Enemy
 {
-    private const float Push = 30, CorpseTime = 3;
+    private const float KnockBack = 30, CorpseTime = 3;
 
-    // The skills that answer to a hit, by its kind.
+    // The triggers of the skills that react to a hit, by hit type.
     private static readonly int[][] Answers = [[21, 29, 41], [20, 41], []];
 
     public override void Hit(float damage, enHitType hitType)
@@ -33,7 +33,7 @@ public partial class Enemy
         statusPart?.CheckStatus();
         master?.group?.SetAttackMode();
         ShowHurt(damage);
-        rigi?.AddImpulse(Owner.Forward * -Push);
+        rigi?.AddImpulse(Owner.Forward * -KnockBack);
         if (hp == 0)
             Dead();
     }
@@ -55,7 +55,7 @@ public partial class Enemy
             collider.Enabled = false;
         rigi?.Sleep();
         hpControl?.Owner.SetActive(false);
-        // A foe that is switched off doesn't end its flash by itself.
+        // The hit flash of a disabled foe doesn't end by itself.
         Tweens.After(0.1f, Show, Owner);
         Tweens.After(CorpseTime, Reward, Owner);
     }

@@ -16,7 +16,7 @@ public partial class Enemy : Character
     public Collider? collider;
     public Adv.BuffPart? buffPart;
 
-    /// <summary>Seconds for which it is still stunned.</summary>
+    /// <summary>Remaining seconds of stun.</summary>
     public float hittedTime;
 
     public StatusPart? statusPart;
@@ -31,7 +31,7 @@ public partial class Enemy : Character
     /// <summary>Its post.</summary>
     public Vector3 startPos;
 
-    /// <summary>Seconds for which it is still angry.</summary>
+    /// <summary>Remaining seconds of aggro.</summary>
     public float hitTime;
 
     public SceneObject? tran_shoot;
@@ -128,21 +128,21 @@ public partial class Enemy : Character
 
     public void OnStop() => movePart?.Stop();
 
-    /// <summary>Turns by some degrees; -1 faces the player.</summary>
-    public void LookAt(float dir)
+    /// <summary>Turns by the given angle in degrees; -1 faces the player.</summary>
+    public void LookAt(float angle)
     {
-        if (dir != -1)
-            Owner.LocalEulerAngles += new Vector3(0, dir, 0);
+        if (angle != -1)
+            Owner.LocalEulerAngles += new Vector3(0, angle, 0);
         else if (Alive(player))
             Arena.Face(Owner, player.Position);
     }
 
     public override float OwnSpeed => (float)(statusPart?.curSta?.moveSpeed ?? 0);
 
-    public override void SetSpeed(float s)
+    public override void SetSpeed(float newSpeed)
     {
         if (movePart?.agent is { } agent)
-            agent.Speed = s;
+            agent.Speed = newSpeed;
     }
 
     public override void ResetSpeed()
@@ -157,7 +157,7 @@ public partial class Enemy : Character
         Arena.Tint(mesh, color);
     }
 
-    // Walking goes on by itself while the steps stand still.
+    // The walker doesn't stop by itself during a pause.
     protected override void OnFrame()
     {
         if (isPause == OEF.Instance.isSysPause)
@@ -203,23 +203,23 @@ public partial class Enemy : Character
         ChangeStatus(EnemyStatus.idle);
     }
 
-    private void WaitForPlayer(float way)
+    private void WaitForPlayer(float distance)
     {
-        if (ca!.viewRange <= way)
+        if (ca!.viewRange <= distance)
             return;
-        if (way < atkRange)
+        if (distance < atkRange)
             Alert();
         else
             movePart!.Move(player!.Position + (player.Position - Owner.Position).Normalized * (float)atkRange, false);
     }
 
-    private void Fight(float way)
+    private void Fight(float distance)
     {
         if (hitTime > 0)
             hitTime -= Clock.Delta;
         var canMove = weaponPart!.CanMove();
         var leash = master?.group?.ca.atkRange ?? double.PositiveInfinity;
-        if (hitTime <= 0 && canMove && way > atkRange && Vector3.Distance(Owner.Position, startPos) > leash)
+        if (hitTime <= 0 && canMove && distance > atkRange && Vector3.Distance(Owner.Position, startPos) > leash)
         {
             ChangeStatus(EnemyStatus.back);
             return;
@@ -231,7 +231,7 @@ public partial class Enemy : Character
         }
         if (unCtrlable)
             return;
-        if (canMove && way > atkRange)
+        if (canMove && distance > atkRange)
             movePart!.Move(c_player!);
         else
             weaponPart.Update();

@@ -1,4 +1,4 @@
-/// <summary>Sends foes in waves and calls all of them when one is attacked.</summary>
+/// <summary>Spawns foes in waves, and alerts all of them when one is attacked.</summary>
 public class EnemyGroup(CABase ca) : Product(ca)
 {
     public new EnemyGroupCA ca => (EnemyGroupCA)base.ca;
@@ -6,10 +6,10 @@ public class EnemyGroup(CABase ca) : Product(ca)
     public Vector3 start;
     public List<AdvUnit> advEnemyProducts = [];
 
-    /// <summary>Steps until the next look, and steps of rest.</summary>
+    /// <summary>Steps until the next check, and steps of cooldown after a wave.</summary>
     public int per, cdTime;
 
-    /// <summary>A wave is out.</summary>
+    /// <summary>Whether a wave has spawned.</summary>
     public bool isInited;
 
     public override void InitParams()
@@ -74,16 +74,16 @@ public class EnemyGroupCA : CABase
 {
     [Property("敌人")] public List<GroupEnemyFVO> enemys = [];
 
-    /// <summary>They appear so far around the group's place.</summary>
+    /// <summary>The radius in which they spawn.</summary>
     [Property("范围")] public double range;
 
-    /// <summary>They chase the player so far from their posts.</summary>
+    /// <summary>How far from their posts they chase the player.</summary>
     [Property("战斗")] public double atkRange;
 
-    /// <summary>Steps between two looks whether a new wave is due.</summary>
+    /// <summary>Steps between two checks for a new wave.</summary>
     [Property("刷新帧数")] public int refreshPer;
 
-    /// <summary>Steps of rest after the last one fell.</summary>
+    /// <summary>Steps between the last foe's death and the next wave.</summary>
     [Property("重置帧数")] public int refreshTime;
 }
 

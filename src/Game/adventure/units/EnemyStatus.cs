@@ -1,7 +1,7 @@
-/// <summary>What a foe is about: waiting, fighting, or going back to its post.</summary>
+/// <summary>What a foe is doing: waiting, fighting, or going back to its post.</summary>
 public enum EnemyStatus { none, idle, attack, back }
 
-/// <summary>How a foe fights from some number of hit points on, and what it leaves behind when that is over.</summary>
+/// <summary>A phase of a foe: how it fights from some number of hit points on, and what it drops at the end.</summary>
 public class EnemyStatusCA : CABase
 {
     /// <summary>The hit points at which the phase begins; the highest one comes first.</summary>
@@ -28,7 +28,7 @@ public class WeaponFVO
     [Reference<EnemyWeaponFactory>("武器id")] public FactoryOrder id = new();
 }
 
-/// <summary>What falls where an enemy of the arena was, and how widely it scatters.</summary>
+/// <summary>An item that a foe drops, and the radius in which it lands.</summary>
 public class DropItemFVO
 {
     [Reference<ExpItemFactory>("掉落id")] public FactoryOrder expid = new();

@@ -1,19 +1,19 @@
 namespace Adv;
 
-/// <summary>Walks a foe to places and after the player.</summary>
+/// <summary>Moves a foe to positions and after the player.</summary>
 public class MovePart : PartBase
 {
     public Walker? agent;
     public Character master;
 
-    /// <summary>It is on its way.</summary>
+    /// <summary>Whether it is walking.</summary>
     public bool isMove;
 
     public Vector3 lastPos;
 
-    public MovePart(Character c)
+    public MovePart(Character character)
     {
-        (master, agent) = (c, c.Get<Walker>());
+        (master, agent) = (character, character.Get<Walker>());
         if (Alive(agent))
             Arena.Reattach(agent);
     }

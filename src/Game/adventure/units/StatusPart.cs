@@ -1,4 +1,4 @@
-/// <summary>Leads a foe through its phases, and lets the drops of each one fall when it ends.</summary>
+/// <summary>Switches a foe through its phases, and drops the items of each one at its end.</summary>
 public class StatusPart : PartBase
 {
     private readonly EnemyStatusCA[] _phases;
@@ -6,25 +6,26 @@ public class StatusPart : PartBase
     public Enemy master;
     public EnemyStatusCA? curSta;
 
-    public StatusPart(Enemy c)
+    public StatusPart(Enemy enemy)
     {
-        master = c;
-        _phases = [.. c.ca!.status.Select(static entry => entry.id.GetCA<EnemyStatusCA>() ?? throw new InvalidDataException($"{entry.id.id} is no phase of a foe."))];
-        SetStatus(_phases.MaxBy(phase => phase.hpPersent) ?? throw new InvalidDataException($"{c.ca.idCN} has no phase."));
+        master = enemy;
+        _phases = [.. enemy.ca!.status.Select(static entry => entry.id.GetCA<EnemyStatusCA>()
+            ?? throw new InvalidDataException($"{entry.id.id} is no phase of a foe."))];
+        SetStatus(_phases.MaxBy(phase => phase.hpPersent) ?? throw new InvalidDataException($"{enemy.ca.idCN} has no phase."));
     }
 
-    public void SetStatus(EnemyStatusCA sta)
+    public void SetStatus(EnemyStatusCA phase)
     {
-        curSta = sta;
-        (master.atkRange, master.chaseRange) = (sta.atkRange, sta.chaseRange);
-        (master.randomDelayTime, master.randomMove) = (sta.randomDelayTime, sta.randomMove);
-        (master.randomMoveMinRot, master.randomMoveMaxRot) = (sta.randomMoveMinRot, sta.randomMoveMaxRot);
+        curSta = phase;
+        (master.atkRange, master.chaseRange) = (phase.atkRange, phase.chaseRange);
+        (master.randomDelayTime, master.randomMove) = (phase.randomDelayTime, phase.randomMove);
+        (master.randomMoveMinRot, master.randomMoveMaxRot) = (phase.randomMoveMinRot, phase.randomMoveMaxRot);
         if (master.movePart?.agent is { } agent)
-            (agent.Speed, agent.StoppingDistance) = ((float)sta.moveSpeed, (float)sta.atkRange);
-        master.weaponPart?.ChangeWeaponList(sta.weaponid);
+            (agent.Speed, agent.StoppingDistance) = ((float)phase.moveSpeed, (float)phase.atkRange);
+        master.weaponPart?.ChangeWeaponList(phase.weaponid);
     }
 
-    /// <summary>Takes the lowest phase that the hit points have come to.</summary>
+    /// <summary>Switches to the lowest phase that the hit points have reached.</summary>
     public void CheckStatus()
     {
         if (master.hp <= 0)
@@ -39,15 +40,15 @@ public class StatusPart : PartBase
         ChangeStatus(next);
     }
 
-    public void ChangeStatus(EnemyStatusCA? sta)
+    public void ChangeStatus(EnemyStatusCA? phase)
     {
-        if (sta is null || sta == curSta)
+        if (phase is null || phase == curSta)
             return;
-        LeaveStatus(sta);
-        SetStatus(sta);
+        LeaveStatus(phase);
+        SetStatus(phase);
     }
 
-    public void LeaveStatus(EnemyStatusCA? sta)
+    public void LeaveStatus(EnemyStatusCA? phase)
     {
         foreach (var drop in curSta?.dropFVO ?? [])
             for (var count = 0; count < drop.cnt; count++)

@@ -1,2 +1,2 @@
-/// <summary>What sort of foe it is; a boss has the large bar.</summary>
+/// <summary>The types of foes; only a boss has the large health bar.</summary>
 public enum enAdvEnemyType { NPC, NormalEnemy, EliteEnemy, Boss, Animal }

@@ -7,6 +7,6 @@ public class AdvWeaponCA : CABase
     [Property("模型地址")] public string modelUrl = "";
     [Property("切换动作")] public string animeUrl = "";
 
-    /// <summary>The player fires at foes that are nearer.</summary>
+    /// <summary>The range in which the player fires.</summary>
     [Property("攻击范围")] public double atkRange = 10;
 }

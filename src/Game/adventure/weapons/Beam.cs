@@ -1,4 +1,4 @@
-/// <summary>A weapon with one lasting beam in place of bullets.</summary>
+/// <summary>A weapon with one continuous beam instead of bullets.</summary>
 public abstract class BeamWeapon(CABase ca) : Weapon(ca)
 {
     private SceneObject? _beam;
@@ -20,11 +20,11 @@ public abstract class BeamWeapon(CABase ca) : Weapon(ca)
 
     public override void Stop() => _beam?.SetActive(false);
 
-    /// <summary>Gives a new beam what it hurts with.</summary>
+    /// <summary>Adds the component that deals a new beam's damage.</summary>
     protected abstract void Prepare(SceneObject beam);
 }
 
-/// <summary>Keeps a beam at the player and lets it hurt in pulses.</summary>
+/// <summary>Keeps a beam at the player's position and deals its damage in pulses.</summary>
 public abstract class BeamBullet : Component
 {
     public AdvPlayer? master;
@@ -34,7 +34,7 @@ public abstract class BeamBullet : Component
 
     public float curTime;
 
-    /// <summary>Hits count now.</summary>
+    /// <summary>Whether hits deal damage in this frame.</summary>
     public bool nextPer;
 
     protected override void OnAfterFrame()

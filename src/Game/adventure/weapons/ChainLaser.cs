@@ -1,11 +1,11 @@
-/// <summary>Draws a beam that goes on from each foe to the next one.</summary>
+/// <summary>Draws a beam that chains from foe to foe.</summary>
 public class ChainLaser : Component
 {
-    private const float Leap = 30;
+    private const float ChainRange = 30;
 
-    private readonly List<RayHit> _met = [];
+    private readonly List<RayHit> _hits = [];
 
-    /// <summary>How many foes it reaches beyond the first.</summary>
+    /// <summary>How many foes it chains to after the first.</summary>
     public int maxResearch;
 
     public SceneObject? HitEffect;
@@ -21,7 +21,7 @@ public class ChainLaser : Component
     public ParticleSystem[] Hit = [];
     public Action<Enemy>? action;
 
-    /// <summary>The foes it meets in this frame.</summary>
+    /// <summary>The foes hit in this frame.</summary>
     public List<Enemy> hitted = [];
 
     public List<Vector3> point = [];
@@ -77,27 +77,27 @@ public class ChainLaser : Component
 
     private void Chain()
     {
-        var (reach, way) = (MaxLength, 0f);
+        var (reach, travelled) = (MaxLength, 0f);
         while (hitted.Count <= maxResearch && FindNew(reach) is var (hit, enemy))
         {
             ShowHit(hit);
-            way += Vector3.Distance(Owner.Position, hit.Point);
-            Measure(way);
+            travelled += Vector3.Distance(Owner.Position, hit.Point);
+            Measure(travelled);
             point.Add(enemy.Owner.Position + Vector3.Up);
             hitted.Add(enemy);
             action?.Invoke(enemy);
-            (reach, lastP) = (Math.Clamp(MaxLength - way, 0, MaxLength), hit.Point);
-            if (Adv.GameManager.Inst?.GetCloseEnemeyExceptAry(hit.Point, [.. hitted], Leap) is { } next)
+            (reach, lastP) = (Math.Clamp(MaxLength - travelled, 0, MaxLength), hit.Point);
+            if (Adv.GameManager.Inst?.GetCloseEnemeyExceptAry(hit.Point, [.. hitted], ChainRange) is { } next)
                 lastDir = (next.Owner.Position - enemy.Owner.Position) with { y = 0 };
         }
     }
 
-    /// <summary>The nearest foe on the beam's way that it hasn't met yet.</summary>
+    /// <summary>Finds the nearest foe on the beam that it hasn't hit yet.</summary>
     private (RayHit, Enemy)? FindNew(float reach)
     {
-        _met.Clear();
-        Physics.CastAll(new(lastP, lastDir.Normalized), _met, reach, Layers.Mask("Enemy"));
-        foreach (var hit in _met)
+        _hits.Clear();
+        Physics.CastAll(new(lastP, lastDir.Normalized), _hits, reach, Layers.Mask("Enemy"));
+        foreach (var hit in _hits)
             if (hit.Collider.Owner.GetAbove<Enemy>() is { } enemy && !hitted.Contains(enemy))
                 return (hit, enemy);
         return null;
@@ -112,5 +112,5 @@ public class ChainLaser : Component
                 effect.Play();
     }
 
-    private void Measure(float way) => (Length.x, Length.z) = (MainTextureLength * way, NoiseTextureLength * way);
+    private void Measure(float length) => (Length.x, Length.z) = (MainTextureLength * length, NoiseTextureLength * length);
 }

@@ -1,4 +1,4 @@
-/// <summary>A beam that leaps from foe to foe.</summary>
+/// <summary>A beam that chains from foe to foe.</summary>
 public class LaserGun(CABase ca) : BeamWeapon(ca)
 {
     public int damage = 6;
@@ -21,7 +21,7 @@ public class LaserGun(CABase ca) : BeamWeapon(ca)
     }
 }
 
-/// <summary>Hurts the foes that its beam meets.</summary>
+/// <summary>Hurts the foes that its beam hits.</summary>
 public class LaserBullet : BeamBullet
 {
     public ChainLaser? chainLaser;

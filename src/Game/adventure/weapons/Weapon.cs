@@ -1,4 +1,4 @@
-/// <summary>A weapon of the player. One shot may be many bullets, to all sides.</summary>
+/// <summary>A weapon of the player. One shot may fire many bullets in several directions.</summary>
 public class Weapon(CABase ca) : Product(ca)
 {
     protected const int PlainBullet = 71000007, Beam = 71000008, Grenade = 71000009;

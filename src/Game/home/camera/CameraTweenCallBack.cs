@@ -1,4 +1,4 @@
-/// <summary>Lets the main scene go on when its camera has arrived. The game doesn't use this.</summary>
+/// <summary>Lets the main scene continue after its camera animation. The game doesn't use this.</summary>
 public class CameraTweenCallBack : Component
 {
     private MainManager _mainManager = null!;

@@ -10,7 +10,7 @@ public partial class HomeCamera
     /// <summary>Whether the camera stays where it is for now.</summary>
     public bool isLockFocus;
 
-    /// <summary>Begins or ends a close look. A limit of 0 keeps that side where the view is now.</summary>
+    /// <summary>Starts or ends the focus on one piece. A limit of 0 stands for the camera's current position.</summary>
     public void SetFocusMode(bool isFocus, float limitLeftX, float limitRightX, float limitTopY, float limitBottomY)
     {
         (isLockFocus, focusMode) = (false, isFocus);
@@ -27,11 +27,11 @@ public partial class HomeCamera
 
     public void EndLockFocus() => isLockFocus = false;
 
-    /// <summary>Does nothing. Others still set a callback, but no camera move calls it.</summary>
+    /// <summary>No-op: callers still set a callback, but no camera movement runs it.</summary>
     public void SetHomeCamCallback(Action? callback) { }
 
-    // Scales the move by how much of the distance the camera has come closer.
-    private void FollowNear(float x)
+    // Scales the movement by how close the camera has come.
+    private void DragFocused(float x)
     {
         var y = (Input.Pointer.y - CurrentMouseY) * UnitsPerPixel;
         CurrentMouseY = Input.Pointer.y;

@@ -8,7 +8,7 @@ public partial class HomeCamera
 
     private SceneObject? _outlined;
 
-    /// <summary>What gets a line around it; none for nothing.</summary>
+    /// <summary>The object to outline, if any.</summary>
     public SceneObject? renderSceneObject
     {
         get => _outlined;
@@ -20,17 +20,17 @@ public partial class HomeCamera
         }
     }
 
-    /// <summary>Draws that object's shape, and the line around the shape.</summary>
+    /// <summary>The materials for the object's silhouette, and for the outline around it.</summary>
     public Material? OccMaterial { get; set; } = new("Shape");
 
     public Material? OutLineMaterial { get; set; } = new("Contour");
 
-    /// <summary>Lays the line over a finished picture; without one the picture stays as it is.</summary>
+    /// <summary>Draws the outline over a rendered picture; without an outline the picture stays as it is.</summary>
     internal void DrawOutline(Texture source, Texture target)
     {
         if (!Alive(_outlined) || OutLineMaterial is not { } line || !Alive(additionalCamera))
             return;
-        TakeAlong();
+        MoveAdditionalCamera();
         var tempRT = Graphics.GetTemporary(source.Width, source.Height);
         additionalCamera.DrawNow(tempRT, _outlined, OccMaterial);
         line.Values.Set("_SceneTex", source);

@@ -2,13 +2,13 @@ namespace tarn.home;
 
 public partial class HomeCamera
 {
-    /// <summary>The furniture through which a touch finds the floor.</summary>
+    /// <summary>Furniture through which a touch reaches the floor.</summary>
     public List<int> floorFurList = [81300148, 81300169, 81300181, 81300001, 81300218, 81300042];
 
-    /// <summary>Whether a panel or a button lies at a place on the screen.</summary>
+    /// <summary>Whether there is a panel or a button at a screen position.</summary>
     public bool IsPointerOverSceneObject(Vector2 screenPoint) => !PointerEvents.Enabled || PointerEvents.At(screenPoint) is not null;
 
-    /// <summary>The free floor cell at a place on the screen, or none.</summary>
+    /// <summary>The free floor cell at a screen position, if there is one.</summary>
     public TileVO? GetPointTileVo(Vector2 screenPoint)
     {
         if (!PointerEvents.Enabled || homeCamera is not { } camera)
@@ -40,7 +40,7 @@ public partial class HomeCamera
         return place.x > 0 && place.x < 1 && place.y > 0 && place.y < 1 && place.z >= camera.Near && place.z <= camera.Far;
     }
 
-    /// <summary>0 to 1 from the view's lower left corner, and the distance.</summary>
+    /// <summary>Viewport coordinates: 0 to 1 from the lower left corner, and the distance.</summary>
     internal static Vector3 Viewport(Camera camera, Vector3 point)
     {
         var (screen, view) = (camera.WorldToScreen(point), camera.PixelView);

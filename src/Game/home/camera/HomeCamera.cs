@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Looks into the rooms of the train and goes along them with the pointer.</summary>
+/// <summary>The camera in front of the rooms, which the player drags along the train.</summary>
 public partial class HomeCamera : Component
 {
     private const float UnitsPerPixel = 0.01f;
@@ -11,24 +11,24 @@ public partial class HomeCamera : Component
     private float _cameraX;
     private Camera? _ownCamera;
 
-    /// <summary>The player moves the view.</summary>
+    /// <summary>Whether the player is dragging the view.</summary>
     public bool isDrag;
 
-    /// <summary>How far along the train it may go.</summary>
+    /// <summary>Its limits along the train.</summary>
     public float _leftx, _rightx;
 
-    /// <summary>The player can't move it.</summary>
+    /// <summary>Whether the player can't move it.</summary>
     public bool isLock;
 
-    /// <summary>Also begins to move on buttons and panels.</summary>
+    /// <summary>Whether drags may also start on buttons and panels.</summary>
     public bool ignoreUI;
 
-    /// <summary>The present press has moved the view, so that it is no click.</summary>
+    /// <summary>Whether the current press has moved the view, and so isn't a click.</summary>
     public bool _isMoving;
 
     public SceneObject? reflectionProbe;
 
-    /// <summary>Moves with this camera, and sees only what is outlined.</summary>
+    /// <summary>Moves with this camera, and renders only the outlined object.</summary>
     public Camera? additionalCamera;
 
     public Camera? homeCamera { get => _ownCamera ??= Owner?.Get<Camera>(); set => _ownCamera = value; }
@@ -41,7 +41,7 @@ public partial class HomeCamera : Component
 
     public bool IsMoving => _isMoving;
 
-    /// <summary>Where the camera was before its close look.</summary>
+    /// <summary>The camera's position before it focused on a piece.</summary>
     public Vector3 RecordPos { get; set; }
 
     public Vector3 RecordEulerAngles { get; set; }
@@ -75,7 +75,7 @@ public partial class HomeCamera : Component
     public void SetCameraPosy(float y)
     {
         Place.LocalPosition = Place.LocalPosition with { y = y };
-        TakeAlong();
+        MoveAdditionalCamera();
     }
 
     public void ResetCameraPos() => SetCameraPosx((_leftx + _rightx) / 2);
@@ -105,35 +105,35 @@ public partial class HomeCamera : Component
             (CurrentMouseX, CurrentMouseY) = (Input.Pointer.x, Input.Pointer.y);
         }
         if (isDrag)
-            Follow();
+            Drag();
     }
 
     // In a very wide window the low limit can be above the high one, which Math.Clamp refuses.
     private static float Clamp(float value, float low, float high) => value < low ? low : value > high ? high : value;
 
-    private void Follow()
+    private void Drag()
     {
-        var way = (Input.Pointer.x - CurrentMouseX) * UnitsPerPixel;
+        var movement = (Input.Pointer.x - CurrentMouseX) * UnitsPerPixel;
         CurrentMouseX = Input.Pointer.x;
         if (focusMode)
         {
             if (isLockFocus)
                 return;
-            FollowNear(way);
+            DragFocused(movement);
         }
         else
-            SetCameraPosx(Clamp(Place.LocalPosition.x - way * _cameraMoveSpeed, _leftx, _rightx));
-        _isMoving |= Math.Abs((double)way) > 0.01;
+            SetCameraPosx(Clamp(Place.LocalPosition.x - movement * _cameraMoveSpeed, _leftx, _rightx));
+        _isMoving |= Math.Abs((double)movement) > 0.01;
     }
 
     private void RefreshCamera()
     {
         Place.LocalPosition = Place.LocalPosition with { x = _cameraX };
         AdjustReflectionProbePos();
-        TakeAlong();
+        MoveAdditionalCamera();
     }
 
-    private void TakeAlong()
+    private void MoveAdditionalCamera()
     {
         if (!Alive(additionalCamera))
             return;

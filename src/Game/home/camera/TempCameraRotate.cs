@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Turns a camera while the player drags over the picture that it makes.</summary>
+/// <summary>Turns a camera while the player drags over its picture.</summary>
 public class TempCameraRotate : Component
 {
     private const float PixelsPerDegree = -5;

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Knows every tree that holds a behaviour, and keeps the values they all share.</summary>
+/// <summary>Registers all behaviour trees, and holds the values that they share.</summary>
 public class BehaviorTreeMgr : SingletonComponent<BehaviorTreeMgr>
 {
     private readonly List<BehaviorTree> _trees = [];
@@ -11,16 +11,16 @@ public class BehaviorTreeMgr : SingletonComponent<BehaviorTreeMgr>
 
     public IReadOnlyList<BehaviorTree> Trees => _trees;
 
-    public void AddTree(BehaviorTree t)
+    public void AddTree(BehaviorTree tree)
     {
         if (IsFree(nameof(AddTree)))
-            _trees.Add(t);
+            _trees.Add(tree);
     }
 
-    public void RemoveTree(BehaviorTree t)
+    public void RemoveTree(BehaviorTree tree)
     {
         if (IsFree(nameof(RemoveTree)))
-            _trees.Remove(t);
+            _trees.Remove(tree);
     }
 
     public void StopAll()
@@ -66,14 +66,14 @@ public class BehaviorTreeMgr : SingletonComponent<BehaviorTreeMgr>
         _lock = false;
     }
 
-    /// <summary>The next tree that plays a behaviour; after the last one comes the first.</summary>
+    /// <summary>The next tree that plays a behaviour; wraps around at the end.</summary>
     public BehaviorTree? FindNextTree(BehaviorTreeFileCfg cfg, string behavior, BehaviorTree? tree)
     {
         var start = tree is null ? -1 : _trees.IndexOf(tree);
         if (start < 0)
             start = _trees.Count;
         return _trees.Skip(start + 1).Concat(_trees.Take(start))
-            .FirstOrDefault(one => one.Cfg is { } played && played.File == cfg && (behavior == "" || played.name == behavior));
+            .FirstOrDefault(candidate => candidate.Cfg is { } played && played.File == cfg && (behavior == "" || played.name == behavior));
     }
 
     public void Clear()
@@ -85,7 +85,7 @@ public class BehaviorTreeMgr : SingletonComponent<BehaviorTreeMgr>
 
     public ShareValueBase<T>? GetValue<T>(string name) => _valueMgr.GetValue<T>(name);
 
-    public T? GetValue<T>(string name, T def) => GetValue<T>(name) is { } shared ? shared.ShareVal : def;
+    public T? GetValue<T>(string name, T fallback) => GetValue<T>(name) is { } shared ? shared.ShareVal : fallback;
 
     protected override void OnCreated()
     {

@@ -24,7 +24,7 @@ public enum enHomeProType
     speical = 2,
 }
 
-/// <summary>The parts that make up a character in the coaches, by their place in the list.</summary>
+/// <summary>The parts of a character in the coaches, by their index.</summary>
 public enum enPart
 {
     ai = 0,

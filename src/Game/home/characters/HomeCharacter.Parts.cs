@@ -6,7 +6,7 @@ public partial class HomeCharacter
 {
     private readonly CharacterPart?[] _parts = new CharacterPart?[(int)enPart.max];
 
-    /// <summary>The atlas whose pictures replace some of the figure's own.</summary>
+    /// <summary>The atlas with sprites that replace some of the skeleton's own.</summary>
     public string currentAtlasPath = "";
     public SpriteAtlas? atlas;
 
@@ -72,7 +72,7 @@ public partial class HomeCharacter
             part?.OnPostInit();
     }
 
-    /// <summary>Puts a picture of an atlas into one slot, such as a hand.</summary>
+    /// <summary>Replaces the picture in one slot, such as a hand, with a sprite from an atlas.</summary>
     public void ChangeSkelAttach(string atlasPath, string slotName, string changeAttachName)
     {
         if (atlasPath != currentAtlasPath)

@@ -86,7 +86,7 @@ public partial class HomeCharacter
         stateMachine?.GotoState(enCharacterStates.idle, null, true);
     }
 
-    /// <summary>How it uses a piece of furniture from where it stands, or none.</summary>
+    /// <summary>How it can use a piece of furniture from its current cell, if it can.</summary>
     internal HomeFurnitureOpPosVO? PlaceAt(HomeFurniture? furniture)
     {
         if (furniture is null || _curTile is null)

@@ -8,16 +8,16 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
     /// <summary>Unique within the list that holds the character.</summary>
     public int id;
 
-    /// <summary>Pieces that a path may lead through: those at its start and at its end.</summary>
+    /// <summary>Pieces that a path may lead through: those at its start and at its destination.</summary>
     public HomeFurniture? safeFurniture1, safeFurniture2;
 
-    /// <summary>The player has touched its bubble.</summary>
+    /// <summary>Whether the player has touched its bubble.</summary>
     public bool IsChatClick;
     public bool IsChat;
     public int RoomIdx;
     public bool isStop;
 
-    /// <summary>Recycled with the next step.</summary>
+    /// <summary>Whether it is recycled in the next step.</summary>
     public bool needRecycle;
 
     /// <summary>The character that this one deals with, such as its partner in a talk.</summary>
@@ -26,7 +26,7 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
     public enHomeProType pro;
     public bool isReceptionist;
 
-    /// <summary>On the way to where the player clicked.</summary>
+    /// <summary>Whether it is walking to where the player clicked.</summary>
     public bool inClickNav;
     public bool queueTurnToSelf, queueInteractive;
 
@@ -59,16 +59,16 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
             _parts[index]?.OnUpdate();
     }
 
-    /// <summary>Follows the behaviour that its record names.</summary>
+    /// <summary>Plays the behaviour from its record.</summary>
     public void ResetAIPart() => aiPart?.Play(pro == enHomeProType.trainman ? ca.trainmanTree : ca.aiTree);
 
-    public void SetLayer(int idx)
+    public void SetLayer(int layer)
     {
-        animePart?.SetLayer(idx);
-        effectPart?.SetLayer(idx);
+        animePart?.SetLayer(layer);
+        effectPart?.SetLayer(layer);
     }
 
-    public void AddFlag(string flag, int n) => flagPart?.AddFlag(flag, n);
+    public void AddFlag(string flag, int value) => flagPart?.AddFlag(flag, value);
 
     public int GetFlag(string flag) => flagPart?.GetFlag(flag) ?? 0;
 

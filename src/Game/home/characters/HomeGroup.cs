@@ -24,8 +24,8 @@ public class HomeGroup
 
     public void BreakUp()
     {
-        foreach (var one in member)
-            if (one.groupPart is { } part && part.group == this)
+        foreach (var character in member)
+            if (character.groupPart is { } part && part.group == this)
                 part.group = null;
         member.Clear();
         _leader = null;

@@ -15,7 +15,7 @@ public class HomePetCA : HomeCharacterCA
     [Obsolete, Property("投喂奖励")] public List<FavorabilityFVO> Favorability = [];
 }
 
-/// <summary>What an animal brings for its food.</summary>
+/// <summary>A reward for feeding an animal.</summary>
 public class FavorabilityFVO
 {
     [Reference("解锁道具id", "ItemFactory#SourceMaterialFactory")] public FactoryOrder id = new();

@@ -1,4 +1,4 @@
-/// <summary>The works in which coaches are built: the train stands there, and single coaches can be looked at.</summary>
+/// <summary>The scene in which coaches are built: shows the train, and previews of single coaches.</summary>
 public class HomeCoachFactoryManager : ManagerBase
 {
     private static HomeTrainManager HomeTrain => Partner.Manager<HomeTrainManager>();
@@ -25,7 +25,7 @@ public class HomeCoachFactoryManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>Opens the works, unless they are open.</summary>
+    /// <summary>Opens the scene, unless it is open.</summary>
     public void Create(string sceneName, Action? callBack)
     {
         if (_sceneName != "")
@@ -55,7 +55,7 @@ public class HomeCoachFactoryManager : ManagerBase
         _moveTween = time > 0 ? Tweens.MoveLocalX(holder, endX, time) : null;
     }
 
-    /// <summary>Shows a coach before the camera.</summary>
+    /// <summary>Shows a coach in front of the camera.</summary>
     public HomeCoachSkin GenerateTempSkin(int skinId)
     {
         if (!_tempCoachSkin.TryGetValue(skinId, out var coach))

@@ -4,9 +4,9 @@ public partial class HomeCoachSkin
 {
     private const string LightEffect = "Environment/MapEffect/Particle/Prefabs/HeadLamp_light";
 
-    private SceneObject? _go_LightEffect;
+    private SceneObject? _lightEffect;
 
-    /// <summary>Lets the windows glow.</summary>
+    /// <summary>Switches the emission of the windows.</summary>
     public void ShowLight(bool isShow)
     {
         foreach (var thing in Things())
@@ -20,16 +20,16 @@ public partial class HomeCoachSkin
             view.Find("HeadLamp_light")?.SetActive(isShow);
     }
 
-    /// <summary>Switches the head lamp's own glow.</summary>
-    public void SetLight(bool isBreak)
+    /// <summary>Switches the head lamp's light effect.</summary>
+    public void SetLight(bool isOn)
     {
-        if (_go_LightEffect is null && isBreak && Resources.GetRes<Template>(LightEffect, this) is { } template)
+        if (_lightEffect is null && isOn && Resources.GetRes<Template>(LightEffect, this) is { } template)
         {
-            _go_LightEffect = template.Instantiate(view);
-            _go_LightEffect.LocalScale = InnerTrainCtrl.v3_lightScale;
-            _go_LightEffect.LocalPosition = InnerTrainCtrl.v3_lightOffset;
-            _go_LightEffect.LocalEulerAngles = InnerTrainCtrl.v3_lightEuglar;
+            _lightEffect = template.Instantiate(view);
+            _lightEffect.LocalScale = InnerTrainCtrl.v3_lightScale;
+            _lightEffect.LocalPosition = InnerTrainCtrl.v3_lightOffset;
+            _lightEffect.LocalEulerAngles = InnerTrainCtrl.v3_lightEuglar;
         }
-        _go_LightEffect?.SetActive(isBreak);
+        _lightEffect?.SetActive(isOn);
     }
 }

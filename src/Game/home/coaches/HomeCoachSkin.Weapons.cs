@@ -6,7 +6,7 @@ public partial class HomeCoachSkin
     /// <summary>The ram, if the coach carries one.</summary>
     public HomeStrike? Strike => _strike ??= _weaponList.OfType<HomeStrike>().FirstOrDefault();
 
-    /// <summary>Mounts what the player has put into a slot, or into all with -1.</summary>
+    /// <summary>Mounts the weapon that the player has put into a slot, or all weapons with -1.</summary>
     public void LoadWeapon(int weaponIdx)
     {
         if (Index == -1)

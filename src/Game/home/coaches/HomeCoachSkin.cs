@@ -7,23 +7,23 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
     private SceneObject? _fog;
     private int _layer;
 
-    /// <summary>Which of the record's models shows, from 1; 0 when none was dirty enough.</summary>
+    /// <summary>The number of the record's model in use, from 1; 0 if none fits the train's degree of dirt.</summary>
     public int state;
 
     public SceneObject? view;
     public string resPath = "";
 
-    /// <summary>From the coach's middle to where the next ones couple.</summary>
+    /// <summary>The distances from the coach's centre to its couplings.</summary>
     public float leftConnectX, RightConnectX;
 
     public IResGCKey? hardKey;
 
     public new HomeCoachSkinCA ca => (HomeCoachSkinCA)base.ca;
 
-    /// <summary>The place in the train; -1 for none.</summary>
+    /// <summary>The index in the train; -1 for none.</summary>
     public int Index { get; set; } = -1;
 
-    /// <summary>The place among the coaches with rooms; -1 for none.</summary>
+    /// <summary>The index among the coaches with rooms; -1 for none.</summary>
     public int InnerIndex { get; set; } = -1;
 
     public override void Init()
@@ -64,11 +64,11 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
         SetLayer(_layer);
     }
 
-    public void SetLayer(int l)
+    public void SetLayer(int layer)
     {
-        _layer = l;
+        _layer = layer;
         foreach (var thing in Things())
-            thing.Layer = l;
+            thing.Layer = layer;
     }
 
     public void SetRightDir()
@@ -95,7 +95,7 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
 
     public SceneObject? GetSceneObject() => view;
 
-    /// <summary>Steam and smoke stand around a coach that is broken.</summary>
+    /// <summary>Shows the steam and smoke of a broken coach.</summary>
     public void BreakDown() => _fog?.SetActive(true);
 
     public void Revert() => _fog?.SetActive(false);
@@ -111,9 +111,9 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
         RemoveWeapon(-1);
         Resources.UnloadRes(resPath, true, hardKey);
         view?.Destroy();
-        if (_go_LightEffect is not null)
+        if (_lightEffect is not null)
             Resources.UnloadRes(LightEffect, true, this);
-        (_go_LightEffect, view, _fog) = (null, null, null);
+        (_lightEffect, view, _fog) = (null, null, null);
     }
 
     private IEnumerable<SceneObject> Things()
@@ -145,6 +145,6 @@ public class HomeCoachSkinCA : CABase
 
     [Property("玻璃名字", Columns = "name")] public List<HomeCoachGlassName> glassNames = [];
 
-    /// <summary>Where weapons go.</summary>
+    /// <summary>The positions of weapons.</summary>
     [Property("栏位坐标", Columns = "x#y#z")] public List<HomeWeaponPos> homeWeaponPosList = [];
 }

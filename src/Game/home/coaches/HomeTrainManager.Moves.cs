@@ -1,49 +1,49 @@
 public partial class HomeTrainManager
 {
-    private Vector3 _speedUpMoveDir;
+    private Vector3 _acceleration;
 
-    /// <summary>The greatest speed; none means that the train stands.</summary>
-    private Vector3 _maxMoveDir;
-    private float _recordTime, _maxTime, _delayTime = 0.033f;
+    /// <summary>The maximum speed; zero while the train stands.</summary>
+    private Vector3 _maxSpeed;
+    private float _elapsed, _duration, _delayTime = 0.033f;
     private Action? _moveStartCallBack, _moveEndCallBack;
-    private bool _nextFrameDo;
+    private bool _resetsPositionNextFrame;
 
-    /// <summary>How far it goes in a step.</summary>
+    /// <summary>The movement per step.</summary>
     public Vector3 moveDir;
 
-    /// <summary>Lets the train run for a while; then it is back at its place.</summary>
+    /// <summary>Moves the train for some time, then resets its position.</summary>
     public void MoveTrain(float maxSpeed, float addSpeed, float moveTime, float delayTime, Action? moveStartCallBack, Action? moveEndCallBack)
     {
-        (_maxMoveDir.x, _speedUpMoveDir.x) = (maxSpeed, addSpeed);
-        (_maxTime, _delayTime, _recordTime) = (moveTime, delayTime, 0);
+        (_maxSpeed.x, _acceleration.x) = (maxSpeed, addSpeed);
+        (_duration, _delayTime, _elapsed) = (moveTime, delayTime, 0);
         (_moveStartCallBack, _moveEndCallBack) = (moveStartCallBack, moveEndCallBack);
     }
 
     private void Update()
     {
-        if (_nextFrameDo)
+        if (_resetsPositionNextFrame)
         {
-            _nextFrameDo = false;
+            _resetsPositionNextFrame = false;
             if (Alive(trainTran))
                 trainTran.LocalPosition = Vector3.Zero;
         }
-        if (isOtherUse || !Alive(trainTran) || _maxMoveDir == Vector3.Zero)
+        if (isOtherUse || !Alive(trainTran) || _maxSpeed == Vector3.Zero)
             return;
-        _recordTime += Clock.Delta;
-        if (_delayTime > _recordTime)
+        _elapsed += Clock.Delta;
+        if (_delayTime > _elapsed)
             return;
         Call(ref _moveStartCallBack);
-        moveDir += _speedUpMoveDir;
-        moveDir.x = MathF.Min(moveDir.x, _maxMoveDir.x);
+        moveDir += _acceleration;
+        moveDir.x = MathF.Min(moveDir.x, _maxSpeed.x);
         trainTran.LocalPosition += moveDir;
-        if (_recordTime < _maxTime)
+        if (_elapsed < _duration)
             return;
         StopMove();
-        _nextFrameDo = true;
+        _resetsPositionNextFrame = true;
         Call(ref _moveEndCallBack);
     }
 
-    private void StopMove() => moveDir = _speedUpMoveDir = _maxMoveDir = Vector3.Zero;
+    private void StopMove() => moveDir = _acceleration = _maxSpeed = Vector3.Zero;
 
     private static void Call(ref Action? action)
     {

@@ -6,7 +6,7 @@ public partial class HomeTrainManager : ManagerBase
     /// <summary>The tag of coaches without rooms.</summary>
     public const int GoodsCoachTypeId = 12600247;
 
-    private SceneObject? _recordParent;
+    private SceneObject? _lastParent;
     private float _trainHeight;
 
     /// <summary>The train's root object.</summary>
@@ -17,7 +17,7 @@ public partial class HomeTrainManager : ManagerBase
 
     public float trainLeftX, trainRightX;
 
-    /// <summary>Another scene has borrowed the train.</summary>
+    /// <summary>Whether another scene has borrowed the train.</summary>
     public bool isOtherUse;
 
     public override void InitParams()
@@ -26,10 +26,10 @@ public partial class HomeTrainManager : ManagerBase
         OEF.Instance.Add(this, Update);
     }
 
-    /// <summary>The main scene has set the train's root.</summary>
+    /// <summary>Runs when the main scene has set the train's root.</summary>
     public void Start()
     {
-        _recordParent = trainTran;
+        _lastParent = trainTran;
         if (Alive(trainTran))
             trainTran.LocalPosition = Vector3.Zero;
     }
@@ -42,7 +42,7 @@ public partial class HomeTrainManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>Makes the coaches from their looks, the head coach's first.</summary>
+    /// <summary>Creates the coaches from the ids of their skins, of which the head coach's comes first.</summary>
     public void LoadTrains(int[] skinIds, float trainHeight)
     {
         _trainHeight = trainHeight;
@@ -78,7 +78,7 @@ public partial class HomeTrainManager : ManagerBase
         trains.ForEach(coach => coach.Recycle());
         trains.Clear();
         StopMove();
-        _nextFrameDo = false;
+        _resetsPositionNextFrame = false;
     }
 
     public void SetTarget(SceneObject? target) => trains.ForEach(coach => coach.SetTarget(target));
@@ -89,19 +89,19 @@ public partial class HomeTrainManager : ManagerBase
 
     public void AllTrainShowLight(bool isShow) => trains.ForEach(coach => coach.ShowLight(isShow));
 
-    /// <summary>How dirty the last coach looks.</summary>
+    /// <summary>The last coach's degree of dirt.</summary>
     public int GetCoachSkinState() => trains.Count == 0 ? 0 : trains[0].state;
 
-    /// <summary>Lends the train to another root.</summary>
-    public void SetTrainParent(SceneObject? tran)
+    /// <summary>Moves the coaches to another root object.</summary>
+    public void SetTrainParent(SceneObject? parent)
     {
-        if (tran == trainTran)
+        if (parent == trainTran)
             return;
-        (_recordParent, trainTran, isOtherUse) = (trainTran, tran, true);
+        (_lastParent, trainTran, isOtherUse) = (trainTran, parent, true);
         foreach (var coach in trains)
         {
             var scale = coach.view!.LocalScale;
-            coach.SetParent(tran);
+            coach.SetParent(parent);
             coach.view.LocalScale = scale;
         }
         ResetCoachPos();
@@ -111,7 +111,7 @@ public partial class HomeTrainManager : ManagerBase
     {
         if (!isOtherUse)
             return;
-        SetTrainParent(_recordParent);
+        SetTrainParent(_lastParent);
         isOtherUse = false;
     }
 
@@ -119,7 +119,7 @@ public partial class HomeTrainManager : ManagerBase
     public float CentreOf(int index) =>
         index < trains.Count && trains.Find(coach => coach.Index == index) is { } coach ? trainTran!.Position.x + coach.GetPosition().x : 0;
 
-    /// <summary>Couples the coaches behind each other; the head coach stands at 0.</summary>
+    /// <summary>Places the coaches one behind the other; the head coach is at 0.</summary>
     private void ResetCoachPos()
     {
         var x = 0f;

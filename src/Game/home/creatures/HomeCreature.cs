@@ -15,7 +15,7 @@ public class HomeCreature(HomeCreatureCA ca) : Product(ca)
 
     public new HomeCreatureCA ca => (HomeCreatureCA)base.ca;
 
-    /// <summary>Its place in the furniture; −1 for none.</summary>
+    /// <summary>Its index in the furniture; −1 for none.</summary>
     public int Index { get; set; } = -1;
 
     public override void InitParams()
@@ -64,10 +64,10 @@ public class HomeCreature(HomeCreatureCA ca) : Product(ca)
 
     public virtual void OnClickUpAction(object? data) { }
 
-    public virtual void SetOwner(HomeFurniture fur)
+    public virtual void SetOwner(HomeFurniture furniture)
     {
-        owner = fur;
-        _view!.SetParent(fur.viewPart.CreatureHolder);
+        owner = furniture;
+        _view!.SetParent(furniture.viewPart.CreatureHolder);
         _view.LocalPosition = Vector3.Zero;
     }
 
@@ -109,7 +109,7 @@ public class HomeCreature(HomeCreatureCA ca) : Product(ca)
     }
 }
 
-/// <summary>A small creature and the space that a touch finds it in.</summary>
+/// <summary>A small creature and the size of its hit box.</summary>
 public class HomeCreatureCA : CABase
 {
     [Path("资源路径")] public string resDir = "";

@@ -5,7 +5,7 @@ public class HomeCreatureManager : ManagerBase
 {
     private static HomeManager Home => Partner.Manager<HomeManager>();
 
-    /// <summary>All furniture with creatures, and what of it was seen in the last step.</summary>
+    /// <summary>All furniture with creatures, and the pieces of it that were visible in the last step.</summary>
     private List<HomeFurniture> _creatureFurniture = [], _updatedFurniture = [];
 
     public void Start() => OEF.Instance.AddUnscalable(this, FixedUpdate);
@@ -35,11 +35,11 @@ public class HomeCreatureManager : ManagerBase
             Add(furniture, creatureId, index);
     }
 
-    public void AddFurCreatureNum(string ufid, int creatureId, int num)
+    public void AddFurCreatureNum(string ufid, int creatureId, int number)
     {
         if (Find(ufid) is not { } furniture)
             return;
-        for (var count = 0; count < num; count++)
+        for (var count = 0; count < number; count++)
             Add(furniture, creatureId, furniture.GetCreatureMaxIndex() + 1);
     }
 
@@ -49,9 +49,9 @@ public class HomeCreatureManager : ManagerBase
             RemoveFurCreatureById(ufid, id);
     }
 
-    public void RemoveFurCreatureNum(string ufid, int creatureId, int num)
+    public void RemoveFurCreatureNum(string ufid, int creatureId, int number)
     {
-        for (var count = 0; count < num; count++)
+        for (var count = 0; count < number; count++)
             RemoveFurCreatureById(ufid, creatureId);
     }
 
@@ -61,10 +61,10 @@ public class HomeCreatureManager : ManagerBase
 
     public void RemoveFurAllCreatures(string ufid) => Find(ufid)?.RemoveAllCreatures();
 
-    public void RemoveFurniture(HomeFurniture fur)
+    public void RemoveFurniture(HomeFurniture furniture)
     {
-        _creatureFurniture.Remove(fur);
-        _updatedFurniture.Remove(fur);
+        _creatureFurniture.Remove(furniture);
+        _updatedFurniture.Remove(furniture);
     }
 
     public void ClearInfo()
@@ -82,14 +82,14 @@ public class HomeCreatureManager : ManagerBase
     }
 
     /// <summary>Whether a camera sees any of a piece.</summary>
-    public static bool IsFurInCamera(Camera? cam, HomeFurniture fur)
+    public static bool IsFurInCamera(Camera? cam, HomeFurniture furniture)
     {
         if (!Alive(cam))
             return false;
-        var size = fur.GetSize();
-        if (size == Vector3.Zero || !Alive(fur.view))
+        var size = furniture.GetSize();
+        if (size == Vector3.Zero || !Alive(furniture.view))
             return true;
-        var box = new Bounds(fur.view.Position, size / 2);
+        var box = new Bounds(furniture.view.Position, size / 2);
         var side = Vector3.Dot(box.Centre - cam.Owner.Position, cam.Owner.Right);
         if (side == 0)
             return true;

@@ -7,7 +7,7 @@ public partial class HomeFish
     private const float UpChance = 0.35f;
 
     private readonly List<Contact> _walls = [], _others = [];
-    private float _collisionCheckTime = 0.2f, _collisionCheckTimeRecord;
+    private float _collisionCheckInterval = 0.2f, _sinceCollisionCheck;
 
     private bool IsRoomArranged => _homeManager.homeMode == HomeMode.DesignMode;
 
@@ -32,30 +32,30 @@ public partial class HomeFish
     {
         if (!isLoaded)
             return;
-        _timeRecord += Clock.Delta;
-        _fastTimeRecord += Clock.Delta;
-        _collisionCheckTimeRecord += Clock.Delta;
-        if (_isFast && _fastTimeRecord > ca.fastMoveTime)
+        _elapsed += Clock.Delta;
+        _fastElapsed += Clock.Delta;
+        _sinceCollisionCheck += Clock.Delta;
+        if (_isFast && _fastElapsed > ca.fastMoveTime)
             (_isFast, speed) = (false, (float)ca.speed);
-        if (_timeRecord > _onceMoveTime + _waitTime)
+        if (_elapsed > _swimTime + _waitTime)
             RandomMoveState(false);
         if (_moveState == Swimming)
             Avoid();
     }
 
-    /// <summary>Darts off for a moment.</summary>
+    /// <summary>Swims fast for a moment.</summary>
     public void FastMove()
     {
         if (!isLoaded)
             return;
-        (_isFast, _fastTimeRecord, speed) = (true, 0, (float)ca.fastSpeed);
+        (_isFast, _fastElapsed, speed) = (true, 0, (float)ca.fastSpeed);
         if (_moveState == Waiting)
             RandomMoveState(true);
-        else if (ca.fastMoveTime + _timeRecord >= _onceMoveTime)
-            _timeRecord = _onceMoveTime - (float)ca.fastMoveTime;
+        else if (ca.fastMoveTime + _elapsed >= _swimTime)
+            _elapsed = _swimTime - (float)ca.fastMoveTime;
     }
 
-    /// <summary>The box that the fish fills now.</summary>
+    /// <summary>The fish's current bounding box.</summary>
     public Bounds GetTimeBounds(float time)
     {
         var centre = _view!.LocalPosition + new Vector3(0, _halfFishHeight, 0);
@@ -65,39 +65,39 @@ public partial class HomeFish
 
     private void RandomMoveState(bool forceMove)
     {
-        _timeRecord = 0;
+        _elapsed = 0;
         if (IsRoomArranged)
         {
             _moveState = Waiting;
             return;
         }
-        _waitTime = Any(waitMinTime, waitMaxTime);
+        _waitTime = RandomBetween(waitMinTime, waitMaxTime);
         if (!forceMove && Chance(waitProbability))
         {
-            (_onceMoveTime, _moveState) = (0, Waiting);
+            (_swimTime, _moveState) = (0, Waiting);
             return;
         }
-        (_onceMoveTime, _moveState) = (moveTime, Swimming);
+        (_swimTime, _moveState) = (moveTime, Swimming);
         DoRotate(Choose(GetTimeBounds(0)));
     }
 
-    /// <summary>Away from the sides that are near, otherwise anywhere.</summary>
+    /// <summary>A direction away from sides that are near, otherwise a random one.</summary>
     private Vector3 Choose(Bounds box)
     {
         var up = box.Max.y > _boundTop - Margin ? -1 : box.Min.y < _boundBottom + Margin ? 1 : Chance(UpChance) ? 1 : -1;
         var (right, rightLow, rightHigh) = Side(box.Max.x > _boundRight - Margin, box.Min.x < _boundLeft + Margin);
         var (ahead, aheadLow, aheadHigh) = Side(box.Max.z > _boundForward - Margin, box.Min.z < _boundBack + Margin);
-        return new(2 * right * Any(rightLow, aheadHigh), up, 2 * ahead * Any(aheadLow, rightHigh));
+        return new(2 * right * RandomBetween(rightLow, aheadHigh), up, 2 * ahead * RandomBetween(aheadLow, rightHigh));
 
         static (int, float, float) Side(bool isAtEnd, bool isAtStart) =>
             isAtEnd ? (-1, Turned, Turned) : isAtStart ? (1, Turned, Turned) : (Chance(0.5f) ? 1 : -1, LeastTurned, 1);
     }
 
-    private void DoRotate(Vector3 dir)
+    private void DoRotate(Vector3 direction)
     {
-        _targetForward = dir;
+        _targetForward = direction;
         _tween?.Kill();
-        var (from, to) = (_view!.LocalRotation, Quaternion.LookRotation(dir with { y = 0 }));
+        var (from, to) = (_view!.LocalRotation, Quaternion.LookRotation(direction with { y = 0 }));
         var view = _view;
         _tween = Tweens.Value(0, 1, MathF.Max(Clock.Delta, Clock.Step) * rotateRatio, share => view.LocalRotation = Quaternion.Slerp(from, to, share), view);
     }
@@ -117,9 +117,9 @@ public partial class HomeFish
     {
         if (_walls.Count > 0)
             AvoidWalls();
-        if (_collisionCheckTimeRecord <= _collisionCheckTime)
+        if (_sinceCollisionCheck <= _collisionCheckInterval)
             return;
-        _collisionCheckTimeRecord = 0;
+        _sinceCollisionCheck = 0;
         var away = Vector3.Zero;
         foreach (var contact in _others)
             if (Alive(contact.Other))

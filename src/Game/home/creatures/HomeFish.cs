@@ -12,7 +12,7 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
 
     private float _boundLeft, _boundRight, _boundTop, _boundBottom, _boundForward, _boundBack;
     private Vector3 _tankLocalCenter, _targetForward, _boundMax, _boundMin;
-    private float _timeRecord, _onceMoveTime, _waitTime, _fastTimeRecord;
+    private float _elapsed, _swimTime, _waitTime, _fastElapsed;
     private float _halfFishHeadOffset, _halfFishHeight;
     private int _moveState = Waiting;
     private bool _isFast;
@@ -25,7 +25,7 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
 
     public new HomeFishCA ca => (HomeFishCA)base.ca;
 
-    /// <summary>The space that it swims in, in the tank's own measures.</summary>
+    /// <summary>The space in which it swims, in the tank's local coordinates.</summary>
     internal (Vector3 Min, Vector3 Max) Space => (new(_boundLeft, _boundBottom, _boundBack), new(_boundRight, _boundTop, _boundForward));
 
     private protected override bool IsTemplate => true;
@@ -43,23 +43,24 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
         isLoaded = true;
         if (!Alive(_view))
             Make();
-        (_timeRecord, _fastTimeRecord, _isFast) = (0, 0, false);
+        (_elapsed, _fastElapsed, _isFast) = (0, 0, false);
     }
 
-    public override void SetOwner(HomeFurniture fur)
+    public override void SetOwner(HomeFurniture furniture)
     {
-        base.SetOwner(fur);
+        base.SetOwner(furniture);
         _view!.SetActive(true);
-        if (fur.BoxColliders.Count > 0)
-            Measure(fur);
+        if (furniture.BoxColliders.Count > 0)
+            Measure(furniture);
         _targetForward = Chance(0.5f) ? -Vector3.Right : Vector3.Right;
         _view.Rotation = Quaternion.LookRotation(_targetForward);
         RandomMoveState(false);
     }
 
-    /// <summary>It begins anywhere in its tank.</summary>
+    /// <summary>Starts at a random position in the tank.</summary>
     public override void SetLocalPostion(Vector3 pos) =>
-        _view!.LocalPosition = new(Any(_boundLeft, _boundRight), Any(_boundBottom, _boundTop), Any(_boundBack, _boundForward));
+        _view!.LocalPosition =
+            new(RandomBetween(_boundLeft, _boundRight), RandomBetween(_boundBottom, _boundTop), RandomBetween(_boundBack, _boundForward));
 
     public Vector3 GetCenterPos() => _view?.GetBelow<Renderer>()?.Bounds.Centre ?? _view?.Position ?? default;
 
@@ -90,7 +91,7 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
         }
         (speed, rotateRatio, waitProbability) = ((float)ca.speed, (float)ca.rotateRatio, (float)ca.waitProbability);
         (waitMinTime, waitMaxTime, moveTime) = ((float)ca.waitMinTime, (float)ca.waitMaxTime, (float)ca.moveTime);
-        _collisionCheckTime = Clock.Step * rotateRatio;
+        _collisionCheckInterval = Clock.Step * rotateRatio;
         _rigidbody = _view.GetOrAdd<Body>();
         (_rigidbody.UsesGravity, _rigidbody.KeepsRotation) = (false, true);
         var contacts = _view.GetOrAdd<CollisionHandler>();
@@ -117,7 +118,7 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
 
     private static bool Chance(float chance) => Random.Shared.NextSingle() < chance;
 
-    private static float Any(float from, float to) => from + (to - from) * Random.Shared.NextSingle();
+    private static float RandomBetween(float from, float to) => from + (to - from) * Random.Shared.NextSingle();
 }
 
 /// <summary>How a fish swims.</summary>

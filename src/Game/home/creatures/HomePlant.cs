@@ -1,4 +1,4 @@
-/// <summary>A plant that moves a little.</summary>
+/// <summary>An animated plant.</summary>
 public class HomePlant(HomePlantCA ca) : HomeCreature(ca)
 {
     public new HomePlantCA ca => (HomePlantCA)base.ca;
@@ -12,7 +12,7 @@ public class HomePlant(HomePlantCA ca) : HomeCreature(ca)
     }
 }
 
-/// <summary>A plant that moves a little.</summary>
+/// <summary>An animated plant.</summary>
 public class HomePlantCA : HomeCreatureCA
 {
     [Property("动画名称")] public string animationName = "Home_Plant_01";

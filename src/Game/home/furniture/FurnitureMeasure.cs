@@ -2,12 +2,12 @@ using System.Xml;
 
 namespace tarn.home;
 
-/// <summary>Measures models, for the boxes that the pointer meets and for the sizes in the data.</summary>
+/// <summary>Measures models, for hit boxes and for the sizes in records.</summary>
 internal static class FurnitureMeasure
 {
     private const float Tolerance = 0.1f;
 
-    /// <summary>Puts a row's size down as its models have it: those of the base count for the height.</summary>
+    /// <summary>Writes the size of a row's models into the row; the base only adds to the height.</summary>
     public static void CountBoxSize(XmlElement row)
     {
         var body = Measure(row["resList"]);
@@ -20,7 +20,7 @@ internal static class FurnitureMeasure
 
     public static float NumCeil(float number, float tolerance) => MathF.Ceiling(number - tolerance);
 
-    /// <summary>The space that a thing's pictures and models take in its own measures, or none without any. Light takes none.</summary>
+    /// <summary>The local bounds of an object's sprites and models, or null without any. Particles and additive materials don't count.</summary>
     public static Bounds? Measure(SceneObject thing)
     {
         var (rotation, scale, position) = (thing.LocalRotation, thing.LocalScale, thing.Position);
@@ -28,7 +28,7 @@ internal static class FurnitureMeasure
         Bounds? all = null;
         foreach (var renderer in thing.GetAllBelow<Renderer>(includeInactive: true))
             if (renderer is not ParticleSystem && renderer.Material is not { IsAdditive: true })
-                all = all is { } sofar ? Join(sofar, renderer.Bounds) : renderer.Bounds;
+                all = all is { } known ? Join(known, renderer.Bounds) : renderer.Bounds;
         (thing.LocalRotation, thing.LocalScale, thing.Position) = (rotation, scale, position);
         return all;
     }
@@ -43,7 +43,7 @@ internal static class FurnitureMeasure
         {
             var made = (resources.GetRes<Template>(model["resPath"]?.InnerText) ?? throw new KeyNotFoundException(model["resPath"]?.InnerText)).Instantiate();
             if (Measure(made) is { } size)
-                all = all is { } sofar ? Join(sofar, size) : size;
+                all = all is { } known ? Join(known, size) : size;
             made.DestroyNow();
         }
         return all;

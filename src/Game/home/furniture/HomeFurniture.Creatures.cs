@@ -2,10 +2,10 @@ namespace tarn.home;
 
 public partial class HomeFurniture
 {
-    /// <summary>What lives in it, whether it is seen or not.</summary>
+    /// <summary>Its creatures, whether they are loaded or not.</summary>
     public List<SpawnCreatureData> lstSpawnCreaturesData = [];
 
-    /// <summary>A creature's kind and its place; −1 for none.</summary>
+    /// <summary>A creature's kind and index; −1 for none.</summary>
     public readonly record struct SpawnCreatureData(int id, int index);
 
     public void AddCreature(int id, int index)

@@ -1,12 +1,12 @@
 namespace tarn.home;
 
-// Pieces can stand on each other. All of a pile share one place, and each knows all others.
+// Pieces can be stacked. All pieces of a pile have the same cell, and each lists all others.
 public partial class HomeFurniture
 {
     /// <summary>The other pieces of its pile.</summary>
     public List<HomeFurniture> furGroup = [];
 
-    /// <summary>What it would stand on if it were let go now.</summary>
+    /// <summary>The piece on which it would be stacked if it were released now.</summary>
     public HomeFurniture? tempPileUpFur;
 
     public List<BoxCollider> BoxColliders => viewPart.boxColliders;
@@ -27,12 +27,12 @@ public partial class HomeFurniture
 
     public int GetMaxPileUpLayer() => Math.Max(ca.maxPileUpCount, furGroup.Count == 0 ? 0 : furGroup.Max(other => other.ca.maxPileUpCount));
 
-    /// <summary>Whether its pile may stand on another.</summary>
-    public bool CanPileUp(HomeFurniture toFur)
+    /// <summary>Whether its pile may be stacked on another.</summary>
+    public bool CanPileUp(HomeFurniture target)
     {
         var allowed = GetLowestFurniture().ca.pileUpList;
-        return allowed.Count > 0 && toFur.GetMaxPileUpLayer() >= GetCurFurPileUpLayer() + toFur.GetCurFurPileUpLayer()
-            && allowed.Exists(kind => kind.id.id == toFur.GetHighestFurniture().ca.id);
+        return allowed.Count > 0 && target.GetMaxPileUpLayer() >= GetCurFurPileUpLayer() + target.GetCurFurPileUpLayer()
+            && allowed.Exists(kind => kind.id.id == target.GetHighestFurniture().ca.id);
     }
 
     public float GetSelfHeight(bool containsBase) =>
@@ -65,7 +65,7 @@ public partial class HomeFurniture
 
     public void HideCollider(bool setGroup) => SwitchColliders(false, setGroup);
 
-    /// <summary>Leaves its pile; the others stay one.</summary>
+    /// <summary>Removes the piece from its pile; the others stay together.</summary>
     public void ClearFurGroup()
     {
         foreach (var other in furGroup)
@@ -73,10 +73,10 @@ public partial class HomeFurniture
         furGroup.Clear();
     }
 
-    /// <summary>Puts its pile onto another, or takes it alone down to the floor.</summary>
-    public void SetPileUpLayer(HomeFurniture? toFur, bool withoutChangePosZ)
+    /// <summary>Stacks its pile on another one, or puts the piece alone on the floor.</summary>
+    public void SetPileUpLayer(HomeFurniture? target, bool withoutChangePosZ)
     {
-        if (toFur is null)
+        if (target is null)
         {
             PosZ = 0;
             ShowBase();
@@ -88,22 +88,22 @@ public partial class HomeFurniture
         HomeFurniture[] pile = [.. furGroup, this];
         foreach (var piece in pile)
             piece.HideBase();
-        var top = toFur.GetHighestFurniture();
+        var top = target.GetHighestFurniture();
         var (level, lift) = (top.PosZ + 1, top.GetSelfHeight(false) + top.view!.LocalPosition.y + (float)(top.skinCA?.pileUpOffsetZ ?? 0));
         foreach (var piece in pile)
         {
             piece.ReleaseTileVOContain();
             if (!withoutChangePosZ)
                 piece.PosZ += level;
-            piece.LoadBuild(toFur.PosX, toFur.PosY, toFur.roomIdx, null);
+            piece.LoadBuild(target.PosX, target.PosY, target.roomIdx, null);
             piece.SetHeight(piece.view!.LocalPosition.y + lift);
         }
-        Join([toFur, .. toFur.furGroup], [this, .. furGroup]);
+        Join([target, .. target.furGroup], [this, .. furGroup]);
         Events.Broadcast(Enum_Event.FurnitureFurGroupChange);
         HomeManager.RefreshTiles(roomIdx, false);
     }
 
-    /// <summary>Ends a drag and puts the piece onto the one it was held over, unless it is only released.</summary>
+    /// <summary>Ends a drag, and stacks the piece on the one under it, unless it is only released.</summary>
     public void ReleaseFurniture(bool onlyRelease)
     {
         if (tempPileUpFur is not { } target)
@@ -135,8 +135,8 @@ public partial class HomeFurniture
         foreach (var collider in BoxColliders.Concat(BaseBoxColliders))
         {
             collider.Enabled = isOn;
-            if (collider.Get<HitBox>() is { } hit)
-                hit.Enabled = isOn;
+            if (collider.Get<HitBox>() is { } hitBox)
+                hitBox.Enabled = isOn;
         }
         if (!setGroup)
             return;
@@ -150,7 +150,7 @@ public partial class HomeFurniture
         foreach (var collider in colliders)
         {
             var box = new Bounds(collider.Owner.Position + collider.Centre, collider.Size / 2);
-            all = all is { } sofar ? FurnitureMeasure.Join(sofar, box) : box;
+            all = all is { } known ? FurnitureMeasure.Join(known, box) : box;
         }
         return all ?? default;
     }

@@ -2,10 +2,10 @@ namespace tarn.home;
 
 public partial class HomeFurniture
 {
-    /// <summary>Cells under the piece that stay free: each one's first corner, then the corner behind its last.</summary>
+    /// <summary>Holes: cells under the piece that stay free. Each has two entries, its first corner and the corner after its last.</summary>
     public List<Vector2> holeInfoList = [];
 
-    /// <summary>Puts the piece onto a cell of a room; a caller that moves it takes it off its old place first.</summary>
+    /// <summary>Places the piece on a cell of a room. Callers that move it have to release its old cells first.</summary>
     public void LoadBuild(int posWidth, int posHeight, int index, RoomVO? roomVO)
     {
         roomIdx = index;
@@ -20,7 +20,7 @@ public partial class HomeFurniture
         RefreshOrder();
     }
 
-    /// <summary>Takes the piece off its place and out of its room's list.</summary>
+    /// <summary>Removes the piece from its cells and from its room's list.</summary>
     public void ReleaseContain(RoomVO? roomVO)
     {
         _grid?.SetActive(false);
@@ -68,7 +68,7 @@ public partial class HomeFurniture
         return found;
     }
 
-    /// <summary>The first columns it may take: those of the compartment that it fits, the nearest one; false when none fits.</summary>
+    /// <summary>The range of its first column in the nearest compartment that it fits; false if it fits none.</summary>
     public bool GetLeftRightClampByRoomCA(CoachCA ca, int compareX, ref int leftClamp, ref int rightClamp)
     {
         var last = ca.CoachX - this.ca.x;
@@ -98,14 +98,14 @@ public partial class HomeFurniture
         return isFound;
     }
 
-    /// <summary>What stands nearer covers what stands behind it.</summary>
+    /// <summary>Furniture nearer to the camera is drawn over furniture behind it.</summary>
     internal void RefreshOrder()
     {
         if (_order is not null)
             _order.SortingOrder = HomeOrder.Of(this);
     }
 
-    /// <summary>Gives a piece that stands in a room another look, which may leave other cells free.</summary>
+    /// <summary>Changes the look of a piece in a room, which may cover other cells.</summary>
     internal void ChangeLook(int skinId)
     {
         var before = CoveredTiles();

@@ -4,14 +4,14 @@ public partial class HomeFurniture
 {
     private HomeManager Home => HomeManager;
 
-    public void ClickDownAction(object? t)
+    public void ClickDownAction(object? data)
     {
         if (Home.homeMode != HomeMode.DesignMode)
         {
             Lua.SpecialFurnitureRelease?.Invoke();
             return;
         }
-        var touched = (HomeFurniture)t!;
+        var touched = (HomeFurniture)data!;
         if (!Home.cam!.isDrag && !TurnCameraTo(touched))
             return;
         var place = touched.container!.Position;
@@ -22,12 +22,12 @@ public partial class HomeFurniture
         Home.recordMouseDownFurPos = Home.UnderPointer(Home.LastFurnitureScreenPos.z);
         EndLastDrag(onlyRelease: true);
         Home.moveFurniture = touched;
-        TellClick(touched);
+        NotifyClick(touched);
     }
 
-    public void ClickUpAction(object? t)
+    public void ClickUpAction(object? data)
     {
-        var touched = (HomeFurniture)t!;
+        var touched = (HomeFurniture)data!;
         var cam = Home.cam!;
         if (Home.homeMode == HomeMode.TrainInnerMode && !cam._isMoving)
             Lua.SpecialFurnitureClick?.Invoke(Home.GetUIPosition(touched.GetTipPlace()), touched.ufid, touched.ca.id);
@@ -38,10 +38,10 @@ public partial class HomeFurniture
         EndLastDrag(onlyRelease: false);
     }
 
-    /// <summary>The pointer brings another piece over this one: it may come to stand here.</summary>
-    public void OnPointerEnterAction(object? t)
+    /// <summary>Runs when another piece is dragged over this one: previews how they would be stacked.</summary>
+    public void OnPointerEnterAction(object? data)
     {
-        var touched = (HomeFurniture)t!;
+        var touched = (HomeFurniture)data!;
         if (Home.homeMode != HomeMode.DesignMode || Home.moveFurniture is not { } moving || moving == touched)
             return;
         if (moving.tempPileUpFur == touched || moving.furGroup.Contains(touched) || !moving.CanPileUp(touched))
@@ -51,10 +51,10 @@ public partial class HomeFurniture
         Home.InstantiateTempPileUpObj(moving, touched);
     }
 
-    public void OnPointerExitAction(object? t)
+    public void OnPointerExitAction(object? data)
     {
         if (Home.homeMode == HomeMode.DesignMode)
-            Home.exitFurnitureLst.Add((HomeFurniture)t!);
+            Home.exitFurnitureLst.Add((HomeFurniture)data!);
     }
 
     /// <summary>Startles the fish near a place on the screen.</summary>
@@ -70,7 +70,7 @@ public partial class HomeFurniture
         }
     }
 
-    /// <summary>Looks at the floor or at the wall, wherever a piece belongs; false for what covers them, which can't be moved.</summary>
+    /// <summary>Switches the view to the floor or the wall, as the piece needs it; false for pieces that can't be moved.</summary>
     private bool TurnCameraTo(HomeFurniture touched)
     {
         var isCovering = IsCovering(touched.ca.type.id);
@@ -89,7 +89,7 @@ public partial class HomeFurniture
         Home.ReleaseMoveFurniture();
     }
 
-    private void TellClick(HomeFurniture touched) =>
+    private void NotifyClick(HomeFurniture touched) =>
         Lua.FurnitureClick?.Invoke(Home.GetUIPosition(touched.container!.Position), touched.ca.type.id, touched.ufid);
 
     private Vector3 GetTipPlace()

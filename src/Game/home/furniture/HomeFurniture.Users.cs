@@ -15,26 +15,26 @@ public partial class HomeFurniture
 
     internal static bool IsCaptain(int id) => id is Captain or OtherCaptain;
 
-    public bool AddUser(HomeCharacter c)
+    public bool AddUser(HomeCharacter character)
     {
-        if (ListOf(c).Contains(c))
+        if (ListOf(character).Contains(character))
             return false;
-        ListOf(c).Add(c);
+        ListOf(character).Add(character);
         return true;
     }
 
-    public void RemoveUser(HomeCharacter c) => ListOf(c).Remove(c);
+    public void RemoveUser(HomeCharacter character) => ListOf(character).Remove(character);
 
-    public bool CanAddUser(HomeCharacter c)
+    public bool CanAddUser(HomeCharacter character)
     {
         if (ca.lockAutoInterative)
-            return c.workPart?.opUfId == ufid;
-        if (ca.captainUse && !IsCaptain(c.ca.id))
+            return character.workPart?.opUfId == ufid;
+        if (ca.captainUse && !IsCaptain(character.ca.id))
             return false;
         // The seat that the character has chosen may be taken when it arrives.
-        if (Places.IsTaken(c, this))
+        if (Places.IsTaken(character, this))
             return false;
-        return ListOf(c).Contains(c) || !CheckFull(c.pro == enHomeProType.trainman);
+        return ListOf(character).Contains(character) || !CheckFull(character.pro == enHomeProType.trainman);
     }
 
     public bool CheckFull(bool isTrainman) => isTrainman ? CheckTrainmanFull() : CheckUserFull();
@@ -72,10 +72,10 @@ public partial class HomeFurniture
     public TileVO? GetCanReachToOpTile(HomeCharacter character) => Places.FreeFor(character, this).FirstOrDefault(character.HasWay);
 
     /// <summary>Where a character stands to use it, and how.</summary>
-    internal OrderedDictionary<TileVO, HomeFurnitureOpPosVO> PlacesFor(HomeCharacter c) =>
-        c.pro == enHomeProType.trainman ? GetTrainManOpTileVoAndActionDic() : GetOpTileVoAndActionDic();
+    internal OrderedDictionary<TileVO, HomeFurnitureOpPosVO> PlacesFor(HomeCharacter character) =>
+        character.pro == enHomeProType.trainman ? GetTrainManOpTileVoAndActionDic() : GetOpTileVoAndActionDic();
 
-    private List<HomeCharacter> ListOf(HomeCharacter c) => c.pro == enHomeProType.trainman ? trainman : user;
+    private List<HomeCharacter> ListOf(HomeCharacter character) => character.pro == enHomeProType.trainman ? trainman : user;
 
     private IEnumerable<TileVO?> TilesOf(List<HomeFurnitureOpPosVO>? places)
     {

@@ -7,20 +7,20 @@ public partial class HomeFurniture
     /// <summary>The buttons over it, when a screen has given it some.</summary>
     public FurnitureClickButton? ClickButton;
 
-    /// <summary>A staged scene that waits until the piece is seen.</summary>
+    /// <summary>A staged scene that plays as soon as the piece is visible.</summary>
     public string timelinePath = "";
     public bool changeEffectFlag, isEffectShow;
 
-    public void SetActive(bool sta)
+    public void SetActive(bool isActive)
     {
         if (Alive(container))
-            container.SetActive(sta);
+            container.SetActive(isActive);
     }
 
-    public void SetSubViewNum(int num)
+    public void SetSubViewNum(int number)
     {
         if (skinCA is not null)
-            viewPart.SetSubViewNum(num, skinCA);
+            viewPart.SetSubViewNum(number, skinCA);
     }
 
     public void SetFurnitureTL(string tlPath) => timelinePath = tlPath;
@@ -35,7 +35,7 @@ public partial class HomeFurniture
 
     public int GetCurAnimState() => viewPart?.animationState ?? 0;
 
-    /// <summary>Shows or hides a part, and what is in its frame.</summary>
+    /// <summary>Shows or hides a part, and sets the picture in its frame.</summary>
     public void RefreshFurPhotoFrame(int index, bool state, string iconPath)
     {
         if (PartOf(index) is not { } part)
@@ -50,7 +50,7 @@ public partial class HomeFurniture
             return;
         if (lamp.Get<Light>() is { } light)
             light.Color = color;
-        // Lights reach only meshes; on pictures their shine is a picture, too.
+        // Lights only affect meshes; among sprites, the light is a sprite as well.
         if (lamp.Get<SpriteRenderer>() is { } shine)
             shine.Color = color.WithAlpha(shine.Color.a);
     }
@@ -61,6 +61,6 @@ public partial class HomeFurniture
             renderer.Material = Resources.GetRes<Material>(path, this);
     }
 
-    /// <summary>One of its models, counted without what lives in it.</summary>
+    /// <summary>One of its models, without counting its creatures.</summary>
     internal SceneObject? PartOf(int index) => view?.Children.Where(child => child != viewPart.CreatureHolder).ElementAtOrDefault(index);
 }

@@ -25,15 +25,15 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     private SortingGroup? _order;
     private int _skinId;
 
-    /// <summary>Tells the player's pieces apart.</summary>
+    /// <summary>The unique id of a piece that the player owns.</summary>
     public string ufid = "";
 
     public HomeFurnitureSkinCA? skinCA;
 
-    /// <summary>Stands in the room; the view within it rises when the piece stands on others.</summary>
+    /// <summary>The object in the room, and the view in it, which is raised while the piece is stacked on others.</summary>
     public SceneObject? container, view;
 
-    /// <summary>The first cell; −1 and −1 when it stands nowhere.</summary>
+    /// <summary>The first cell; −1 and −1 when the piece isn't in a room.</summary>
     public int PosX, PosY;
 
     /// <summary>How many pieces it stands on.</summary>
@@ -41,7 +41,7 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public bool isRight = true;
     public int roomIdx;
 
-    /// <summary>Something is in its way.</summary>
+    /// <summary>Whether other pieces block it.</summary>
     public bool isBlock;
     public HomeFurnitureViewPart viewPart = null!;
 
@@ -68,7 +68,7 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
         }
     }
 
-    /// <summary>Whether the type covers a room or closes it, and takes no place.</summary>
+    /// <summary>Whether the type is a floor, a wallpaper or a door, which cover no cells.</summary>
     internal static bool IsCovering(int typeId) => typeId is FloorID or WallPaperID or DoorID;
 
     public override void Init()
@@ -85,7 +85,7 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
         OEF.Instance.Add(this, Update);
     }
 
-    /// <summary>The space it takes in the world.</summary>
+    /// <summary>Its size in world units.</summary>
     public Vector3 GetSize() => new(ca.x * HomeManager.CellX, ca.y * HomeManager.CellY, ca.z * HomeManager.CellZ);
 
     public float GetXRange() => ca.x * HomeManager.CellX;
@@ -200,7 +200,7 @@ public class HomeFurnitureCA : CABase
     [Unexported, Property("聚焦状态下相机X轴旋转")] public double checkCameraRotationX;
     [Obsolete, Unexported, Property("聚焦状态下相机是否处理拖拽计算")] public bool focusCamMove;
 
-    /// <summary>Goes back into the store when a room is cleared.</summary>
+    /// <summary>Whether clearing a room moves it into the store.</summary>
     [RegisteredByScripts] public bool beStored;
 
     [Counted] public int rarityInt;
@@ -212,6 +212,6 @@ public class HomeFurnitureCA : CABase
     /// <summary>How many rows of its own grid it takes.</summary>
     internal int Rows => IsOnFloor ? z : y;
 
-    /// <summary>How far it reaches over the other grid.</summary>
+    /// <summary>How many rows of the other grid it covers.</summary>
     internal int RowsOnOther => IsOnFloor ? y : z;
 }

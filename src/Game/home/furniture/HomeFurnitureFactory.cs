@@ -23,7 +23,7 @@ public class HomeFurnitureFactory : FactoryBase
         new ModSchema(this, "", after: nameof(HomeFurnitureCA.y)).Button("计算家具占位").SetOnEdit(FurnitureMeasure.CountBoxSize);
     }
 
-    /// <summary>Puts a row's size down as its models have it.</summary>
+    /// <summary>Writes the size of a row's models into the row.</summary>
     public static void CountBoxSize(System.Xml.XmlElement row) => FurnitureMeasure.CountBoxSize(row);
 
     /// <summary>What the editor shows of one of the models.</summary>

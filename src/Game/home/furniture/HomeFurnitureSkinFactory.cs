@@ -19,7 +19,7 @@ public class HomeFurnitureSkinFactory : FactoryBase
         RegMod("基础皮肤", null, typeof(HomeFurnitureSkinCA));
     }
 
-    /// <summary>Where people stand has rows of one class, of which each list uses a part.</summary>
+    /// <summary>The lists of positions share one class for their rows, but each uses only some of its fields.</summary>
     public override void RegProperties()
     {
         base.RegProperties();

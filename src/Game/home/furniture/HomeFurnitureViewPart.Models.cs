@@ -41,16 +41,16 @@ public partial class HomeFurnitureViewPart
             baseView.SetActive(false);
     }
 
-    /// <summary>Fits a box around a model, for touches and heights; false when there is nothing to be seen of it.</summary>
+    /// <summary>Fits a collider and a hit box around a model; false if it has nothing visible.</summary>
     public bool CalcBoxCollider(SceneObject go)
     {
         if (FurnitureMeasure.Measure(go) is not { } size)
             return false;
         var box = go.GetOrAdd<BoxCollider>();
         (box.Centre, box.Size) = (size.Centre, size.Size);
-        var hit = go.GetOrAdd<HitBox>();
-        // The pointer's ray misses what has no depth at all.
-        (hit.Centre, hit.Size) = (size.Centre, size.Size with { z = MathF.Max(size.Size.z, 0.01f) });
+        var hitBox = go.GetOrAdd<HitBox>();
+        // The pointer's raycast misses boxes without depth.
+        (hitBox.Centre, hitBox.Size) = (size.Centre, size.Size with { z = MathF.Max(size.Size.z, 0.01f) });
         return true;
     }
 

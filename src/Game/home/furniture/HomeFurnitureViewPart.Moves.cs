@@ -17,7 +17,7 @@ public partial class HomeFurnitureViewPart
     public Animator? curAnimator;
     public string curAniName = "";
 
-    /// <summary>Where creatures live, once there was one.</summary>
+    /// <summary>The parent of its creatures; null until there is one.</summary>
     internal SceneObject? CreatureHolder => _viewChildCreature;
 
     public bool SetFurnitureTL(string tlPath)
@@ -40,7 +40,7 @@ public partial class HomeFurnitureViewPart
         return true;
     }
 
-    /// <summary>Calls the waiting caller back when the animation is over.</summary>
+    /// <summary>Runs the callback when the animation has ended.</summary>
     public void Update()
     {
         if (!IsPlayAnimator || !Alive(curAnimator) || curAnimator.NormalizedTime < 1 || curAnimator.StateName != curAniName)

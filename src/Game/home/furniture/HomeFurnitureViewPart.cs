@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>What is seen of a piece of furniture while the camera looks at it.</summary>
+/// <summary>The visible part of a piece of furniture, loaded only while the camera sees it.</summary>
 public partial class HomeFurnitureViewPart
 {
     private static ResManager Resources => Partner.Manager<ResManager>();
@@ -9,17 +9,17 @@ public partial class HomeFurnitureViewPart
     private const int SkinOfPlayer = 90400201;
     private const string StoreLayer = "Store";
 
-    /// <summary>The models in order, then what they stand on.</summary>
+    /// <summary>The models in order, then their base.</summary>
     public List<SceneObject> viewList = [];
 
-    /// <summary>The models that hold the pictures of its state.</summary>
+    /// <summary>The models whose sprites show its state.</summary>
     public List<SceneObject> spriteList = [];
     public HomeFurniture? master;
     public List<BoxCollider> boxColliders = [], baseBoxColliders = [];
     public SceneObject? baseView;
     public bool isLoaded;
 
-    /// <summary>The layer of everything in it; none leaves the models as they are.</summary>
+    /// <summary>The layer of all its objects; null leaves the models as they are.</summary>
     public string? modelLayer;
 
     /// <summary>−1 shows all models; another number shows those up to the index after it.</summary>
@@ -28,9 +28,9 @@ public partial class HomeFurnitureViewPart
 
     public bool IsLoaded => isLoaded;
 
-    public void Init(HomeFurniture fur)
+    public void Init(HomeFurniture furniture)
     {
-        master = fur;
+        master = furniture;
     }
 
     public void Load(HomeFurnitureSkinCA ca)
@@ -79,13 +79,13 @@ public partial class HomeFurnitureViewPart
         Load(ca);
     }
 
-    public void SetSubViewNum(int num, HomeFurnitureSkinCA ca)
+    public void SetSubViewNum(int number, HomeFurnitureSkinCA ca)
     {
-        subViewNum = num;
+        subViewNum = number;
         ChangeSkin(ca);
     }
 
-    /// <summary>The models mirror nothing of the home any more.</summary>
+    /// <summary>Excludes the models from reflection probes.</summary>
     public void SetModelProbeOff()
     {
         foreach (var renderer in viewList.SelectMany(shown => shown.GetAllBelow<MeshRenderer>(includeInactive: true)))

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Finds the shortest way over a floor: straight steps cost 10, diagonal ones 14, and runs over open floor are jumped in one go.</summary>
+/// <summary>Finds the shortest path over a floor by jump point search. Straight steps cost 10, diagonal ones 14.</summary>
 public class FindPath
 {
     private const int Straight = 10;
@@ -17,19 +17,19 @@ public class FindPath
     private HomeMapVO _grid = null!;
     private Heap<TileVO> _openSet = null!;
 
-    /// <summary>The last jump stopped for a reason, and not only because the floor ends.</summary>
+    /// <summary>Whether the last jump ended at the destination or at a possible turn, and not at an obstacle.</summary>
     private bool _forced;
 
-    /// <summary>The turns of the way up to its end, or none when there is no way.</summary>
-    public List<TileVO>? GetPath(HomeCharacter? src, HomeMapVO map, TileVO startNode, TileVO targetNode, int sl)
+    /// <summary>The waypoints up to the destination, or null if there is no path.</summary>
+    public List<TileVO>? GetPath(HomeCharacter? walker, HomeMapVO map, TileVO startNode, TileVO targetNode, int level)
     {
-        master = src;
-        safeLevel = sl;
+        master = walker;
+        safeLevel = level;
         _startNode = startNode;
         _targetNode = targetNode;
-        (map.master, map.safeLevel) = (src, sl);
-        if (src is not null)
-            (src.safeFurniture1, src.safeFurniture2) = (startNode.homeFurniture.FirstOrDefault(), targetNode.homeFurniture.FirstOrDefault());
+        (map.master, map.safeLevel) = (walker, level);
+        if (walker is not null)
+            (walker.safeFurniture1, walker.safeFurniture2) = (startNode.homeFurniture.FirstOrDefault(), targetNode.homeFurniture.FirstOrDefault());
         Begin(map);
         return Search() ? Retrace() : null;
     }
@@ -94,7 +94,7 @@ public class FindPath
         return found;
     }
 
-    /// <summary>Goes on in one direction until the way may have to turn.</summary>
+    /// <summary>Follows one direction up to the next jump point.</summary>
     private TileVO? Jump(TileVO? tile, int dx, int dy)
     {
         for (; tile is not null && CanTilePass(tile); tile = _grid.GetNodeFromIndex(tile.x + dx, tile.y + dy))
@@ -111,7 +111,7 @@ public class FindPath
                     return tile;
                 var beside = _grid.GetNodeFromIndex(tile.x + dx, tile.y);
                 var above = _grid.GetNodeFromIndex(tile.x, tile.y + dy);
-                // There is no way between two pieces that touch at a corner.
+                // Paths can't pass between two pieces that touch at a corner.
                 if (beside is null && above is null)
                     return null;
                 if ((Jump(beside, dx, 0) ?? Jump(above, 0, dy)) is not null && _forced)

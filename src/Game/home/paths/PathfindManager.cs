@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Answers requests for a path, at once.</summary>
+/// <summary>Answers path requests synchronously.</summary>
 public class PathfindManager : Component
 {
     private static PathfindManager? _instance;
@@ -10,9 +10,9 @@ public class PathfindManager : Component
     public static PathfindManager GetInstance() =>
         Alive(_instance) ? _instance : _instance = new SceneObject(nameof(PathfindManager)).Add<PathfindManager>();
 
-    public void RequestPathfind(HomeCharacter? master, HomeMapVO vo, TileVO start, TileVO target, Pathfinder.PathfindingJobComplete? callback)
+    public void RequestPathfind(HomeCharacter? master, HomeMapVO map, TileVO start, TileVO target, Pathfinder.PathfindingJobComplete? callback)
     {
-        var search = new Pathfinder(master, vo, start, target, callback);
+        var search = new Pathfinder(master, map, start, target, callback);
         search.FindPath();
         search.NotifyComplete();
     }

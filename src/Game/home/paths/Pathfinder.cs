@@ -1,12 +1,12 @@
 namespace tarn.home;
 
-/// <summary>One search for a way.</summary>
-public class Pathfinder(HomeCharacter? src, HomeMapVO vo, TileVO start, TileVO target, Pathfinder.PathfindingJobComplete? callback = null)
+/// <summary>One path search.</summary>
+public class Pathfinder(HomeCharacter? walker, HomeMapVO map, TileVO start, TileVO target, Pathfinder.PathfindingJobComplete? callback = null)
 {
-    private readonly FindPath _fp = new();
+    private readonly FindPath _search = new();
 
-    public HomeMapVO mapBase = vo;
-    public HomeCharacter? master = src;
+    public HomeMapVO mapBase = map;
+    public HomeCharacter? master = walker;
     public TileVO startPosition = start, endPosition = target;
     public volatile bool jobDone;
     public PathfindingJobComplete? completeCallback = callback;
@@ -16,7 +16,7 @@ public class Pathfinder(HomeCharacter? src, HomeMapVO vo, TileVO start, TileVO t
 
     public void FindPath()
     {
-        foundPath = _fp.GetPath(master, mapBase, startPosition, endPosition, 0);
+        foundPath = _search.GetPath(master, mapBase, startPosition, endPosition, 0);
         jobDone = true;
     }
 

@@ -12,17 +12,17 @@ public partial class HomeMap
 
     private bool IsWall => _vo.mapType == MapType.wall;
 
-    /// <summary>Makes the pictures of all cells, hidden at first.</summary>
-    public void InitView(SceneObject? p)
+    /// <summary>Creates the sprites of all cells, hidden at first.</summary>
+    public void InitView(SceneObject? parent)
     {
         if (GameSetting.Instance.useDynamicGrid && _isViewInit)
             return;
-        p ??= World.Find("HomeMain");
+        parent ??= World.Find("HomeMain");
         ClearView();
         _isViewInit = true;
         homeManager ??= Partner.Manager<HomeManager>();
         foreach (var tile in _vo.grid)
-            AddView(tile, p);
+            AddView(tile, parent);
     }
 
     public void ClearView()
@@ -62,7 +62,7 @@ public partial class HomeMap
             made.LocalEulerAngles = new(home.TileAngleX, 0, 0);
         made.SetActive(false);
         var picture = made.Add<SpriteRenderer>();
-        // One cell has the size of its picture, whatever that is.
+        // Fits the sprite to one cell, whatever its resolution.
         picture.Size = Vector2.One;
         picture.SortingOrder = order;
         return picture;

@@ -25,7 +25,7 @@ public partial class HomeMap(RoomVO room)
 
     public TileVO? GetTileVOFromVector2(Vector2 pos) => _vo.GetTileVO((int)MathF.Round(pos.x), (int)MathF.Round(pos.y));
 
-    /// <summary>A free cell somewhere, or none when luck finds none.</summary>
+    /// <summary>A random free cell, or null if many tries find none.</summary>
     public TileVO? GetEmptyTile()
     {
         for (var count = 0; count < MostTries; count++)

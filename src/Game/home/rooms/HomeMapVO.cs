@@ -9,7 +9,7 @@ public class HomeMapVO(HomeMap owner)
     public int maxX = 60, maxY = 16;
     public TileVO[,] grid = new TileVO[0, 0];
 
-    /// <summary>0 goes around all furniture; 1 and 2 may pass through the pieces at the end, and at both ends; more goes anywhere.</summary>
+    /// <summary>0 avoids all furniture, 1 allows pieces at the destination, 2 those at both ends; more allows all.</summary>
     public int safeLevel;
     public MapType mapType;
     public HomeCharacter? master;
@@ -42,7 +42,7 @@ public class HomeMapVO(HomeMap owner)
         _ => true,
     };
 
-    /// <summary>Where a path can go on from a cell, without those that a straighter way reaches as well.</summary>
+    /// <summary>The neighbours from which a path can continue, without those that its previous cell reaches more directly.</summary>
     public List<TileVO> GetNeighbours(TileVO tile)
     {
         var found = new List<TileVO>();
@@ -84,7 +84,7 @@ public class HomeMapVO(HomeMap owner)
                 Add(tile.x + dx, tile.y - dy);
         }
 
-        // Only a corner of furniture makes a diagonal step necessary here.
+        // A diagonal step is only necessary next to a blocked cell.
         void AddStraight(int x, int y, int sideX, int sideY)
         {
             if (!Add(tile.x + x, tile.y + y))

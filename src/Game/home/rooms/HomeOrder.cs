@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>What is drawn over what in a room: pictures stand upright there, and only these numbers tell near from far.</summary>
+/// <summary>The sorting orders in a room. Its sprites stand upright, and only these numbers sort them by depth.</summary>
 public static class HomeOrder
 {
     public const int Wallpaper = 20;
@@ -13,10 +13,10 @@ public static class HomeOrder
     public const int FloorGrid = 63;
     public const int Standing = 100;
 
-    /// <summary>The side of the coach that the room is seen through.</summary>
+    /// <summary>The side of the coach through which the camera looks.</summary>
     public const int Front = 900;
 
-    /// <summary>From one row of the floor to the next.</summary>
+    /// <summary>The difference between two rows of the floor.</summary>
     public const int Row = 20;
 
     /// <summary>A character on a cell: in front of what stands further back.</summary>

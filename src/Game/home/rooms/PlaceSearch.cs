@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Looks for a free place for a piece of furniture, from the wanted one outwards, one compartment after the other.</summary>
+/// <summary>Searches a free place for a piece of furniture, from the wanted one outwards, compartment by compartment.</summary>
 internal sealed class PlaceSearch
 {
     private readonly HomeMap _map;
@@ -99,7 +99,7 @@ internal sealed class PlaceSearch
         }
     }
 
-    /// <summary>What hangs low or stands high takes room on the other grid as well.</summary>
+    /// <summary>Low pieces on the wall and high ones on the floor cover cells of the other grid as well.</summary>
     private void BlockByOther(HomeMapVO other)
     {
         for (var x = 0; x < other.maxX; x++)
@@ -109,7 +109,7 @@ internal sealed class PlaceSearch
                         BlockOver(x, row);
     }
 
-    /// <summary>Blocks every place from which the piece would cover this cell.</summary>
+    /// <summary>Blocks every position in which the piece would cover this cell.</summary>
     private void BlockOver(int x, int y)
     {
         for (var column = Math.Max(0, x - _kind.x + 1); column <= Math.Min(x, _width - 1); column++)

@@ -1,37 +1,41 @@
 namespace tarn.home;
 
-/// <summary>The places in a room: how far characters keep apart there, and where they are out of each other's way.</summary>
+/// <summary>Finds places for characters in a room, at a distance from each other.</summary>
 internal static class Places
 {
     /// <summary>How many columns apart characters like to be, and how many they have to.</summary>
-    private const int Elbows = 8, Shoulders = 5;
+    private const int WantedSpace = 8, NeededSpace = 5;
 
     /// <summary>How many columns at a room's ends lie half behind its frame.</summary>
     private const int Edge = 3;
 
     /// <summary>Whether no other character than the given ones stands right beside a cell or is on the way there.</summary>
-    public static bool IsFree(TileVO place, params IList<HomeCharacter> who) => SpaceAt(place.x, TakenIn(place.roomIdx, who)) >= Shoulders;
+    public static bool IsFree(TileVO place, params IList<HomeCharacter> except) => SpaceAt(place.x, TakenIn(place.roomIdx, except)) >= NeededSpace;
 
     /// <summary>Where a character could use a piece of furniture now.</summary>
-    public static IEnumerable<TileVO> FreeFor(HomeCharacter who, HomeFurniture piece) => piece.PlacesFor(who).Keys.Where(place => IsFree(place, who));
+    public static IEnumerable<TileVO> FreeFor(HomeCharacter character, HomeFurniture piece) =>
+        piece.PlacesFor(character).Keys.Where(place => IsFree(place, character));
 
     /// <summary>Whether others, guests or crew, work at every place from which the character could use a piece; once it stands at one, only that counts.</summary>
-    public static bool IsTaken(HomeCharacter who, HomeFurniture piece)
+    public static bool IsTaken(HomeCharacter character, HomeFurniture piece)
     {
-        var places = piece.PlacesFor(who).Keys;
-        return who.curTile is { } here && places.Contains(here) ? IsUsed(here) : places.Count > 0 && places.All(IsUsed);
+        var places = piece.PlacesFor(character).Keys;
+        return character.curTile is { } here && places.Contains(here) ? IsUsed(here) : places.Count > 0 && places.All(IsUsed);
 
-        bool IsUsed(TileVO place) => HomeCharacterManager.Current.Everybody.Any(one => one != who && one.curTile == place && one.IsIn(enCharacterStates.work));
+        bool IsUsed(TileVO place) =>
+            HomeCharacterManager.Current.Everybody.Any(other => other != character && other.curTile == place && other.IsIn(enCharacterStates.work));
     }
 
     /// <summary>Whether a character may use a piece of furniture, and has a free place there.</summary>
-    public static bool CanUse(HomeCharacter who, HomeFurniture piece) => piece.CanAddUser(who) && FreeFor(who, piece).Any();
+    public static bool CanUse(HomeCharacter character, HomeFurniture piece) => piece.CanAddUser(character) && FreeFor(character, piece).Any();
 
     /// <summary>The nearest free cell where the character is out of the others' way, and not in the room's frame; in a full room they stand closer. None if it may stay, or has to.</summary>
-    public static TileVO? Aside(HomeCharacter who, TileVO from)
+    public static TileVO? Aside(HomeCharacter character, TileVO from)
     {
-        var taken = TakenIn(from.roomIdx, [who]);
-        return SpaceAt(from.x, taken) >= Shoulders && Inside(FloorOf(from.roomIdx).vo.maxX, from.x) == from.x ? null : Nearest(Elbows) ?? Nearest(Shoulders);
+        var taken = TakenIn(from.roomIdx, [character]);
+        return SpaceAt(from.x, taken) >= NeededSpace && Inside(FloorOf(from.roomIdx).vo.maxX, from.x) == from.x
+            ? null
+            : Nearest(WantedSpace) ?? Nearest(NeededSpace);
 
         TileVO? Nearest(int space) => ColumnsOf(FloorOf(from.roomIdx))
             .Where(column => SpaceAt(column[0].x, taken) >= space)
@@ -77,11 +81,11 @@ internal static class Places
     // The columns where other characters stand, or will. An animal is only in the way where it sleeps.
     private static int[] TakenIn(int room, IList<HomeCharacter> except) =>
     [
-        .. HomeCharacterManager.Current.Everybody.Except(except).Where(static one => one is not HomePet || one.IsIn(enCharacterStates.work))
-            .Select(static one => one.IsIn(enCharacterStates.move) ? one.movePart?.target : one.curTile)
+        .. HomeCharacterManager.Current.Everybody.Except(except).Where(static other => other is not HomePet || other.IsIn(enCharacterStates.work))
+            .Select(static other => other.IsIn(enCharacterStates.move) ? other.movePart?.target : other.curTile)
             .Where(place => place?.roomIdx == room).Select(static place => place!.x),
     ];
 
     // How many columns away the nearest other character is, as far as it matters.
-    private static int SpaceAt(int column, int[] taken) => taken.Aggregate(Elbows, (space, other) => Math.Min(space, Math.Abs(other - column)));
+    private static int SpaceAt(int column, int[] taken) => taken.Aggregate(WantedSpace, (space, other) => Math.Min(space, Math.Abs(other - column)));
 }

@@ -3,10 +3,10 @@ using System.Text.Json;
 
 namespace tarn.home;
 
-/// <summary>A piece as a layout tells of it.</summary>
+/// <summary>A piece of furniture in a layout.</summary>
 internal readonly record struct PlacedPiece(int Id, int X, int Y, int Z, string Ufid, int Skin);
 
-/// <summary>A room's furniture as text: one form for this machine, one for the server.</summary>
+/// <summary>Serialises a room's furniture as JSON, in one format for this machine and one for the server.</summary>
 internal static class RoomLayout
 {
     private static readonly JsonDocumentOptions Lenient = new() { AllowTrailingCommas = true };
@@ -23,7 +23,7 @@ internal static class RoomLayout
     public static string WriteForServer(RoomVO room) =>
         $"[{string.Join(',', Owned(room).Select(piece => $"{{\"id\":{Quoted(piece.ufid)},\"x\":{piece.PosX},\"y\":{piece.PosY},\"z\":{piece.PosZ}}}"))}]";
 
-    /// <summary>All values as texts; entries may end with a comma.</summary>
+    /// <summary>Reads all values as strings; trailing commas are allowed.</summary>
     public static Dictionary<string, List<Dictionary<string, string>>> Read(string json)
     {
         using var text = JsonDocument.Parse(json, Lenient);
@@ -42,6 +42,6 @@ internal static class RoomLayout
 
     private static IEnumerable<HomeFurniture> Owned(RoomVO room) => room.wallFurniture.Concat(room.floorFurniture).Where(piece => !piece.ca.isDefault);
 
-    // Numbers stand bare; anything else would make the text unreadable.
+    // Numbers are written without quotes; anything else would make the JSON invalid.
     private static string Bare(string ufid) => ufid.Length > 0 && ufid.All(char.IsAsciiDigit) && (ufid.Length == 1 || ufid[0] != '0') ? ufid : Quoted(ufid);
 }

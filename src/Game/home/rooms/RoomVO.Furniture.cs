@@ -10,10 +10,10 @@ public partial class RoomVO
     /// <summary>The wallpaper and the floor covering.</summary>
     public HomeFurniture? wallFur, floorFur;
 
-    /// <summary>The left door, the right door, then what parts the compartments.</summary>
+    /// <summary>The left door, the right door, then the partitions between the compartments.</summary>
     public List<HomeFurniture> lstDoorAndBay = [];
 
-    /// <summary>Puts up what belongs to the coach itself.</summary>
+    /// <summary>Adds the coach's own doors and partitions.</summary>
     public void InitBay()
     {
         if (ca.doorLeftFurniture.id > 0)
@@ -27,10 +27,10 @@ public partial class RoomVO
                 AddPart(bay.bayFurniture.id, bay.offsetX);
     }
 
-    /// <summary>Furnishes the room from a layout's text.</summary>
+    /// <summary>Furnishes the room from a JSON layout.</summary>
     public void LoadBuilds(string json) => LoadBuilds(json, isAnew: false);
 
-    /// <summary>Furnishes the room from a layout's text, perhaps in place of what stands there. A text that can't be read changes nothing.</summary>
+    /// <summary>Furnishes the room from a JSON layout, or refurnishes it. Invalid JSON changes nothing.</summary>
     internal void LoadBuilds(string json, bool isAnew)
     {
         var layout = RoomLayout.Read(json);
@@ -55,7 +55,7 @@ public partial class RoomVO
             FirstInitFurniture(entry.id.id, entry.x, entry.y, 0, "", 0);
     }
 
-    /// <summary>Builds a piece of a layout where the layout says; −1 and −1 mean the middle.</summary>
+    /// <summary>Adds a piece at its position in a layout; −1 and −1 stand for the centre.</summary>
     public HomeFurniture FirstInitFurniture(int id, int x, int y, int z, string? ufid, int skinId)
     {
         var furniture = (HomeFurniture)Furniture.Produce(id)!;
@@ -89,14 +89,14 @@ public partial class RoomVO
         return furniture;
     }
 
-    public void RemoveFurniture(HomeFurniture fur, bool removeGroup)
+    public void RemoveFurniture(HomeFurniture furniture, bool removeGroup)
     {
-        HomeFurniture[] group = removeGroup ? [.. fur.furGroup] : [];
-        floorFurniture.Remove(fur);
-        wallFurniture.Remove(fur);
-        fur.ReleaseContain(null);
-        fur.ClearFurGroup();
-        fur.Recycle();
+        HomeFurniture[] group = removeGroup ? [.. furniture.furGroup] : [];
+        floorFurniture.Remove(furniture);
+        wallFurniture.Remove(furniture);
+        furniture.ReleaseContain(null);
+        furniture.ClearFurGroup();
+        furniture.Recycle();
         foreach (var other in group)
             RemoveFurniture(other, false);
     }
@@ -118,7 +118,7 @@ public partial class RoomVO
         return last;
     }
 
-    /// <summary>A room always has a floor and a wallpaper.</summary>
+    /// <summary>Adds the default floor and wallpaper if there is none.</summary>
     public void CheckWalFloor()
     {
         var last = "";
@@ -143,7 +143,7 @@ public partial class RoomVO
         (wallFur, floorFur) = (null, null);
     }
 
-    /// <summary>Puts into the store what can go there.</summary>
+    /// <summary>Removes the pieces that can be stored.</summary>
     public void CleanRoomWithoutRep()
     {
         foreach (var furniture in All.Reverse().ToArray())
@@ -161,14 +161,14 @@ public partial class RoomVO
         (wallFur, floorFur) = (null, null);
     }
 
-    /// <summary>Puts pieces that share a place onto each other again, as their levels say.</summary>
+    /// <summary>Stacks pieces with the same position on each other again, ordered by their levels.</summary>
     public void ResetPileUpFurnitureShow()
     {
         foreach (var furniture in floorFurniture.ToArray())
         {
             if (furniture is { PosX: 0, PosY: 0 } || furniture.furGroup.Count > 0)
                 continue;
-            // A carpet below them is none of the pile.
+            // A carpet below them isn't part of the pile.
             var pile = floorFurniture.FindAll(other => (other.PosX, other.PosY) == (furniture.PosX, furniture.PosY) && other.ca.hasCollision);
             pile.SortEx((a, b) => a.PosZ.CompareTo(b.PosZ));
             for (var place = pile.Count - 1; place >= 1; place--)

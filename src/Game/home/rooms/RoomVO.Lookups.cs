@@ -7,7 +7,7 @@ public partial class RoomVO
     private readonly HashSet<int> _untouchable = [];
     private bool _isUntouchable;
 
-    /// <summary>What behaviours remember of the room.</summary>
+    /// <summary>The tags that behaviours set on the room.</summary>
     public Dictionary<string, int> tagsDic = [];
 
     private IEnumerable<HomeFurniture> All => floorFurniture.Concat(wallFurniture);
@@ -34,13 +34,13 @@ public partial class RoomVO
 
     public void ShowRightDoor(bool isShown) => ShowDoor(1, isShown);
 
-    /// <summary>Clears the view of one piece and its pile.</summary>
-    public void HideAllFurniture(HomeFurniture exceptFur)
+    /// <summary>Hides all pieces except one and its pile.</summary>
+    public void HideAllFurniture(HomeFurniture except)
     {
         hideFurniture.Clear();
         foreach (var furniture in All)
         {
-            if (furniture == floorFur || furniture == wallFur || furniture.ufid == exceptFur.ufid || exceptFur.furGroup.Exists(other => other.ufid == furniture.ufid))
+            if (furniture == floorFur || furniture == wallFur || furniture.ufid == except.ufid || except.furGroup.Exists(other => other.ufid == furniture.ufid))
                 continue;
             if (furniture.container is not { ActiveSelf: true })
                 continue;
@@ -84,7 +84,7 @@ public partial class RoomVO
         HideColliders();
     }
 
-    /// <summary>Whether the pointer is to pass through a piece, also one that comes later.</summary>
+    /// <summary>Whether the pointer should pass through a piece, which may also have been added later.</summary>
     internal bool IsUntouchable(HomeFurniture furniture) => _isUntouchable || _untouchable.Contains(furniture.ca.type.id);
 
     public void AddTag(string key, int value) => tagsDic[key] = value;

@@ -25,14 +25,14 @@ public partial class RoomVO
 
     public TileVO? GetRandomTile() => floorMap.GetTileVO(KX.Basic.Random.Range(1, floorMap.vo.maxX - 1), KX.Basic.Random.Range(1, floorMap.vo.maxY - 1));
 
-    /// <summary>The first cell without furniture or characters, also coming ones, in ever larger squares around another.</summary>
-    public TileVO? GetEmptyAroundTile(TileVO vo, int r)
+    /// <summary>The first cell without furniture, characters or reservations, in growing squares around another one.</summary>
+    public TileVO? GetEmptyAroundTile(TileVO centre, int minRadius)
     {
         var far = Math.Max(floorMap.vo.maxX, floorMap.vo.maxY) + 1;
-        for (var radius = r; radius <= Math.Max(r, far); radius++)
+        for (var radius = minRadius; radius <= Math.Max(minRadius, far); radius++)
             for (var x = -radius; x < radius; x++)
                 for (var y = -radius; y < radius; y++)
-                    if (floorMap.GetTileVO(vo.x + x, vo.y + y) is { isTarget: false, homeCharacter: null, homeFurniture.Count: 0 } tile)
+                    if (floorMap.GetTileVO(centre.x + x, centre.y + y) is { isTarget: false, homeCharacter: null, homeFurniture.Count: 0 } tile)
                         return tile;
         return null;
     }
@@ -49,7 +49,7 @@ public partial class RoomVO
         return null;
     }
 
-    /// <summary>The cell at a place in the world. On the floor the height says nothing, so it is the one at the wall.</summary>
+    /// <summary>The cell at a world position. On the floor the height doesn't count, and the result is the cell at the wall.</summary>
     public TileVO? GetNearTile(float x, float y, MapType mapType) => mapType == MapType.wall
         ? wallMap.GetTileVO((int)(x / Home.CellX), (int)(y / Home.CellY))
         : floorMap.GetTileVO((int)MathF.Floor((x - model!.Position.x) / Home.CellX), 0);

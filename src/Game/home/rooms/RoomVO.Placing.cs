@@ -3,19 +3,19 @@ namespace tarn.home;
 public partial class RoomVO
 {
     /// <summary>Looks for a free place, as near to the given one as it can be; false when there is none.</summary>
-    public bool GetFurniturePlacePos(HomeFurniture fur, ref int x, ref int y)
+    public bool GetFurniturePlacePos(HomeFurniture furniture, ref int x, ref int y)
     {
-        var search = new PlaceSearch(MapOf(fur), fur.ca.IsOnFloor ? wallMap : floorMap, fur.ca);
+        var search = new PlaceSearch(MapOf(furniture), furniture.ca.IsOnFloor ? wallMap : floorMap, furniture.ca);
         return search.Find(ca.bayInfos, ref x, ref y);
     }
 
     /// <summary>Moves a piece to where it was dragged, and keeps it inside the coach and its compartment.</summary>
-    public void SetFurniture(int x, int y, HomeFurniture fur, bool setGroup)
+    public void SetFurniture(int x, int y, HomeFurniture furniture, bool setGroup)
     {
-        fur.ReleaseContain(null);
-        var kind = fur.ca;
+        furniture.ReleaseContain(null);
+        var kind = furniture.ca;
         var (left, right) = (0, ca.CoachX - kind.x);
-        fur.GetLeftRightClampByRoomCA(ca, x, ref left, ref right);
+        furniture.GetLeftRightClampByRoomCA(ca, x, ref left, ref right);
         var column = x < left ? left : x > right ? right : x;
         foreach (var bay in ca.bayInfos)
             if (bay.Takes(kind) && column >= bay.offsetX - kind.x && column <= bay.offsetX)
@@ -24,27 +24,27 @@ public partial class RoomVO
                 break;
             }
         var last = Math.Max(0, (kind.IsOnFloor ? ca.CoachZ : ca.CoachY) - kind.Rows);
-        Put(Math.Max(0, column), Math.Clamp(y, 0, last), fur, setGroup);
+        Put(Math.Max(0, column), Math.Clamp(y, 0, last), furniture, setGroup);
     }
 
-    public void SetFurniture(TileVO tile, HomeFurniture fur, bool setGroup)
+    public void SetFurniture(TileVO tile, HomeFurniture furniture, bool setGroup)
     {
-        fur.ReleaseContain(null);
-        ListOf(fur).Add(fur);
-        fur.LoadBuild(tile.x, tile.y, index, null);
+        furniture.ReleaseContain(null);
+        ListOf(furniture).Add(furniture);
+        furniture.LoadBuild(tile.x, tile.y, index, null);
         if (!setGroup)
             return;
-        foreach (var other in fur.furGroup)
+        foreach (var other in furniture.furGroup)
             SetFurniture(tile, other, false);
     }
 
-    private void Put(int x, int y, HomeFurniture fur, bool setGroup)
+    private void Put(int x, int y, HomeFurniture furniture, bool setGroup)
     {
-        ListOf(fur).Add(fur);
-        fur.LoadBuild(x, y, index, null);
+        ListOf(furniture).Add(furniture);
+        furniture.LoadBuild(x, y, index, null);
         if (!setGroup)
             return;
-        foreach (var other in fur.furGroup)
+        foreach (var other in furniture.furGroup)
             SetFurniture(x, y, other, false);
     }
 }

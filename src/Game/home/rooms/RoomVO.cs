@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>The inside of one coach: its floor and wall, and all that stands and hangs there.</summary>
+/// <summary>The inside of one coach: its floor and wall, with all furniture.</summary>
 public partial class RoomVO
 {
     private static HomeManager Home => Partner.Manager<HomeManager>();
@@ -38,9 +38,9 @@ public partial class RoomVO
 
     public void SetDefaultParent(SceneObject? parent) => defaultParent = parent;
 
-    public void Init(int idx, int view, int coachId, Vector3 roomPos, bool isInit)
+    public void Init(int roomIdx, int view, int coachId, Vector3 roomPos, bool isInit)
     {
-        (index, viewIndex) = (idx, view);
+        (index, viewIndex) = (roomIdx, view);
         _config = Partner.Manager<DataManager>().homeConfig!.ca;
         ca = (CoachCA)Partner.Factory<HomeCoachFactory>().GetCA(coachId, false)!;
         model = new SceneObject("Room", defaultParent) { LocalPosition = roomPos };
@@ -64,12 +64,12 @@ public partial class RoomVO
 
     public void InitWall(int index, int view, int x, int y) => (wallMap = new HomeMap(this)).Init(index, view, x, y, MapType.wall);
 
-    public void InitView(SceneObject? p)
+    public void InitView(SceneObject? parent)
     {
         if (GameSetting.Instance.useDynamicGrid)
             return;
-        floorMap.InitView(p);
-        wallMap.InitView(p);
+        floorMap.InitView(parent);
+        wallMap.InitView(parent);
     }
 
     public void InitLayer(int layer) => this.layer = layer;

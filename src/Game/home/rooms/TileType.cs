@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>What a cell lies on.</summary>
+/// <summary>The surface of a cell.</summary>
 public enum TileType
 {
     ground = 0,

@@ -21,7 +21,7 @@ public class TileVO : IHeapItem<TileVO>
 
     public int x, y;
 
-    /// <summary>What the rest of a path may cost, and what it has cost so far.</summary>
+    /// <summary>The estimated cost to the destination, and the cost from the start.</summary>
     public int hCost, gCost;
     public TileVO? parent;
 
@@ -33,10 +33,10 @@ public class TileVO : IHeapItem<TileVO>
     public TileVO? parentTile;
     public bool isWalkable = true;
 
-    /// <summary>A character is on the way here.</summary>
+    /// <summary>Whether a character is on the way here.</summary>
     public bool isTarget;
 
-    /// <summary>Pieces of furniture are in each other's way here.</summary>
+    /// <summary>Whether pieces of furniture block each other here.</summary>
     public bool isError;
     public List<HomeFurniture> homeFurniture = [];
     public HomeCharacter? homeCharacter;
@@ -45,7 +45,7 @@ public class TileVO : IHeapItem<TileVO>
     public TileType tileType;
     public string walkAnimName = "dorm_walk";
 
-    /// <summary>How the cell shows while a room is arranged, and the faint grid under it.</summary>
+    /// <summary>The cell's marker while a room is arranged, and the faint grid under it.</summary>
     public SpriteRenderer? spriteRender, grid;
 
     public float fCost => hCost + gCost;
@@ -63,7 +63,7 @@ public class TileVO : IHeapItem<TileVO>
         return true;
     }
 
-    /// <summary>The cheaper way comes first.</summary>
+    /// <summary>Cheaper paths come first.</summary>
     public int CompareTo(TileVO? other)
     {
         var order = fCost.CompareTo(other!.fCost);

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>What passes by outside the coach windows, as fast as the train goes.</summary>
+/// <summary>The landscape outside the coach windows, which passes by at the train's speed.</summary>
 public class HomeSceneManager : ManagerBase
 {
     private static HomeManager Home => Partner.Manager<HomeManager>();
@@ -8,13 +8,13 @@ public class HomeSceneManager : ManagerBase
     private static TrainManager Train => Partner.Manager<TrainManager>();
 
     private HomeTrainSceneGroup? _group;
-    private float _recordSpeed;
+    private float _lastSpeed;
     private string _skyBoxPath = "";
 
     /// <summary>The root of the landscape.</summary>
     public SceneObject? sceneTran;
 
-    /// <summary>From the last coach to the first.</summary>
+    /// <summary>The ends of the train, from the last coach to the first.</summary>
     public float trainLeftX, trainRightX;
 
     private float TrainSpeed => Train.InternalTrainManager?.InnerTrainCtrl?.CurrSpeed ?? 0;
@@ -38,7 +38,7 @@ public class HomeSceneManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>Puts up a landscape.</summary>
+    /// <summary>Creates a landscape.</summary>
     public void InitEnvironment(int id, bool isActive)
     {
         if (!Alive(sceneTran))
@@ -56,8 +56,8 @@ public class HomeSceneManager : ManagerBase
             return;
         if (isActive)
         {
-            _recordSpeed = TrainSpeed;
-            _group.ResetSpeed(_recordSpeed);
+            _lastSpeed = TrainSpeed;
+            _group.ResetSpeed(_lastSpeed);
         }
         _group.Active(isActive);
     }
@@ -66,7 +66,7 @@ public class HomeSceneManager : ManagerBase
 
     public void ShowOutScene(bool isShow) => sceneTran?.SetActive(isShow);
 
-    /// <summary>Takes over the sky and the fog of a stretch of road; 0 only lets the last sky go.</summary>
+    /// <summary>Applies the sky and the fog of a section of track; 0 only releases the last sky.</summary>
     public void LoadOutSceneEffect(int id)
     {
         UnLoadSkyBox();
@@ -88,9 +88,9 @@ public class HomeSceneManager : ManagerBase
     {
         if (!Alive(sceneTran) || !sceneTran.Active || _group is null)
             return;
-        if (TrainSpeed is var speed && speed != _recordSpeed)
+        if (TrainSpeed is var speed && speed != _lastSpeed)
         {
-            _recordSpeed = speed;
+            _lastSpeed = speed;
             _group.ChangeSpeed(speed);
         }
         _group.Move();

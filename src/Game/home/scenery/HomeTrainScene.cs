@@ -10,14 +10,14 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
     private Vector3 _offset;
     private float _leftPosX, _rightPosX, _groupZ;
 
-    /// <summary>Its number, and its place in the order of drawing.</summary>
+    /// <summary>Its layer, which is also its sorting order.</summary>
     public int layer;
     public SceneObject? obj;
     public float SizeX;
 
     public new HomeTrainSceneCA ca => (HomeTrainSceneCA)base.ca;
 
-    /// <summary>Makes its parts, hidden at first.</summary>
+    /// <summary>Creates its parts, hidden at first.</summary>
     public void LoadParts(int index)
     {
         _resPathList.Clear();
@@ -34,7 +34,7 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
         obj.SetActive(false);
     }
 
-    /// <summary>Comes into view with its left edge behind a place, after the gap that it wants.</summary>
+    /// <summary>Shows it with its left edge at a position, after its own gap.</summary>
     public void SetStartPos(float posx, bool isRandom)
     {
         var gap = isRandom ? KX.Basic.Random.Range((float)ca.space, (float)ca.spaceMax) : (float)ca.space;
@@ -50,7 +50,7 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
 
     public float GetRightPosX() => obj!.Position.x + _rightPosX;
 
-    /// <summary>Whether it has passed by.</summary>
+    /// <summary>Whether it has left the view.</summary>
     public bool CheckOutScene() => GetRightPosX() < _offset.x - Screen.Width / 2;
 
     public Vector3 GetObjSize(SceneObject thing) => tarn.home.FurnitureMeasure.Measure(thing)?.Size ?? default;
@@ -97,7 +97,7 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
 /// <summary>A piece of landscape that passes by as a whole.</summary>
 public class HomeTrainSceneCA : CABase
 {
-    /// <summary>How much is free before it, at least and at most.</summary>
+    /// <summary>The smallest and the largest gap before it.</summary>
     [Property("最小间距")] public double space = 10;
 
     [Property("最大间距")] public double spaceMax = 10;

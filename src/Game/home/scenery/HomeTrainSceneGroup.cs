@@ -7,15 +7,15 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
     private static HomeSceneManager HomeScenes => Partner.Manager<HomeSceneManager>();
     private static HomeTrainSceneFactory TrainScenes => Partner.Factory<HomeTrainSceneFactory>();
 
-    /// <summary>How far outside the view the next pieces wait.</summary>
+    /// <summary>How far outside the view the first piece begins.</summary>
     private const float Ahead = 10;
 
     private readonly Map<int, List<HomeTrainScene>> _items = new(cacheKeySeq: true);
     private readonly Map<int, Seq<HomeTrainScene>> _activeQueue = new(cacheKeySeq: true);
-    private readonly List<float> _layerSpeed = [], _layerSpeedCopy = [], _layerCamViewWidth = [];
+    private readonly List<float> _layerSpeed = [], _currentLayerSpeed = [], _layerCamViewWidth = [];
 
     private bool _isStop;
-    private Sequence? _stopSpeedSeq;
+    private Sequence? _stopTweens;
 
     public bool isActive = true;
 
@@ -33,7 +33,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
             foreach (var piece in layers[index].Pieces)
                 LoadItem(piece.id.id, index, layers[index].Depth);
         }
-        _layerSpeedCopy.AddRange(_layerSpeed);
+        _currentLayerSpeed.AddRange(_layerSpeed);
         _isStop = false;
         RefreshHomeTrainScene(true);
     }
@@ -48,27 +48,27 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 
     public void ResetSpeed(float speed)
     {
-        _stopSpeedSeq?.Kill();
+        _stopTweens?.Kill();
         _isStop = false;
         for (var index = 0; index < _layerSpeed.Count; index++)
-            _layerSpeedCopy[index] = _layerSpeed[index] * speed * 0.01f;
+            _currentLayerSpeed[index] = _layerSpeed[index] * speed * 0.01f;
     }
 
-    /// <summary>Comes to a stop, at once or by and by.</summary>
+    /// <summary>Stops at once, or gradually over the given time.</summary>
     public void TweenStopSpeed(float time)
     {
         if (_isStop)
             return;
         _isStop = true;
-        _stopSpeedSeq?.Kill();
-        _stopSpeedSeq = time > 0 ? Tweens.Sequence() : null;
-        for (var index = 0; index < _layerSpeedCopy.Count; index++)
+        _stopTweens?.Kill();
+        _stopTweens = time > 0 ? Tweens.Sequence() : null;
+        for (var index = 0; index < _currentLayerSpeed.Count; index++)
         {
             var layer = index;
-            if (_stopSpeedSeq is null)
-                _layerSpeedCopy[layer] = 0;
+            if (_stopTweens is null)
+                _currentLayerSpeed[layer] = 0;
             else
-                _stopSpeedSeq.Insert(0, Tweens.Value(_layerSpeedCopy[layer], 0, time, speed => _layerSpeedCopy[layer] = speed, this));
+                _stopTweens.Insert(0, Tweens.Value(_currentLayerSpeed[layer], 0, time, speed => _currentLayerSpeed[layer] = speed, this));
         }
     }
 
@@ -84,15 +84,15 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
         if (!isActive)
             return;
         RefreshHomeTrainScene(false);
-        for (var layer = 0; layer < _layerSpeedCopy.Count; layer++)
+        for (var layer = 0; layer < _currentLayerSpeed.Count; layer++)
         {
             var shown = _activeQueue[layer];
-            if (_layerSpeedCopy[layer] == 0 || shown.Count == 0)
+            if (_currentLayerSpeed[layer] == 0 || shown.Count == 0)
                 continue;
-            var (way, isOut) = (new Vector3(_layerSpeedCopy[layer] * Clock.Delta, 0, 0), false);
+            var (movement, isOut) = (new Vector3(_currentLayerSpeed[layer] * Clock.Delta, 0, 0), false);
             for (var index = 0; index < shown.Count; index++)
             {
-                shown[index].obj!.Position -= way;
+                shown[index].obj!.Position -= movement;
                 isOut |= shown[index].CheckOutScene();
             }
             if (!isOut)
@@ -103,7 +103,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
         }
     }
 
-    /// <summary>Fills every layer as far as the camera can see.</summary>
+    /// <summary>Fills every layer up to the end of the view.</summary>
     public void RefreshHomeTrainScene(bool init)
     {
         for (var layer = 0; layer < _layerCamViewWidth.Count; layer++)
@@ -118,7 +118,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
                 var scene = idle.Count == 0 ? FillPool(layer, init ? made++ : -1) : idle[init ? 0 : KX.Basic.Random.Range(0, idle.Count)];
                 idle.Remove(scene);
                 ActiveScene(scene, x, layer, !init);
-                // A piece without width would let its layer fill for ever.
+                // A piece without width would cause an endless loop.
                 x = MathF.Max(scene.GetRightPosX(), x + 0.1f);
             }
         }
@@ -146,7 +146,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
         return scene;
     }
 
-    /// <summary>Half of what the camera sees at a depth.</summary>
+    /// <summary>Half the width of the view at a depth.</summary>
     public float CalcCameraViewWidth(float z) =>
         Home.cam is { } camera ? MathF.Abs(camera.Owner.Position.z - z) * camera.GetTanHalfHorizontalFovValue() : 0;
 
@@ -154,12 +154,12 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 
     public override void RecyclePrivate()
     {
-        _stopSpeedSeq?.Kill();
+        _stopTweens?.Kill();
         _items.ForEachPairs((_, scenes) => scenes.ForEach(scene => scene.Recycle()));
         _items.Clear();
         _activeQueue.Clear();
         _layerSpeed.Clear();
-        _layerSpeedCopy.Clear();
+        _currentLayerSpeed.Clear();
         _layerCamViewWidth.Clear();
         base.RecyclePrivate();
     }

@@ -2,14 +2,14 @@ public partial class HomeStationStoreManager
 {
     private const string PropAtlas = "Home/Drink/Dorm_Props/Dorm_Props_Atlas";
 
-    private readonly List<HomeCharacter> _waiting = [], _cook = [];
+    private readonly List<HomeCharacter> _guests = [], _waiters = [];
     private readonly List<string> _foodPaths = [];
-    private HomeCharacter? _guest;
+    private HomeCharacter? _captain;
     private Meal? _served;
     private string _fastFoodPath = "Home/Prefabs/FastFood";
     private string _effectPath = "CommonEffect/Particle/Prafabs/Home/home_role_eat/home_role_eat_01";
 
-    /// <summary>Its table has the seats, the places for food, and perhaps those of the waiters.</summary>
+    /// <summary>Its table has the seats, the places for food, and optionally those of the waiters.</summary>
     private Meal Served => _served ??= new(this);
 
     private int RoomLayer => Math.Max(0, Layers.Number(_room?.modelLayer ?? ""));
@@ -20,7 +20,7 @@ public partial class HomeStationStoreManager
             _fastFoodPath = path;
     }
 
-    /// <summary>Lets people sit down; the last seat is the captain's.</summary>
+    /// <summary>Seats the guests; the last seat is the captain's.</summary>
     public void CreateRole(int[] role)
     {
         if (!Served.Lay(_fastFoodPath, _effectPath, Vector3.Zero) || Served.Table!.Child(0) is not { } seats)
@@ -32,9 +32,9 @@ public partial class HomeStationStoreManager
                 continue;
             guest.SetLayer(RoomLayer);
             if (isCaptain)
-                _guest = guest;
+                _captain = guest;
             else
-                _waiting.Add(guest);
+                _guests.Add(guest);
         }
         SetSpecialCamera();
     }
@@ -61,34 +61,37 @@ public partial class HomeStationStoreManager
             if (Meal.Stand(role[index], places.Child(index)) is { } waiter)
             {
                 waiter.SetLayer(RoomLayer);
-                _cook.Add(waiter);
+                _waiters.Add(waiter);
             }
     }
 
     public void SetRolePickFood(string food)
     {
-        foreach (var guest in _waiting)
+        foreach (var guest in _guests)
             guest.ChangeSkelAttach(PropAtlas, "handle01", food);
-        _guest?.ChangeSkelAttach(PropAtlas, "handle01", food);
+        _captain?.ChangeSkelAttach(PropAtlas, "handle01", food);
     }
 
-    public void TempCharacterPlay(string ani, bool isLoop, Action? action) => _waiting.ForEach(guest => guest.animePart?.Play(ani, isLoop, action));
+    public void TempCharacterPlay(string animation, bool isLoop, Action? action) =>
+        _guests.ForEach(guest => guest.animePart?.Play(animation, isLoop, action));
 
-    public void TempCharacterPause() => _waiting.ForEach(guest => guest.animePart?.Pause());
+    public void TempCharacterPause() => _guests.ForEach(guest => guest.animePart?.Pause());
 
-    public void TempCharacterPlaySingle(int index, string ani, bool isLoop, Action? action) => _waiting.Get(index - 1)?.animePart?.Play(ani, isLoop, action);
+    public void TempCharacterPlaySingle(int index, string animation, bool isLoop, Action? action) =>
+        _guests.Get(index - 1)?.animePart?.Play(animation, isLoop, action);
 
-    public void TempCharacterPauseSingle(int index) => _waiting.Get(index - 1)?.animePart?.Pause();
+    public void TempCharacterPauseSingle(int index) => _guests.Get(index - 1)?.animePart?.Pause();
 
-    public void NpcCharacterPlaySingle(int index, string ani, bool isLoop, Action? action) => _cook.Get(index - 1)?.animePart?.Play(ani, isLoop, action);
+    public void NpcCharacterPlaySingle(int index, string animation, bool isLoop, Action? action) =>
+        _waiters.Get(index - 1)?.animePart?.Play(animation, isLoop, action);
 
-    public void NpcCharacterPauseSingle(int index) => _cook.Get(index - 1)?.animePart?.Pause();
+    public void NpcCharacterPauseSingle(int index) => _waiters.Get(index - 1)?.animePart?.Pause();
 
-    public void NpcCharacterPause() => _cook.ForEach(waiter => waiter.animePart?.Pause());
+    public void NpcCharacterPause() => _waiters.ForEach(waiter => waiter.animePart?.Pause());
 
-    public void PlayGenerAni(string ani, bool isLoop, Action? action) => _guest?.animePart?.Play(ani, isLoop, action);
+    public void PlayGenerAni(string animation, bool isLoop, Action? action) => _captain?.animePart?.Play(animation, isLoop, action);
 
-    public void PauseGenerAni() => _guest?.animePart?.Pause();
+    public void PauseGenerAni() => _captain?.animePart?.Pause();
 
     public void ShowEffect(bool isShow) => Served.ShowEffects(isShow);
 
@@ -101,9 +104,9 @@ public partial class HomeStationStoreManager
 
     public void ClearRole()
     {
-        _guest = null;
-        _waiting.Clear();
-        _cook.Clear();
+        _captain = null;
+        _guests.Clear();
+        _waiters.Clear();
         Served.Clear();
         foreach (var path in _foodPaths)
             Resources.UnloadRes(path, true, this);

@@ -13,7 +13,7 @@ public partial class HomeStationStoreManager : ManagerBase
     private RoomVO? _room;
     private HomeCamera? _lastCam;
     private RenderLighting _renderLighting;
-    private Texture? _sceneCube;
+    private Texture? _lastReflection;
     private string _modelPath = "Home/Prefabs/HomeLit";
 
     /// <summary>The shop; −1 for none.</summary>
@@ -26,11 +26,11 @@ public partial class HomeStationStoreManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>Opens a shop in a coach's measures.</summary>
-    public void Create(int cid, int placeId)
+    /// <summary>Opens a shop with the size of a coach.</summary>
+    public void Create(int coachId, int placeId)
     {
         _renderLighting = new(RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity);
-        Light(new(Color.Black, Color.Black, Color.Black, 0));
+        SetLighting(new(Color.Black, Color.Black, Color.Black, 0));
         // The home forgets its camera when it is cleared.
         var camera = Home.cam;
         Home.Clear();
@@ -41,14 +41,14 @@ public partial class HomeStationStoreManager : ManagerBase
         TrainCameras.OpenCamera(enCameraType.Store);
         _room = new RoomVO();
         _room.SetHomeManager();
-        _room.Init(0, 0, cid, Vector3.Zero, true);
+        _room.Init(0, 0, coachId, Vector3.Zero, true);
         _room.InitView(null);
         Home.rooms = [_room];
         stationPlaceId = placeId;
         SetDefaultCamera();
         _room.HideFurnitureCollider(HomeFurniture.ReceptionID);
         (Home.homeMode, Home.camRoom) = (HomeMode.TrainInnerMode, 0);
-        (_sceneCube, RenderSettings.Reflection) = (RenderSettings.Reflection, null);
+        (_lastReflection, RenderSettings.Reflection) = (RenderSettings.Reflection, null);
         _effectPath = DataManager.Current.homeConfig!.ca.eatEffect;
     }
 
@@ -73,7 +73,7 @@ public partial class HomeStationStoreManager : ManagerBase
             (view._leftx, view._rightx) = ((float)(own?.cameraLeft ?? all.camLeft), (float)(own?.cameraRight ?? all.camRight));
     }
 
-    /// <summary>Looks at the meal; the player can't move the view.</summary>
+    /// <summary>Points the camera at the meal; the player can't move it.</summary>
     public void SetSpecialCamera()
     {
         var all = (CityStoreConfigCA)Partner.Factory<ConfigFactory>().GetCA(Settings, false)!;
@@ -83,10 +83,10 @@ public partial class HomeStationStoreManager : ManagerBase
             PlaceCamera(all.specialCamX, all.specialCamY, all.specialCamZ, all.specialCamRot, all.specialFieldOfView, isFree: false);
     }
 
-    /// <summary>Closes the shop and gives the home back what it had.</summary>
+    /// <summary>Closes the shop, and restores the home's camera and lighting.</summary>
     public void QuitStationStore()
     {
-        Light(_renderLighting);
+        SetLighting(_renderLighting);
         Characters.ReShowAll();
         ClearRole();
         Unload();
@@ -97,7 +97,7 @@ public partial class HomeStationStoreManager : ManagerBase
             Home.cam = _lastCam;
         TrainCameras.OpenCamera(isHome ? enCameraType.CoachInner : enCameraType.Env);
         stationPlaceId = -1;
-        (RenderSettings.Reflection, _sceneCube) = (_sceneCube, null);
+        (RenderSettings.Reflection, _lastReflection) = (_lastReflection, null);
     }
 
     public void Recycle()
@@ -147,7 +147,7 @@ public partial class HomeStationStoreManager : ManagerBase
             own.Enabled = isFree;
     }
 
-    private static void Light(RenderLighting light) =>
+    private static void SetLighting(RenderLighting light) =>
         (RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity) =
             (light.skyColor, light.groundColor, light.equatorColor, light.ambientLight);
 }

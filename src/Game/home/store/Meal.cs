@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>A meal before the camera: the thing at which people sit, and what falls from their mouths or steams under their noses.</summary>
+/// <summary>A meal in front of the camera: the table, its guests, and the effects at their mouths.</summary>
 internal class Meal(IResGCKey holder)
 {
     private static ResManager Resources => Partner.Manager<ResManager>();
@@ -8,13 +8,13 @@ internal class Meal(IResGCKey holder)
 
     private readonly List<SceneObject> _effects = new(6);
 
-    /// <summary>What was loaded, since the next meal may be another one.</summary>
+    /// <summary>The loaded resources, which may differ for the next meal.</summary>
     private string _tablePath = "", _effectPath = "";
 
     /// <summary>Its first child holds the seats. Each seat's first child is a mouth.</summary>
     public SceneObject? Table { get; private set; }
 
-    /// <summary>Lays the table in place of the last one, and hides the characters of the home; false without a template.</summary>
+    /// <summary>Replaces the table, and hides the characters of the home; false without a template.</summary>
     public bool Lay(string table, string effect, Vector3 place)
     {
         Clear();
@@ -44,12 +44,12 @@ internal class Meal(IResGCKey holder)
     /// <summary>Puts a character at a place, without a meal.</summary>
     public static HomeCharacter? Stand(int id, SceneObject? place)
     {
-        var one = Characters.CreatePerformCharactor(id);
-        if (one?.view is not { } view)
-            return one;
+        var character = Characters.CreatePerformCharactor(id);
+        if (character?.view is not { } view)
+            return character;
         view.SetParent(place, keepWorld: false);
         AtOrigin(view);
-        return one;
+        return character;
     }
 
     public void ShowEffects(bool isShown) => _effects.ForEach(effect => effect.SetActive(isShown));

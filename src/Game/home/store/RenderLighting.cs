@@ -1,2 +1,2 @@
-/// <summary>The light from everywhere in a scene.</summary>
+/// <summary>The ambient light of a scene.</summary>
 public record struct RenderLighting(Color skyColor, Color groundColor, Color equatorColor, float ambientLight);

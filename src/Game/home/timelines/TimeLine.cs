@@ -11,7 +11,7 @@ public class TimeLine
     public Action? callback;
     public TimelineDirector? playableDirector;
 
-    /// <summary>Ends by itself.</summary>
+    /// <summary>Whether it ends by itself.</summary>
     public bool isTimer;
     public double duration;
     public bool isRunning;
@@ -19,7 +19,7 @@ public class TimeLine
     public List<string> lstActorResPath = [];
     public TimeLineLife? life;
 
-    /// <summary>What to do when, in the order in which it was asked for.</summary>
+    /// <summary>Callbacks by their time, in the order in which they were added.</summary>
     public OrderedDictionary<float, Action?>? timeCallback;
     public RenderSettingsData? PrevRenderSettingsData;
 
@@ -34,10 +34,10 @@ public class TimeLine
 
     public void SetTimeCallback(float time, Action? callback) => (timeCallback ??= [])[time] = callback;
 
-    public void SetTimelineSpeed(float sp)
+    public void SetTimelineSpeed(float speed)
     {
         if (Alive(playableDirector))
-            playableDirector.Speed = sp;
+            playableDirector.Speed = speed;
     }
 
     /// <summary>Calls the first callback whose time has come; each is called once.</summary>
@@ -54,7 +54,7 @@ public class TimeLine
         }
     }
 
-    /// <summary>Calls all callbacks that are left, and last the one for the end.</summary>
+    /// <summary>Calls all remaining callbacks, and last the one for the end.</summary>
     public void InvokeAllCallback(bool isRemove)
     {
         var (waiting, atEnd) = (timeCallback, callback);

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Tells when a staged scene's object has gone.</summary>
+/// <summary>Runs a callback when a staged scene's object is destroyed.</summary>
 public class TimeLineLife : Component
 {
     public Action<string>? callback;

@@ -2,12 +2,12 @@ namespace tarn.home;
 
 public partial class TimelineManager
 {
-    private readonly Dictionary<string, SkeletonData> _skinAssetDic = [];
+    private readonly Dictionary<string, SkeletonData> _wardrobes = [];
 
-    /// <summary>What an actor has put on so far.</summary>
+    /// <summary>The actor's skin with all clothes that it wears.</summary>
     private Skin? _sourceSkin;
 
-    /// <summary>Lets another figure play an actor's part.</summary>
+    /// <summary>Replaces an actor's skeleton.</summary>
     public void ReplaceActor(string timeLinePath, string path, string actor)
     {
         if (GetTimeLineByPath(timeLinePath) is not { isRunning: true } line)
@@ -73,14 +73,14 @@ public partial class TimelineManager
 
     private SkeletonData? FindWardrobe(string path)
     {
-        if (!_skinAssetDic.TryGetValue(path, out var found))
+        if (!_wardrobes.TryGetValue(path, out var found))
         {
             if (Resources.GetSkeletonData(path, this) is not { } loaded)
             {
                 Log.Error($"{path}找不到骨骼数据");
                 return null;
             }
-            _skinAssetDic[path] = found = loaded;
+            _wardrobes[path] = found = loaded;
         }
         if (Alive(found))
             return found;

@@ -20,7 +20,7 @@ public partial class TimelineManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>Begins a scene, or begins it anew.</summary>
+    /// <summary>Starts a scene, or restarts it.</summary>
     public void AddTimeLine(int id, string path, Vector3 pos, Action? callback)
     {
         _sourceSkin = null;
@@ -73,7 +73,7 @@ public partial class TimelineManager : ManagerBase
         line.Destroy(Resources, this);
     }
 
-    public void AddTimelineSpeed(string path, float sp) => GetTimeLineByPath(path)?.SetTimelineSpeed(sp);
+    public void AddTimelineSpeed(string path, float speed) => GetTimeLineByPath(path)?.SetTimelineSpeed(speed);
 
     public void SetTimeLineTimeCallback(string timeLinePath, float time, Action? callback) => GetTimeLineByPath(timeLinePath)?.SetTimeCallback(time, callback);
 
@@ -87,7 +87,7 @@ public partial class TimelineManager : ManagerBase
             RenderSettingsUtil.SetRenderSettings(settings);
     }
 
-    /// <summary>The sky and the fog that a scene's record wants, or none without a record.</summary>
+    /// <summary>The sky and the fog from a scene's record, or null without a record.</summary>
     public RenderSettingsData? GetRenderSettingsData(int id) =>
         Partner.Manager<LuaManager>().GetCA?.Invoke(id, "TimeLineFactory") is not { } record ? null : new()
         {
@@ -99,7 +99,7 @@ public partial class TimelineManager : ManagerBase
             Density = record.Get<float>("density"),
         };
 
-    /// <summary>Puts back only what the scene has changed.</summary>
+    /// <summary>Restores only what the scene has changed.</summary>
     public void RestoreRenderSettings(string timelinePath)
     {
         if (GetTimeLineByPath(timelinePath) is not { PrevRenderSettingsData: { } before } line || GetRenderSettingsData(line.Id) is not { } own)
@@ -116,9 +116,9 @@ public partial class TimelineManager : ManagerBase
         foreach (var line in data.Values.ToArray())
             line.Destroy(Resources, this);
         data.Clear();
-        foreach (var path in _skinAssetDic.Keys)
+        foreach (var path in _wardrobes.Keys)
             Resources.UnloadRes(path, false, this);
-        _skinAssetDic.Clear();
+        _wardrobes.Clear();
         _sourceSkin = null;
     }
 

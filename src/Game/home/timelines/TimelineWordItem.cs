@@ -11,17 +11,17 @@ public class TimelineWordItem : Component
     public Image? img_bg;
     public IResGCKey? root;
 
-    public void SetWord(string txt, float weight)
+    public void SetWord(string text, float weight)
     {
         var width = Math.Clamp(weight / 100, 1, 100);
-        var lines = (txt.Length + LettersInLine - 1) / LettersInLine;
+        var lines = (text.Length + LettersInLine - 1) / LettersInLine;
         if (rect_tlword is not null)
             rect_tlword.SizeDelta = new(width, (lines - 1) * 0.28f + 1.51f);
         if (lbl_text is null)
             return;
         if (lbl_text.Owner.Rect is { } rect)
             rect.SizeDelta = new(width * 100 - 60, lbl_text.Size / 28f * lines * 100);
-        lbl_text.Text = txt;
+        lbl_text.Text = text;
     }
 
     protected override void OnStarted()

@@ -1,20 +1,20 @@
 namespace tarn.home;
 
-/// <summary>Calls its owner's actions, with its owner's data, when the pointer does something with a thing of the home or beside the road.</summary>
+/// <summary>Passes pointer events on an object, in the home or beside the track, to its owner's callbacks.</summary>
 public class TouchHandler : Component, IPointerTarget
 {
-    /// <summary>How far the pointer may go between press and release, in pixels.</summary>
+    /// <summary>How far the pointer may move between press and release, in pixels.</summary>
     private const float Still = 2;
 
     private static readonly List<PointerHit> Hits = [];
 
     private bool _pressed;
-    private bool _isHandle;
+    private bool _isLongPress;
     private double _pressedTime;
 
     public object? data;
 
-    /// <summary>Takes presses before the things that stand in front of it.</summary>
+    /// <summary>Receives presses before the objects in front of it.</summary>
     public bool isSpecialCharacter;
 
     public Action<object?>? clickDownAction;
@@ -25,7 +25,7 @@ public class TouchHandler : Component, IPointerTarget
     public Action? longPressAcion;
     public SceneObject? UI;
 
-    /// <summary>Where on the screen the last press was.</summary>
+    /// <summary>The screen position of the last press.</summary>
     public Vector3 pos;
 
     public float LongPressDuration = 0.5f;
@@ -39,7 +39,7 @@ public class TouchHandler : Component, IPointerTarget
         {
             case PointerKind.Down:
                 pos = pointer.Position;
-                (_pressed, _isHandle, _pressedTime) = (true, false, Clock.RealNow);
+                (_pressed, _isLongPress, _pressedTime) = (true, false, Clock.RealNow);
                 Pass(pointer, static touch => touch.clickDownAction);
                 break;
             case PointerKind.Up:
@@ -61,7 +61,7 @@ public class TouchHandler : Component, IPointerTarget
     {
         if (!_pressed || Clock.RealNow - _pressedTime < LongPressDuration)
             return;
-        (_pressed, _isHandle) = (false, true);
+        (_pressed, _isLongPress) = (false, true);
         longPressAcion?.Invoke();
     }
 
@@ -74,14 +74,14 @@ public class TouchHandler : Component, IPointerTarget
             if ((pointer.Position - (Vector2)pos).Length <= Still)
                 Pass(pointer, static touch => touch.clickUpAction);
         }
-        else if (_isHandle)
+        else if (_isLongPress)
         {
-            _isHandle = false;
+            _isLongPress = false;
             clickUpAction?.Invoke(data);
         }
     }
 
-    /// <summary>A special character behind the thing comes first.</summary>
+    /// <summary>A special character behind the object takes precedence.</summary>
     private void Pass(PointerState pointer, Func<TouchHandler, Action<object?>?> choose)
     {
         Hits.Clear();

@@ -1,4 +1,4 @@
-/// <summary>How far the camera may go before a background.</summary>
+/// <summary>The camera's limits in front of a background.</summary>
 public class BGTest : Component
 {
     public int left { get; set; }

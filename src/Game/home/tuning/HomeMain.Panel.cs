@@ -10,7 +10,7 @@ public partial class HomeMain
     public void ShakeSwitchClick()
     {
         _isShakeOpen = !_isShakeOpen;
-        Say(_shakeText, _isShakeOpen ? "震动：开" : "震动：关");
+        SetText(_shakeText, _isShakeOpen ? "震动：开" : "震动：关");
     }
 
     public void ChangeBGClick()
@@ -23,7 +23,7 @@ public partial class HomeMain
 
     public void ExitClick() => CBus.Instance.ChangeScene("Main");
 
-    /// <summary>Opens the panel, which holds all characters where they began, or closes it.</summary>
+    /// <summary>Opens or closes the panel. Opening it resets and pauses all characters.</summary>
     public void ConfigClick()
     {
         _isDrag = false;
@@ -33,8 +33,8 @@ public partial class HomeMain
             ResetPosition();
             RefreshCamera();
             _sliderObject?.SetActive(false);
-            Say(_roleScaleText, "角色" + roleScale);
-            Say(_bgScaleText, "背景" + bgScale);
+            SetText(_roleScaleText, "角色" + roleScale);
+            SetText(_bgScaleText, "背景" + bgScale);
         }
         _configPanel.SetActive(isOpening);
         _exit?.SetActive(!isOpening);
@@ -58,16 +58,16 @@ public partial class HomeMain
     public void RValueChange(float value)
     {
         roleScale = value;
-        Say(_roleScaleText, "角色" + value);
-        Say(_sliderText, value.ToString());
+        SetText(_roleScaleText, "角色" + value);
+        SetText(_sliderText, value.ToString());
         RefreshRole();
     }
 
     public void BGValueChange(float value)
     {
         bgScale = value;
-        Say(_bgScaleText, "背景" + value);
-        Say(_sliderText, value.ToString());
+        SetText(_bgScaleText, "背景" + value);
+        SetText(_sliderText, value.ToString());
         RefreshBG();
     }
 
@@ -97,14 +97,14 @@ public partial class HomeMain
     private void SetGround(float height)
     {
         _bgHeight = Round(height);
-        Say(_bgHeightText, _bgHeight.ToString());
+        SetText(_bgHeightText, _bgHeight.ToString());
         RefreshBG();
     }
 
     private void SetCamera(float height)
     {
         _cameraHeight = Round(height);
-        Say(_cameraHeightText, _cameraHeight.ToString());
+        SetText(_cameraHeightText, _cameraHeight.ToString());
         RefreshCamera();
     }
 
@@ -112,17 +112,17 @@ public partial class HomeMain
     {
         _isChangingRoleScale = isRole;
         _sliderObject?.SetActive(true);
-        Say(_sliderText, value.ToString());
+        SetText(_sliderText, value.ToString());
         if (_slider is not null)
             _slider.Value = value;
     }
 
     private Label? Text(string path) => _configPanel?.Find(path)?.Get<Label>();
 
-    // Two decimals; sums of tenths fall short of them by a hair.
+    // Truncates to two decimals, with a tolerance for the rounding errors of sums of tenths.
     private static float Round(float value) => MathF.Truncate((value + MathF.CopySign(Nearly, value)) * 100) / 100;
 
-    private static void Say(Label? label, string text)
+    private static void SetText(Label? label, string text)
     {
         if (label is not null)
             label.Text = text;

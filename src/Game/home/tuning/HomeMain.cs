@@ -1,6 +1,6 @@
 using tarn.home;
 
-/// <summary>A scene in which one tries out how the home is framed: backgrounds, people before them, and the camera.</summary>
+/// <summary>A test scene for the framing of the home: backgrounds, characters and the camera.</summary>
 public partial class HomeMain : Component
 {
     private const float PixelsPerUnit = -250;
@@ -9,7 +9,7 @@ public partial class HomeMain : Component
     private readonly Dictionary<TestRole, Vector3> _originPlace = [];
     private Camera? _camera;
     private float _bgHeight, _cameraHeight, _cameraX, _currentMouseX;
-    private int _bgIndex, _shakeIndex;
+    private int _bgIndex, _shakeCountdown;
     private bool _isDrag, _isShakeOpen;
 
     public float roleScale = 1, bgScale = 1;
@@ -59,11 +59,11 @@ public partial class HomeMain : Component
     /// <summary>Shakes the camera a little now and then, as the rails do.</summary>
     public void Shake()
     {
-        if (--_shakeIndex >= 0)
+        if (--_shakeCountdown >= 0)
             return;
         var strength = Random.Shared.Next(4, 10) * -0.04f / 10;
         Tweens.Shake(_camera!.Owner, new(0, strength, 0), _shakeDuration, 1, 0);
-        _shakeIndex = _shakeInterval;
+        _shakeCountdown = _shakeInterval;
     }
 
     protected override void OnStarted()

@@ -11,7 +11,7 @@ public class TestRole : Component
     /// <summary>Units a second.</summary>
     public float speed = 3;
 
-    /// <summary>The animation for the way.</summary>
+    /// <summary>The animation for walking.</summary>
     public string moving = "run";
 
     public bool isCameraFollow;
@@ -27,7 +27,7 @@ public class TestRole : Component
     public void Init()
     {
         ani = Owner.GetBelow<SkeletonRenderer>(includeInactive: true);
-        // The figure's time is the role's: it stands still with it.
+        // The role advances the animation, so that both pause together.
         if (ani is not null)
             ani.IsAutomatic = false;
         _status = "";
@@ -42,7 +42,7 @@ public class TestRole : Component
 
     public void RefreshScale() => Owner.LocalScale = new(MathF.CopySign(scale, Owner.LocalScale.x), scale, 1);
 
-    /// <summary>Begins another animation. What isn't repeated ends in standing.</summary>
+    /// <summary>Plays another animation. One that doesn't loop is followed by "stand".</summary>
     public void ChangeStatus(string status, bool isLoop)
     {
         if (status == _status)
@@ -70,10 +70,10 @@ public class TestRole : Component
             camera.Owner.Position = camera.Owner.Position with { x = Owner.Position.x };
     }
 
-    private void Walk(int way)
+    private void Walk(int direction)
     {
-        Move(way * speed);
-        Owner.LocalScale = new(way * scale, scale, 1);
+        Move(direction * speed);
+        Owner.LocalScale = new(direction * scale, scale, 1);
         ChangeStatus(moving, true);
     }
 

@@ -4,7 +4,7 @@ public class EnemyWeaponCA : CABase
     [Property("武器名称")] public string name = "";
     [Obsolete, Property("武器模型")] public string modeUrl = "";
 
-    /// <summary>What the foe's figure does while it attacks.</summary>
+    /// <summary>The foe's animation during an attack.</summary>
     [Property("武器动作")] public string animeName = "";
 
     [Property("动作循环")] public bool animeLoop;

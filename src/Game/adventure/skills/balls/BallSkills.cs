@@ -25,10 +25,10 @@ public class ShockBallSkill : OrbitSkill
 
     protected override int FirstAngle => 45;
 
-    // Its card only says how high it flies.
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    // Its card sets only the height.
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        (master, ca, resId) = (p, data, data.resUrl.id);
+        (master, ca, resId) = (player, data, data.resUrl.id);
         (count, damage, height) = (1, 10, (float)data.value3);
         Cast();
     }

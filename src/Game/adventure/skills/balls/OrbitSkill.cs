@@ -12,17 +12,17 @@ public abstract class OrbitSkill : AdvSkillBase
 
     public override enSkillType GetSkillType() => enSkillType.meetle;
 
-    /// <summary>What a ball leaves on a foe.</summary>
+    /// <summary>The buff that a ball applies to foes.</summary>
     protected virtual enBuffType Buff => enBuffType.none;
 
-    /// <summary>Where the first ball begins, in degrees.</summary>
+    /// <summary>The first ball's angle in degrees.</summary>
     protected virtual int FirstAngle => 0;
 
     protected virtual float BallDamage => damage + (int)(Mode.meetleDamagePlus * damage);
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (count, damage, height) = ((int)data.value1, (int)data.value2, (float)data.value3);
         Cast();
     }
@@ -48,7 +48,7 @@ public abstract class OrbitSkill : AdvSkillBase
         damage += (int)ca.level1;
     }
 
-    /// <summary>The part of a ball that hits foes.</summary>
+    /// <summary>The collider with which a ball hits foes.</summary>
     protected virtual Collider ColliderOf(SceneObject ball)
     {
         var box = ball.GetOrAdd<BoxCollider>();

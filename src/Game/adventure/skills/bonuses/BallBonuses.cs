@@ -7,9 +7,9 @@ public class BallCountSkill : AdvSkillBase
 
     public override int skillid => 11;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         plus = (int)data.value1;
         Cast();
     }
@@ -22,16 +22,16 @@ public class BallCountSkill : AdvSkillBase
     }
 }
 
-/// <summary>Balls hurt more, by a share.</summary>
+/// <summary>Raises the damage of balls by a factor.</summary>
 public class BallDamageSkill : AdvSkillBase
 {
     public float damagePlus = 15;
 
     public override int skillid => 25;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         damagePlus = (float)data.value1;
         Cast();
     }
@@ -51,16 +51,16 @@ public class BallDamageSkill : AdvSkillBase
     }
 }
 
-/// <summary>Balls hurt more, by a number.</summary>
+/// <summary>Raises the damage of balls by a fixed amount.</summary>
 public class BallFlatDamageSkill : AdvSkillBase
 {
     public int damage;
 
     public override int skillid => 17;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         damage = (int)data.value1;
         Cast();
     }
@@ -78,7 +78,7 @@ public class BallFlatDamageSkill : AdvSkillBase
     }
 }
 
-/// <summary>Times as many balls.</summary>
+/// <summary>Multiplies the number of balls.</summary>
 public class BallMultiplySkill : CountSkill
 {
     public override int skillid => 32;
@@ -98,9 +98,9 @@ public class BallSizeSkill : AdvSkillBase
 
     public override int skillid => 19;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (size, range) = ((float)data.value1, (float)data.value2);
         Cast();
     }
@@ -127,9 +127,9 @@ public class BallSpeedSkill : AdvSkillBase
 
     public override int skillid => 25;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         plus = (float)data.value1;
         Cast();
     }

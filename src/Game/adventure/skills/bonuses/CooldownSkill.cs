@@ -1,18 +1,18 @@
 namespace Adv;
 
-/// <summary>Less time between two shots.</summary>
+/// <summary>Shortens the time between two shots.</summary>
 public class CooldownSkill : AdvSkillBase
 {
     public float plus = 0.3f;
 
-    /// <summary>What is applied now.</summary>
+    /// <summary>The bonus that is applied at the moment.</summary>
     public float plusValue;
 
     public override int skillid => 12;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (plus, isActive, lv) = ((float)data.value1, false, 1);
         Cast();
     }

@@ -1,13 +1,13 @@
 namespace Adv;
 
-/// <summary>Sets a whole number of the player that grows with each level.</summary>
+/// <summary>Sets an integer modifier of the player that grows with each level.</summary>
 public abstract class CountSkill : AdvSkillBase
 {
     public int addNum = 1;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         addNum = (int)data.value1;
         Cast();
     }

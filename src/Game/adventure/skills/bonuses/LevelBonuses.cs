@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Every hit costs the player less.</summary>
+/// <summary>Reduces the damage of every hit on the player.</summary>
 public class DefenceSkill : CountSkill
 {
     public override int skillid => 31;
@@ -8,16 +8,16 @@ public class DefenceSkill : CountSkill
     protected override void Apply(int number) => Mode.defand = number;
 }
 
-/// <summary>Promises more finds.</summary>
+/// <summary>Stores a bonus on finds, which nothing applies.</summary>
 public class DiamondSkill : AdvSkillBase
 {
     public int dimmondPlus = 1;
 
     public override int skillid => 23;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         dimmondPlus = (int)data.value1;
         Cast();
     }
@@ -36,9 +36,9 @@ public class RemoteLevelSkill : AdvSkillBase
 
     public override int skillid => 9;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         plus = (int)data.value1;
         Cast();
     }
@@ -56,7 +56,7 @@ public class RemoteLevelSkill : AdvSkillBase
     }
 }
 
-/// <summary>Bullets go on to the next foe.</summary>
+/// <summary>Bullets redirect to the next foe after a hit.</summary>
 public class RetargetSkill : CountSkill
 {
     public override int skillid => 6;

@@ -7,9 +7,9 @@ public class MaxHpSkill : AdvSkillBase
 
     public override int skillid => 8;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         heal = (float)data.value1;
         Cast();
     }

@@ -9,9 +9,9 @@ public class MoveSpeedSkill : AdvSkillBase
 
     private float Gain => master.speed * lv * (float)ca.level1;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (plus, lv) = ((float)data.value1, 1);
         Cast();
     }

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Bullets go through everything.</summary>
+/// <summary>Bullets pierce everything.</summary>
 public class PierceSkill : AdvSkillBase
 {
     private const int Everything = 1000;
@@ -9,9 +9,9 @@ public class PierceSkill : AdvSkillBase
 
     public override int skillid => 27;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         throughtDown = (float)data.level1;
         Cast();
     }

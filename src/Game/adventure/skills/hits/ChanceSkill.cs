@@ -1,22 +1,22 @@
 namespace Adv;
 
-/// <summary>May do something to a foe that was hit.</summary>
+/// <summary>Affects a foe that was hit, at a given rate.</summary>
 public abstract class ChanceSkill : AdvSkillBase
 {
     public int rate;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         rate = (int)data.value1;
     }
 
-    public override void Cast(Enemy e)
+    public override void Cast(Enemy enemy)
     {
         if (!Roll(rate))
             return;
         isActive = true;
-        Strike(e);
+        Strike(enemy);
     }
 
     public override void Upgrade()
@@ -25,5 +25,5 @@ public abstract class ChanceSkill : AdvSkillBase
         rate += (int)ca.level1;
     }
 
-    protected abstract void Strike(Enemy e);
+    protected abstract void Strike(Enemy enemy);
 }

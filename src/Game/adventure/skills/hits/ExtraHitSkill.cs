@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Blows may hurt once more, several times in a row.</summary>
+/// <summary>Melee hits may deal extra damage, several times in a row.</summary>
 public class ExtraHitSkill : ChanceSkill
 {
     private const int ChainMax = 10;
@@ -11,21 +11,21 @@ public class ExtraHitSkill : ChanceSkill
 
     public override int skillid => 47;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (damage, rate) = ((int)data.value1, (int)data.value2);
     }
 
-    // With a high rate each extra hit would trigger the next one without end.
-    protected override void Strike(Enemy e)
+    // Each extra hit can trigger the next one, so a high rate would cause endless recursion.
+    protected override void Strike(Enemy enemy)
     {
         if (_chain >= ChainMax)
             return;
         _chain++;
         try
         {
-            e.Hit(MathF.Ceiling(damage), enHitType.buff);
+            enemy.Hit(MathF.Ceiling(damage), enHitType.buff);
         }
         finally
         {

@@ -1,24 +1,24 @@
 namespace Adv;
 
-/// <summary>Bullets may set on fire.</summary>
+/// <summary>Bullets may set foes on fire.</summary>
 public class BurnOnHitSkill : ChanceSkill
 {
     public override int skillid => 20;
 
     public override void Upgrade() => lv++;
 
-    protected override void Strike(Enemy e) => e.buffPart?.Add(enBuffType.fire);
+    protected override void Strike(Enemy enemy) => enemy.buffPart?.Add(enBuffType.fire);
 }
 
-/// <summary>Hits may freeze.</summary>
+/// <summary>Hits may freeze foes.</summary>
 public class FreezeOnHitSkill : ChanceSkill
 {
     public override int skillid => 44;
 
-    protected override void Strike(Enemy e) => e.buffPart?.Add(enBuffType.freeze);
+    protected override void Strike(Enemy enemy) => enemy.buffPart?.Add(enBuffType.freeze);
 }
 
-/// <summary>Blows may heal a share of the player's health.</summary>
+/// <summary>Melee hits may heal a share of the player's health.</summary>
 public class HealOnHitSkill : AdvSkillBase
 {
     public float heal = 3;
@@ -26,9 +26,9 @@ public class HealOnHitSkill : AdvSkillBase
 
     public override int skillid => 15;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (heal, rate) = ((float)data.value1, (int)data.value2);
     }
 
@@ -52,19 +52,19 @@ public class MarkOnHitSkill : ChanceSkill
 {
     public override int skillid => 43;
 
-    protected override void Strike(Enemy e)
+    protected override void Strike(Enemy enemy)
     {
         ShowFX(resId, 0);
-        go_fx!.Position = e.Owner.Position;
+        go_fx!.Position = enemy.Owner.Position;
     }
 }
 
-/// <summary>Hits may leave lightning.</summary>
+/// <summary>Melee hits may apply lightning.</summary>
 public class ShockOnHitSkill : ChanceSkill
 {
     public override int skillid => 29;
 
-    protected override void Strike(Enemy e) => e.buffPart?.Add(enBuffType.ele);
+    protected override void Strike(Enemy enemy) => enemy.buffPart?.Add(enBuffType.ele);
 }
 
 /// <summary>Heals like <see cref="HealOnHitSkill"/>, and more often with each level.</summary>
@@ -79,16 +79,16 @@ public class HealRateSkill : HealOnHitSkill
     }
 }
 
-/// <summary>Blows heal the player.</summary>
+/// <summary>Melee hits may heal the player by a fixed amount.</summary>
 public class MeleeHealSkill : ChanceSkill
 {
     public int heal = 3;
 
     public override int skillid => 21;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         heal = (int)data.value2;
     }
 
@@ -98,7 +98,7 @@ public class MeleeHealSkill : ChanceSkill
         heal += (int)ca.level1;
     }
 
-    protected override void Strike(Enemy e) => master.Heal(heal);
+    protected override void Strike(Enemy enemy) => master.Heal(heal);
 }
 
 /// <summary>Hits may shock, burn or freeze.</summary>
@@ -108,5 +108,5 @@ public class RandomBuffSkill : ChanceSkill
 
     public override int skillid => 42;
 
-    protected override void Strike(Enemy e) => e.buffPart?.Add(Kinds[KX.Basic.Random.Range(0, Kinds.Length)]);
+    protected override void Strike(Enemy enemy) => enemy.buffPart?.Add(Kinds[KX.Basic.Random.Range(0, Kinds.Length)]);
 }

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Hurts every foe around the player, some times.</summary>
+/// <summary>Hurts every foe around the player, a limited number of times.</summary>
 public class BlastItemSkill : AdvSkillBase
 {
     public int damage = 150;
@@ -11,9 +11,9 @@ public class BlastItemSkill : AdvSkillBase
 
     public override enSkillType GetSkillType() => enSkillType.item;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (damage, range, useTime) = ((int)data.value1, (float)data.value2, (int)data.value3);
         GameManager.Inst?.AddItem(skillid, data.name);
     }

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>The player puts something down ahead of him.</summary>
+/// <summary>Places an object ahead of the player.</summary>
 public class PlaceItemSkill : AdvSkillBase
 {
     private const float Ahead = 5;
@@ -9,9 +9,9 @@ public class PlaceItemSkill : AdvSkillBase
 
     public override enSkillType GetSkillType() => enSkillType.item;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         GameManager.Inst?.AddItem(skillid, data.name);
     }
 

@@ -7,9 +7,9 @@ public class PurgeItemSkill : BlastItemSkill
 
     public override int skillid => 33;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (percent, damage, range) = ((int)data.value1, (int)data.value2, float.PositiveInfinity);
     }
 

@@ -4,7 +4,7 @@ namespace Adv;
 public class BoostSkill : AdvSkillBase
 {
     private SkillTimer _timer;
-    private float _mper, _aper;
+    private float _speedBonus, _cooldownBonus;
 
     public float plus = 0.1f;
     public float heal = 0.006f;
@@ -12,9 +12,9 @@ public class BoostSkill : AdvSkillBase
 
     public override int skillid => 24;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (plus, heal, time) = ((float)data.value1, (float)data.value2, (float)data.value3);
         Cast();
     }
@@ -23,16 +23,16 @@ public class BoostSkill : AdvSkillBase
     {
         base.Cast();
         master.Heal(MathF.Ceiling(master.hpMax * heal));
-        (_mper, _aper) = (plus * master.moveSpeedPlus, plus * Mode.cdDown);
-        master.moveSpeedPlus += _mper;
-        Mode.cdDown += _aper;
+        (_speedBonus, _cooldownBonus) = (plus * master.moveSpeedPlus, plus * Mode.cdDown);
+        master.moveSpeedPlus += _speedBonus;
+        Mode.cdDown += _cooldownBonus;
     }
 
     public override void Cancel()
     {
         base.Cancel();
-        master.moveSpeedPlus -= _mper;
-        Mode.cdDown -= _aper;
+        master.moveSpeedPlus -= _speedBonus;
+        Mode.cdDown -= _cooldownBonus;
         UseUp();
     }
 

@@ -5,9 +5,9 @@ public class StanceSkill : AdvSkillBase
 {
     public override int skillid => 45;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
-        p.SetAni("Adv/weapon/spgun_ani");
+        base.Init(player, data);
+        player.SetAni("Adv/weapon/spgun_ani");
     }
 }

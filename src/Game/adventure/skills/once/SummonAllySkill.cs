@@ -9,9 +9,9 @@ public class SummonAllySkill : AdvSkillBase, IResGCKey
 
     public override enSkillType GetSkillType() => enSkillType.summon;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         Cast();
     }
 

@@ -7,9 +7,9 @@ public abstract class WeaponSkill<T> : AdvSkillBase where T : Weapon
 
     public override enSkillType GetSkillType() => enSkillType.equipment;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         var weapons = Partner.Factory<AdvWeaponFactory>();
         id = data.value1 >= 1 ? (int)data.value1 : data.id;
         if (weapons.HasRecord(id) && weapons.Produce(id) is T weapon)

@@ -12,9 +12,9 @@ public class GuardianSkill : AdvSkillBase, IResGCKey
 
     public override int skillid => 35;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (time, heal) = ((float)data.value1, (float)data.value2);
     }
 

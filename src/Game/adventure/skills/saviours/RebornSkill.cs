@@ -7,9 +7,9 @@ public class RebornSkill : AdvSkillBase
 
     public override int skillid => 49;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         reborn = (int)data.value1;
     }
 

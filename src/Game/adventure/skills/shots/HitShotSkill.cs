@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Blows may send a bullet after them.</summary>
+/// <summary>Melee hits may fire a bullet at the foe.</summary>
 public class HitShotSkill : ShotSkill
 {
     public int damage = 15;
@@ -8,23 +8,23 @@ public class HitShotSkill : ShotSkill
 
     public override int skillid => 16;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (damage, rate, speed) = ((int)data.value1, (int)data.value2, (float)data.value3);
     }
 
-    public override void Cast(Enemy e)
+    public override void Cast(Enemy enemy)
     {
         if (!Roll(rate))
             return;
         isActive = true;
-        FireAt(e);
+        FireAt(enemy);
     }
 
-    public override void SetBulletData(Bullet b)
+    public override void SetBulletData(Bullet bullet)
     {
-        (b.damage, b.throughTime) = (damage, Mode.throughTime);
-        base.SetBulletData(b);
+        (bullet.damage, bullet.throughTime) = (damage, Mode.throughTime);
+        base.SetBulletData(bullet);
     }
 }

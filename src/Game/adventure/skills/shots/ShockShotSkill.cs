@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Sends lightning through the nearest foe from time to time.</summary>
+/// <summary>Fires piercing lightning at the nearest foe from time to time.</summary>
 public class ShockShotSkill : ShotSkill
 {
     private SkillTimer _timer;
@@ -9,9 +9,9 @@ public class ShockShotSkill : ShotSkill
 
     public override int skillid => 41;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (time, speed) = ((float)data.value1, (float)data.value2);
     }
 
@@ -22,10 +22,10 @@ public class ShockShotSkill : ShotSkill
             FireAt(enemy);
     }
 
-    public override void SetBulletData(Bullet b)
+    public override void SetBulletData(Bullet bullet)
     {
-        (b.damage, b.throughTime, b.buffType) = (0, 9999, enBuffType.ele);
-        base.SetBulletData(b);
+        (bullet.damage, bullet.throughTime, bullet.buffType) = (0, 9999, enBuffType.ele);
+        base.SetBulletData(bullet);
     }
 
     public override void Upgrade() => time = Math.Clamp(time - (float)ca.level1, 0.1f, 999);

@@ -13,11 +13,11 @@ public abstract class ShotSkill : AdvSkillBase
         return go_bullet;
     }
 
-    public virtual void InitBullet(Vector3 pos, Vector3 dir)
+    public virtual void InitBullet(Vector3 pos, Vector3 direction)
     {
         var shot = GetBullet().Clone();
         shot.SetActive(true);
-        (shot.Position, shot.Rotation) = (pos, Quaternion.LookRotation(dir));
+        (shot.Position, shot.Rotation) = (pos, Quaternion.LookRotation(direction));
         var bullet = shot.GetOrAdd<Bullet>();
         bullet.rigid = shot.GetOrAdd<Body>();
         bullet.rigid.UsesGravity = false;
@@ -25,21 +25,21 @@ public abstract class ShotSkill : AdvSkillBase
         SetBulletData(bullet);
     }
 
-    public virtual void SetBulletData(Bullet b)
+    public virtual void SetBulletData(Bullet bullet)
     {
-        b.player = true;
-        b.isRemote = enHitType.remote;
-        b.maxRef = Mode.remoteRef;
-        b.maxResearch = Mode.maxResearch;
-        b.rigid!.Velocity = b.Owner.Forward * speed;
-        b.sp = speed;
-        b.Init();
+        bullet.player = true;
+        bullet.isRemote = enHitType.remote;
+        bullet.maxRef = Mode.remoteRef;
+        bullet.maxResearch = Mode.maxResearch;
+        bullet.rigid!.Velocity = bullet.Owner.Forward * speed;
+        bullet.sp = speed;
+        bullet.Init();
     }
 
-    protected void FireAt(Enemy e)
+    protected void FireAt(Enemy enemy)
     {
-        var way = e.Owner.Position - master.Owner.Position;
-        if (way != Vector3.Zero)
-            InitBullet((Mode.firePoint ?? master.Owner).Position, way);
+        var direction = enemy.Owner.Position - master.Owner.Position;
+        if (direction != Vector3.Zero)
+            InitBullet((Mode.firePoint ?? master.Owner).Position, direction);
     }
 }

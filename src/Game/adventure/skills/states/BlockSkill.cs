@@ -12,9 +12,9 @@ public class BlockSkill : AdvSkillBase
 
     public override int skillid => 59;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         time = (float)data.value1;
         down = (int)data.value2;
         still = (float)data.value3;

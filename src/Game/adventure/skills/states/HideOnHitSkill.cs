@@ -9,9 +9,9 @@ public class HideOnHitSkill : AdvSkillBase
 
     public override int skillid => 42;
 
-    public override void Cast(Enemy e)
+    public override void Cast(Enemy enemy)
     {
-        base.Cast(e);
+        base.Cast(enemy);
         Mode.isSelectable = false;
     }
 

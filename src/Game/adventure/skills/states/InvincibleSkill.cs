@@ -9,9 +9,9 @@ public class InvincibleSkill : AdvSkillBase
 
     public override int skillid => 53;
 
-    public override void Cast(Enemy e)
+    public override void Cast(Enemy enemy)
     {
-        base.Cast(e);
+        base.Cast(enemy);
         Mode.isInvincible = true;
     }
 

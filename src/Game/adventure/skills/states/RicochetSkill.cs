@@ -1,15 +1,15 @@
 namespace Adv;
 
-/// <summary>Bullets come back from walls.</summary>
+/// <summary>Bullets ricochet off walls.</summary>
 public class RicochetSkill : AdvSkillBase
 {
     public int time = 1;
 
     public override int skillid => 40;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         Cast();
     }
 

@@ -11,9 +11,9 @@ public class StealthSkill : AdvSkillBase
 
     public override int skillid => 28;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (time, lv, isActive) = ((float)data.value1, 1, false);
         Cast();
     }

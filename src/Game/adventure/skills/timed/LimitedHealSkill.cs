@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Heals again and again, but not for ever.</summary>
+/// <summary>Heals at intervals for a limited time.</summary>
 public class LimitedHealSkill : TimedHealSkill
 {
     private float _stillTime;
@@ -9,9 +9,9 @@ public class LimitedHealSkill : TimedHealSkill
 
     public override int skillid => 43;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         still = (float)data.value3;
     }
 

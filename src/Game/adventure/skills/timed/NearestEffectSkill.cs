@@ -10,9 +10,9 @@ public class NearestEffectSkill : AdvSkillBase
 
     public override int skillid => 59;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         time = _wait = (float)data.value1;
     }
 

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>A shield that sends bullets back: it comes, stays for a while, and goes.</summary>
+/// <summary>A shield that reflects bullets, switched on and off at intervals.</summary>
 public class ReflectShieldSkill : AdvSkillBase
 {
     private SkillTimer _timer;
@@ -11,9 +11,9 @@ public class ReflectShieldSkill : AdvSkillBase
     public float hpPercent = 0.3f;
     public float still;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         time = (float)data.value1;
         hpPercent = (float)data.value2;
         still = (float)data.value3;

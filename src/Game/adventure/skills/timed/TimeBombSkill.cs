@@ -13,9 +13,9 @@ public class TimeBombSkill : AdvSkillBase
 
     public override int skillid => 10;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (time, damage, distance) = ((float)data.value1, (float)data.value2, (float)data.value3);
         Cast();
     }

@@ -1,6 +1,6 @@
 namespace Adv;
 
-/// <summary>Heals again and again.</summary>
+/// <summary>Heals at intervals.</summary>
 public class TimedHealSkill : AdvSkillBase
 {
     private SkillTimer _timer;
@@ -10,9 +10,9 @@ public class TimedHealSkill : AdvSkillBase
 
     public override int skillid => 45;
 
-    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
-        base.Init(p, data);
+        base.Init(player, data);
         (percent, time) = ((float)data.value1, (float)data.value2);
         Cast();
     }

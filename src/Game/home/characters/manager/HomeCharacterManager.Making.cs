@@ -4,7 +4,7 @@ namespace tarn.home;
 
 public partial class HomeCharacterManager
 {
-    /// <summary>Fills the rooms; each text lists the characters of one room.</summary>
+    /// <summary>Fills the rooms; each JSON text lists the characters of one room.</summary>
     public void CreateAll(string[]? characterJson, string[]? petJson)
     {
         if (!bRecyleAll)
@@ -17,26 +17,28 @@ public partial class HomeCharacterManager
     public void CreateAllCharacter(string[]? characterJson) => ReadRooms(characterJson, (room, text) =>
     {
         var isLong = text.Contains("isRandom");
-        return one => CreateCharacter(int.Parse(one.Name), room, isLong ? ReadInfo(one.Value[0]) : new(one.Value[0].GetBoolean(), one.Value[1].GetBoolean(), true, 0, 0, ""));
+        return entry => CreateCharacter(int.Parse(entry.Name), room, isLong
+            ? ReadInfo(entry.Value[0])
+            : new(entry.Value[0].GetBoolean(), entry.Value[1].GetBoolean(), true, 0, 0, ""));
     });
 
-    public void CreateAllPet(string[]? petJson) => ReadRooms(petJson, (room, _) => one => CreatePet(one.Name, one.Value.GetInt32(), room, false));
+    public void CreateAllPet(string[]? petJson) => ReadRooms(petJson, (room, _) => entry => CreatePet(entry.Name, entry.Value.GetInt32(), room, false));
 
     public HomeCharacter? CreateCharacter(int id, int index, CharacterInfo characterInfo, int layer = 0, string? panel = null, object? data = null)
     {
-        if (Make(id) is not { } one)
+        if (Make(id) is not { } character)
             return null;
-        one.id = ++_idCounter;
-        _roles[one.id] = one;
-        one.pro = characterInfo.isTrain ? enHomeProType.trainman : enHomeProType.normal;
-        one.isReceptionist = characterInfo.isReceptionist;
+        character.id = ++_idCounter;
+        _roles[character.id] = character;
+        character.pro = characterInfo.isTrain ? enHomeProType.trainman : enHomeProType.normal;
+        character.isReceptionist = characterInfo.isReceptionist;
         if (!string.IsNullOrEmpty(characterInfo.aiTree))
-            one.ca.aiTree = characterInfo.aiTree;
-        one.SetRoom(index);
-        if (!characterInfo.isRandom && one.GetTile(characterInfo.offsetX, characterInfo.offsetZ) is { } tile)
-            one.SetTile(tile);
-        one.effectPart?.SetCharacterTouchEvent();
-        return one;
+            character.ca.aiTree = characterInfo.aiTree;
+        character.SetRoom(index);
+        if (!characterInfo.isRandom && character.GetTile(characterInfo.offsetX, characterInfo.offsetZ) is { } tile)
+            character.SetTile(tile);
+        character.effectPart?.SetCharacterTouchEvent();
+        return character;
     }
 
     public HomePet? CreatePet(string u_pet, int id, int index, bool hide)
@@ -61,51 +63,51 @@ public partial class HomeCharacterManager
 
     public void CreateSpeicalCharacter(int id, int bestCoach, int bestCoachIndex, string? panel)
     {
-        if (Make(id) is not { } one || Home.rooms is not { Length: > 0 } rooms)
+        if (Make(id) is not { } character || Home.rooms is not { Length: > 0 } rooms)
             return;
-        one.pro = enHomeProType.trainman;
-        one.id = ++_spidCounter;
-        _spRoles[one.id] = one;
+        character.pro = enHomeProType.trainman;
+        character.id = ++_specialIdCounter;
+        _specialRoles[character.id] = character;
         var room = Array.Find(rooms, room => room.ca.id == bestCoach) ?? rooms[Math.Clamp(bestCoachIndex, 0, rooms.Length - 1)];
         if (!string.IsNullOrEmpty(panel))
-            one.effectPart?.SetTouchEvent(panel, panel);
-        one.SetRoom(room);
+            character.effectPart?.SetTouchEvent(panel, panel);
+        character.SetRoom(room);
     }
 
     public HomeCharacter? CreatePassengerCharacter(string uiId, int id, string opUfid, int opIndex, int index, string? aiTree, int layer = 0)
     {
-        if (_passengers.ContainsKey(uiId) || Make(id) is not { } one)
+        if (_passengers.ContainsKey(uiId) || Make(id) is not { } character)
             return null;
-        _passengers[uiId] = one;
-        one.pro = enHomeProType.speical;
+        _passengers[uiId] = character;
+        character.pro = enHomeProType.speical;
         if (!string.IsNullOrEmpty(aiTree))
-            one.ca.aiTree = aiTree;
-        one.SetRoom(index);
-        one.tagPart?.Add("乘客", 1);
-        one.effectPart?.SetPassengerTouchEvent(uiId);
-        (one.workPart!.opIndex, one.workPart.opUfId) = (opIndex, opUfid);
-        return one;
+            character.ca.aiTree = aiTree;
+        character.SetRoom(index);
+        character.tagPart?.Add("乘客", 1);
+        character.effectPart?.SetPassengerTouchEvent(uiId);
+        (character.workPart!.opIndex, character.workPart.opUfId) = (opIndex, opUfid);
+        return character;
     }
 
-    /// <summary>Makes a character that only the caller holds.</summary>
+    /// <summary>Creates a character that this manager doesn't keep track of.</summary>
     public HomeCharacter? CreateCharactor(int id) => CharacterRecords.Produce(id) as HomeCharacter;
 
-    /// <summary>Makes an actor for a staged scene or a meal, in place of the last one of its record.</summary>
+    /// <summary>Creates an actor for a staged scene or a meal, in place of the last one with the same record.</summary>
     public HomeCharacter? CreatePerformCharactor(int id)
     {
-        if (Make(id) is not { } one)
+        if (Make(id) is not { } character)
             return null;
         if (_performRoles.TryGetValue(id, out var last))
             last.Recycle();
-        return _performRoles[id] = one;
+        return _performRoles[id] = character;
     }
 
     private HomeCharacter? Make(int id)
     {
-        var one = CharacterRecords.HasRecord(id) ? CreateCharactor(id) : null;
-        if (one is null)
+        var character = CharacterRecords.HasRecord(id) ? CreateCharactor(id) : null;
+        if (character is null)
             Log.Error($"没有家园人物,id:{id}");
-        return one;
+        return character;
     }
 
     private void ReadRooms(string[]? texts, Func<int, string, Action<JsonProperty>> reader)
@@ -116,8 +118,8 @@ public partial class HomeCharacterManager
                 continue;
             using var document = JsonDocument.Parse(texts[room]);
             var read = reader(room, texts[room]);
-            foreach (var one in document.RootElement.EnumerateObject())
-                read(one);
+            foreach (var entry in document.RootElement.EnumerateObject())
+                read(entry);
         }
     }
 

@@ -20,7 +20,7 @@ public partial class HomeCharacterManager
 
     private static void Lead(HomeCharacter walker, TileVO target)
     {
-        var (way, states) = (walker.movePart!, walker.stateMachine!);
+        var (movePart, states) = (walker.movePart!, walker.stateMachine!);
         if (target.roomIdx != walker.curTile!.roomIdx || !walker.HasWay(target))
         {
             walker.inClickNav = false;
@@ -31,17 +31,17 @@ public partial class HomeCharacterManager
         walker.inClickNav = true;
         walker.tagPart?.Add(TagPart.Busy, 1);
         walker.workPart?.ResetOpData();
-        if (!way.IsMoving)
+        if (!movePart.IsMoving)
         {
-            way.target = target;
+            movePart.target = target;
             states.GotoState(enCharacterStates.move, target, true, null);
         }
-        else if (way.target == target)
-            way.MovePos();
+        else if (movePart.target == target)
+            movePart.MovePos();
         else
         {
-            way.Stop();
-            way.MovePos(target);
+            movePart.Stop();
+            movePart.MovePos(target);
         }
     }
 }

@@ -24,13 +24,13 @@ public partial class HomeCharacterManager
 
     public HomeCharacter? SetChangeSkinCharacter(int id)
     {
-        if (changeSkinCharacter is not null || Make(id) is not { } one)
+        if (changeSkinCharacter is not null || Make(id) is not { } character)
             return null;
-        one.id = ++_idCounter;
-        one.stateMachine?.GotoState(enCharacterStates.changeSkin, null, true, null);
-        AnimePart.SetLayer(one.view!, Layers.Number("UI"));
-        one.animePart?.SetSortOrder(BeforePanels);
-        return changeSkinCharacter = one;
+        character.id = ++_idCounter;
+        character.stateMachine?.GotoState(enCharacterStates.changeSkin, null, true, null);
+        AnimePart.SetLayer(character.view!, Layers.Number("UI"));
+        character.animePart?.SetSortOrder(BeforePanels);
+        return changeSkinCharacter = character;
     }
 
     public void TakeOnSkin(int characterId, string resUrl, string skinName) => Dress(characterId, resUrl, skinName, static (part, url, name) => part.TakeOnSkin(url, name));
@@ -55,8 +55,8 @@ public partial class HomeCharacterManager
     {
         if (string.IsNullOrEmpty(url) || string.IsNullOrEmpty(name))
             return;
-        foreach (var one in (HomeCharacter?[])[changeSkinCharacter, GetCharacterById(id)])
-            if (one?.changeSkinPart is { } part)
+        foreach (var character in (HomeCharacter?[])[changeSkinCharacter, GetCharacterById(id)])
+            if (character?.changeSkinPart is { } part)
                 action(part, url, name);
     }
 }

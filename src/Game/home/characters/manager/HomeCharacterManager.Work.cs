@@ -4,7 +4,7 @@ public partial class HomeCharacterManager
 {
     private const int SeatTag = 12600596;
 
-    public void SetSitNum(int num) => passengerSitNum = num;
+    public void SetSitNum(int count) => passengerSitNum = count;
 
     public void ResetCurSitNun() => curPassengerSitNum = 0;
 
@@ -40,7 +40,7 @@ public partial class HomeCharacterManager
         owner.tagPart?.Add(TagPart.Busy, 1);
     }
 
-    /// <summary>Puts a character at a piece of furniture as if it had been at work there already.</summary>
+    /// <summary>Puts a character at a piece of furniture in the middle of its work.</summary>
     public void InitContinuousOp(HomeCharacter? owner, string ufid, int opIndex, float time)
     {
         if (owner is null || PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
@@ -94,35 +94,35 @@ public partial class HomeCharacterManager
 
     public void ChangeOpFurniture(int characterId, string ufid, int opIndex)
     {
-        if (GetCharacterById(characterId) is not { workPart: { opTile: not null } work } one || Home.GetFurnitureByUfid(ufid) is null)
+        if (GetCharacterById(characterId) is not { workPart: { opTile: not null } work } character || Home.GetFurnitureByUfid(ufid) is null)
             return;
-        one.view?.SetActive(true);
+        character.view?.SetActive(true);
         if (PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
             return;
-        if (one.IsIn(enCharacterStates.work))
+        if (character.IsIn(enCharacterStates.work))
         {
-            Put(one, piece, tile);
-            one.stateMachine?.ForceInitWorkState(piece);
+            Put(character, piece, tile);
+            character.stateMachine?.ForceInitWorkState(piece);
             AddOrReduceSitNum(piece, true);
         }
         else
         {
-            one.movePart?.Stop();
-            one.movePart?.MovePos(tile);
+            character.movePart?.Stop();
+            character.movePart?.MovePos(tile);
         }
         work.SetOpData(piece, work.opStartTime, work.opTime, tile, opIndex);
     }
 
     public void ChangeContinuousOp(int characterId, string newUfid, int newOpIndex)
     {
-        if (GetCharacterById(characterId) is not { workPart: { opTile: not null } work } one || Home.GetFurnitureByUfid(newUfid) is not { } next)
+        if (GetCharacterById(characterId) is not { workPart: { opTile: not null } work } character || Home.GetFurnitureByUfid(newUfid) is not { } next)
             return;
         if (work.curWork?.skinCA?.tagList.Exists(tag => next.skinCA?.tagList.Exists(other => other.id.id == tag.id.id) == true) != true)
             return;
-        one.view?.SetActive(true);
+        character.view?.SetActive(true);
         if (PlaceOf(newUfid, newOpIndex) is not ({ } piece, { } tile))
             return;
-        Put(one, piece, tile);
+        Put(character, piece, tile);
         work.SetWork(piece);
     }
 
@@ -132,7 +132,7 @@ public partial class HomeCharacterManager
     private (HomeFurniture?, TileVO?) PlaceOf(string ufid, int opIndex) =>
         Home.GetFurnitureByUfid(ufid) is { } piece && piece.GetOpTileVoAry() is var tiles && (uint)opIndex < (uint)tiles.Length ? (piece, tiles[opIndex]) : default;
 
-    // A character out of sight is there at once.
+    // Out of the camera's view, the character is moved there at once.
     internal static void Send(HomeCharacter owner, TileVO tile, bool isSeen)
     {
         if (isSeen && owner.HasWay(tile))
@@ -150,16 +150,16 @@ public partial class HomeCharacterManager
         owner.curTile = tile;
     }
 
-    private static void Put(HomeCharacter one, HomeFurniture piece, TileVO tile)
+    private static void Put(HomeCharacter character, HomeFurniture piece, TileVO tile)
     {
-        one.tranPart?.SetWorldPos(tile.centerPosition);
-        one.curTile = tile;
-        if (one.animePart?.model is { } model && one.PlaceAt(piece) is { } place)
+        character.tranPart?.SetWorldPos(tile.centerPosition);
+        character.curTile = tile;
+        if (character.animePart?.model is { } model && character.PlaceAt(piece) is { } place)
             model.LocalPosition = HomeCharacter.OffsetOf(place);
     }
 
     private TileVO? FindFree(int room) => Home.rooms!
-        .OrderBy(one => one.index != room)
-        .SelectMany(static one => one.floorMap.vo.grid.Cast<TileVO>())
+        .OrderBy(candidate => candidate.index != room)
+        .SelectMany(static candidate => candidate.floorMap.vo.grid.Cast<TileVO>())
         .FirstOrDefault(static tile => tile.isEmpty(""));
 }

@@ -1,26 +1,26 @@
 namespace tarn.home;
 
-/// <summary>Makes, finds and directs the characters in the coaches.</summary>
+/// <summary>Creates, finds and directs the characters in the coaches.</summary>
 public partial class HomeCharacterManager : ManagerBase
 {
     private static HomeCharacterFactory CharacterRecords => Partner.Factory<HomeCharacterFactory>();
     private static HomeManager Home => Partner.Manager<HomeManager>();
     internal static HomeCharacterManager Current => Partner.Manager<HomeCharacterManager>();
 
-    private static int _idCounter, _spidCounter;
+    private static int _idCounter, _specialIdCounter;
 
     public static string[] OrderRoleTypeName = ["默认", "最近"];
 
-    private readonly OrderedDictionary<int, HomeCharacter> _roles = [], _spRoles = [], _performRoles = [];
+    private readonly OrderedDictionary<int, HomeCharacter> _roles = [], _specialRoles = [], _performRoles = [];
     private readonly OrderedDictionary<string, HomePet> _pets = [];
     private readonly OrderedDictionary<string, HomeCharacter> _passengers = [];
-    private readonly List<HomeCharacter> _hideRoles = [];
+    private readonly List<HomeCharacter> _hiddenRoles = [];
 
     /// <summary>How many seats passengers may take, and how many they have taken.</summary>
     public int passengerSitNum, curPassengerSitNum;
     public bool bRecyleAll = true;
 
-    internal IEnumerable<HomeCharacter> Everybody => _roles.Values.Concat(_spRoles.Values).Concat(_pets.Values).Concat(_passengers.Values);
+    internal IEnumerable<HomeCharacter> Everybody => _roles.Values.Concat(_specialRoles.Values).Concat(_pets.Values).Concat(_passengers.Values);
 
     public override void InitParams()
     {
@@ -30,7 +30,7 @@ public partial class HomeCharacterManager : ManagerBase
 
     public override void Clear()
     {
-        (_idCounter, _spidCounter) = (0, 0);
+        (_idCounter, _specialIdCounter) = (0, 0);
         RecyclePeople();
         base.Clear();
     }
@@ -44,50 +44,50 @@ public partial class HomeCharacterManager : ManagerBase
 
     public void StopAll()
     {
-        foreach (var one in Everybody)
+        foreach (var character in Everybody)
         {
-            one.isStop = true;
-            one.aiPart?.Stop();
-            one.movePart?.Stop();
-            one.workPart?.WorkOver();
-            one.view?.SetActive(false);
+            character.isStop = true;
+            character.aiPart?.Stop();
+            character.movePart?.Stop();
+            character.workPart?.WorkOver();
+            character.view?.SetActive(false);
         }
     }
 
     public void ResetAll()
     {
-        foreach (var one in Everybody)
+        foreach (var character in Everybody)
         {
-            one.isStop = false;
+            character.isStop = false;
             // The furniture that the character used may be gone.
-            one.stateMachine?.GotoState(enCharacterStates.idle, null, true, null);
-            one.ResetAIPart();
-            one.view?.SetActive(true);
-            one.ResetRandomTile();
+            character.stateMachine?.GotoState(enCharacterStates.idle, null, true, null);
+            character.ResetAIPart();
+            character.view?.SetActive(true);
+            character.ResetRandomTile();
         }
     }
 
     public void HideAll()
     {
-        var hidden = Everybody.Where(one => one.view is { ActiveSelf: true } || _hideRoles.Contains(one)).ToArray();
-        _hideRoles.Clear();
-        foreach (var one in hidden)
-            Hide(one);
+        var hidden = Everybody.Where(character => character.view is { ActiveSelf: true } || _hiddenRoles.Contains(character)).ToArray();
+        _hiddenRoles.Clear();
+        foreach (var character in hidden)
+            Hide(character);
     }
 
     public void ReShowAll()
     {
-        foreach (var one in _hideRoles)
-            if (Alive(one.view))
-                one.view.SetActive(true);
-        _hideRoles.Clear();
+        foreach (var character in _hiddenRoles)
+            if (Alive(character.view))
+                character.view.SetActive(true);
+        _hiddenRoles.Clear();
     }
 
     public void ClearPerformRoles() => Recycle(_performRoles);
 
     public void RemoveCharacter(HomeCharacter character)
     {
-        if (Remove(_roles, character) || Remove(_spRoles, character))
+        if (Remove(_roles, character) || Remove(_specialRoles, character))
             return;
         if (_passengers.FirstOrDefault(entry => entry.Value == character).Key is { } uid)
             _passengers.Remove(uid);
@@ -111,26 +111,27 @@ public partial class HomeCharacterManager : ManagerBase
     private void RecyclePeople()
     {
         Recycle(_roles);
-        Recycle(_spRoles);
+        Recycle(_specialRoles);
         Recycle(_pets);
         Recycle(_passengers);
         Recycle(_performRoles);
-        _hideRoles.Clear();
+        _hiddenRoles.Clear();
         bRecyleAll = true;
     }
 
-    private void Hide(HomeCharacter one)
+    private void Hide(HomeCharacter character)
     {
-        one.view?.SetActive(false);
-        _hideRoles.Add(one);
+        character.view?.SetActive(false);
+        _hiddenRoles.Add(character);
     }
 
     private static void Recycle<TKey, T>(OrderedDictionary<TKey, T> all) where TKey : notnull where T : HomeCharacter
     {
-        foreach (var one in all.Values)
-            one.Recycle();
+        foreach (var character in all.Values)
+            character.Recycle();
         all.Clear();
     }
 
-    private static bool Remove(OrderedDictionary<int, HomeCharacter> all, HomeCharacter one) => all.TryGetValue(one.id, out var found) && found == one && all.Remove(one.id);
+    private static bool Remove(OrderedDictionary<int, HomeCharacter> all, HomeCharacter character) =>
+        all.TryGetValue(character.id, out var found) && found == character && all.Remove(character.id);
 }

@@ -15,8 +15,8 @@ public class MainSceneCharacterManager : ManagerBase
         [new(5, 0, -5), new(15, 0, 0), new(1, 0, -10), new(-8, 0, -5), new(0, 0, 0), new(-12, 0, -5), new(13, 0, -10), new(-5, 0, 0), new(12, 0, 0), new(-6, 0, 0)];
     private static readonly float[] PosZDelta = [0.5f, -1, 1, -0.5f];
 
-    // Where bystanders may be, for each of the behaviours below.
-    private static readonly Vector3[][] NpcPosDic =
+    // Positions of bystanders, for each of the behaviours below.
+    private static readonly Vector3[][] BystanderPositions =
     [
         [new(5, 0, -12), new(-5, 0, -12), new(-9, 0, -11.2f)],
         [new(5, 0, -11.5f), new(-5, 0, -11.5f), new(-5, 0, -7.2f)],
@@ -39,7 +39,7 @@ public class MainSceneCharacterManager : ManagerBase
     /// <summary>Some run for the train; the others walk.</summary>
     public void CreatePassengers(int[] roleIds, bool enter)
     {
-        passengers.RemoveAll(static one => one.isRecycled);
+        passengers.RemoveAll(static character => character.isRecycled);
         var count = Math.Min(roleIds.Length, MostPassengers);
         if (count == 0)
             return;
@@ -48,7 +48,7 @@ public class MainSceneCharacterManager : ManagerBase
             .Select(group => KX.Basic.Random.Range(group * (count / groups), group == groups - 1 ? count : (group + 1) * (count / groups))).ToArray();
         for (var index = 0; index < count; index++)
             if (!runners.Contains(index))
-                Add(roleIds[index], PassengerPositions[index] + new Vector3(0, 0, Any(PosZDelta)), enter, "trainWalk");
+                Add(roleIds[index], PassengerPositions[index] + new Vector3(0, 0, PickRandom(PosZDelta)), enter, "trainWalk");
         foreach (var index in runners)
             Add(roleIds[index], PassengerPositions[index], enter, "trainRun");
     }
@@ -58,23 +58,24 @@ public class MainSceneCharacterManager : ManagerBase
         if (Alive(npcPosObj))
             npcPosObj.Destroy();
         npcPosObj = Resources.GetRes<Template>(npcPosPath)?.Instantiate(Partner.Manager<HomeManager>().homeTran);
-        for (var index = 0; index < Math.Min(npcPosObj?.ChildCount ?? 0, NpcPosDic.Length); index++)
-            npcPosObj!.Child(index)!.LocalPosition = Any(NpcPosDic[index]);
+        for (var index = 0; index < Math.Min(npcPosObj?.ChildCount ?? 0, BystanderPositions.Length); index++)
+            npcPosObj!.Child(index)!.LocalPosition = PickRandom(BystanderPositions[index]);
     }
 
     public void CreateNpc(int roleId, int actionType, bool enter)
     {
-        if ((uint)actionType >= (uint)Behaviours.Length || npcPosObj?.Child(actionType) is not { } anchor || HomeCharacterManager.Current.CreateCharactor(roleId) is not { } one)
+        if ((uint)actionType >= (uint)Behaviours.Length || npcPosObj?.Child(actionType) is not { } anchor
+            || HomeCharacterManager.Current.CreateCharactor(roleId) is not { } character)
             return;
-        npcs.Add(one);
-        one.view!.SetParent(anchor);
-        Begin(one, new(enter ? Beside : -Beside, 0, 0), enter, Behaviours[actionType]);
+        npcs.Add(character);
+        character.view!.SetParent(anchor);
+        Begin(character, new(enter ? Beside : -Beside, 0, 0), enter, Behaviours[actionType]);
     }
 
     public void RecycleAll()
     {
-        foreach (var one in passengers.Concat(npcs))
-            one.Recycle();
+        foreach (var character in passengers.Concat(npcs))
+            character.Recycle();
         passengers.Clear();
         npcs.Clear();
         if (!Alive(npcPosObj))
@@ -86,20 +87,20 @@ public class MainSceneCharacterManager : ManagerBase
 
     private void Add(int id, Vector3 place, bool enter, string behaviour)
     {
-        if (HomeCharacterManager.Current.CreateCharactor(id) is not { } one)
+        if (HomeCharacterManager.Current.CreateCharactor(id) is not { } character)
             return;
-        passengers.Add(one);
-        Begin(one, place, enter, behaviour);
+        passengers.Add(character);
+        Begin(character, place, enter, behaviour);
     }
 
-    private static void Begin(HomeCharacter one, Vector3 place, bool enter, string behaviour)
+    private static void Begin(HomeCharacter character, Vector3 place, bool enter, string behaviour)
     {
-        one.SetLayer(Layers.Number(Layer));
-        (one.view!.LocalPosition, one.view.LocalRotation) = (place, Quaternion.Identity);
-        one.flipPart?.SetFlip(!enter);
-        one.movePart!.enter = enter;
-        one.aiPart?.Play("Passenger_New:" + behaviour);
+        character.SetLayer(Layers.Number(Layer));
+        (character.view!.LocalPosition, character.view.LocalRotation) = (place, Quaternion.Identity);
+        character.flipPart?.SetFlip(!enter);
+        character.movePart!.enter = enter;
+        character.aiPart?.Play("Passenger_New:" + behaviour);
     }
 
-    private static T Any<T>(T[] all) => all[KX.Basic.Random.Range(0, all.Length)];
+    private static T PickRandom<T>(T[] all) => all[KX.Basic.Random.Range(0, all.Length)];
 }

@@ -2,7 +2,7 @@ using Simple.BehaviorTree;
 
 namespace tarn.home.AI;
 
-/// <summary>Decides what the character does next.</summary>
+/// <summary>Runs the character's behaviour tree.</summary>
 public class AIPart : CharacterPart
 {
     public const string NoneAI = "";
@@ -14,7 +14,7 @@ public class AIPart : CharacterPart
 
     public string curTree = "", lastTree = "";
 
-    /// <summary>The behaviour that begins with the next step, or <see cref="stopStr"/>.</summary>
+    /// <summary>The behaviour to start in the next step, or <see cref="stopStr"/>.</summary>
     public string nextTree = "";
     public SceneObject? go_view;
 
@@ -41,7 +41,7 @@ public class AIPart : CharacterPart
         if (behavior != curTree)
             lastTree = curTree;
         curTree = behavior;
-        // The behaviour asked for has begun now, and must not begin again.
+        // The requested behaviour has started now, and must not start again.
         if (nextTree == behavior)
             nextTree = "";
         _behaviorTree?.Play(behavior);

@@ -56,7 +56,7 @@ public partial class AnimePart
             SetLayer(child, layer);
     }
 
-    /// <summary>Shows a picture in a slot in place of what it held.</summary>
+    /// <summary>Replaces the picture in a slot.</summary>
     internal void Put(string slot, string part, Sprite picture)
     {
         if (_animation?.Skeleton is not { } skeleton || skeleton.Data.FindSlot(slot) is not (>= 0 and var index))

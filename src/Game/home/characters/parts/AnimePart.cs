@@ -1,16 +1,16 @@
 namespace tarn.home;
 
-/// <summary>How a character looks and moves.</summary>
+/// <summary>The character's skeleton and animations.</summary>
 public partial class AnimePart : CharacterPart
 {
     /// <summary>World units per unit of the figure, so that characters fit their furniture.</summary>
     private const float FigureScale = 0.011f;
 
-    /// <summary>Seconds in which one movement passes into the next.</summary>
-    private const float Mix = 0.15f;
+    /// <summary>Seconds of blending between two animations.</summary>
+    private const float BlendTime = 0.15f;
 
-    /// <summary>How many times faster than normal a walk may be played.</summary>
-    private const float Haste = 2;
+    /// <summary>The highest playback speed of a walk.</summary>
+    private const float MaxPlaybackSpeed = 2;
 
     private const int Lifted = 3001;
     private const int InFront = HomeOrder.Front - 30;
@@ -46,7 +46,7 @@ public partial class AnimePart : CharacterPart
         return true;
     }
 
-    /// <summary>Shows another figure.</summary>
+    /// <summary>Replaces the skeleton.</summary>
     public void Show(string path)
     {
         resPath = path;
@@ -54,19 +54,19 @@ public partial class AnimePart : CharacterPart
         animationNames = [.. _animation.Data?.AnimationNames ?? []];
         if (_animation.Skeleton is not { } skeleton)
             return;
-        skeleton.MixTime = Mix;
+        skeleton.MixTime = BlendTime;
         skeleton.Completed += () => _completed?.Invoke();
         hitBone = skeleton.FindBone("hit");
         leftHandBone = skeleton.FindBone("handle02") ?? skeleton.FindBone("hand_l");
         rightHandBone = skeleton.FindBone("handle01") ?? skeleton.FindBone("hand_r");
     }
 
-    /// <summary>Begins an animation; the action runs at the end of every round.</summary>
-    public void Play(string ani, bool isLoop, Action? action = null)
+    /// <summary>Plays an animation; the action runs at the end of each loop.</summary>
+    public void Play(string animation, bool isLoop, Action? action = null)
     {
-        if (_animation?.Skeleton is not { } skeleton || !skeleton.Play(ani, isLoop))
+        if (_animation?.Skeleton is not { } skeleton || !skeleton.Play(animation, isLoop))
         {
-            Log.Error($"id为{master.ca.id}的角色，没有{ani}动画");
+            Log.Error($"id为{master.ca.id}的角色，没有{animation}动画");
             return;
         }
         // It may have been paused.
@@ -74,14 +74,14 @@ public partial class AnimePart : CharacterPart
         _completed = action;
     }
 
-    /// <summary>Walks at a speed, or at the highest one at which the feet don't slide, and returns it.</summary>
-    public float Walk(string ani, float speed)
+    /// <summary>Plays a walk, and returns its speed: the given one, or the highest at which the feet don't slide.</summary>
+    public float Walk(string animation, float speed)
     {
-        Play(ani, true);
+        Play(animation, true);
         if (_animation?.Skeleton is not { Animation: { Travel: > 0 } walk } skeleton)
             return speed;
         var pace = walk.Travel * FigureScale / walk.Length;
-        skeleton.Speed = MathF.Min(speed / pace, Haste);
+        skeleton.Speed = MathF.Min(speed / pace, MaxPlaybackSpeed);
         return skeleton.Speed * pace;
     }
 

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>One part of a character in the coaches: its looks, steps, work or words.</summary>
+/// <summary>One part of a character in the coaches, such as its animation, movement, work or speech.</summary>
 public abstract class CharacterPart
 {
     protected HomeCharacter _master = null!;

@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>How a character answers the pointer.</summary>
+/// <summary>How a character reacts to the pointer.</summary>
 public class EffectPart : CharacterPart
 {
     private static LuaManager Lua => Partner.Manager<LuaManager>();
@@ -9,12 +9,12 @@ public class EffectPart : CharacterPart
     private const float Width = 6;
     private static readonly Vector3 Middle = new(0, 5, 0), Size = new(4, 10, 1);
 
-    private TouchHandler? _touchHandler, _childTouchHandler;
-    private SceneObject? _childSceneObject;
-    private bool _isOutLine;
+    private TouchHandler? _touchHandler, _signTouch;
+    private SceneObject? _sign;
+    private bool _isOutlined;
     private float _curTime;
 
-    /// <summary>The tap that waits for its answer, and whether it has paused the character's behaviour.</summary>
+    /// <summary>The tap that waits for a response, and whether it has paused the character's behaviour.</summary>
     private int _tap;
     private bool _isHeld;
 
@@ -67,15 +67,15 @@ public class EffectPart : CharacterPart
         OnRelease(_ => Lua.PetClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, Hold()));
     }
 
-    /// <summary>Shows a sign over the character's head that can be touched.</summary>
+    /// <summary>Shows a sign above the character's head that can be touched.</summary>
     public void SetTouchEvent(string path, object param)
     {
-        if (!Alive(_childSceneObject))
+        if (!Alive(_sign))
             MakeSign(path);
-        if (!Alive(_childTouchHandler))
+        if (!Alive(_signTouch))
             return;
-        _childTouchHandler.data = param;
-        _childTouchHandler.clickUpAction = static data => Lua.SpecialCharacterTouch?.Invoke(data?.ToString());
+        _signTouch.data = param;
+        _signTouch.clickUpAction = static data => Lua.SpecialCharacterTouch?.Invoke(data?.ToString());
     }
 
     public void ShowOutline(float time)
@@ -83,50 +83,50 @@ public class EffectPart : CharacterPart
         if (master.pro != enHomeProType.speical)
             return;
         _curTime = time;
-        _childSceneObject?.SetActive(true);
-        if (_isOutLine)
+        _sign?.SetActive(true);
+        if (_isOutlined)
             return;
         master.aiPart?.Pause();
-        _isOutLine = true;
+        _isOutlined = true;
         master.animePart?.SwitchShaderToOutlineSettings(true);
         master.animePart?.SetOutlineColor(new(1, 0.92f, 0.016f, 1), Width);
     }
 
     public void HideOutline()
     {
-        if (!_isOutLine)
+        if (!_isOutlined)
             return;
         master.aiPart?.RePlay(true);
-        _isOutLine = false;
+        _isOutlined = false;
         master.animePart?.SwitchShaderToOutlineSettings(false);
-        if (!Alive(_childSceneObject))
+        if (!Alive(_sign))
             return;
-        _childSceneObject.SetActive(false);
-        if (int.TryParse(_childTouchHandler?.data?.ToString(), out var number))
+        _sign.SetActive(false);
+        if (int.TryParse(_signTouch?.data?.ToString(), out var number))
             Lua.SpecialCharacterOver?.Invoke(number);
     }
 
     public void SetLayer(int layer)
     {
-        if (Alive(_childSceneObject))
-            AnimePart.SetLayer(_childSceneObject, layer);
+        if (Alive(_sign))
+            AnimePart.SetLayer(_sign, layer);
     }
 
     public override void OnUpdate()
     {
-        if (_isOutLine && (_curTime -= Clock.Delta) <= 0)
+        if (_isOutlined && (_curTime -= Clock.Delta) <= 0)
             HideOutline();
     }
 
     public override void OnDestroy()
     {
-        if (Alive(_childSceneObject))
-            _childSceneObject.Destroy();
-        _childSceneObject = null;
+        if (Alive(_sign))
+            _sign.Destroy();
+        _sign = null;
         _touchHandler = null;
-        _childTouchHandler = null;
+        _signTouch = null;
         resPath = "";
-        _isOutLine = false;
+        _isOutlined = false;
         _curTime = 0;
     }
 
@@ -143,27 +143,27 @@ public class EffectPart : CharacterPart
             };
     }
 
-    /// <summary>Holds the character until the answer to this tap, which counts once and only while there is no later tap.</summary>
+    /// <summary>Pauses the character until the returned callback runs. Only the one for the latest tap counts, and only once.</summary>
     private Action Hold()
     {
-        if (master.aiPart is { IsPlaying: true } mind)
+        if (master.aiPart is { IsPlaying: true } ai)
         {
-            mind.Pause();
+            ai.Pause();
             _isHeld = true;
         }
         if (master.IsIn(enCharacterStates.move))
             master.Halt();
-        var mine = ++_tap;
+        var thisTap = ++_tap;
         return () =>
         {
-            if (mine != _tap)
+            if (thisTap != _tap)
                 return;
             _tap++;
-            GoOn();
+            Resume();
         };
     }
 
-    private void GoOn()
+    private void Resume()
     {
         if (master.workPart is { } work)
             work.workPause = false;
@@ -175,14 +175,14 @@ public class EffectPart : CharacterPart
 
     private void MakeSign(string path)
     {
-        _childSceneObject = master.resManager.GetRes<Template>(touchHandlerResPath, master)?.Instantiate(master.view);
-        if (_childSceneObject is null)
+        _sign = master.resManager.GetRes<Template>(touchHandlerResPath, master)?.Instantiate(master.view);
+        if (_sign is null)
             return;
-        _childSceneObject.LocalPosition = new(0, Size.y + 1, 0);
-        if (_childSceneObject.Child(0)?.Get<SpriteRenderer>() is { } icon)
+        _sign.LocalPosition = new(0, Size.y + 1, 0);
+        if (_sign.Child(0)?.Get<SpriteRenderer>() is { } icon)
             icon.Sprite = master.resManager.GetRes<Sprite>(path, master);
-        _childTouchHandler = _childSceneObject.GetOrAdd<TouchHandler>();
-        _childSceneObject.SetActive(true);
+        _signTouch = _sign.GetOrAdd<TouchHandler>();
+        _sign.SetActive(true);
         resPath = path;
     }
 }

@@ -1,10 +1,10 @@
 namespace tarn.home;
 
-/// <summary>Holds an expression on a character's face for a while.</summary>
+/// <summary>Keeps an expression on a character's face for a while.</summary>
 public class FacePart : CharacterPart
 {
     private const float None = -99;
-    private const string Slot = "face";
+    private const string FaceSlot = "face";
 
     public float curTime = None;
 
@@ -15,13 +15,13 @@ public class FacePart : CharacterPart
     public void ChangeFace(string name, float time)
     {
         curTime = time;
-        Figure?.HoldPart(Slot, name);
+        Figure?.HoldPart(FaceSlot, name);
     }
 
     public void ResetFace()
     {
         curTime = None;
-        Figure?.ReleasePart(Slot);
+        Figure?.ReleasePart(FaceSlot);
     }
 
     public override void OnUpdate()

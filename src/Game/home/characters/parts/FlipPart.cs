@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Which way a character faces.</summary>
+/// <summary>The direction in which a character faces.</summary>
 public class FlipPart : CharacterPart
 {
     public bool faceToRight = true;
@@ -16,7 +16,7 @@ public class FlipPart : CharacterPart
         model.LocalScale = model.LocalScale with { x = isRight ? size : -size };
     }
 
-    public void SetDir(int dirx) => SetFlip(dirx > 0);
+    public void SetDir(int direction) => SetFlip(direction > 0);
 
     public void FlipBack() => SetFlip(!faceToRight);
 }

@@ -13,11 +13,11 @@ public class GroupPart : CharacterPart
 
     public void MakeGroup() => JoinGroup(new HomeGroup());
 
-    public void JoinGroup(HomeGroup grd)
+    public void JoinGroup(HomeGroup newGroup)
     {
         LeaveGroup();
-        group = grd;
-        grd.Join(master);
+        group = newGroup;
+        newGroup.Join(master);
     }
 
     public void LeaveGroup() => group?.Leave(master);
@@ -26,7 +26,7 @@ public class GroupPart : CharacterPart
 
     public override void OnDestroy()
     {
-        // The others need another leader.
+        // The rest of the group needs another leader.
         LeaveGroup();
         group = null;
     }

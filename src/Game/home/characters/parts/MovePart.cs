@@ -2,7 +2,7 @@ using tarn.home.state;
 
 namespace tarn.home;
 
-/// <summary>Sends a character to a place.</summary>
+/// <summary>Moves a character to a cell, or past the background of a scene.</summary>
 public class MovePart : CharacterPart
 {
     private MoveState? _moveState;
@@ -10,17 +10,17 @@ public class MovePart : CharacterPart
     public float moveTime;
     public TileVO? target;
 
-    /// <summary>Walks straight on behind a scene, where there are no cells.</summary>
+    /// <summary>Whether it walks straight on in the background of a scene, where there are no cells.</summary>
     public bool moveInBg;
     public float moveInBgSpeed;
     public bool waitInBg;
 
-    /// <summary>Comes from the right.</summary>
+    /// <summary>Whether it enters from the right.</summary>
     public bool enter;
     public Vector3 moveInBgTarget;
     public string moveInBgAnim = "";
 
-    /// <summary>Steps until the walk behind the scene begins, and how many have passed.</summary>
+    /// <summary>Steps until the walk in the background begins, and how many have passed.</summary>
     public int animDelayFrameNum, framNum;
 
     public override enPart type => enPart.move;
@@ -38,7 +38,7 @@ public class MovePart : CharacterPart
         return true;
     }
 
-    /// <summary>Goes on where it stopped.</summary>
+    /// <summary>Resumes an interrupted walk.</summary>
     public bool MovePos()
     {
         if (_moveState is { IsCur: false })

@@ -5,7 +5,7 @@ public class PickPart : CharacterPart
 {
     private const float Depth = 0.0001f;
     private const string StoreLayer = "Store";
-    private const string Bag = "weapon";
+    private const string BagSlot = "weapon";
 
     public HomeFurniture? leftPick, rightPick;
     public SceneObject? foodObj, dirnkObj, leftPickTF, rightPickTF;
@@ -76,15 +76,15 @@ public class PickPart : CharacterPart
 
     public override void OnUpdate()
     {
-        if (master.animePart is not { } looks)
+        if (master.animePart is not { } animePart)
             return;
-        Hold(leftPick?.container, looks.leftHandBone, Depth);
-        Hold(rightPick?.container, looks.rightHandBone, -Depth);
-        Hold(leftPickTF, looks.leftHandBone, Depth);
-        Hold(rightPickTF, looks.rightHandBone, Depth);
+        Hold(leftPick?.container, animePart.leftHandBone, Depth);
+        Hold(rightPick?.container, animePart.rightHandBone, -Depth);
+        Hold(leftPickTF, animePart.leftHandBone, Depth);
+        Hold(rightPickTF, animePart.rightHandBone, Depth);
         if (followBone)
-            Hold(foodObj, IsMirrored ? looks.rightHandBone : looks.leftHandBone, 0);
-        Hold(dirnkObj, IsMirrored ? looks.rightHandBone : looks.leftHandBone, master.movePart?.IsMoving == true && !IsMirrored ? Depth : -Depth);
+            Hold(foodObj, IsMirrored ? animePart.rightHandBone : animePart.leftHandBone, 0);
+        Hold(dirnkObj, IsMirrored ? animePart.rightHandBone : animePart.leftHandBone, master.movePart?.IsMoving == true && !IsMirrored ? Depth : -Depth);
     }
 
     public override void OnDestroy()
@@ -103,9 +103,9 @@ public class PickPart : CharacterPart
         if (master.animePart?.Renderer?.Skeleton is not { } figure)
             return;
         if (Alive(foodObj) || Alive(dirnkObj))
-            figure.HoldPart(Bag, null);
+            figure.HoldPart(BagSlot, null);
         else
-            figure.ReleasePart(Bag);
+            figure.ReleasePart(BagSlot);
     }
 
     private void Hold(SceneObject? thing, Bone? hand, float depth)

@@ -3,25 +3,25 @@ namespace tarn.home;
 /// <summary>The tags of a character.</summary>
 public class TagPart : CharacterPart
 {
-    /// <summary>The character must not be called away.</summary>
+    /// <summary>Marks a character that must not be interrupted.</summary>
     public const string Busy = "不能打断";
 
-    private readonly Dictionary<string, int> _tagsDic = [];
+    private readonly Dictionary<string, int> _tags = [];
 
     public override enPart type => enPart.tag;
 
-    public void Add(string key, int value) => _tagsDic[key] = value;
+    public void Add(string key, int value) => _tags[key] = value;
 
-    public int Find(string key) => _tagsDic.GetValueOrDefault(key);
+    public int Find(string key) => _tags.GetValueOrDefault(key);
 
-    /// <summary>Sets the tag to 0; it still exists.</summary>
+    /// <summary>Sets the tag to 0, but keeps it.</summary>
     public void Delete(string key)
     {
-        if (_tagsDic.ContainsKey(key))
-            _tagsDic[key] = 0;
+        if (_tags.ContainsKey(key))
+            _tags[key] = 0;
     }
 
-    public bool IsHaveTag(string key) => _tagsDic.ContainsKey(key);
+    public bool IsHaveTag(string key) => _tags.ContainsKey(key);
 
-    public override void OnDestroy() => _tagsDic.Clear();
+    public override void OnDestroy() => _tags.Clear();
 }

@@ -1,19 +1,19 @@
 namespace tarn.home;
 
-/// <summary>What a character says.</summary>
+/// <summary>The speech of a character.</summary>
 public class TalkPart : CharacterPart
 {
     private const string Paper = "ui/speech";
     private const float HeadHeight = 3.1f;
     private const float Ease = 0.15f;
 
-    /// <summary>What the coach's frame hides at each end of a room.</summary>
+    /// <summary>The width that the coach's frame hides at each end of a room.</summary>
     private const float Edge = 0.6f;
 
     /// <summary>The gap between the bubbles of two characters who speak side by side.</summary>
     private const float Gap = 0.3f;
 
-    /// <summary>Those of all characters, since bubbles shown at once share the room.</summary>
+    /// <summary>Those of all characters, so that their bubbles don't overlap.</summary>
     private static readonly List<TalkPart> All = [];
 
     private Action<string, float>? _switchState;
@@ -25,7 +25,7 @@ public class TalkPart : CharacterPart
 
     public TalkBubble? talkBubble;
 
-    /// <summary>Seconds until the bubble goes, and until the talk is over.</summary>
+    /// <summary>Seconds until the bubble disappears, and until the talk is over.</summary>
     public float curTime = -1, totalTime = -1;
     public string resPath = "LocalModel/talkBubble";
 
@@ -58,8 +58,8 @@ public class TalkPart : CharacterPart
         talkBubble?.SetRes(path, master);
     }
 
-    /// <param name="acton">Never called; the end of a chat shows in <see cref="isOver"/>.</param>
-    public void DoChat(string content, string emoji, float bubbleTime, float waitTime, Action? acton)
+    /// <param name="action">Never called; the end of a chat shows in <see cref="isOver"/>.</param>
+    public void DoChat(string content, string emoji, float bubbleTime, float waitTime, Action? action)
     {
         (curTime, totalTime) = (bubbleTime, bubbleTime + waitTime);
         Place(1);
@@ -71,7 +71,7 @@ public class TalkPart : CharacterPart
         Place(1);
     }
 
-    /// <summary>Says several lines one after the other; the action learns how to move with each.</summary>
+    /// <summary>Says several lines one after the other; the action receives the animation for each.</summary>
     public void DoAutomaticTalk(List<HomeChatContentCA> contentList, Action<string, float>? switchState)
     {
         if (contentList.Count == 0)
@@ -151,7 +151,7 @@ public class TalkPart : CharacterPart
         _switchState?.Invoke(line.actionName, (float)line.actionTime);
     }
 
-    // The bubble follows the head, but not its every nod.
+    // Follows the head, but smooths out its movements.
     private void Place(float part)
     {
         if (!Alive(talkBubble) || _head is null || master.animePart?.Renderer is not { } figure)

@@ -1,21 +1,21 @@
 namespace tarn.home;
 
-/// <summary>Where a character is.</summary>
+/// <summary>The position of a character.</summary>
 public class TranPart : CharacterPart
 {
     public int curRoomIdx = -1;
 
     public override enPart type => enPart.tran;
 
-    /// <summary>Moves within the room; the cell follows as soon as the place is a whole cell away from its middle.</summary>
+    /// <summary>Moves within the room. The cell changes once the position is a whole cell away from its centre.</summary>
     public void SetPos(Vector3 pos)
     {
         master.SetLocalPositionNoY(pos);
         if (master.curTile is { } tile)
         {
-            var way = tile.centerPosition - pos;
+            var offset = tile.centerPosition - pos;
             // Rows are counted from the wall towards the camera.
-            var (x, y) = ((int)(way.x / master.Home.CellX), (int)(way.z / master.Home.CellZ));
+            var (x, y) = ((int)(offset.x / master.Home.CellX), (int)(offset.z / master.Home.CellZ));
             if ((x != 0 || y != 0) && master.Home.GetRoom(curRoomIdx).floorMap.GetTileVO(tile.x - x, tile.y + y) is { } next)
                 master.curTile = next;
         }

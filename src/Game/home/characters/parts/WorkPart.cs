@@ -14,22 +14,22 @@ public class WorkPart : CharacterPart
     public string opUfId = "";
     public int opIndex = -1;
 
-    /// <summary>While set, the time at work doesn't count.</summary>
+    /// <summary>While set, the working time doesn't advance.</summary>
     public bool workPause;
     public bool startWcMove;
     public int moveWcType = -1;
     public float wcOriginalZ;
 
-    /// <summary>Where it works, since when, and for how long; below 0 without end.</summary>
+    /// <summary>Where it works, since when, and for how long; below 0 without a limit.</summary>
     public TileVO? opTile;
     public float opStartTime, opTime;
 
-    /// <summary>How long it works at least.</summary>
+    /// <summary>The minimum working time.</summary>
     public float workTime;
 
     public override enPart type => enPart.work;
 
-    /// <summary>The character was sent to a place at some furniture.</summary>
+    /// <summary>Whether the character was sent to some furniture.</summary>
     internal bool HasOrder => opTile is not null && curWork is not null;
 
     public void SetWork(HomeFurniture? newWork)
@@ -104,18 +104,18 @@ public class WorkPart : CharacterPart
     private void Slide()
     {
         var (place, step) = (master.view!.Position, Clock.Delta);
-        var way = moveWcType == 0 ? place.z - wcOriginalZ : wcOriginalZ - place.z;
+        var distance = moveWcType == 0 ? place.z - wcOriginalZ : wcOriginalZ - place.z;
         if (moveWcType == 0)
         {
-            if (place.y >= SlideHeight && way >= SlideWay)
+            if (place.y >= SlideHeight && distance >= SlideWay)
                 startWcMove = false;
-            place += new Vector3(0, place.y < SlideHeight ? step : 0, way < SlideWay ? step : 0);
+            place += new Vector3(0, place.y < SlideHeight ? step : 0, distance < SlideWay ? step : 0);
         }
         else
         {
-            if (place.y <= 0 && way >= SlideWay)
+            if (place.y <= 0 && distance >= SlideWay)
                 startWcMove = false;
-            place -= new Vector3(0, way is > 1 and < SlideWay && place.y > 0 ? step : 0, way < SlideWay ? step : 0);
+            place -= new Vector3(0, distance is > 1 and < SlideWay && place.y > 0 ? step : 0, distance < SlideWay ? step : 0);
         }
         master.view.Position = place;
     }

@@ -1,9 +1,9 @@
 namespace tarn.home.state;
 
-/// <summary>One thing that a character can do.</summary>
-public abstract class CharacterState(StateMachine rsm)
+/// <summary>A state of a character's <see cref="StateMachine"/>.</summary>
+public abstract class CharacterState(StateMachine machine)
 {
-    protected readonly StateMachine _rsm = rsm;
+    protected readonly StateMachine _rsm = machine;
 
     public abstract enCharacterStates staType { get; }
 
@@ -27,7 +27,7 @@ public abstract class CharacterState(StateMachine rsm)
 
     public virtual void Enter(object? param) => Do(param);
 
-    /// <summary>Also runs when the character is asked for the state that it is in.</summary>
+    /// <summary>Also runs when the current state is requested again.</summary>
     public virtual void Do(object? param) { }
 
     public virtual void Leave() { }

@@ -1,7 +1,7 @@
 namespace tarn.home.state;
 
 /// <summary>Shows how the character feels: for some seconds, once (−1), or until it does something else (−2).</summary>
-public class EmojState(StateMachine rsm) : CharacterState(rsm)
+public class EmojState(StateMachine machine) : CharacterState(machine)
 {
     private const float Once = -1;
     private const float Endless = -2;

@@ -1,7 +1,7 @@
 namespace tarn.home.state;
 
-/// <summary>Stands about.</summary>
-public class IdleState(StateMachine rsm) : CharacterState(rsm)
+/// <summary>Stands still.</summary>
+public class IdleState(StateMachine machine) : CharacterState(machine)
 {
     private const float Glance = 0.5f, NextGlance = 3;
 

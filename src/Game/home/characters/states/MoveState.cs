@@ -1,18 +1,18 @@
 namespace tarn.home.state;
 
 /// <summary>Walks to a cell: around the furniture within a room, and straight into another room.</summary>
-public class MoveState(StateMachine rsm) : CharacterState(rsm)
+public class MoveState(StateMachine machine) : CharacterState(machine)
 {
     private const string Walk = "dorm_walk";
 
-    /// <summary>Whether this character has reserved the end of its way.</summary>
+    /// <summary>Whether this character has reserved its destination.</summary>
     private bool _isMarked;
 
     public Queue<TileVO> Path = new();
     public bool isRequest;
     public enMoveStates enSta;
 
-    /// <summary>The next turn of the way, and its end.</summary>
+    /// <summary>The next waypoint, and the destination.</summary>
     public TileVO? tarTile, finalTile;
 
     public override enCharacterStates staType => enCharacterStates.move;
@@ -60,7 +60,7 @@ public class MoveState(StateMachine rsm) : CharacterState(rsm)
     public override void Leave()
     {
         Mark(false);
-        // The special walk to this cell was only for this character.
+        // The cell's special walking animation was only meant for this character.
         if (finalTile is not null)
             finalTile.walkAnimName = Walk;
     }
@@ -124,8 +124,8 @@ public class MoveState(StateMachine rsm) : CharacterState(rsm)
             enSta = enMoveStates.wait;
             return;
         }
-        var way = (end - place).Normalized;
-        tranPart.SetPos(place + new Vector3(MathF.Min(speed, x) * way.x, way.y, MathF.Min(speedY, z) * way.z));
+        var direction = (end - place).Normalized;
+        tranPart.SetPos(place + new Vector3(MathF.Min(speed, x) * direction.x, direction.y, MathF.Min(speedY, z) * direction.z));
     }
 
     // Frees only its own reservation, not one that another character has made since.

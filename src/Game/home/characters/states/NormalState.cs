@@ -3,8 +3,8 @@ using tarn.home.state;
 
 namespace Home.State;
 
-/// <summary>Is back on the floor after a drag.</summary>
-public class NormalState(StateMachine rsm) : CharacterState(rsm)
+/// <summary>Stands on the floor again after a drag.</summary>
+public class NormalState(StateMachine machine) : CharacterState(machine)
 {
     private const int OnFloor = 3000;
 
@@ -21,7 +21,7 @@ public class NormalState(StateMachine rsm) : CharacterState(rsm)
             master.curTile = free;
             tranPart?.SetWorldPos(free.centerPosition);
         }
-        if (aiPart is { } mind)
-            mind.nextTree = master.ca.catchTree;
+        if (aiPart is { } ai)
+            ai.nextTree = master.ca.catchTree;
     }
 }

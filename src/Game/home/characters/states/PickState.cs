@@ -1,7 +1,7 @@
 namespace tarn.home.state;
 
-/// <summary>Hangs from the pointer.</summary>
-public class PickState(StateMachine rsm) : CharacterState(rsm)
+/// <summary>Is being dragged by the player.</summary>
+public class PickState(StateMachine machine) : CharacterState(machine)
 {
     private const int Lifted = 3001;
 

@@ -1,7 +1,7 @@
 namespace tarn.home.state;
 
-/// <summary>Has only just come, and stands there until there is something to do.</summary>
-public class BornState(StateMachine rsm) : CharacterState(rsm)
+/// <summary>Stands still after it was created, until there is something to do.</summary>
+public class BornState(StateMachine machine) : CharacterState(machine)
 {
     public override enCharacterStates staType => enCharacterStates.born;
 
@@ -9,15 +9,15 @@ public class BornState(StateMachine rsm) : CharacterState(rsm)
 }
 
 /// <summary>Stands still while clothes are chosen.</summary>
-public class ChangeSkinState(StateMachine rsm) : CharacterState(rsm)
+public class ChangeSkinState(StateMachine machine) : CharacterState(machine)
 {
     public override enCharacterStates staType => enCharacterStates.changeSkin;
 
     public override void Enter(object? param) => animePart?.Play("dorm_stand", true);
 }
 
-/// <summary>Nothing yet.</summary>
-public class EmptyState(StateMachine rsm) : CharacterState(rsm)
+/// <summary>The initial placeholder.</summary>
+public class EmptyState(StateMachine machine) : CharacterState(machine)
 {
     public override enCharacterStates staType => enCharacterStates.empty;
 
@@ -25,7 +25,7 @@ public class EmptyState(StateMachine rsm) : CharacterState(rsm)
 }
 
 /// <summary>Goes away.</summary>
-public class LeaveState(StateMachine rsm) : CharacterState(rsm)
+public class LeaveState(StateMachine machine) : CharacterState(machine)
 {
     public override enCharacterStates staType => enCharacterStates.leave;
 
@@ -33,7 +33,7 @@ public class LeaveState(StateMachine rsm) : CharacterState(rsm)
 }
 
 /// <summary>Waits for others.</summary>
-public class WaitState(StateMachine rsm) : CharacterState(rsm)
+public class WaitState(StateMachine machine) : CharacterState(machine)
 {
     public override enCharacterStates staType => enCharacterStates.wait;
 

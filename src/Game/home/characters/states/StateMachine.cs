@@ -3,15 +3,15 @@ using tarn.home.state;
 
 namespace tarn.home;
 
-/// <summary>Knows what the character does now, and changes it.</summary>
+/// <summary>The character's current state, and the transitions to others.</summary>
 public class StateMachine : CharacterPart
 {
     private readonly Dictionary<enCharacterStates, CharacterState> _states;
     private CharacterState? _curState;
     private bool _isChanging;
 
-    /// <summary>What was asked for while a change was under way.</summary>
-    private (enCharacterStates State, object? Param, bool Force) _delay;
+    /// <summary>The state that was requested during a transition.</summary>
+    private (enCharacterStates State, object? Param, bool Force) _requested;
 
     public StateMachine() => _states = new CharacterState[]
     {
@@ -25,13 +25,13 @@ public class StateMachine : CharacterPart
 
     public CharacterState GetState(enCharacterStates type) => _states[type];
 
-    /// <summary>Asks for another state; false when the present one can't be left.</summary>
-    /// <param name="callBack">Runs when work has been left.</param>
+    /// <summary>Changes to another state; false if the current one can't be left.</summary>
+    /// <param name="callBack">Runs after a character at work has left it.</param>
     public bool GotoState(enCharacterStates newState, object? param = null, bool force = false, Action? callBack = null)
     {
         if (_isChanging)
         {
-            _delay = (newState, param, force);
+            _requested = (newState, param, force);
             return true;
         }
         var target = _states[newState];
@@ -51,16 +51,16 @@ public class StateMachine : CharacterPart
         {
             _isChanging = false;
         }
-        if (_delay.State != enCharacterStates.empty)
+        if (_requested.State != enCharacterStates.empty)
         {
-            var next = _delay;
-            _delay = default;
+            var next = _requested;
+            _requested = default;
             GotoState(next.State, next.Param, next.Force);
         }
         return true;
     }
 
-    /// <summary>Puts the character straight to work; the caller sets its place and animation.</summary>
+    /// <summary>Enters the work state without a transition; the caller sets position and animation.</summary>
     public void ForceInitWorkState(HomeFurniture homeFurniture)
     {
         var work = (WorkState)_states[enCharacterStates.work];

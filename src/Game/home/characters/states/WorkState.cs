@@ -1,11 +1,11 @@
 namespace tarn.home.state;
 
 /// <summary>Uses a piece of furniture.</summary>
-public class WorkState(StateMachine rsm) : CharacterState(rsm)
+public class WorkState(StateMachine machine) : CharacterState(machine)
 {
-    private bool _nextFrameDo, _nextFrameAfterDo;
+    private bool _placesModelNextFrame, _resetsModelNextFrame;
 
-    /// <summary>The movements at the end have begun, and the seat is free already.</summary>
+    /// <summary>Whether the final animations have begun; the seat is free already.</summary>
     private bool _isLeaving;
 
     public float startTime;
@@ -36,18 +36,18 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
                     Begin(place);
                     return;
                 }
-                _nextFrameDo = true;
+                _placesModelNextFrame = true;
                 animePart.Play(place.actionBeforeName2, false, () => animePart.Play(place.actionName, true));
             });
     }
 
     public override void Update()
     {
-        if (_nextFrameDo && animePart?.model is { } model && posVo is not null)
+        if (_placesModelNextFrame && animePart?.model is { } model && posVo is not null)
             model.LocalPosition = HomeCharacter.OffsetOf(posVo);
-        if (_nextFrameAfterDo)
+        if (_resetsModelNextFrame)
             animePart?.ResetModelPosition();
-        _nextFrameDo = _nextFrameAfterDo = false;
+        _placesModelNextFrame = _resetsModelNextFrame = false;
         if (master.workPart is { workPause: true })
             startTime = (float)Clock.Now;
     }
@@ -72,7 +72,7 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
         animePart?.ResetModelPosition();
     }
 
-    /// <summary>Leaves with the movements that belong to it.</summary>
+    /// <summary>Plays the final animations before it leaves.</summary>
     public void Leave(Action callBack)
     {
         GetUp();
@@ -80,7 +80,7 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
         var place = master.PlaceAt(homeFurniture)!;
         animePart!.Play(place.actionAfterName1, false, () =>
         {
-            _nextFrameAfterDo = true;
+            _resetsModelNextFrame = true;
             if (animePart.ContainsAnimationName(place.actionAfterName2))
                 animePart.Play(place.actionAfterName2, false, Finish);
             else
@@ -99,7 +99,7 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
 
     private void Begin(HomeFurnitureOpPosVO place)
     {
-        _nextFrameDo = true;
+        _placesModelNextFrame = true;
         animePart?.Play(place.actionName, true);
     }
 

@@ -1,14 +1,14 @@
-/// <summary>How far a character is on its way.</summary>
+/// <summary>The stages of a walk.</summary>
 public enum enMoveStates
 {
     empty = 0,
     find = 1,
 
-    /// <summary>On a cell, about to take the next.</summary>
+    /// <summary>At a waypoint, before the next one.</summary>
     wait = 2,
     move = 3,
     stop = 4,
 
-    /// <summary>There is no way.</summary>
+    /// <summary>There is no path.</summary>
     error = 5,
 }

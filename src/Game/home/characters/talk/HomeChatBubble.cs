@@ -1,13 +1,13 @@
 namespace tarn.home;
 
-/// <summary>A chat that goes on by itself until its last line.</summary>
+/// <summary>A chat that plays by itself, line by line.</summary>
 public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
 {
     private static HomeChatContentFactory HomeChatContentFactory => Partner.Factory<HomeChatContentFactory>();
 
     private HomeCharacter? _owner;
 
-    private bool _isPlay;
+    private bool _isPlaying;
     private int _index;
     private double _nextTime;
 
@@ -20,7 +20,7 @@ public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
 
     public void PlayBubble(HomeCharacter owner, HomeCharacter target)
     {
-        _isPlay = true;
+        _isPlaying = true;
         _index = -1;
         _owner = owner;
         Target = target;
@@ -30,12 +30,12 @@ public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
 
     public void Update()
     {
-        if (!_isPlay || Clock.Now < _nextTime)
+        if (!_isPlaying || Clock.Now < _nextTime)
             return;
         _owner?.facePart?.ResetFace();
         content?.Recycle();
         content = ++_index < ca.chatList.Count ? HomeChatContentFactory.Produce(ca.chatList[_index].id.id) as HomeChatContent : null;
-        _isPlay = content is not null;
+        _isPlaying = content is not null;
         _nextTime += content is null ? 0 : content.ca.chatTime + content.ca.waitTime;
     }
 }

@@ -18,6 +18,6 @@ public class HomeChatContentCA : CABase
     [Property("动作")] public string actionName = "";
     [Property("动作时间")] public double actionTime = -1;
 
-    /// <summary>How long the next line waits.</summary>
+    /// <summary>The pause before the next line.</summary>
     [Property("这段对话剩余等待时间")] public double waitTime;
 }

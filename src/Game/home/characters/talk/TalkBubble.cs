@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>The bubble over a character's head; its tail's tip is the object's place.</summary>
+/// <summary>The speech bubble above a character's head. The object's position is the tip of the tail.</summary>
 public class TalkBubble : Component
 {
     private static ResManager Resources => Partner.Manager<ResManager>();
@@ -21,11 +21,11 @@ public class TalkBubble : Component
         Show();
     }
 
-    public void SetRes(string res, IResGCKey gcKey)
+    public void SetRes(string path, IResGCKey gcKey)
     {
-        _path = res;
+        _path = path;
         if (talk is not null)
-            talk.Sprite = Resources.GetRes<Sprite>(res, gcKey);
+            talk.Sprite = Resources.GetRes<Sprite>(path, gcKey);
         Owner.SetActive(true);
         Show(talk?.Owner, talkBg);
     }
@@ -36,7 +36,7 @@ public class TalkBubble : Component
         Show(txt?.Owner, contentBg);
     }
 
-    /// <summary>Leaves only what can be touched.</summary>
+    /// <summary>Shows only the part that can be touched.</summary>
     public void ShowButton()
     {
         Owner.SetActive(true);
@@ -57,7 +57,7 @@ public class TalkBubble : Component
         Write(automaticTalk.Find("Txt_content")?.Get<TextRenderer>(), automaticTalk.Find("Img_BG"), content);
     }
 
-    /// <summary>Shifts the paper part of the way to where it fits between two places of the world. Its tail still points to the speaker.</summary>
+    /// <summary>Shifts the paper into the range between two world x coordinates, by a part of the distance. Its tail stays where it is.</summary>
     internal void KeepWithin(float left, float right, float part)
     {
         Shift(txt?.Owner, contentBg, left, right, part);
@@ -70,14 +70,14 @@ public class TalkBubble : Component
             return;
         var (scale, here) = (Owner.LocalScale.x, Owner.Position.x);
         var half = paper.Size.x / 2;
-        // The tail needs some paper to hang from.
+        // The tail must stay attached to the paper.
         var most = MathF.Max(0, half - Margin.x);
-        var way = Math.Clamp(MathF.Max((left - here) / scale + half, MathF.Min(0, (right - here) / scale - half)), -most, most);
-        way = text.LocalPosition.x + (way - text.LocalPosition.x) * part;
-        text.LocalPosition = text.LocalPosition with { x = way };
-        back.LocalPosition = back.LocalPosition with { x = way };
+        var offset = Math.Clamp(MathF.Max((left - here) / scale + half, MathF.Min(0, (right - here) / scale - half)), -most, most);
+        offset = text.LocalPosition.x + (offset - text.LocalPosition.x) * part;
+        text.LocalPosition = text.LocalPosition with { x = offset };
+        back.LocalPosition = back.LocalPosition with { x = offset };
         if (back.Child(0) is { } tail)
-            tail.LocalPosition = tail.LocalPosition with { x = -way };
+            tail.LocalPosition = tail.LocalPosition with { x = -offset };
     }
 
     private void Show(params SceneObject?[] shown)

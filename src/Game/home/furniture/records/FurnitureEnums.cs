@@ -1,6 +1,6 @@
 namespace tarn.home;
 
-/// <summary>Where furniture goes.</summary>
+/// <summary>Where furniture can be placed.</summary>
 public enum HomePlaceType
 {
     Floor, Wall,
@@ -12,7 +12,7 @@ public enum HomeRarityType
     White, Blue, Purple, Golden,
 }
 
-/// <summary>What furniture lies among: only things of one kind are in each other's way.</summary>
+/// <summary>The layers of furniture: only pieces on the same one block each other.</summary>
 public enum HomeSortingLayerType
 {
     Default, Wallpaper, Sticker, Decorate, Floor, Carpet, WallGrid, FloorGrid, FloorFurniture,

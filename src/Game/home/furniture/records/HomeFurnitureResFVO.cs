@@ -6,6 +6,6 @@ public class HomeFurnitureResFVO
     [Property("Y轴偏移")] public double offsetY;
     [Property("Z轴偏移")] public double offsetZ;
 
-    /// <summary>Holds the pictures that tell of the furniture's state.</summary>
+    /// <summary>Whether its sprites show the furniture's state.</summary>
     [Property("是否UI图片")] public bool uiSprite;
 }

@@ -13,7 +13,7 @@ public class CoachCA : CABase
     [Property("车厢Z")] public int CoachZ = 12;
     [Property("车厢Y")] public int CoachY = 8;
 
-    /// <summary>How many cells further out than the last ones the doors stand.</summary>
+    /// <summary>How many cells outside of the last ones the doors are.</summary>
     [Property("门家具偏移X")] public double doorOffsetX;
 
     [Reference<HomeFurnitureFactory>("车厢左门家具")] public FactoryOrder doorLeftFurniture = new();

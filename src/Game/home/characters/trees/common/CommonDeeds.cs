@@ -15,7 +15,7 @@ public class Event : Conditional
 /// <summary>The record of a placeholder for an event.</summary>
 public class EventCA : ConditionalCA;
 
-/// <summary>Succeeds while an object of the scene is switched on.</summary>
+/// <summary>Succeeds while an object of the scene is active.</summary>
 public class IsActiveSelf : Conditional
 {
     public IsActiveSelfCA CfgEx => (IsActiveSelfCA)Cfg;
@@ -24,7 +24,7 @@ public class IsActiveSelf : Conditional
         GetValue(CfgEx.go) is { } target && Alive(target) && target.ActiveSelf ? enNodeState.success : enNodeState.failure;
 }
 
-/// <summary>Asks whether an object is switched on.</summary>
+/// <summary>Asks whether an object is active.</summary>
 public class IsActiveSelfCA : ConditionalCA
 {
     public ValueSceneObject go = new();
@@ -48,7 +48,7 @@ public class LogCA : NodeCA
     public Value<string> log = new("空", enValueRegion.constant);
 }
 
-/// <summary>Waits for some real seconds; the game's speed shortens them.</summary>
+/// <summary>Waits for some seconds of real time; the game's speed shortens them.</summary>
 public class Wait : Aciton
 {
     private double _beginTime = -1;

@@ -46,7 +46,7 @@ public class Selector : Composite
 /// <summary>One child after the other, until one succeeds.</summary>
 public class SelectorCA : ParentNodeCA;
 
-/// <summary>Runs its children side by side until all have succeeded at once.</summary>
+/// <summary>Runs its children in parallel until all have succeeded at once.</summary>
 public class Parallel : Composite
 {
     public ParallelCA CfgEx => (ParallelCA)Cfg;
@@ -69,7 +69,7 @@ public class Parallel : Composite
     protected override void OnPop() => Tree.CloseStacksBelow(this);
 }
 
-/// <summary>All children at the same time.</summary>
+/// <summary>All children in parallel.</summary>
 public class ParallelCA : ParentNodeCA;
 
 /// <summary>Inverts its child's result.</summary>
@@ -116,14 +116,14 @@ public class Success : Decorator
 /// <summary>Success, whatever its child's result.</summary>
 public class SuccessCA : DecoratorCA;
 
-/// <summary>Compares a moment with the clock, both in ticks.</summary>
+/// <summary>Compares a timestamp with the current time, both in ticks.</summary>
 public class TimeLimit : Comparison<TimeLimitCA>
 {
     protected override bool Test(TimeLimitCA cfg) =>
         Math.Abs((float)DateTime.Now.Ticks - GetValue(cfg.v)) >= cfg.limit == cfg.overSuccess;
 }
 
-/// <summary>Asks whether a moment is far from now.</summary>
+/// <summary>Asks whether a timestamp is far from the current time.</summary>
 public class TimeLimitCA : ComparisonCA
 {
     public Value<float> v = new(0, enValueRegion.tree);
@@ -131,7 +131,7 @@ public class TimeLimitCA : ComparisonCA
     public bool overSuccess = true;
 }
 
-/// <summary>Runs its children again and again; a failure ends only its round.</summary>
+/// <summary>Runs its children repeatedly; a failure ends only the current round.</summary>
 public class Repeater : Decorator
 {
     private int _count;

@@ -1,9 +1,9 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Runs one of its children, drawn anew each time.</summary>
+/// <summary>Runs one of its children, chosen at random each time.</summary>
 public class RandomSelect : Composite
 {
-    private int _curIdx = -1;
+    private int _chosenIdx = -1;
     private enNodeState _lastNodeState;
 
     public RandomSelectCA CfgEx => (RandomSelectCA)Cfg;
@@ -12,24 +12,24 @@ public class RandomSelect : Composite
     {
         if (!IsFinished(childIdx, childState))
             return;
-        _curIdx = -1;
+        _chosenIdx = -1;
         _lastNodeState = childState;
     }
 
     protected override void OnPush()
     {
         _lastNodeState = enNodeState.success;
-        _curIdx = ChildrenIdx.Count == 0 ? -1 : KX.Basic.Random.Range(0, ChildrenIdx.Count);
-        // A child that is to be skipped would be offered for ever.
-        if (_curIdx != -1 && Tree.GetNode(ChildrenIdx[_curIdx]).Cfg.Ingore)
-            _curIdx = -1;
+        _chosenIdx = ChildrenIdx.Count == 0 ? -1 : KX.Basic.Random.Range(0, ChildrenIdx.Count);
+        // A skipped child would be returned again and again, in an endless loop.
+        if (_chosenIdx != -1 && Tree.GetNode(ChildrenIdx[_chosenIdx]).Cfg.Ingore)
+            _chosenIdx = -1;
     }
 
     protected override int OnGetNextChildIdx(int counter) =>
-        _lastNodeState == enNodeState.success && _curIdx != -1 ? ChildrenIdx[_curIdx] : -1;
+        _lastNodeState == enNodeState.success && _chosenIdx != -1 ? ChildrenIdx[_chosenIdx] : -1;
 
     protected override enNodeState OnExecute(enExecute executeType) => _lastNodeState;
 }
 
-/// <summary>One child by chance.</summary>
+/// <summary>One child at random.</summary>
 public class RandomSelectCA : ParentNodeCA;

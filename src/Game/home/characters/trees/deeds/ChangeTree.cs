@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Gives a character another behaviour with its next step.</summary>
+/// <summary>Changes a character's behaviour in the next step.</summary>
 public class ChangeTree : Deed<ChangeTreeCA>
 {
     public static string last = "last";
@@ -8,20 +8,20 @@ public class ChangeTree : Deed<ChangeTreeCA>
 
     protected override enNodeState Do(ChangeTreeCA cfg)
     {
-        if (GetValue(cfg.target) is not { aiPart: { } mind } target)
+        if (GetValue(cfg.target) is not { aiPart: { } ai } target)
             return enNodeState.failure;
         target.stateMachine?.GotoState(enCharacterStates.idle, null, true);
         if (cfg.aiTree == "")
-            mind.nextTree = stop;
+            ai.nextTree = stop;
         else if (cfg.aiTree == last)
-            mind.nextTree = mind.lastTree;
-        else if (cfg.aiTree != mind.curTree)
-            mind.nextTree = cfg.aiTree;
-        return mind.curTree == cfg.aiTree || mind.nextTree == "" ? enNodeState.success : enNodeState.running;
+            ai.nextTree = ai.lastTree;
+        else if (cfg.aiTree != ai.curTree)
+            ai.nextTree = cfg.aiTree;
+        return ai.curTree == cfg.aiTree || ai.nextTree == "" ? enNodeState.success : enNodeState.running;
     }
 }
 
-/// <summary>The character and its new behaviour; an empty one ends the present one, "last" returns to the one before.</summary>
+/// <summary>The character and its new behaviour; an empty one stops the current one, "last" returns to the previous one.</summary>
 public class ChangeTreeCA : NodeCA
 {
     public ValueCharacter target = new(enValueRegion.tree);

@@ -5,12 +5,12 @@ namespace Simple.BehaviorTree;
 /// <summary>Lets the owner eat at a table.</summary>
 public class DoEat : Deed<DoEatCA>
 {
-    // As far before the eater as a table's middle, and as high as its top.
+    // The offset from the eater to the centre of the tabletop.
     private static readonly Vector3 OnTable = new(4.6f, 4.05f, -0.5f);
 
     protected override enNodeState Do(DoEatCA cfg)
     {
-        if (Me is not { stateMachine: { } states, workPart: { } work, pickPart: { } hands } me)
+        if (Me is not { stateMachine: { } states, workPart: { } work, pickPart: { } pickPart } me)
             return enNodeState.failure;
         if (states.curState is WorkState eating)
         {
@@ -19,11 +19,11 @@ public class DoEat : Deed<DoEatCA>
             states.GotoState(enCharacterStates.idle, work.curWork);
             work.WorkOver();
             me.groupPart?.BreakUpGroup();
-            hands.ReleaseOrderFood();
+            pickPart.ReleaseOrderFood();
             return enNodeState.success;
         }
         var table = GetValue(cfg.fur);
-        hands.ServeFood(me.PlaceAt(table) is { horizontalFlip: true } ? OnTable with { x = -OnTable.x } : OnTable);
+        pickPart.ServeFood(me.PlaceAt(table) is { horizontalFlip: true } ? OnTable with { x = -OnTable.x } : OnTable);
         if (table is null || !table.CanAddUser(me))
             return enNodeState.failure;
         states.GotoState(enCharacterStates.work, table);

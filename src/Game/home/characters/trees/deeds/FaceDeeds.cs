@@ -10,7 +10,7 @@ public class ChangeFace : Deed<ChangeFaceCA>
     }
 }
 
-/// <summary>A face to make; -99 seconds last until the next one.</summary>
+/// <summary>An expression; -99 seconds last until the next one.</summary>
 public class ChangeFaceCA : NodeCA
 {
     public static readonly string[] animeName =
@@ -37,7 +37,7 @@ public class SetFaceDir : Deed<SetFaceDirCA>
     }
 }
 
-/// <summary>The character to turn, and where to.</summary>
+/// <summary>The character to turn, and the direction.</summary>
 public class SetFaceDirCA : NodeCA
 {
     public static readonly string[] changeTypeName = ["←", "→", "转身"];
@@ -46,7 +46,7 @@ public class SetFaceDirCA : NodeCA
     public enFaceChange changeType;
 }
 
-/// <summary>Which way to turn.</summary>
+/// <summary>The directions in which to turn.</summary>
 public enum enFaceChange
 {
     left,
@@ -54,7 +54,7 @@ public enum enFaceChange
     back,
 }
 
-/// <summary>The faces that every character can make; each is a part of the figure.</summary>
+/// <summary>The expressions of all characters; each is a part of the skeleton.</summary>
 public enum enFaceType
 {
     dorm_e_default,
@@ -70,7 +70,7 @@ public enum enFaceType
     dorm_e_surprisal,
 }
 
-/// <summary>How far a show of feelings has come.</summary>
+/// <summary>The stages of an emotion.</summary>
 public enum enEmotionType
 {
     ready,
@@ -78,7 +78,7 @@ public enum enEmotionType
     end,
 }
 
-/// <summary>Marks a place in a behaviour; nothing happens there yet.</summary>
+/// <summary>A placeholder for an event; has no effect.</summary>
 public class TriggerSceneEvent : Deed<TriggerSceneEventCA>
 {
     protected override enNodeState Do(TriggerSceneEventCA cfg) => enNodeState.success;

@@ -3,9 +3,9 @@ namespace Simple.BehaviorTree;
 /// <summary>Plays an animation of a character.</summary>
 public class ShowAnime : Deed<ShowAnimeCA>
 {
-    private enEmotionType _sta;
+    private enEmotionType _stage;
 
-    protected override void OnInitNode() => _sta = enEmotionType.ready;
+    protected override void OnInitNode() => _stage = enEmotionType.ready;
 
     protected override enNodeState Do(ShowAnimeCA cfg)
     {
@@ -13,18 +13,18 @@ public class ShowAnime : Deed<ShowAnimeCA>
             return enNodeState.failure;
         if (GetValue(cfg.resetFace))
             target.facePart?.ResetFace();
-        if (_sta == enEmotionType.ready)
+        if (_stage == enEmotionType.ready)
         {
             states.GotoState(enCharacterStates.emoj, (cfg.animeName, GetValue(cfg.still)));
             if (!GetValue(cfg.isKeep))
                 return enNodeState.success;
-            _sta = enEmotionType.playing;
+            _stage = enEmotionType.playing;
             return enNodeState.running;
         }
         var isOver = target.IsIn(enCharacterStates.idle) || target.IsIn(enCharacterStates.emoj) && states.curState!.CanLeave(states.GetState(enCharacterStates.idle));
         if (!isOver)
             return enNodeState.running;
-        _sta = enEmotionType.ready;
+        _stage = enEmotionType.ready;
         return enNodeState.success;
     }
 }

@@ -1,31 +1,31 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Shows how the owner feels.</summary>
+/// <summary>Plays an emotion of the owner.</summary>
 public class ShowEmotion : Deed<ShowEmotionCA>
 {
-    private enEmotionType _sta;
+    private enEmotionType _stage;
 
-    protected override void OnInitNode() => _sta = enEmotionType.ready;
+    protected override void OnInitNode() => _stage = enEmotionType.ready;
 
     protected override enNodeState Do(ShowEmotionCA cfg)
     {
         if (Me is not { stateMachine: { } states } me)
             return enNodeState.failure;
-        if (_sta == enEmotionType.ready)
+        if (_stage == enEmotionType.ready)
         {
             me.facePart?.ResetFace();
             states.GotoState(enCharacterStates.emoj, (cfg.animeName, GetValue(cfg.still)));
-            _sta = enEmotionType.playing;
+            _stage = enEmotionType.playing;
             return enNodeState.running;
         }
         if (!states.curState!.CanLeave(states.GetState(enCharacterStates.idle)))
             return enNodeState.running;
-        _sta = enEmotionType.ready;
+        _stage = enEmotionType.ready;
         return enNodeState.success;
     }
 }
 
-/// <summary>A feeling to show.</summary>
+/// <summary>An emotion to play.</summary>
 public class ShowEmotionCA : NodeCA
 {
     public string animeName = "";

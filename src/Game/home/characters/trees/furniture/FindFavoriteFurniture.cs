@@ -5,23 +5,23 @@ public class FindFavoriteFurniture : Question<FindFavoriteFurnitureCA>
 {
     protected override bool Test(FindFavoriteFurnitureCA cfg)
     {
-        if (GetValue(cfg.role) is not { } who || ValueRoom.RoomOf(who) is not { } room)
+        if (GetValue(cfg.role) is not { } character || ValueRoom.RoomOf(character) is not { } room)
             return false;
         var best = room.floorFurniture
             .Where(furniture => furniture.ca.type.id != HomeFurniture.ReceptionID && !furniture.CheckUserFull())
-            .MaxBy(furniture => Liking(who, furniture));
-        if (best is null || Liking(who, best) <= 0)
+            .MaxBy(furniture => Liking(character, furniture));
+        if (best is null || Liking(character, best) <= 0)
             return false;
         SetValue(cfg.furniture, best);
         return true;
     }
 
-    private static int Liking(HomeCharacter who, HomeFurniture furniture) => who.ca.favoriteFurnitureList
+    private static int Liking(HomeCharacter character, HomeFurniture furniture) => character.ca.favoriteFurnitureList
         .Where(taste => furniture.skinCA?.tagList.Exists(tag => tag.id.id == taste.id.id) == true)
         .Select(taste => taste.weight).DefaultIfEmpty().Max();
 }
 
-/// <summary>The character whose taste counts, and where to store the furniture.</summary>
+/// <summary>The character whose preferences count, and where to store the furniture.</summary>
 public class FindFavoriteFurnitureCA : ConditionalCA
 {
     public ValueCharacter role = new(enValueRegion.tree);

@@ -5,11 +5,12 @@ public class FindFurnitureByTag : Question<FindFurnitureByTagCA>
 {
     protected override bool Test(FindFurnitureByTagCA cfg)
     {
-        if (GetValue(cfg.character) is not { } who || ValueRoom.RoomOf(who) is not { } room)
+        if (GetValue(cfg.character) is not { } character || ValueRoom.RoomOf(character) is not { } room)
             return false;
         var tag = GetValue(cfg.tag);
         foreach (var furniture in room.floorFurniture)
-            if (furniture.skinCA?.tagList.Exists(one => one.id.id == tag) == true && furniture.CanAddUser(who) && PlaceFor(who, furniture) is { } place)
+            if (furniture.skinCA?.tagList.Exists(entry => entry.id.id == tag) == true && furniture.CanAddUser(character)
+                && PlaceFor(character, furniture) is { } place)
             {
                 SetValue(cfg.tile, place);
                 SetValue(cfg.furniture, furniture);
@@ -19,8 +20,8 @@ public class FindFurnitureByTag : Question<FindFurnitureByTagCA>
     }
 
     // At a counter no place needs to be free: later characters queue.
-    private static TileVO? PlaceFor(HomeCharacter who, HomeFurniture furniture) =>
-        (furniture.skinCA!.queueLinePos.Count > 0 ? furniture.PlacesFor(who).Keys : Places.FreeFor(who, furniture)).FirstOrDefault();
+    private static TileVO? PlaceFor(HomeCharacter character, HomeFurniture furniture) =>
+        (furniture.skinCA!.queueLinePos.Count > 0 ? furniture.PlacesFor(character).Keys : Places.FreeFor(character, furniture)).FirstOrDefault();
 }
 
 /// <summary>The character that needs furniture, and the tag to look for.</summary>
@@ -52,15 +53,15 @@ public class FindFurnitureSetTileCA : ConditionalCA
     public ValueTile tile = new(enValueRegion.tree);
 }
 
-/// <summary>Finds some furniture to use in a character's room, and a way there.</summary>
+/// <summary>Finds some furniture in a character's room that it can reach and use.</summary>
 public class FindFurnitureTile : Question<FindFurnitureTileCA>
 {
     protected override bool Test(FindFurnitureTileCA cfg)
     {
-        if (GetValue(cfg.character) is not { } who || ValueRoom.RoomOf(who) is not { floorFurniture.Count: > 0 } room)
+        if (GetValue(cfg.character) is not { } character || ValueRoom.RoomOf(character) is not { floorFurniture.Count: > 0 } room)
             return false;
-        var found = GetValue(cfg.isReception) ? room.GetReception() : Home.GetRandomToOpFurniture(who);
-        if (found is null || found == who.workPart?.lastWork || found.GetCanReachToOpTile(who) is not { } place)
+        var found = GetValue(cfg.isReception) ? room.GetReception() : Home.GetRandomToOpFurniture(character);
+        if (found is null || found == character.workPart?.lastWork || found.GetCanReachToOpTile(character) is not { } place)
             return false;
         SetValue(cfg.furniture, found);
         SetValue(cfg.tile, place);
@@ -77,7 +78,7 @@ public class FindFurnitureTileCA : ConditionalCA
     public Value<bool> isReception = new(false, enValueRegion.constant);
 }
 
-/// <summary>Lets a piece of furniture move.</summary>
+/// <summary>Plays an animation of a piece of furniture.</summary>
 public class PlayFurnitureAnimation : Question<PlayFurnitureAnimationCA>
 {
     protected override bool Test(PlayFurnitureAnimationCA cfg)
@@ -90,7 +91,7 @@ public class PlayFurnitureAnimation : Question<PlayFurnitureAnimationCA>
     }
 }
 
-/// <summary>Furniture that moves.</summary>
+/// <summary>The furniture, and its animation.</summary>
 public class PlayFurnitureAnimationCA : ConditionalCA
 {
     public ValueFurniture furniture = new(enValueRegion.tree);
@@ -102,9 +103,9 @@ public class SetDownChair : Deed<SetDownChairCA>
 {
     protected override enNodeState Do(SetDownChairCA cfg)
     {
-        if (Me is not { pickPart: { } hands } || GetValue(cfg.target) is not { } furniture)
+        if (Me is not { pickPart: { } pickPart } || GetValue(cfg.target) is not { } furniture)
             return enNodeState.failure;
-        hands.SetPick(furniture);
+        pickPart.SetPick(furniture);
         return enNodeState.success;
     }
 }
@@ -115,7 +116,7 @@ public class SetDownChairCA : NodeCA
     public ValueFurniture target = new(enValueRegion.tree);
 }
 
-/// <summary>Remembers furniture under another name.</summary>
+/// <summary>Stores furniture under another name.</summary>
 public class SetFurnitureValue : Deed<SetFurnitureValueCA>
 {
     protected override enNodeState Do(SetFurnitureValueCA cfg)
@@ -125,7 +126,7 @@ public class SetFurnitureValue : Deed<SetFurnitureValueCA>
     }
 }
 
-/// <summary>Furniture to remember under another name.</summary>
+/// <summary>The value to read furniture from, and the one to store it in.</summary>
 public class SetFurnitureValueCA : NodeCA
 {
     public ValueFurniture furnitureA = new(enValueRegion.tree);

@@ -5,13 +5,13 @@ public class SetFurniture : Deed<SetFurnitureCA>
 {
     protected override enNodeState Do(SetFurnitureCA cfg)
     {
-        if (Me is not { pickPart: { } hands } me || hands is { leftPick: null, rightPick: null } || ValueRoom.RoomOf(me) is not { } room
+        if (Me is not { pickPart: { } pickPart } me || pickPart is { leftPick: null, rightPick: null } || ValueRoom.RoomOf(me) is not { } room
             || GetValue(cfg.targetTile) is not { } tile || GetValue(cfg.fur) is not { } furniture)
             return enNodeState.failure;
-        if (furniture == hands.leftPick)
-            hands.leftPick = null;
-        else if (furniture == hands.rightPick)
-            hands.rightPick = null;
+        if (furniture == pickPart.leftPick)
+            pickPart.leftPick = null;
+        else if (furniture == pickPart.rightPick)
+            pickPart.rightPick = null;
         else
             return enNodeState.failure;
         room.SetFurniture(tile, furniture, true);

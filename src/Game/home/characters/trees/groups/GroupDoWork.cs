@@ -16,8 +16,8 @@ public class GroupDoWork : Deed<GroupDoWorkCA>
             return enNodeState.failure;
         leader.workPart?.SetWork(furniture);
         leader.workPart?.SetWorkTime(Seconds);
-        foreach (var one in group.member)
-            one.stateMachine?.GotoState(enCharacterStates.work, furniture);
+        foreach (var member in group.member)
+            member.stateMachine?.GotoState(enCharacterStates.work, furniture);
         group.curSta = GroupSta.working;
         return enNodeState.running;
     }
@@ -27,10 +27,10 @@ public class GroupDoWork : Deed<GroupDoWorkCA>
         if (leader.IsIn(enCharacterStates.work) && !leader.stateMachine!.curState!.CanLeave(leader.stateMachine.GetState(enCharacterStates.idle)))
             return enNodeState.running;
         group.curSta = GroupSta.idle;
-        foreach (var one in group.member)
+        foreach (var member in group.member)
         {
-            one.workPart?.WorkOver();
-            one.stateMachine?.GotoState(enCharacterStates.idle);
+            member.workPart?.WorkOver();
+            member.stateMachine?.GotoState(enCharacterStates.idle);
         }
         group.BreakUp();
         return enNodeState.success;

@@ -17,15 +17,15 @@ public class GroupMove : Deed<GroupMoveCA>
             return enNodeState.failure;
         }
         var areThere = true;
-        foreach (var (one, place) in group.member.Zip(places))
-            if (one.curTile != place)
+        foreach (var (member, place) in group.member.Zip(places))
+            if (member.curTile != place)
             {
                 areThere = false;
-                if (one.movePart is { IsMoving: false } idle)
+                if (member.movePart is { IsMoving: false } idle)
                     idle.MovePos(place);
             }
-            else if (one.movePart is { IsMoving: true })
-                one.Halt();
+            else if (member.movePart is { IsMoving: true })
+                member.Halt();
         return areThere ? enNodeState.success : enNodeState.running;
     }
 }

@@ -3,8 +3,8 @@ namespace Simple.BehaviorTree;
 /// <summary>Gathers as many characters as furniture needs, one after the other.</summary>
 public class MakeGroup : Deed<MakeGroupCA>
 {
-    /// <summary>How far the members stand from the next one when they meet.</summary>
-    private const int Arms = 4;
+    /// <summary>The distance at which the members meet the next one.</summary>
+    private const int MeetingDistance = 4;
 
     private HomeCharacter? _target;
 
@@ -23,19 +23,20 @@ public class MakeGroup : Deed<MakeGroupCA>
         if (_target?.curTile is not { } place || ValueRoom.RoomOf(me) is not { } room)
             return enNodeState.failure;
         _target.stateMachine?.GotoState(enCharacterStates.wait);
-        foreach (var one in group.member)
-            if (room.GetEmptyAroundTile(place, Arms) is { } beside)
-                one.movePart?.MovePos(beside);
+        foreach (var member in group.member)
+            if (room.GetEmptyAroundTile(place, MeetingDistance) is { } beside)
+                member.movePart?.MovePos(beside);
         group.curSta = GroupSta.moving;
         return enNodeState.running;
     }
 
     private static enNodeState Arrive(HomeGroup group, HomeCharacter newcomer)
     {
-        if (group.member.Exists(static one => one.IsIn(enCharacterStates.move) && one.movePart is { IsError: false } steps && steps.target != one.curTile))
+        if (group.member.Exists(static member => member.IsIn(enCharacterStates.move)
+            && member.movePart is { IsError: false } movePart && movePart.target != member.curTile))
             return enNodeState.running;
-        foreach (var one in group.member.Append(newcomer))
-            one.stateMachine?.GotoState(enCharacterStates.emoj, ("dorm_happy", -1f));
+        foreach (var member in group.member.Append(newcomer))
+            member.stateMachine?.GotoState(enCharacterStates.emoj, ("dorm_happy", -1f));
         newcomer.groupPart?.JoinGroup(group);
         group.curSta = GroupSta.idle;
         return enNodeState.running;

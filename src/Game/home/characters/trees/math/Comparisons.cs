@@ -1,12 +1,12 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Compares two flags.</summary>
+/// <summary>Compares two Booleans.</summary>
 public class CompareBool : Comparison<CompareBoolCA>
 {
     protected override bool Test(CompareBoolCA cfg) => Compare(GetValue(cfg.v1) == GetValue(cfg.v2), cfg.comp);
 }
 
-/// <summary>Two flags to compare.</summary>
+/// <summary>Two Booleans to compare.</summary>
 public class CompareBoolCA : ComparisonCA
 {
     public static readonly string[] CompareTypeNames = ["等于", "不等于"];
@@ -16,7 +16,7 @@ public class CompareBoolCA : ComparisonCA
     public enBoolCompare comp;
 }
 
-/// <summary>Compares two fractional numbers.</summary>
+/// <summary>Compares two floats.</summary>
 public class CompareFloat : Comparison<CompareFloatCA>
 {
     private const float Tiny = 0.00001f;
@@ -38,7 +38,7 @@ public class CompareFloat : Comparison<CompareFloatCA>
     }
 }
 
-/// <summary>Two fractional numbers to compare.</summary>
+/// <summary>Two floats to compare.</summary>
 public class CompareFloatCA : ComparisonCA
 {
     public static readonly string[] CompareTypeNames = ["等于", "大于", "大于等于", "小于", "小于等于", "不等于"];
@@ -48,13 +48,13 @@ public class CompareFloatCA : ComparisonCA
     public enCompare comp;
 }
 
-/// <summary>Compares two whole numbers.</summary>
+/// <summary>Compares two integers.</summary>
 public class CompareInt : Comparison<CompareIntCA>
 {
     protected override bool Test(CompareIntCA cfg) => Compare(GetValue(cfg.v1), cfg.comp, GetValue(cfg.v2));
 }
 
-/// <summary>Two whole numbers to compare.</summary>
+/// <summary>Two integers to compare.</summary>
 public class CompareIntCA : ComparisonCA
 {
     public Value<int> v1 = new(0, enValueRegion.constant);
@@ -62,13 +62,13 @@ public class CompareIntCA : ComparisonCA
     public enCompare comp;
 }
 
-/// <summary>Asks whether a fractional number lies in a range.</summary>
+/// <summary>Asks whether a float is in a range.</summary>
 public class CompareRangeFloat : Comparison<CompareRangeFloatCA>
 {
     protected override bool Test(CompareRangeFloatCA cfg) => Compare(GetValue(cfg.v), cfg.left, cfg.right, cfg.comp);
 }
 
-/// <summary>A fractional number and the range it may lie in, both ends included.</summary>
+/// <summary>A float and a range, both ends included.</summary>
 public class CompareRangeFloatCA : ComparisonCA
 {
     public static readonly string[] CompareTypeNames = ["范围内", "范围外"];
@@ -79,13 +79,13 @@ public class CompareRangeFloatCA : ComparisonCA
     public enCompRange comp;
 }
 
-/// <summary>Asks whether a whole number lies in a range.</summary>
+/// <summary>Asks whether an integer is in a range.</summary>
 public class CompareRangeInt : Comparison<CompareRangeIntCA>
 {
     protected override bool Test(CompareRangeIntCA cfg) => Compare(GetValue(cfg.v), cfg.left, cfg.right, cfg.comp);
 }
 
-/// <summary>A whole number and the range it may lie in, both ends included.</summary>
+/// <summary>An integer and a range, both ends included.</summary>
 public class CompareRangeIntCA : ComparisonCA
 {
     public Value<int> v = new(0, enValueRegion.tree);
@@ -94,13 +94,13 @@ public class CompareRangeIntCA : ComparisonCA
     public enCompRange comp;
 }
 
-/// <summary>Compares two texts.</summary>
+/// <summary>Compares two strings.</summary>
 public class CompareString : Comparison<CompareStringCA>
 {
     protected override bool Test(CompareStringCA cfg) => Compare(GetValue(cfg.v1) == GetValue(cfg.v2), cfg.comp);
 }
 
-/// <summary>Two texts to compare.</summary>
+/// <summary>Two strings to compare.</summary>
 public class CompareStringCA : ComparisonCA
 {
     public Value<string> v1 = new("", enValueRegion.constant);
@@ -115,7 +115,7 @@ public enum enBoolCompare
     unEqual,
 }
 
-/// <summary>Whether a number should lie inside a range or outside.</summary>
+/// <summary>Whether a number should be inside or outside of a range.</summary>
 public enum enCompRange
 {
     contain,

@@ -1,11 +1,11 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>A node that asks something, and can go on watching the answer.</summary>
+/// <summary>A node that tests a condition. The tree can keep watching the result.</summary>
 public abstract class Conditional : Node
 {
     private bool _isInterrupting;
 
-    /// <summary>Whether the tree watches the answer.</summary>
+    /// <summary>Whether the tree watches the condition.</summary>
     public bool IsInterrupting { get => _isInterrupting; set => _isInterrupting = value; }
 
     public ConditionalCA? ConditionalCfg => Cfg as ConditionalCA;
@@ -41,13 +41,13 @@ public abstract class Conditional : Node
     }
 }
 
-/// <summary>The record of a node whose answer can be watched.</summary>
+/// <summary>The record of a condition that can be watched.</summary>
 public class ConditionalCA : NodeCA
 {
     public static readonly string[] InterruptTypeNames = ["不中断", "成功中断", "失败中断", "自定制中断"];
 
     public enInterrupt interrupt;
 
-    /// <summary>Whether a changed answer begins the whole tree anew, not only the parent.</summary>
+    /// <summary>Whether a changed result restarts the whole tree, not only the parent.</summary>
     public bool resetTreeWhenInterrupt;
 }

@@ -7,7 +7,7 @@ public abstract partial class Node
 
     protected HomeCharacter? Me => GetOwner<HomeCharacter>();
 
-    protected static bool Compare(int a, enCompare comp, int b) => comp switch
+    protected static bool Compare(int a, enCompare comparison, int b) => comparison switch
     {
         enCompare.equal => a == b,
         enCompare.greater => a > b,
@@ -15,21 +15,21 @@ public abstract partial class Node
         enCompare.less => a < b,
         enCompare.lessAndEqual => a <= b,
         enCompare.unEqual => a != b,
-        _ => Unknown(comp),
+        _ => Unknown(comparison),
     };
 
-    protected static bool Compare(bool isSame, enBoolCompare comp) => comp switch
+    protected static bool Compare(bool isSame, enBoolCompare comparison) => comparison switch
     {
         enBoolCompare.equal => isSame,
         enBoolCompare.unEqual => !isSame,
-        _ => Unknown(comp),
+        _ => Unknown(comparison),
     };
 
-    protected static bool Compare<T>(T value, T left, T right, enCompRange comp) where T : System.Numerics.IComparisonOperators<T, T, bool> => comp switch
+    protected static bool Compare<T>(T value, T left, T right, enCompRange range) where T : System.Numerics.IComparisonOperators<T, T, bool> => range switch
     {
         enCompRange.contain => value >= left && value <= right,
         enCompRange.unContain => value < left || value > right,
-        _ => Unknown(comp),
+        _ => Unknown(range),
     };
 
     /// <summary>A tag's count after a change; tags are deleted elsewhere.</summary>
@@ -49,17 +49,17 @@ public abstract partial class Node
 
     protected static enNodeState Tell(bool isDone) => isDone ? enNodeState.success : enNodeState.failure;
 
-    /// <summary>Goes on with a walk, or begins one; fails at once where there is no way.</summary>
-    protected static enNodeState Walk(HomeCharacter who, TileVO to)
+    /// <summary>Continues a walk, or starts one; fails at once if there is no path.</summary>
+    protected static enNodeState Walk(HomeCharacter character, TileVO to)
     {
-        var steps = who.movePart!;
-        if (steps.IsMoving)
-            steps.MovePos();
+        var movePart = character.movePart!;
+        if (movePart.IsMoving)
+            movePart.MovePos();
         else
-            steps.MovePos(to);
-        if (!steps.IsError)
+            movePart.MovePos(to);
+        if (!movePart.IsError)
             return enNodeState.running;
-        who.Halt();
+        character.Halt();
         return enNodeState.failure;
     }
 }

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>One step of a behaviour, at work in one tree.</summary>
+/// <summary>A node of a behaviour, as one tree runs it.</summary>
 public abstract partial class Node : IdType
 {
     private NodeCA? _cfg;
@@ -19,7 +19,7 @@ public abstract partial class Node : IdType
 
     public int ParentIdx => _parentIdx;
 
-    /// <summary>The place among the parent's children.</summary>
+    /// <summary>The index among the parent's children.</summary>
     public int LocalIdx => _localIdx;
 
     public enNodeState State => _state;
@@ -28,7 +28,7 @@ public abstract partial class Node : IdType
 
     public virtual bool CanRuning => true;
 
-    /// <summary>Forgets what the node keeps from run to run.</summary>
+    /// <summary>Resets the state that the node keeps between runs.</summary>
     protected virtual void OnResetState() { }
 
     protected virtual void OnInitNode() { }
@@ -43,7 +43,7 @@ public abstract partial class Node : IdType
 
     protected virtual enNodeState OnExecute(enExecute executeType) => enNodeState.success;
 
-    /// <summary>The run has ended, in whatever way.</summary>
+    /// <summary>Runs when the node has ended, whatever its result.</summary>
     protected virtual void OnPop() { }
 
     protected virtual void OnReUpdate() { }

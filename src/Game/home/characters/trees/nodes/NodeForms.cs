@@ -15,7 +15,7 @@ public class DecoratorCA : ParentNodeCA
     public override int MaxChildren => 1;
 }
 
-/// <summary>Does what its record says.</summary>
+/// <summary>An action with the parameters from its record.</summary>
 public abstract class Deed<TRecord> : Aciton where TRecord : NodeCA
 {
     public TRecord CfgEx => (TRecord)Cfg;
@@ -25,7 +25,7 @@ public abstract class Deed<TRecord> : Aciton where TRecord : NodeCA
     protected override enNodeState OnExecute(enExecute executeType) => Do(CfgEx);
 }
 
-/// <summary>Asks what its record says.</summary>
+/// <summary>A condition with the parameters from its record.</summary>
 public abstract class Question<TRecord> : Conditional where TRecord : ConditionalCA
 {
     public TRecord CfgEx => (TRecord)Cfg;
@@ -35,7 +35,7 @@ public abstract class Question<TRecord> : Conditional where TRecord : Conditiona
     protected override enNodeState OnExecute(enExecute executeType) => Tell(Test(CfgEx));
 }
 
-/// <summary>Works out a value and stores it.</summary>
+/// <summary>Calculates a value and stores it.</summary>
 public abstract class Calculation<TRecord, T> : Aciton where TRecord : CalculationCA<T>
 {
     public TRecord CfgEx => (TRecord)Cfg;
@@ -49,13 +49,13 @@ public abstract class Calculation<TRecord, T> : Aciton where TRecord : Calculati
     }
 }
 
-/// <summary>The record of a node that works out a value.</summary>
+/// <summary>The record of a node that calculates a value.</summary>
 public abstract class CalculationCA<T>(T initial) : NodeCA
 {
     public Value<T> ret = new(initial, enValueRegion.tree);
 }
 
-/// <summary>Asks something of values and keeps the answer where the record wants it.</summary>
+/// <summary>A condition on values, whose result can be stored.</summary>
 public abstract class Comparison<TRecord> : Conditional where TRecord : ComparisonCA
 {
     public TRecord CfgEx => (TRecord)Cfg;
@@ -71,23 +71,23 @@ public abstract class Comparison<TRecord> : Conditional where TRecord : Comparis
     }
 }
 
-/// <summary>The record of a question whose answer can also be kept.</summary>
+/// <summary>The record of a condition whose result can be stored.</summary>
 public abstract class ComparisonCA : ConditionalCA
 {
     public Value<bool> ret = new(false, enValueRegion.constant);
 
-    /// <summary>Whether the node succeeds whatever the answer.</summary>
+    /// <summary>Whether the node succeeds whatever the result.</summary>
     public bool alwaysSuccess;
 }
 
-/// <summary>Why a node runs: in its turn, or to check whether its earlier answer still holds.</summary>
+/// <summary>Why a node runs: in its turn, or to check whether its earlier result still holds.</summary>
 public enum enExecute
 {
     normal,
     interrupt,
 }
 
-/// <summary>Which answer of a watched condition interrupts what came after it.</summary>
+/// <summary>Which result of a watched condition interrupts the nodes after it.</summary>
 public enum enInterrupt
 {
     none,
@@ -96,7 +96,7 @@ public enum enInterrupt
     customInterrupt,
 }
 
-/// <summary>What a node's run has come to.</summary>
+/// <summary>The states of a node.</summary>
 public enum enNodeState
 {
     inactive,

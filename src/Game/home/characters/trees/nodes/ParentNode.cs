@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>A node that hands out other nodes before it gives its own result.</summary>
+/// <summary>A node that runs its children before it returns its own result.</summary>
 public abstract class ParentNode : Node
 {
     protected int m_childCounter = -1;
@@ -23,7 +23,7 @@ public abstract class ParentNode : Node
         _childrenIdx.Clear();
     }
 
-    /// <summary>The next child to run, or -1 when the node wants no more.</summary>
+    /// <summary>The next child to run, or -1 if no other one should run.</summary>
     public int GetNextChildIdx()
     {
         m_childCounter++;
@@ -36,7 +36,7 @@ public abstract class ParentNode : Node
 
     protected virtual int OnGetNextChildIdx(int counter) => m_childCounter < _childrenIdx.Count ? _childrenIdx[m_childCounter] : -1;
 
-    /// <summary>Whether a child has really finished; any other state is logged and must not count.</summary>
+    /// <summary>Whether a child has really finished; any other state is logged, and the caller has to ignore it.</summary>
     protected bool IsFinished(int childIdx, enNodeState childState)
     {
         if (childState is enNodeState.success or enNodeState.failure)
@@ -46,7 +46,7 @@ public abstract class ParentNode : Node
     }
 }
 
-/// <summary>A node record with others below it, in the order of their turns.</summary>
+/// <summary>The record of a node with children, in the order in which they run.</summary>
 public class ParentNodeCA : NodeCA
 {
     public List<NodeCA> children = [];

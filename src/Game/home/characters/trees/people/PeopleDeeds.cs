@@ -48,7 +48,7 @@ public class SetRoleCfg : ConditionalCA
     public Value<bool> notRefindIfExist = new(false, enValueRegion.constant);
 }
 
-/// <summary>Sets the character that the owner deals with.</summary>
+/// <summary>Sets the character with which the owner interacts.</summary>
 public class SetTarget : Deed<SetTargetCA>
 {
     protected override enNodeState Do(SetTargetCA cfg)
@@ -60,7 +60,7 @@ public class SetTarget : Deed<SetTargetCA>
     }
 }
 
-/// <summary>The character to deal with.</summary>
+/// <summary>The character to interact with.</summary>
 public class SetTargetCA : NodeCA
 {
     public ValueCharacter target = new(enValueRegion.constant);

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Asks whether a character keeps the desk.</summary>
+/// <summary>Asks whether a character is the receptionist.</summary>
 public class CheckRoleReceptionist : Deed<CheckRoleReceptionistCA>
 {
     protected override enNodeState Do(CheckRoleReceptionistCA cfg) => Tell(GetValue(cfg.role) is { isReceptionist: true });
@@ -110,7 +110,7 @@ public class IsRoleFlagExistCA : ComparisonCA
     public string flag = "";
 }
 
-/// <summary>Measures in cells how far apart two characters are.</summary>
+/// <summary>Measures the distance between two characters in cells.</summary>
 public class RoleDistance : Deed<RoleDistanceCA>
 {
     protected override enNodeState Do(RoleDistanceCA cfg)

@@ -17,11 +17,11 @@ public class CheckQueue : Deed<CheckQueueCA>
 
     protected override enNodeState Do(CheckQueueCA cfg)
     {
-        if (Me is not { movePart: { } steps } me || GetValue(cfg.furniture) is not { } counter)
+        if (Me is not { movePart: { } movePart } me || GetValue(cfg.furniture) is not { } counter)
             return enNodeState.failure;
-        if (steps.IsMoving)
+        if (movePart.IsMoving)
         {
-            steps.MovePos();
+            movePart.MovePos();
             return enNodeState.running;
         }
         var line = new Line(counter, cfg.behaviourType);
@@ -31,11 +31,11 @@ public class CheckQueue : Deed<CheckQueueCA>
         if (line.People.TryPeek(out var head) && head == me && line.Places is [var first, ..] && first == me.curTile)
             (me.queueTurnToSelf, me.queueInteractive) = (true, false);
         else
-            Wait(cfg, me, steps, line);
+            Wait(cfg, me, movePart, line);
         return enNodeState.running;
     }
 
-    private void Wait(CheckQueueCA cfg, HomeCharacter me, MovePart steps, Line line)
+    private void Wait(CheckQueueCA cfg, HomeCharacter me, MovePart movePart, Line line)
     {
         if (!me.queueInteractive)
         {
@@ -45,14 +45,14 @@ public class CheckQueue : Deed<CheckQueueCA>
         }
         var people = line.People.ToArray();
         var place = Math.Max(Array.IndexOf(people, me), 0);
-        if (place >= line.Places.Length || line.Places[place] is not { } mine)
+        if (place >= line.Places.Length || line.Places[place] is not { } ownPlace)
             return;
-        if (me.curTile != mine)
-            steps.MovePos(mine);
-        else if (place > 0 && line.Places[place - 1] is { } next && !Array.Exists(people, one => one != me && one.curTile == next))
+        if (me.curTile != ownPlace)
+            movePart.MovePos(ownPlace);
+        else if (place > 0 && line.Places[place - 1] is { } next && !Array.Exists(people, member => member != me && member.curTile == next))
         {
             line.Swap(place, place - 1);
-            steps.MovePos(next);
+            movePart.MovePos(next);
         }
     }
 
@@ -79,16 +79,16 @@ public class CheckQueue : Deed<CheckQueueCA>
         return enNodeState.success;
     }
 
-    private void HandOut(CheckQueueCA cfg, PickPart hands)
+    private void HandOut(CheckQueueCA cfg, PickPart pickPart)
     {
         Value<string>[] choice = [cfg.orderPath1, cfg.orderPath2, cfg.orderPath3];
         var path = GetValue(choice[KX.Basic.Random.Range(0, choice.Length)]) ?? "";
         if (cfg.orderType == enOrderFoodType.drink)
-            hands.SetOrderDrink(path, GetValue(cfg.skipCheckBone));
+            pickPart.SetOrderDrink(path, GetValue(cfg.skipCheckBone));
         else
         {
-            hands.SetOrderFood(path, GetValue(cfg.skipCheckBone));
-            hands.followBone = true;
+            pickPart.SetOrderFood(path, GetValue(cfg.skipCheckBone));
+            pickPart.followBone = true;
         }
     }
 }

@@ -15,7 +15,7 @@ public class FindQueueTile : Deed<FindQueueTileCA>
 
     protected override enNodeState Do(FindQueueTileCA cfg)
     {
-        if (Me is not { movePart: { } steps } me || GetValue(cfg.furniture) is not { } counter || !Enum.IsDefined(cfg.behaviourType))
+        if (Me is not { movePart: { } movePart } me || GetValue(cfg.furniture) is not { } counter || !Enum.IsDefined(cfg.behaviourType))
             return enNodeState.failure;
         var line = new Line(counter, cfg.behaviourType);
         line.Leave(null);
@@ -23,38 +23,38 @@ public class FindQueueTile : Deed<FindQueueTileCA>
         {
             if (line.People.Count >= line.Places.Length)
                 return enNodeState.failure;
-            Go(steps, line.Places[line.People.Count]);
+            Go(movePart, line.Places[line.People.Count]);
             line.People.Enqueue(me);
         }
-        if (steps.IsError)
+        if (movePart.IsError)
         {
             line.Leave(me);
             me.Halt();
             return enNodeState.failure;
         }
-        if (!steps.IsMoving)
+        if (!movePart.IsMoving)
         {
-            _hasArrived = me.curTile == steps.target;
+            _hasArrived = me.curTile == movePart.target;
             if (_hasArrived)
                 return enNodeState.success;
             // A character that still sat somewhere gets up as soon as it can.
             if (!me.IsIn(enCharacterStates.move))
-                Go(steps, steps.target);
+                Go(movePart, movePart.target);
             return enNodeState.running;
         }
-        var other = line.People.FirstOrDefault(one => one != me && one.curTile == steps.target);
+        var other = line.People.FirstOrDefault(member => member != me && member.curTile == movePart.target);
         var place = other is null ? -1 : Array.IndexOf(line.Places, other.curTile);
         if (place >= 0 && place < line.Places.Length - 1)
-            Go(steps, line.Places[place + 1]);
+            Go(movePart, line.Places[place + 1]);
         else if (other is null)
-            steps.MovePos();
+            movePart.MovePos();
         return enNodeState.running;
     }
 
-    private static void Go(MovePart steps, TileVO? place)
+    private static void Go(MovePart movePart, TileVO? place)
     {
         if (place is not null)
-            steps.MovePos(place);
+            movePart.MovePos(place);
     }
 }
 

@@ -21,13 +21,13 @@ public readonly struct Line(HomeFurniture counter, enBehaviourType kind)
     }
 
     /// <summary>Removes a character from the queue, and with it all that are gone from the train.</summary>
-    public void Leave(HomeCharacter? who)
+    public void Leave(HomeCharacter? character)
     {
         var people = People;
-        foreach (var one in people)
-            if (one == who || one.isRecycled)
+        foreach (var member in people)
+            if (member == character || member.isRecycled)
             {
-                Arrange([.. people.Where(one => one != who && !one.isRecycled)]);
+                Arrange([.. people.Where(other => other != character && !other.isRecycled)]);
                 return;
             }
     }
@@ -35,7 +35,7 @@ public readonly struct Line(HomeFurniture counter, enBehaviourType kind)
     private void Arrange(HomeCharacter[] order)
     {
         People.Clear();
-        foreach (var one in order)
-            People.Enqueue(one);
+        foreach (var member in order)
+            People.Enqueue(member);
     }
 }

@@ -12,7 +12,7 @@ public class BehaviorTreeCfg
 
     public BehaviorTreeFileCfg? File => _fileCfg;
 
-    /// <summary>The name that plays it.</summary>
+    /// <summary>The name by which <see cref="BehaviorTree"/> plays it.</summary>
     public string BehaviorName => $"{_fileCfg?.File}:{name}";
 
     public void Reset(BehaviorTreeFileCfg file)

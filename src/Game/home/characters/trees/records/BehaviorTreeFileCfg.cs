@@ -7,7 +7,7 @@ public class BehaviorTreeFileCfg
     public List<BehaviorTreeCfg> trees = [];
     public string[] names = [];
 
-    private readonly Dictionary<string, BehaviorTreeCfg> _nameIdx = [];
+    private readonly Dictionary<string, BehaviorTreeCfg> _treesByName = [];
 
     public string File { get; set; } = "";
 
@@ -16,19 +16,19 @@ public class BehaviorTreeFileCfg
         ResetNameIdx();
         foreach (var tree in trees)
             tree.Reset(this);
-        names = [.. _nameIdx.Keys.Order(StringComparer.Ordinal)];
+        names = [.. _treesByName.Keys.Order(StringComparer.Ordinal)];
     }
 
     public void ResetNameIdx()
     {
-        _nameIdx.Clear();
+        _treesByName.Clear();
         foreach (var tree in trees)
-            _nameIdx[tree.name] = tree;
+            _treesByName[tree.name] = tree;
     }
 
     public BehaviorTreeCfg? GetTree(string name)
     {
-        if (_nameIdx.TryGetValue(name, out var tree))
+        if (_treesByName.TryGetValue(name, out var tree))
             return tree;
         Engine.Log.Error($"{File}找不到对应的行为树:{name}");
         return null;

@@ -11,7 +11,7 @@ public class BehaviorTreeMgrCfg
     public ValueMgrCfg valueMgrCfg = new();
     public List<string> files = [];
 
-    private readonly HashSet<string> _fileIdx = [];
+    private readonly HashSet<string> _fileNames = [];
     private readonly Dictionary<string, BehaviorTreeFileCfg> _fileCache = [];
 
     public event Action? onReset;
@@ -29,7 +29,7 @@ public class BehaviorTreeMgrCfg
         }
     }
 
-    /// <summary>Makes what a behaviour will need, once.</summary>
+    /// <summary>Preloads what a behaviour needs, once.</summary>
     public static void PreLoad(string behavior)
     {
         if (behavior is "" or "-1" || !PreLoads.Add(behavior))
@@ -43,12 +43,12 @@ public class BehaviorTreeMgrCfg
     public void Reset()
     {
         valueMgrCfg.Reset();
-        _fileIdx.Clear();
-        _fileIdx.UnionWith(files);
+        _fileNames.Clear();
+        _fileNames.UnionWith(files);
         onReset?.Invoke();
     }
 
-    /// <summary>A file by its name; one that cannot be read is an empty one.</summary>
+    /// <summary>A file by its name; empty if it can't be read.</summary>
     public BehaviorTreeFileCfg? GetFile(string file)
     {
         if (file == "")
@@ -59,7 +59,7 @@ public class BehaviorTreeMgrCfg
         if (_fileCache.TryGetValue(file, out var known))
             return known;
         var read = Util.LoadJsonFile<BehaviorTreeFileCfg>("ai/" + file)
-            ?? (_fileIdx.Contains(file) ? new BehaviorTreeFileCfg() : AddFile(file)!);
+            ?? (_fileNames.Contains(file) ? new BehaviorTreeFileCfg() : AddFile(file)!);
         read.File = file;
         read.Reset();
         _fileCache.Add(file, read);
@@ -68,7 +68,7 @@ public class BehaviorTreeMgrCfg
 
     public BehaviorTreeFileCfg? AddFile(string file)
     {
-        if (file == "" || _fileIdx.Contains(file))
+        if (file == "" || _fileNames.Contains(file))
         {
             Engine.Log.Error(file == "" ? "行为树文件名不能为空" : "行为树文件已经存在不能新建");
             return null;

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>What a file says of a node; every tree that plays the behaviour shares it.</summary>
+/// <summary>The record of a node, shared by all trees that play the behaviour.</summary>
 [JsonCanInherit]
 public class NodeCA
 {

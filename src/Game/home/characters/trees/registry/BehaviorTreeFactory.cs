@@ -1,14 +1,14 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Knows all kinds of nodes.</summary>
+/// <summary>The registry of all node types.</summary>
 public static partial class BehaviorTreeFactory
 {
     private static readonly List<NodeType> TypesByName = [];
-    private static readonly Dictionary<Type, NodeType> CfgIdx = Register();
+    private static readonly Dictionary<Type, NodeType> TypesByRecord = Register();
 
     public static IReadOnlyList<NodeType> Types => TypesByName;
 
-    public static NodeType? Find(Type record) => CfgIdx.GetValueOrDefault(record);
+    public static NodeType? Find(Type record) => TypesByRecord.GetValueOrDefault(record);
 
     public static Node? CreateNode(NodeCA cfg)
     {

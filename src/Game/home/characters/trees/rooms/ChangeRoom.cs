@@ -3,29 +3,29 @@ namespace Simple.BehaviorTree;
 /// <summary>Walks the owner through the doors into another coach.</summary>
 public class ChangeRoom : Deed<ChangeRoomCA>
 {
-    private const float Soon = 0.5f;
+    private const float RetryAfter = 0.5f;
 
-    private ChangeRoomSta _sta;
-    private TileVO? _curSideVO;
-    private TileVO? _finalSideVO;
+    private ChangeRoomSta _stage;
+    private TileVO? _exitTile;
+    private TileVO? _entryTile;
 
     // The doors of an earlier run, perhaps of another owner, no longer count.
-    protected override void OnPush() => _sta = ChangeRoomSta.find;
+    protected override void OnPush() => _stage = ChangeRoomSta.find;
 
     protected override enNodeState Do(ChangeRoomCA cfg)
     {
-        if (Me is not { movePart: { } steps } me)
+        if (Me is not { movePart: { } movePart } me)
             return enNodeState.failure;
-        switch (_sta)
+        switch (_stage)
         {
             case ChangeRoomSta.find:
                 return FindDoors(cfg, me) ? enNodeState.running : enNodeState.failure;
             case ChangeRoomSta.moveTile:
-                return GoTo(me, steps, _curSideVO!, ChangeRoomSta.moveRoom);
+                return GoTo(me, movePart, _exitTile!, ChangeRoomSta.moveRoom);
             case ChangeRoomSta.moveRoom:
-                return GoTo(me, steps, _finalSideVO!, ChangeRoomSta.over);
+                return GoTo(me, movePart, _entryTile!, ChangeRoomSta.over);
             default:
-                _sta = ChangeRoomSta.find;
+                _stage = ChangeRoomSta.find;
                 return enNodeState.success;
         }
     }
@@ -35,31 +35,31 @@ public class ChangeRoom : Deed<ChangeRoomCA>
         if (GetValue(cfg.room) is not { } target || ValueRoom.RoomOf(me) is not { } here)
             return false;
         var isRight = target.index < here.index;
-        _curSideVO = here.GetEmptySideTile(isRight);
-        _finalSideVO = target.GetEmptySideTile(!isRight);
-        if (_curSideVO is null || _finalSideVO is null)
+        _exitTile = here.GetEmptySideTile(isRight);
+        _entryTile = target.GetEmptySideTile(!isRight);
+        if (_exitTile is null || _entryTile is null)
             return false;
-        _sta = ChangeRoomSta.moveTile;
+        _stage = ChangeRoomSta.moveTile;
         return true;
     }
 
-    private enNodeState GoTo(HomeCharacter me, MovePart steps, TileVO door, ChangeRoomSta next)
+    private enNodeState GoTo(HomeCharacter me, MovePart movePart, TileVO door, ChangeRoomSta next)
     {
-        if (steps.IsError)
+        if (movePart.IsError)
         {
             me.Halt();
             return enNodeState.failure;
         }
         if (me.curTile == door)
         {
-            if (steps.IsMoving)
+            if (movePart.IsMoving)
                 me.Halt();
-            _sta = next;
+            _stage = next;
         }
-        else if (steps.IsMoving && steps.MoveTime < Soon)
-            steps.MovePos();
+        else if (movePart.IsMoving && movePart.MoveTime < RetryAfter)
+            movePart.MovePos();
         else
-            steps.MovePos(door);
+            movePart.MovePos(door);
         return enNodeState.running;
     }
 }

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>How far a character has come on its way to another coach.</summary>
+/// <summary>The stages of a walk to another coach.</summary>
 public enum ChangeRoomSta
 {
     find,
@@ -39,18 +39,18 @@ public class FindFavoriteRoom : Question<FindFavoriteRoomCA>
 {
     protected override bool Test(FindFavoriteRoomCA cfg)
     {
-        if (GetValue(cfg.role) is not { } who || Home.rooms?.MaxBy(room => Liking(who, room)) is not { } best || Liking(who, best) <= 0)
+        if (GetValue(cfg.role) is not { } character || Home.rooms?.MaxBy(room => Liking(character, room)) is not { } best || Liking(character, best) <= 0)
             return false;
         SetValue(cfg.room, best);
         return true;
     }
 
-    private static int Liking(HomeCharacter who, RoomVO room) => who.ca.favoriteCoachList
+    private static int Liking(HomeCharacter character, RoomVO room) => character.ca.favoriteCoachList
         .Where(taste => taste.coachType.id == room.ca.coachType.id)
         .Select(taste => taste.weight).DefaultIfEmpty().Max();
 }
 
-/// <summary>The character whose taste counts, and where to store the coach.</summary>
+/// <summary>The character whose preferences count, and where to store the coach.</summary>
 public class FindFavoriteRoomCA : ConditionalCA
 {
     public ValueCharacter role = new(enValueRegion.tree);

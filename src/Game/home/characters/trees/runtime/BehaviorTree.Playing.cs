@@ -2,7 +2,7 @@ namespace Simple.BehaviorTree;
 
 public partial class BehaviorTree
 {
-    /// <summary>Plays "file:behaviour"; an empty text ends what is played.</summary>
+    /// <summary>Plays "file:behaviour"; an empty string stops the current one.</summary>
     public void Play(string behavior)
     {
         if (string.IsNullOrEmpty(behavior))
@@ -41,7 +41,7 @@ public partial class BehaviorTree
             End();
     }
 
-    /// <summary>Builds the behaviour anew from its changed record and leaves it at rest.</summary>
+    /// <summary>Rebuilds the behaviour from its changed record, but doesn't start it.</summary>
     public void ReCreate()
     {
         if (_cfg is not { } record)
@@ -86,7 +86,7 @@ public partial class BehaviorTree
         onChangeTree?.Invoke();
     }
 
-    // Nodes lie in the order of their first visit. One of an unknown kind is left out with all below it.
+    // Nodes are stored in depth-first order. A node of an unknown type is skipped with its subtree.
     private bool AddNode(NodeCA record, int parentIdx, int localIdx)
     {
         if (BehaviorTreeFactory.CreateNode(record) is not { } node)

@@ -2,12 +2,12 @@ namespace Simple.BehaviorTree;
 
 public partial class BehaviorTree
 {
-    // A behaviour that never rests would hold the whole game; it goes on in the next tick.
+    // A behaviour that never waits would block the main thread; it continues in the next tick.
     private const int Step_Limit = 10000;
 
     private int _steps;
 
-    /// <summary>Lets the tree decide once.</summary>
+    /// <summary>Runs one tick.</summary>
     public void CallUpdate()
     {
         if (!Enabled || !_isPlaying || _isUpdating)
@@ -16,7 +16,7 @@ public partial class BehaviorTree
         _steps = 0;
         try
         {
-            // The main stack comes last; those opened meanwhile wait for the next time.
+            // The main stack runs last; stacks that are opened meanwhile wait for the next tick.
             for (var place = _stacks.Count - 1; place >= 0 && _isUpdating; place--)
                 Update(_stacks[place], isMain: place == 0);
         }

@@ -4,13 +4,13 @@ public partial class BehaviorTree
 {
     private const int Short_Limit = 10;
 
-    // The first is the main one; the others belong to children that run side by side.
+    // The first is the main one; the others belong to children that run in parallel.
     private readonly List<RunStack> _stacks = [];
     private int _shortCounter;
     private bool _prevIsReRun;
     private Node? _shortNode;
 
-    /// <summary>Lets a node run beside the others from the next tick on.</summary>
+    /// <summary>Runs a node in parallel with the others, from the next tick on.</summary>
     public int AddStack(int idx)
     {
         if (!_isUpdating)
@@ -28,7 +28,7 @@ public partial class BehaviorTree
         return _stacks.Count - 1;
     }
 
-    /// <summary>Ends the children that a node left running in other stacks.</summary>
+    /// <summary>Ends the children of a node that still run in other stacks.</summary>
     internal void CloseStacksBelow(ParentNode parent)
     {
         for (var place = _stacks.Count - 1; place > 0; place--)
@@ -82,7 +82,7 @@ public partial class BehaviorTree
             }
     }
 
-    // Ends the nodes that came after the condition, then lets its parent begin again.
+    // Ends the nodes that came after the condition, then restarts its parent.
     private void Interrupt(Conditional condition, RunStack stack)
     {
         var all = condition.ConditionalCfg!.resetTreeWhenInterrupt;
@@ -105,7 +105,7 @@ public partial class BehaviorTree
         }
     }
 
-    // A tree that ends within every tick most likely lacks something that takes time.
+    // A tree that ends in every tick most likely lacks a node that takes time.
     private void CheckShort(RunStack main)
     {
         var isReRun = main.Nodes.Count == 0;

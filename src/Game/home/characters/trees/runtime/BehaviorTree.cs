@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Plays one behaviour for its owner, a few steps each second.</summary>
+/// <summary>Plays one behaviour for its owner, with a few ticks per second.</summary>
 public partial class BehaviorTree : Component, IBehaviorTree
 {
     public string m_playFile = "";
@@ -8,7 +8,7 @@ public partial class BehaviorTree : Component, IBehaviorTree
     public bool m_playOnEnable = true;
     public enReset m_resetType;
 
-    /// <summary>How often a second the tree decides.</summary>
+    /// <summary>Ticks per second.</summary>
     public float m_intervalSecond = 10;
     public bool m_runtimeUpdateCancel;
 
@@ -24,10 +24,10 @@ public partial class BehaviorTree : Component, IBehaviorTree
     private int _runCounter = -1;
     private float _lastUpdateTime;
 
-    /// <summary>After a behaviour was built or taken down.</summary>
+    /// <summary>Raised after a behaviour has been built or cleared.</summary>
     public event Action? onChangeTree;
 
-    /// <summary>Whether the tree may decide now.</summary>
+    /// <summary>The tree only runs while this returns true.</summary>
     public event Func<bool>? onCanUpdateTree;
 
     public bool isUpdating => _isUpdating;
@@ -42,7 +42,7 @@ public partial class BehaviorTree : Component, IBehaviorTree
 
     public Node? Root => _nodes.Count > 0 ? _nodes[0] : null;
 
-    /// <summary>How often the behaviour has begun again; 0 in its first pass.</summary>
+    /// <summary>How often the behaviour has restarted; 0 in its first pass.</summary>
     public int RunCounter => _runCounter;
 
     public ValueMgr ValueMgr => _valueMgr;

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Running nodes, each above the parent that waits for it, and the conditions watched for an interruption.</summary>
+/// <summary>The running nodes, from parent to child, and the conditions that are watched meanwhile.</summary>
 public class RunStack
 {
     public Stack<int> Nodes { get; } = new();

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>What becomes of a tree's values when it rests.</summary>
+/// <summary>What happens to a tree's values when its component is disabled or enabled.</summary>
 public enum enReset
 {
     none,

@@ -4,19 +4,19 @@ namespace Simple.BehaviorTree;
 public class DoAutomaticTalk : Deed<DoAutomaticTalkCA>
 {
     private HomeCharacter? _owner;
-    private enEmotionType _sta;
+    private enEmotionType _stage;
 
     private bool IsFree => _owner is { stateMachine: { } states }
         && (_owner.IsIn(enCharacterStates.idle) || _owner.IsIn(enCharacterStates.emoj) && states.curState!.CanLeave(states.GetState(enCharacterStates.idle)));
 
     public void SwitchState(string stateName, float duration)
     {
-        if (_sta == enEmotionType.playing && IsFree)
-            _sta = enEmotionType.ready;
-        else if (_sta == enEmotionType.ready && stateName != "")
+        if (_stage == enEmotionType.playing && IsFree)
+            _stage = enEmotionType.ready;
+        else if (_stage == enEmotionType.ready && stateName != "")
         {
             _owner?.stateMachine?.GotoState(enCharacterStates.emoj, (stateName, duration));
-            _sta = enEmotionType.playing;
+            _stage = enEmotionType.playing;
         }
     }
 
@@ -27,7 +27,7 @@ public class DoAutomaticTalk : Deed<DoAutomaticTalkCA>
             return;
         if (own[(int)(SafeMath.RandomUnsafe() * own.Count)].id.GetCA<HomeChatBubbleCA>() is not { } talk)
             return;
-        _sta = IsFree ? enEmotionType.ready : enEmotionType.playing;
+        _stage = IsFree ? enEmotionType.ready : enEmotionType.playing;
         _owner.talkPart?.DoAutomaticTalk([.. talk.chatList.Select(line => line.id.GetCA<HomeChatContentCA>()).OfType<HomeChatContentCA>()], SwitchState);
     }
 

@@ -2,7 +2,7 @@ namespace Simple.BehaviorTree;
 
 public partial class DoChat
 {
-    // Draws one of the owner's chats that fit the present talkers, by weight.
+    // Chooses one of the owner's chats that fit the present talkers, at random and by weight.
     private void Choose(HomeCharacter me)
     {
         var fitting = new List<(HomeChatBubbleCA Chat, int Sum)>();
@@ -13,19 +13,19 @@ public partial class DoChat
         if (total <= 0)
             return;
         var drawn = KX.Basic.Random.Range(0, total);
-        _selectCA = fitting.Find(one => one.Sum >= drawn).Chat;
+        _selectCA = fitting.Find(candidate => candidate.Sum >= drawn).Chat;
         GiveRoles(_selectCA);
     }
 
     private bool HaveAll(HomeChatBubbleCA chat) =>
-        chat.chatSpecifyList.TrueForAll(wish => _characters.Exists(one => one.ca.id == wish.id.id))
+        chat.chatSpecifyList.TrueForAll(wish => _characters.Exists(candidate => candidate.ca.id == wish.id.id))
         && chat.chatList.TrueForAll(line => line.origin >= 1 && line.origin <= _characters.Count);
 
     // Characters that the chat names take their own lines; the others share the rest, the last character first.
     private void GiveRoles(HomeChatBubbleCA chat)
     {
         foreach (var wish in chat.chatSpecifyList)
-            _specifyCharacters[wish.origin] = _characters.Find(one => one.ca.id == wish.id.id)!;
+            _specifyCharacters[wish.origin] = _characters.Find(character => character.ca.id == wish.id.id)!;
         var free = _characters.Except(_specifyCharacters.Values).ToList();
         if (chat.chatSpecifyList.Count == 0)
             free.Reverse();
@@ -52,9 +52,9 @@ public partial class DoChat
             }
     }
 
-    private static void Turn(HomeCharacter who, bool right)
+    private static void Turn(HomeCharacter character, bool right)
     {
-        if (!who.IsIn(enCharacterStates.work))
-            who.flipPart?.SetFlip(right);
+        if (!character.IsIn(enCharacterStates.work))
+            character.flipPart?.SetFlip(right);
     }
 }

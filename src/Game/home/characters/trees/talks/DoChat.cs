@@ -49,8 +49,8 @@ public partial class DoChat : Deed<DoChatCA>
         {
             if (++_beginIndex >= chat.chatList.Count)
             {
-                foreach (var one in _specifyCharacters.Values)
-                    one.IsChat = false;
+                foreach (var talker in _specifyCharacters.Values)
+                    talker.IsChat = false;
                 return enNodeState.success;
             }
             Say(Speaker);
@@ -62,15 +62,15 @@ public partial class DoChat : Deed<DoChatCA>
     {
         if (Clock.RealNow - _pushTime >= GetValue(cfg.chatTime))
         {
-            foreach (var one in _characters)
-                one.talkPart?.HideBubble();
+            foreach (var talker in _characters)
+                talker.talkPart?.HideBubble();
             return enNodeState.failure;
         }
         if (me.IsChatClick)
         {
             me.IsChatClick = false;
-            foreach (var one in _characters)
-                one.IsChat = true;
+            foreach (var talker in _characters)
+                talker.IsChat = true;
         }
         else
             me.talkPart?.ShowBubble();

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Shows for a moment what a character thinks of.</summary>
+/// <summary>Shows a character's thought for a moment.</summary>
 public class DoTalk : Deed<DoTalkCA>
 {
     protected override enNodeState Do(DoTalkCA cfg)
@@ -12,7 +12,7 @@ public class DoTalk : Deed<DoTalkCA>
     }
 }
 
-/// <summary>The character, and the picture that it thinks of.</summary>
+/// <summary>The character, and the picture in its bubble.</summary>
 public class DoTalkCA : NodeCA
 {
     public ValueCharacter talker = new(enValueRegion.tree);

@@ -5,13 +5,13 @@ public class FindChatTile : Question<FindChatTileCA>
 {
     protected override bool Test(FindChatTileCA cfg)
     {
-        if (Me is not { curTile: { } mine } me || GetValue(cfg.character1) is not { curTile: { } his } partner || his.roomIdx != mine.roomIdx
-            || ValueRoom.RoomOf(me) is not { } room)
+        if (Me is not { curTile: { } ownTile } me || GetValue(cfg.character1) is not { curTile: { } otherTile } partner
+            || otherTile.roomIdx != ownTile.roomIdx || ValueRoom.RoomOf(me) is not { } room)
             return false;
         var floor = room.floorMap;
         var distance = Math.Max(GetValue(cfg.distance), 1);
-        var (to, way) = Choose(floor, mine, his, distance);
-        if (floor.GetTileVO(to.x - distance * way, to.y) is not { } from)
+        var (to, direction) = Choose(floor, ownTile, otherTile, distance);
+        if (floor.GetTileVO(to.x - distance * direction, to.y) is not { } from)
             return false;
         if (GetValue(cfg.character2) is { } third)
         {
@@ -28,22 +28,22 @@ public class FindChatTile : Question<FindChatTileCA>
         return true;
     }
 
-    private static bool CanStandOn(HomeCharacter who, TileVO place) => who.curTile == place || who.HasWay(place);
+    private static bool CanStandOn(HomeCharacter character, TileVO place) => character.curTile == place || character.HasWay(place);
 
-    private static (TileVO To, int Way) Choose(HomeMap floor, TileVO mine, TileVO his, int distance)
+    private static (TileVO To, int Way) Choose(HomeMap floor, TileVO ownTile, TileVO otherTile, int distance)
     {
-        var (dx, dy) = (his.x - mine.x, his.y - mine.y);
+        var (dx, dy) = (otherTile.x - ownTile.x, otherTile.y - ownTile.y);
         var (sx, sy) = (Math.Sign(dx), Math.Sign(dy));
-        if (IsClear(floor, his, -sx, distance))
-            return (his, -sx);
-        if (IsClear(floor, mine, sx, distance))
-            return (mine, sx);
-        if (IsClear(floor, mine, -sx, distance))
-            return (mine, -sx);
-        var last = mine;
+        if (IsClear(floor, otherTile, -sx, distance))
+            return (otherTile, -sx);
+        if (IsClear(floor, ownTile, sx, distance))
+            return (ownTile, sx);
+        if (IsClear(floor, ownTile, -sx, distance))
+            return (ownTile, -sx);
+        var last = ownTile;
         for (var i = 1; i < Math.Abs(dx) - 1; i++)
             for (var j = 1; j < Math.Abs(dy) - 1; j++)
-                if (floor.GetTileVO(mine.x + i * sx, mine.y + j * sy) is { } tile)
+                if (floor.GetTileVO(ownTile.x + i * sx, ownTile.y + j * sy) is { } tile)
                 {
                     last = tile;
                     if (IsClear(floor, tile, -sx, distance))
@@ -52,9 +52,9 @@ public class FindChatTile : Question<FindChatTileCA>
         return (last, sx);
     }
 
-    private static bool IsClear(HomeMap floor, TileVO from, int way, int distance)
+    private static bool IsClear(HomeMap floor, TileVO from, int direction, int distance)
     {
-        for (var step = 0; way != 0 && step < distance && floor.GetTileVO(from.x + step * way, from.y) is { } tile; step++)
+        for (var step = 0; direction != 0 && step < distance && floor.GetTileVO(from.x + step * direction, from.y) is { } tile; step++)
             if (!tile.isEmpty(""))
                 return false;
         return true;

@@ -1,19 +1,19 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>A value as it is now, for all who share it.</summary>
+/// <summary>The current value of a shared variable.</summary>
 public abstract class ShareValueBase
 {
     public abstract void Reset();
 }
 
-/// <summary>A shared value of one kind.</summary>
+/// <summary>A shared value of one type.</summary>
 public abstract class ShareValueBase<T> : ShareValueBase
 {
     public string name = "";
 
     private ValueBase<T>? _initVal;
 
-    /// <summary>The declaration that says how it begins.</summary>
+    /// <summary>The declaration with the initial value.</summary>
     public ValueBase<T>? InitVal { get => _initVal; set => _initVal = value; }
 
     public abstract T? ShareVal { get; set; }
@@ -21,7 +21,7 @@ public abstract class ShareValueBase<T> : ShareValueBase
     public override void Reset() => ShareVal = InitVal is null ? default : InitVal.GetVal(null);
 }
 
-/// <summary>A shared number, flag or text.</summary>
+/// <summary>A shared number, Boolean or string.</summary>
 public class ShareValue<T> : ShareValueBase<T>
 {
     public T? share;
@@ -29,7 +29,7 @@ public class ShareValue<T> : ShareValueBase<T>
     public override T? ShareVal { get => share; set => share = value; }
 }
 
-/// <summary>A piece of furniture that several nodes mean.</summary>
+/// <summary>A shared reference to a piece of furniture.</summary>
 public class ShareValueFurniture : ShareValueBase<HomeFurniture>
 {
     public HomeFurniture? r;
@@ -37,7 +37,7 @@ public class ShareValueFurniture : ShareValueBase<HomeFurniture>
     public override HomeFurniture? ShareVal { get => r; set => r = value; }
 }
 
-/// <summary>A group that several nodes mean.</summary>
+/// <summary>A shared reference to a group.</summary>
 public class ShareValueGroup : ShareValueBase<HomeGroup>
 {
     public HomeGroup? r;
@@ -45,7 +45,7 @@ public class ShareValueGroup : ShareValueBase<HomeGroup>
     public override HomeGroup? ShareVal { get => r; set => r = value; }
 }
 
-/// <summary>A character that several nodes mean.</summary>
+/// <summary>A shared reference to a character.</summary>
 public class ShareValueRole : ShareValueBase<HomeCharacter>
 {
     public HomeCharacter? r;
@@ -53,7 +53,7 @@ public class ShareValueRole : ShareValueBase<HomeCharacter>
     public override HomeCharacter? ShareVal { get => r; set => r = value; }
 }
 
-/// <summary>A coach that several nodes mean.</summary>
+/// <summary>A shared reference to a coach.</summary>
 public class ShareValueRoom : ShareValueBase<RoomVO>
 {
     public RoomVO? r;
@@ -61,10 +61,10 @@ public class ShareValueRoom : ShareValueBase<RoomVO>
     public override RoomVO? ShareVal { get => r; set => r = value; }
 }
 
-/// <summary>A shared object of the scenes.</summary>
+/// <summary>A shared reference to an object of the scenes.</summary>
 public class ShareValueSceneObject : ShareValue<SceneObject>;
 
-/// <summary>A cell that several nodes mean.</summary>
+/// <summary>A shared reference to a cell.</summary>
 public class ShareValueTile : ShareValueBase<TileVO>
 {
     public TileVO? r;

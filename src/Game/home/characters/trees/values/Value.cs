@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>A declared value, or a node's way to one.</summary>
+/// <summary>A declared variable, or a node's reference to one.</summary>
 [JsonCanInherit]
 public abstract class ValueBase
 {
@@ -12,11 +12,11 @@ public abstract class ValueBase
 
     private Node? _curNode;
 
-    /// <summary>The node that reads now; none outside of a read.</summary>
+    /// <summary>The node that is reading the value; null at all other times.</summary>
     public Node? CurNode { get => _curNode; protected set => _curNode = value; }
 }
 
-/// <summary>A value of one kind, with what it yields by itself.</summary>
+/// <summary>A value of one type, with its default.</summary>
 public abstract class ValueBase<T> : ValueBase
 {
     public abstract T? Val { get; }
@@ -29,7 +29,7 @@ public abstract class ValueBase<T> : ValueBase
         return value;
     }
 
-    /// <summary>Logs a choice that no table knows, and yields nothing.</summary>
+    /// <summary>Logs an unknown enum value, and returns the type's default.</summary>
     protected static T? Unknown(Enum choice)
     {
         Engine.Log.Error($"未知的类型:{choice}");
@@ -37,7 +37,7 @@ public abstract class ValueBase<T> : ValueBase
     }
 }
 
-/// <summary>A plain number, flag or text.</summary>
+/// <summary>A number, Boolean or string.</summary>
 public class Value<T> : ValueBase<T>
 {
     public T? v;
@@ -134,7 +134,7 @@ public class ValueGroup : ValueBase<HomeGroup>
     };
 }
 
-/// <summary>Keeps shared values; each is made at its first use.</summary>
+/// <summary>Holds shared values; each is created at its first use.</summary>
 public class ValueMgr
 {
     private readonly Dictionary<string, ShareValueBase> _values = [];
@@ -203,13 +203,13 @@ public class ValueRoom : ValueBase<RoomVO>
         : null;
 }
 
-/// <summary>An object of the loaded scenes, looked for once.</summary>
+/// <summary>An object of the loaded scenes, cached after the first search.</summary>
 public class ValueSceneObject : ValueBase<SceneObject>
 {
     public string path = "";
 
-    private bool _cache;
-    private SceneObject? _v;
+    private bool _isCached;
+    private SceneObject? _found;
 
     public ValueSceneObject() => type = enValueType.SceneObject;
 
@@ -217,13 +217,13 @@ public class ValueSceneObject : ValueBase<SceneObject>
     {
         get
         {
-            if (_cache)
-                return _v;
-            _cache = true;
-            _v = path == "" ? null : World.Find(path);
-            if (_v is null && path != "")
+            if (_isCached)
+                return _found;
+            _isCached = true;
+            _found = path == "" ? null : World.Find(path);
+            if (_found is null && path != "")
                 Engine.Log.Info($"行为树找不到游戏对象值里设定的游戏对象，请确定场景里有这个游戏对象:{path}");
-            return _v;
+            return _found;
         }
     }
 }

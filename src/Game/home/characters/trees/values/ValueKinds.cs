@@ -1,9 +1,9 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>A kind of value, with the classes that declare it and share it.</summary>
+/// <summary>A type of value, with the classes that declare it and share it.</summary>
 public record ValueType(Type value, Type shareValue, enValueType type);
 
-/// <summary>Which character a value means by itself.</summary>
+/// <summary>The character that a value refers to by default.</summary>
 public enum enValueCharacter
 {
     none,
@@ -12,14 +12,14 @@ public enum enValueCharacter
     max,
 }
 
-/// <summary>Which furniture a value means by itself: none.</summary>
+/// <summary>The furniture that a value refers to by default: none.</summary>
 public enum enValueFurniture
 {
     none,
     max,
 }
 
-/// <summary>Which group a value means by itself.</summary>
+/// <summary>The group that a value refers to by default.</summary>
 public enum enValueGroup
 {
     none,
@@ -27,7 +27,7 @@ public enum enValueGroup
     max,
 }
 
-/// <summary>Where a value is shared: nowhere, within a tree, or among all trees.</summary>
+/// <summary>The scope of a value: a constant, one tree, or all trees.</summary>
 public enum enValueRegion
 {
     constant,
@@ -35,7 +35,7 @@ public enum enValueRegion
     global,
 }
 
-/// <summary>Which coach a value means by itself.</summary>
+/// <summary>The coach that a value refers to by default.</summary>
 public enum enValueRoom
 {
     none,
@@ -43,7 +43,7 @@ public enum enValueRoom
     max,
 }
 
-/// <summary>Which cell a value means by itself.</summary>
+/// <summary>The cell that a value refers to by default.</summary>
 public enum enValueTile
 {
     none,
@@ -51,7 +51,7 @@ public enum enValueTile
     max,
 }
 
-/// <summary>What a value of a behaviour can hold.</summary>
+/// <summary>The types of values in a behaviour.</summary>
 public enum enValueType
 {
     Int,

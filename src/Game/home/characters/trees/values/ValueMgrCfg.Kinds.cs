@@ -20,14 +20,14 @@ public partial class ValueMgrCfg
         new(typeof(ValueRoom), typeof(ShareValueRoom), enValueType.Room),
     ];
 
-    private static readonly Dictionary<enValueType, ValueType> TypeIdx = Kinds.ToDictionary(kind => kind.type);
-    private static readonly Dictionary<Type, ValueType> ValueIdx = Kinds.ToDictionary(kind => kind.value);
+    private static readonly Dictionary<enValueType, ValueType> KindsByType = Kinds.ToDictionary(kind => kind.type);
+    private static readonly Dictionary<Type, ValueType> KindsByClass = Kinds.ToDictionary(kind => kind.value);
 
-    public static ValueType? KindOf(Type holder) => ValueIdx.GetValueOrDefault(holder);
+    public static ValueType? KindOf(Type holder) => KindsByClass.GetValueOrDefault(holder);
 
     public static ValueBase? CreateValue(enValueType type)
     {
-        if (!TypeIdx.TryGetValue(type, out var kind))
+        if (!KindsByType.TryGetValue(type, out var kind))
         {
             Engine.Log.Error($"未知的类型，不能创建:{type}");
             return null;
@@ -39,7 +39,7 @@ public partial class ValueMgrCfg
 
     public static ShareValueBase<T>? CreateShareValue<T>(ValueBase<T> holder)
     {
-        if (!TypeIdx.TryGetValue(holder.type, out var kind))
+        if (!KindsByType.TryGetValue(holder.type, out var kind))
         {
             Engine.Log.Error($"未知的类型，不能创建:{holder.type}");
             return null;

@@ -5,10 +5,10 @@ public partial class ValueMgrCfg
 {
     public List<ValueBase> m_value = [];
 
-    private readonly Dictionary<string, ValueBase> _nameIdx = [];
+    private readonly Dictionary<string, ValueBase> _valuesByName = [];
     private readonly Dictionary<enValueType, string[]> _typeNames = [];
 
-    public ValueBase<T>? Get<T>(string name) => _nameIdx.GetValueOrDefault(name) as ValueBase<T>;
+    public ValueBase<T>? Get<T>(string name) => _valuesByName.GetValueOrDefault(name) as ValueBase<T>;
 
     public string[] GetNames(enValueType type)
     {
@@ -19,7 +19,7 @@ public partial class ValueMgrCfg
 
     public ValueBase? Add(enValueType type, string name)
     {
-        if (name == "" || _nameIdx.ContainsKey(name))
+        if (name == "" || _valuesByName.ContainsKey(name))
         {
             Engine.Log.Error(name == "" ? "创建共享变量失败，名字不能为空" : $"创建共享变量失败，名字重复了:{name}");
             return null;
@@ -34,7 +34,7 @@ public partial class ValueMgrCfg
 
     public void Remove(string name)
     {
-        if (!_nameIdx.TryGetValue(name, out var value))
+        if (!_valuesByName.TryGetValue(name, out var value))
             return;
         m_value.Remove(value);
         Reset();
@@ -42,10 +42,10 @@ public partial class ValueMgrCfg
 
     public void Reset()
     {
-        _nameIdx.Clear();
+        _valuesByName.Clear();
         _typeNames.Clear();
         foreach (var value in m_value)
-            _nameIdx[value.name] = value;
+            _valuesByName[value.name] = value;
         foreach (var kind in m_value.GroupBy(value => value.type))
             _typeNames[kind.Key] = [.. kind.Select(value => value.name)];
     }

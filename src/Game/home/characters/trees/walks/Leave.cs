@@ -5,7 +5,7 @@ public class Leave : Deed<LeaveCA>
 {
     private static readonly Vector2 UsualExit = new(29, 8);
 
-    // Drawn once: a character that drew anew at every step would never leave.
+    // Chosen once: a character that chose anew in every step would never leave.
     private Vector2 _exit;
 
     protected override void OnPush() =>
@@ -23,7 +23,7 @@ public class Leave : Deed<LeaveCA>
     }
 }
 
-/// <summary>The ways out.</summary>
+/// <summary>The exits.</summary>
 public class LeaveCA : NodeCA
 {
     public List<Vector2> exitPos = [];

@@ -1,22 +1,22 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Sends a character to the place at the furniture that it was given.</summary>
+/// <summary>Sends a character to its assigned place at the furniture.</summary>
 public class MoveClickFurnitureTile : Deed<MoveClickFurnitureTileCA>
 {
     protected override enNodeState Do(MoveClickFurnitureTileCA cfg)
     {
-        if (GetValue(cfg.character) is not { workPart: { } work } who || Home.GetFurnitureByUfid(work.opUfId) is not { } furniture)
+        if (GetValue(cfg.character) is not { workPart: { } work } character || Home.GetFurnitureByUfid(work.opUfId) is not { } furniture)
             return enNodeState.failure;
-        TileVO?[] places = who.pro == enHomeProType.trainman ? furniture.GetTrainManOpTileVoAry() : furniture.GetOpTileVoAry();
+        TileVO?[] places = character.pro == enHomeProType.trainman ? furniture.GetTrainManOpTileVoAry() : furniture.GetOpTileVoAry();
         if ((uint)work.opIndex >= (uint)places.Length || places[work.opIndex] is not { } place)
             return enNodeState.failure;
-        if (!who.movePart!.IsMoving)
+        if (!character.movePart!.IsMoving)
         {
-            if (!who.HasWay(place))
+            if (!character.HasWay(place))
                 return enNodeState.failure;
             work.SetWork(furniture);
         }
-        return Walk(who, place);
+        return Walk(character, place);
     }
 }
 

@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Lets the owner pass behind the scene, or wait there.</summary>
+/// <summary>Lets the owner walk or wait in the background of a scene.</summary>
 public class MoveInBg : Deed<MoveInBgCA>
 {
     private const int MostDelay = 15;
@@ -11,51 +11,51 @@ public class MoveInBg : Deed<MoveInBgCA>
 
     protected override enNodeState Do(MoveInBgCA cfg)
     {
-        if (Me is not { movePart: { } steps, view: { } view } me)
+        if (Me is not { movePart: { } movePart, view: { } view } me)
             return enNodeState.failure;
         if (GetValue(cfg.wait))
-            return Wait(cfg, me, steps);
-        if (!steps.moveInBg)
+            return Wait(cfg, me, movePart);
+        if (!movePart.moveInBg)
         {
-            if (steps.animDelayFrameNum == 0)
-                Begin(cfg, steps, view);
+            if (movePart.animDelayFrameNum == 0)
+                Begin(cfg, movePart, view);
             return enNodeState.running;
         }
-        var rest = steps.moveInBgTarget.x - view.LocalPosition.x;
-        if (steps.enter ? rest <= 0 : rest >= 0)
+        var rest = movePart.moveInBgTarget.x - view.LocalPosition.x;
+        if (movePart.enter ? rest <= 0 : rest >= 0)
             return enNodeState.running;
-        steps.moveInBg = false;
+        movePart.moveInBg = false;
         me.needRecycle = true;
         return enNodeState.success;
     }
 
-    private enNodeState Wait(MoveInBgCA cfg, HomeCharacter me, MovePart steps)
+    private enNodeState Wait(MoveInBgCA cfg, HomeCharacter me, MovePart movePart)
     {
         var seconds = GetValue(cfg.waitTime);
-        if (!steps.waitInBg)
+        if (!movePart.waitInBg)
         {
             me.animePart?.Play(GetValue(cfg.anim)!, true);
             _waitEnd = Clock.Now + seconds;
-            steps.waitInBg = true;
+            movePart.waitInBg = true;
             return enNodeState.running;
         }
         if (seconds == -1 || Clock.Now <= _waitEnd)
             return enNodeState.running;
-        steps.waitInBg = false;
+        movePart.waitInBg = false;
         return enNodeState.success;
     }
 
-    private void Begin(MoveInBgCA cfg, MovePart steps, SceneObject view)
+    private void Begin(MoveInBgCA cfg, MovePart movePart, SceneObject view)
     {
-        steps.moveInBgTarget = view.LocalPosition + new Vector3((steps.enter ? -1 : 1) * GetValue(cfg.moveDistance), 0, 0);
-        steps.framNum = 0;
-        steps.animDelayFrameNum = KX.Basic.Random.Range(1, MostDelay);
-        steps.moveInBgAnim = GetValue(cfg.anim)!;
-        steps.moveInBgSpeed = GetValue(cfg.walk) ? KX.Basic.Random.Range(GetValue(cfg.walkSpeed) / Leisure, GetValue(cfg.walkSpeed)) : GetValue(cfg.runSpeed);
+        movePart.moveInBgTarget = view.LocalPosition + new Vector3((movePart.enter ? -1 : 1) * GetValue(cfg.moveDistance), 0, 0);
+        movePart.framNum = 0;
+        movePart.animDelayFrameNum = KX.Basic.Random.Range(1, MostDelay);
+        movePart.moveInBgAnim = GetValue(cfg.anim)!;
+        movePart.moveInBgSpeed = GetValue(cfg.walk) ? KX.Basic.Random.Range(GetValue(cfg.walkSpeed) / Leisure, GetValue(cfg.walkSpeed)) : GetValue(cfg.runSpeed);
     }
 }
 
-/// <summary>A walk or a wait behind the scene.</summary>
+/// <summary>A walk or a wait in the background of a scene.</summary>
 public class MoveInBgCA : NodeCA
 {
     public Value<int> moveDistance = new(30, enValueRegion.constant);

@@ -1,17 +1,17 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Shifts the owner's figure, not the owner.</summary>
+/// <summary>Shifts the owner's model, but not its position.</summary>
 public class OffsetMove : Deed<OffsetMoveCA>
 {
-    private OffsetSta _sta;
+    private OffsetSta _stage;
 
-    protected override void OnInitNode() => _sta = OffsetSta.ready;
+    protected override void OnInitNode() => _stage = OffsetSta.ready;
 
     protected override enNodeState Do(OffsetMoveCA cfg)
     {
         if (Me is not { stateMachine: { } states, animePart.model: { } model } me)
             return enNodeState.failure;
-        switch (_sta)
+        switch (_stage)
         {
             case OffsetSta.ready:
                 Begin(cfg, me, states, model);
@@ -19,7 +19,7 @@ public class OffsetMove : Deed<OffsetMoveCA>
             case OffsetSta.moving:
                 return enNodeState.running;
             default:
-                _sta = OffsetSta.ready;
+                _stage = OffsetSta.ready;
                 states.GotoState(enCharacterStates.idle);
                 return enNodeState.success;
         }
@@ -27,16 +27,16 @@ public class OffsetMove : Deed<OffsetMoveCA>
 
     private void Begin(OffsetMoveCA cfg, HomeCharacter me, StateMachine states, SceneObject model)
     {
-        _sta = OffsetSta.moving;
+        _stage = OffsetSta.moving;
         if (!string.IsNullOrEmpty(cfg.ani))
             states.GotoState(enCharacterStates.emoj, (cfg.ani, -2f));
         var to = cfg.isBack ? Vector3.Zero : model.LocalPosition + new Vector3(GetValue(cfg.offsetX), GetValue(cfg.offsetY), 0);
         me.flipPart?.SetFlip(to.x > model.LocalPosition.x);
-        Tweens.MoveLocal(model, to, GetValue(cfg.time)).OnComplete(() => _sta = OffsetSta.finish);
+        Tweens.MoveLocal(model, to, GetValue(cfg.time)).OnComplete(() => _stage = OffsetSta.finish);
     }
 }
 
-/// <summary>How far a figure is shifted from its place.</summary>
+/// <summary>How far a model is shifted.</summary>
 public class OffsetMoveCA : NodeCA
 {
     public bool isBack;

@@ -5,24 +5,24 @@ public class SetTargetFurniture : Deed<SetTargetFurnitureCA>
 {
     protected override enNodeState Do(SetTargetFurnitureCA cfg)
     {
-        if (GetValue(cfg.character) is not { movePart: { } steps, workPart: { } work } who || GetValue(cfg.furniture) is not { } furniture
-            || !furniture.CanAddUser(who) || furniture == work.lastWork || GetValue(cfg.tile) is not { } tile)
+        if (GetValue(cfg.character) is not { movePart: { } movePart, workPart: { } work } character || GetValue(cfg.furniture) is not { } furniture
+            || !furniture.CanAddUser(character) || furniture == work.lastWork || GetValue(cfg.tile) is not { } tile)
             return enNodeState.failure;
-        if (tile == who.curTile)
+        if (tile == character.curTile)
         {
-            if (steps.IsMoving)
-                who.Halt();
+            if (movePart.IsMoving)
+                character.Halt();
             return enNodeState.success;
         }
-        if (!steps.IsMoving)
+        if (!movePart.IsMoving)
         {
             // Another character may have been quicker.
-            if (!Places.IsFree(tile, who))
+            if (!Places.IsFree(tile, character))
                 return enNodeState.failure;
             work.SetWork(furniture);
-            tile.walkAnimName = GetValue(cfg.eat) && Alive(who.pickPart?.foodObj) ? GetValue(cfg.walkAnimName)! : "dorm_walk";
+            tile.walkAnimName = GetValue(cfg.eat) && Alive(character.pickPart?.foodObj) ? GetValue(cfg.walkAnimName)! : "dorm_walk";
         }
-        var result = Walk(who, tile);
+        var result = Walk(character, tile);
         if (result == enNodeState.failure)
             work.SetWork(null);
         return result;

@@ -7,11 +7,11 @@ public class Trace : Deed<TraceCA>
 
     protected override enNodeState Do(TraceCA cfg)
     {
-        if (Me is not { movePart: { } steps } me || GetValue(cfg.target) is not { curTile: { } his } || ValueRoom.RoomOf(me) is not { } room)
+        if (Me is not { movePart: { } movePart } me || GetValue(cfg.target) is not { curTile: { } targetTile } || ValueRoom.RoomOf(me) is not { } room)
             return enNodeState.failure;
         var distance = GetValue(cfg.dis);
-        var isNear = _tarTile is not null && Math.Abs(_tarTile.x - his.x) <= distance && Math.Abs(_tarTile.y - his.y) <= distance;
-        if (isNear && steps.IsMoving)
+        var isNear = _tarTile is not null && Math.Abs(_tarTile.x - targetTile.x) <= distance && Math.Abs(_tarTile.y - targetTile.y) <= distance;
+        if (isNear && movePart.IsMoving)
             return enNodeState.running;
         if (isNear && me.curTile == _tarTile)
         {
@@ -19,10 +19,10 @@ public class Trace : Deed<TraceCA>
             _tarTile = null;
             return enNodeState.success;
         }
-        // While the other character is hemmed in, the owner waits.
-        _tarTile = room.GetEmptyAroundTile(his, distance);
+        // While the other character is surrounded, the owner waits.
+        _tarTile = room.GetEmptyAroundTile(targetTile, distance);
         if (_tarTile is not null)
-            steps.MovePos(_tarTile);
+            movePart.MovePos(_tarTile);
         return enNodeState.running;
     }
 }

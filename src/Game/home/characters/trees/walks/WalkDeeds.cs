@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Puts the owner on a cell without a walk.</summary>
+/// <summary>Moves the owner to a cell without a walk.</summary>
 public class ChangeRolePos : Deed<ChangeRolePosCA>
 {
     protected override enNodeState Do(ChangeRolePosCA cfg)
@@ -19,7 +19,7 @@ public class ChangeRolePosCA : ActionCA
     public ValueTile tile = new(enValueRegion.tree);
 }
 
-/// <summary>Finds some free cell that the owner can walk to.</summary>
+/// <summary>Finds a random free cell that the owner can walk to.</summary>
 public class FindRandomTile : Question<FindRandomTileCA>
 {
     protected override bool Test(FindRandomTileCA cfg)
@@ -31,7 +31,7 @@ public class FindRandomTile : Question<FindRandomTileCA>
     }
 }
 
-/// <summary>Where to keep a cell found by chance.</summary>
+/// <summary>Where to store a random cell.</summary>
 public class FindRandomTileCA : ConditionalCA
 {
     public ValueTile tile = new(enValueRegion.tree);
@@ -49,7 +49,7 @@ public class GetNearbyNullTile : Deed<GetNearbyNullTileCA>
     }
 }
 
-/// <summary>Where to keep the nearest free cell.</summary>
+/// <summary>Where to store the nearest free cell.</summary>
 public class GetNearbyNullTileCA : NodeCA
 {
     public ValueTile tile = new(enValueRegion.tree);
@@ -60,11 +60,11 @@ public class Move : Deed<MoveCA>
 {
     protected override enNodeState Do(MoveCA cfg)
     {
-        if (GetValue(cfg.mover) is not { movePart: { } steps } mover || GetValue(cfg.target) is not { } target)
+        if (GetValue(cfg.mover) is not { movePart: { } movePart } mover || GetValue(cfg.target) is not { } target)
             return enNodeState.failure;
         if (target != mover.curTile)
             return Walk(mover, target);
-        if (steps.IsMoving)
+        if (movePart.IsMoving)
             mover.Halt();
         return enNodeState.success;
     }
@@ -77,7 +77,7 @@ public class MoveCA : NodeCA
     public ValueTile target = new(enValueRegion.tree);
 }
 
-/// <summary>How far a shift has come.</summary>
+/// <summary>The stages of a shift.</summary>
 public enum OffsetSta
 {
     ready,
@@ -91,10 +91,10 @@ public class PickUp : Deed<PickUpCA>
     protected override enNodeState Do(PickUpCA cfg)
     {
         // With both hands full, the piece would be lost.
-        if (Me is not { pickPart: { } hands } || hands is { leftPick: not null, rightPick: not null }
+        if (Me is not { pickPart: { } pickPart } || pickPart is { leftPick: not null, rightPick: not null }
             || GetValue(cfg.target) is not { ca.pickAble: true } furniture || !furniture.isOnGround())
             return enNodeState.failure;
-        hands.SetPick(furniture);
+        pickPart.SetPick(furniture);
         furniture.ReleaseContain(null);
         return enNodeState.success;
     }
