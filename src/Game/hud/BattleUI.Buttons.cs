@@ -160,6 +160,6 @@ public partial class BattleUI
         _graveCardNum.Text = number.ToString(CultureInfo.InvariantCulture);
     }
 
-    /// <summary>A sound of the screen, and the frame of the battle in which it was asked for.</summary>
+    /// <summary>A sound of the screen, and the battle's frame in which it was requested.</summary>
     public readonly record struct waitingSound(BattleUISoundFVO soundFVO, int startFrame);
 }

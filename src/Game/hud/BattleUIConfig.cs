@@ -1,4 +1,4 @@
-/// <summary>Where the cards of a hand lie, and how long they take to get anywhere.</summary>
+/// <summary>The positions of the cards in a hand, and the durations of their movements.</summary>
 public partial class BattleUIConfig
 {
     private static BattleUIConfig? _instance;
@@ -57,7 +57,7 @@ public partial class BattleUIConfig
         SetCardViewOperationInterval();
     }
 
-    /// <summary>Works out the places of all hands up to a size.</summary>
+    /// <summary>Calculates the positions for all hands up to a size.</summary>
     public void CountCardPosition(int cardNum)
     {
         for (var size = _currentCardNum; size <= cardNum; size++)

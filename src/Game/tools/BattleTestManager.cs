@@ -20,7 +20,7 @@ public class BattleTestManager : ManagerBase
     public override void Clear()
     {
         base.Clear();
-        // The events outlast the battle.
+        // The event manager exists longer than the battle, so the listeners are removed.
         foreach (var (told, listener) in _listeners.ToArray())
             if (Events.HasListeners(told))
                 RemoveEventListener(told, listener);
@@ -41,7 +41,7 @@ public class BattleTestManager : ManagerBase
         _recordCostUse = table.Get<DeleRecordCostUse>("RecordCostUse");
     }
 
-    /// <summary>Begins to report; give the answer back to <see cref="RemoveEventListener"/> to end it.</summary>
+    /// <summary>Starts to report damage until the returned listener is passed to <see cref="RemoveEventListener"/>.</summary>
     public Action<int, int, string> StartRecordDamage()
     {
         Action<int, int, string> listener = (damage, cardId, uniqueId) => _recordDamage!(damage, cardId, uniqueId);

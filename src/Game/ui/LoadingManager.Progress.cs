@@ -1,10 +1,10 @@
 using LODGroupIJob.Streaming;
 using Scenes.Protocol;
 
-// How far each of the scenes that load is.
+// The progress of each scene that is loading, and of all together.
 public partial class LoadingManager
 {
-    /// <summary>0 to 1; never falls while the screen is open.</summary>
+    /// <summary>From 0 to 1; never decreases while the loading screen is open.</summary>
     public float loadingPercent;
 
     private Dictionary<ISceneInfo, LoadingInfo> _loadingInfoDic = null!;
@@ -13,7 +13,7 @@ public partial class LoadingManager
 
     public void SetLoadingPercent(ISceneInfo sceneInfo, float targetPercent)
     {
-        // Until the screen covers everything, progress still belongs to the change before.
+        // Until the loading screen covers everything, progress still belongs to the previous scene change.
         if (_loadingInitAniCompleteFunc is not null)
             return;
         if (!_loadingInfoDic.ContainsKey(sceneInfo))
@@ -27,7 +27,7 @@ public partial class LoadingManager
     public void AddLoadingInfo(ISceneInfo sceneInfo, float targetPercent) =>
         _loadingInfoDic.Add(sceneInfo, new() { scene = sceneInfo, persent = targetPercent });
 
-    /// <summary>The world map is there only when what it streams in has come too.</summary>
+    /// <summary>The world map counts as loaded only when its streamed assets are loaded, too.</summary>
     public void AddAccompanyInfo(ISceneInfo sceneInfo)
     {
         if (sceneInfo.SceneName == MainManager.TRAIN_MAP_SCENE_NAME

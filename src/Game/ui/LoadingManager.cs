@@ -3,15 +3,15 @@ using Pool.Control;
 using Scenes.Data;
 using Scenes.Protocol;
 
-/// <summary>Shows the loading screen while scenes come and go, and how far all of them are.</summary>
+/// <summary>Shows the loading screen during scene changes, and the progress of all scenes.</summary>
 public partial class LoadingManager : ManagerBase
 {
     private static ResManager Resources => Partner.Manager<ResManager>();
 
-    /// <summary>What counts when no scene is named.</summary>
+    /// <summary>The entry for progress that is reported without a scene.</summary>
     public static ISceneInfo DEFUALT_SCENE_INFO = null!;
 
-    /// <summary>The bundles that the screen itself needs: they stay while everything else is unloaded.</summary>
+    /// <summary>The bundles that the loading screen itself needs; they stay loaded while all others are unloaded.</summary>
     public static List<string> GCWhiteAry =
     [
         "shader/skel.asset", "ui/font.asset", "ui/font/originpack.asset", "ui/loading/loading.asset", "originpack/ui/loading.asset",
@@ -22,10 +22,10 @@ public partial class LoadingManager : ManagerBase
 
     public bool isShowPercentBar;
 
-    /// <summary>The words that the screen was opened with.</summary>
+    /// <summary>The text that the screen was opened with.</summary>
     public string? loadingText;
 
-    /// <summary>Whether the screen closes by itself when everything is loaded; off when the caller closes it.</summary>
+    /// <summary>Whether the screen closes by itself once everything is loaded; otherwise the caller closes it.</summary>
     public bool autoCloseLoading;
 
     private SceneObject? _loadingCanvas;
@@ -39,7 +39,7 @@ public partial class LoadingManager : ManagerBase
 
     public bool isLoading => _isLoading;
 
-    /// <summary>Whether the screen covers everything by now.</summary>
+    /// <summary>Whether the opening animation has ended, so that the screen covers everything.</summary>
     public bool isLoadingInitAniFinish => _isLoadingInitAniFinish;
 
     public override void Init()
@@ -51,8 +51,8 @@ public partial class LoadingManager : ManagerBase
         _loadingInfoDic = [];
     }
 
-    /// <summary>Covers the screen, pauses the game, and then calls back.</summary>
-    /// <param name="loadingPath">The screen's template; the usual one when empty.</param>
+    /// <summary>Opens the loading screen and pauses the game. The callback runs once the screen covers everything.</summary>
+    /// <param name="loadingPath">The screen's template; the default one when empty.</param>
     public void OpenLoading(string? loadingPath = "", string? initParams = "", Action? loadingInitAniCallBack = null, string? text = "")
     {
         var loader = Resources.resloader!;
@@ -64,7 +64,7 @@ public partial class LoadingManager : ManagerBase
         _loading = GetOrMake(string.IsNullOrEmpty(loadingPath) ? GameSetting.Instance.loadingPath : loadingPath);
         if (_loading is null)
         {
-            // Without the screen the caller still goes on.
+            // The callback also runs if there is no such screen.
             loader.ClearWhiteList();
             loadingInitAniCallBack?.Invoke();
             return;
@@ -90,12 +90,12 @@ public partial class LoadingManager : ManagerBase
         callback?.Invoke();
     }
 
-    /// <summary>Uncovers the screen; the game goes on at once. Nothing happens when it isn't covered.</summary>
+    /// <summary>Closes the loading screen; the game resumes immediately. Does nothing if the screen isn't open.</summary>
     public void CloseLoading(Action? callback = null)
     {
         if (!_isLoading)
             return;
-        // What loading has left behind would else be collected in the first seconds of play. The present frame has enough to do.
+        // Collects the garbage of loading now, and not during play. The present frame is long already, so the collection runs in the next one.
         MainThread.Post(static () => GC.Collect(1));
         _loadingInfoDic.Clear();
         _isLoading = false;
@@ -128,7 +128,7 @@ public partial class LoadingManager : ManagerBase
         base.Destroy();
     }
 
-    // A screen that can't move must not hold the game up.
+    // Without an animator there is no animation whose end would run the callback.
     private void Play(string animation, Action done)
     {
         if (_loading!.Owner.Get<Animator>() is null)

@@ -8,7 +8,7 @@ public partial class UIManager
         public Action? callbackCanfirm = confirm;
         public Action? callbackCancel = cancel;
 
-        /// <summary>Whether the next one in the history opens together with it.</summary>
+        /// <summary>Whether going back to this panel also opens the next one in the history.</summary>
         public bool continueGoBack;
     }
 }

@@ -3,12 +3,12 @@ using System.Text.RegularExpressions;
 
 namespace Plume;
 
-/// <summary>Builds the names under which scripts answer widgets.</summary>
+/// <summary>Builds the names of the script functions that widgets call.</summary>
 public static partial class StringUtility
 {
     private static readonly StringBuilder CachedStringBuilder = new(1024);
 
-    /// <summary>The name of a widget's callback: its path below the canvas and the event's word. All cells of a grid share one name.</summary>
+    /// <summary>The name of a widget's callback: its path below the canvas, and the event. All cells of a grid share one name.</summary>
     public static string GetCurrTransformCallBackName(SceneObject? curr, string type)
     {
         CachedStringBuilder.Clear().Append(type);
@@ -49,11 +49,11 @@ public static partial class StringUtility
     public static string Replace(string origin, string originTxt, string replaceTxt) =>
         CachedStringBuilder.Clear().Append(origin).Replace(originTxt, replaceTxt).ToString();
 
-    /// <summary>Whether either text begins with the other.</summary>
+    /// <summary>Whether one string is a prefix of the other.</summary>
     public static bool CustomStartsWith(string a, string b) =>
         a.StartsWith(b, StringComparison.Ordinal) || b.StartsWith(a, StringComparison.Ordinal);
 
-    /// <summary>Whether either text ends with the other.</summary>
+    /// <summary>Whether one string is a suffix of the other.</summary>
     public static bool CustomEndsWith(string a, string b) =>
         a.EndsWith(b, StringComparison.Ordinal) || b.EndsWith(a, StringComparison.Ordinal);
 

@@ -1,6 +1,6 @@
 public partial class UIManager
 {
-    /// <summary>Makes every panel anew, in what has changed for all of them; what was open opens again as it was.</summary>
+    /// <summary>Destroys all panels and reopens the open ones in their present state, to apply a change that affects all of them.</summary>
     public void OpenAnew()
     {
         var open = _openPanelList.ToArray();
@@ -9,7 +9,7 @@ public partial class UIManager
         {
             var before = entry.initParms;
             AddUIParams(entry);
-            // A script that keeps nothing begins as it did.
+            // If a script serialises no state, its panel gets the original parameters again.
             if (entry.initParms == "")
                 entry.initParms = before;
         }

@@ -1,6 +1,6 @@
 using Plume;
 
-// Where panels hang, how they lie over each other, and which closed ones are kept.
+// The panels' canvas, their sorting order, and the cache of closed panels.
 public partial class UIManager
 {
     private const int PanelSortingOrderDefault = 500;
@@ -9,13 +9,13 @@ public partial class UIManager
     private const int PanelSortingOrderMax = 20000;
     private const int StepsBetweenChecks = 600;
 
-    /// <summary>Panels that are never thrown away.</summary>
+    /// <summary>Panels that the cache never removes.</summary>
     public static List<string> dontDestoryList = ["UI/MainUI/MainUI", "UI/Common/NetMask"];
 
     /// <summary>The parent of all panels.</summary>
     public SceneObject? uiCanvas;
 
-    /// <summary>Closed panels that are kept for the next time, the last closed first.</summary>
+    /// <summary>The closed panels in the cache, the last closed first.</summary>
     private List<string> _panelNamesToDispose = null!;
     private SceneObject? _canvas;
     private SceneObject? _loadingCanvas;
@@ -32,14 +32,14 @@ public partial class UIManager
         {
             _canvas = World.Find("Canvas");
             uiCanvas = _canvas?.Find("UICanvas");
-            // A template can't name the camera that stands in another one.
+            // A template can't refer to a camera in another template.
             if (_canvas?.Get<Canvas>() is { Place: CanvasPlace.Camera } canvas && !Alive(canvas.Camera))
                 canvas.Camera = UICamera;
         }
         return _canvas;
     }
 
-    /// <summary>Keeps a node inside the part of the screen that nothing covers.</summary>
+    /// <summary>Fits a node horizontally into the screen's safe area.</summary>
     public void ApplySafeArea(SceneObject node)
     {
         if (node.Rect is not { } rect)
@@ -58,7 +58,7 @@ public partial class UIManager
         node.LocalScale = new(scale, scale, node.LocalScale.z);
     }
 
-    /// <summary>A panel has closed: it waits for its next opening, and the one that has waited longest may go.</summary>
+    /// <summary>Called when a panel has closed: adds it to the cache, and removes the oldest panels beyond the cache's capacity.</summary>
     public void AfterPanelFadeOut(LuaBehaviour panel)
     {
         var room = GameSetting.Instance.WIP_PANEL_POOL_CAP;
@@ -86,7 +86,7 @@ public partial class UIManager
         _openPanelList.RemoveAll(entry => entry.url == path);
     }
 
-    /// <summary>Throws away all panels that wait.</summary>
+    /// <summary>Destroys all closed panels in the cache.</summary>
     public void FlushDispose() => Dispose(int.MaxValue);
 
     private void Dispose(int count)
@@ -102,7 +102,7 @@ public partial class UIManager
         }
     }
 
-    // Both sides keep the same margin, also when only one is covered.
+    // Both sides get the same margin, even if only one of them is covered.
     private static Rect GetSafeArea()
     {
         var setting = GameSetting.Instance;

@@ -2,7 +2,7 @@ using Plume;
 
 public partial class UIManager
 {
-    /// <summary>Closes a panel, or the current one, and goes back when nothing else shows.</summary>
+    /// <summary>Closes a panel, by default the current one. Goes back in the history if that was the current one or no other panel is open.</summary>
     public void ClosePanel(bool isInvokeInit = true, string path = "")
     {
         if (path == "")
@@ -36,7 +36,7 @@ public partial class UIManager
         panel.Close(false);
     }
 
-    /// <summary>Closes the current panel and opens the one before, or the one so many steps back.</summary>
+    /// <summary>Closes the current panel and opens the one that is the given number of steps back in the history.</summary>
     public void GoBack(bool isInvokeInit = true, int num = 1)
     {
         // Some scenes have nothing open but tips.
@@ -64,7 +64,7 @@ public partial class UIManager
             Reopen(entry, isInvokeInit);
     }
 
-    /// <summary>Opens the home page and forgets the way here.</summary>
+    /// <summary>Opens the home page and clears the history.</summary>
     public void GoHome()
     {
         _isGomeHome = true;
@@ -74,7 +74,7 @@ public partial class UIManager
         _isGomeHome = false;
     }
 
-    /// <summary>Adds a step to go back to.</summary>
+    /// <summary>Adds a panel to the history.</summary>
     public void SetHistory(string path, string? initParams, Action? confirm, Action? cancel) =>
         _historyStack.Push(GetOpenPanel(path) ?? new(path, initParams, confirm, cancel));
 
@@ -101,7 +101,7 @@ public partial class UIManager
         RemoveLastOpenPanel(path);
     }
 
-    // Those that closed together come back together: all but the first are marked.
+    // Panels that were closed together are reopened together, so all but the first are marked.
     private void CloseAllOpenPanel(bool isAddHistory, string? exception)
     {
         _panelQueue.Clear();
@@ -122,7 +122,7 @@ public partial class UIManager
         }
     }
 
-    /// <summary>Opens the next waiting panel when the closed one was of the queue.</summary>
+    /// <summary>Opens the next panel in the queue if the closed one came from there.</summary>
     private bool CloseQueuePanel(string path)
     {
         if (_currentQueuePanel?.url != path)

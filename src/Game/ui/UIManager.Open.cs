@@ -10,18 +10,18 @@ public partial class UIManager
         "UI/CharacterInfo/CharacterInfo", "UI/Depot/Depot", "UI/Store/Store", "UI/MainUI/ESC",
     ];
 
-    /// <summary>Opens a panel on top; its parameters reach its script.</summary>
+    /// <summary>Opens a panel above the others and passes the parameters to its script.</summary>
     public void Open(string? path, string? initParam = null, Action? callbackConfirm = null, Action? callbackCancel = null, bool isOnLoadingCanvas = false, bool isCloseOtherPanel = false)
     {
         if (CBus.Instance.IsDestroying)
             return;
         _open(path, initParam, true, true, callbackConfirm, callbackCancel, isOnLoadingCanvas, isCloseOtherPanel);
-        // What was said at the last station ends when the player turns to something else.
+        // Opening a panel ends the announcement at a station.
         if (Sounds is { IsPlayTrainSound: true } && Lua?.IsInStation?.Invoke() == true)
             Sounds.PlaySoundList(null);
     }
 
-    /// <summary>A panel outside of the stack, above all others.</summary>
+    /// <summary>Opens a panel that isn't part of the history, above all others.</summary>
     public void OpenSpecialUI(string path, string? initParam = null, Action? confirm = null, Action? cancel = null)
     {
         if (_uiDic.TryGetValue(path, out var panel))
@@ -41,7 +41,7 @@ public partial class UIManager
         panel.SetCanvasOrder(Math.Clamp(order, PanelSortingOrderMin, PanelSortingOrderMax));
     }
 
-    /// <summary>Makes the panel of a template, ties the template to it and keeps it under its path.</summary>
+    /// <summary>Instantiates a panel's template; the panel keeps the template loaded.</summary>
     public LuaBehaviour? InstantiateNewUI(string path, bool isLoading)
     {
         var panel = InstantiateNewUI<LuaBehaviour>(path, isLoading);
@@ -127,14 +127,14 @@ public partial class UIManager
         Events?.Broadcast(Enum_Event.OpenPanel, path);
     }
 
-    /// <summary>Plays the music that belongs to a panel; most leave the music as it is.</summary>
+    /// <summary>Plays the music of a panel; most panels have none.</summary>
     private void PlayBgm(string path)
     {
         if (Sounds is not null && Partner.ManagerOrNone<DataManager>()?.uiBgmConfig is { } config)
             Sounds.CreateSound(config.GetBGMID(path), "")?.Play();
     }
 
-    // The current panel may have been disposed of meanwhile.
+    // The panel may have been destroyed in the meantime.
     private LuaBehaviour GetOrMake(string path) =>
         (_uiDic.TryGetValue(path, out var panel) && Alive(panel) ? panel : InstantiateNewUI(path, false))
         ?? throw new KeyNotFoundException($"There is no panel '{path}'.");
@@ -145,7 +145,7 @@ public partial class UIManager
         Stretch(panel);
     }
 
-    /// <summary>Gives a panel that fills its parent exactly that size.</summary>
+    /// <summary>Removes the offsets of a panel that is stretched over its parent.</summary>
     internal static void Stretch(SceneObject panel)
     {
         if (panel.Rect is not { } rect || rect.AnchorMin != Vector2.Zero || rect.AnchorMax != Vector2.One)
@@ -154,7 +154,7 @@ public partial class UIManager
         panel.LocalPosition = Vector3.Zero;
     }
 
-    /// <summary>What lies open makes room: it closes, or waits below and remembers its state.</summary>
+    /// <summary>Closes the open panels, or stores the state of the current one, which stays open below.</summary>
     private void Stack(LuaBehaviour? panel, string path, bool isAddHistory)
     {
         if (panel is not null && IsApart(panel))

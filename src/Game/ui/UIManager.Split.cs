@@ -1,10 +1,10 @@
 using Plume;
 
-// Panels so large that parts of them are loaded only when they are needed.
+// Large panels, parts of which are loaded only when they are needed.
 public partial class UIManager
 {
-    /// <summary>Loads a part of an open panel in place of its empty object, or gives it back when it is there; none when it can't be had.</summary>
-    /// <param name="view">The panel's view table, which learns the part's widgets.</param>
+    /// <summary>Loads a part of an open panel and puts it in the place of its placeholder. Returns the part, or null on failure.</summary>
+    /// <param name="view">The panel's view table, to which the part's widgets are added.</param>
     /// <param name="uiid">The panel's path.</param>
     public SceneObject? LoadSplitTemplate(ScriptTable? view, string uiid, string branchName, bool isAnimated = false)
     {

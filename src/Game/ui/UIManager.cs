@@ -1,8 +1,8 @@
 using Plume;
 
 /// <summary>
-/// Opens and closes the panels, each named by its template's path. A panel is made once and kept; the open ones stand in a list,
-/// those to come back to on a stack, tips apart, and of the panels that queue one shows at a time.
+/// Opens and closes panels, which are identified by the paths of their templates. Closed panels are cached. The open ones are in a list,
+/// those to go back to on a stack. Tips have a list of their own, and queued panels open one after the other.
 /// </summary>
 public partial class UIManager : ManagerBase
 {
@@ -13,10 +13,10 @@ public partial class UIManager : ManagerBase
 
     public static string LUA_VIEW_PREFIX_SELF = "self";
 
-    /// <summary>The paths of panels that were split, and what is loaded for each.</summary>
+    /// <summary>For each split panel, the path of the template that is loaded in its place.</summary>
     public Dictionary<string, string>? templateMap;
 
-    /// <summary>The panel that going back ends at.</summary>
+    /// <summary>The panel that opens when the history is empty.</summary>
     public string _homePage = "";
 
     private Dictionary<string, LuaBehaviour> _uiDic = null!;
@@ -72,7 +72,7 @@ public partial class UIManager : ManagerBase
         OEF.Instance.Remove(this);
     }
 
-    /// <summary>The panel of a path, open or not, or none.</summary>
+    /// <summary>The panel with the given path, whether it is open or in the cache, or null.</summary>
     public LuaBehaviour? GetPanel(string path) => _uiDic.GetValueOrDefault(path);
 
     public bool IsTipOpened(string path) => _tipList.Contains(path);

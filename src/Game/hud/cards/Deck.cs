@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>The pile of cards that are still to be drawn, and the time until the next one comes by itself.</summary>
+/// <summary>The pile of cards that are still to be drawn, and the time until the next one is drawn automatically.</summary>
 public class Deck
 {
     private const float CardNumMax = 40;

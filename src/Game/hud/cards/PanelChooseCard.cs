@@ -55,7 +55,7 @@ public class PanelChooseCard
         _transform.SetActive(isActive);
     }
 
-    /// <summary>Hides the panel when a new card sets out, unless the choice is still to come.</summary>
+    /// <summary>Hides the panel when a new card starts to move, unless the player still has to choose.</summary>
     public void HideAfterChoice()
     {
         if (_isChosen)

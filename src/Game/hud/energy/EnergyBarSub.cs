@@ -1,6 +1,6 @@
 using System.Text;
 
-/// <summary>The player's energy and how much there can be, written in pictures of digits.</summary>
+/// <summary>The player's present and maximum energy, written with sprites of digits.</summary>
 public class EnergyBarSub : Component
 {
     private readonly StringBuilder _sb = new(100);

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-/// <summary>The battle's clock and the wave that is on.</summary>
+/// <summary>The battle's clock and the present wave.</summary>
 public class TimerAndWave
 {
     public SceneObject transform = null!;
@@ -21,7 +21,7 @@ public class TimerAndWave
         _wave = transform.Part<Label>("Img_Wave/Txt_Wave");
     }
 
-    /// <summary>Makes the clock count down from so many frames.</summary>
+    /// <summary>Makes the clock count down from the given number of frames.</summary>
     public void SetTimeMax(int timeMax) => _timeMax = timeMax;
 
     public void SetWaveMax(int waveMax) => _waveMax = waveMax;

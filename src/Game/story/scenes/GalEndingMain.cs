@@ -1,10 +1,10 @@
-/// <summary>Ends a battle with a moving picture and words. The battle stands still meanwhile. The game doesn't use this.</summary>
+/// <summary>Ends a battle with an animation and texts. The battle is paused meanwhile. The game doesn't use this.</summary>
 public class GalEndingMain : Component
 {
     private const float MixTime = 0.4f;
     private const float LetterTime = 0.05f;
 
-    /// <summary>Words to read, or a movement to watch.</summary>
+    /// <summary>A text or an animation.</summary>
     public class ActionUnit
     {
         public bool isText;
@@ -12,7 +12,7 @@ public class GalEndingMain : Component
         public string actionName = "";
         public bool isLoop;
 
-        /// <summary>Seconds after which the next one begins; 0 waits for the movement's end.</summary>
+        /// <summary>Seconds until the next one starts; 0 waits for the end of the animation.</summary>
         public float finishTime;
     }
 
@@ -66,7 +66,7 @@ public class GalEndingMain : Component
             Partner.ManagerOrNone<ResManager>()?.UnloadRes(_skeletonPath, false, _skeletonPath);
     }
 
-    // A whole click, so that the one that ended the battle doesn't count.
+    // Waits for a press and its release, so that the click that ended the battle doesn't count.
     private void WaitForClick()
     {
         if (Input.ButtonPressed())

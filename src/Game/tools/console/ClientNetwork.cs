@@ -2,10 +2,10 @@ using System.Net;
 using LiteNetLib;
 using LiteNetLib.Utils;
 
-/// <summary>The link to a console on another machine: messages arrive whole and in order, each with its number in front.</summary>
+/// <summary>The connection to a console on another machine. Messages arrive complete and in order, and each begins with its code.</summary>
 public class ClientNetwork
 {
-    /// <summary>Both ends must name it.</summary>
+    /// <summary>The connection key, which must be the same at both ends.</summary>
     private const string Application = "console";
 
     private static ClientNetwork? _instance;
@@ -75,7 +75,7 @@ public class ClientNetwork
         Log.Info($"try ReConnect .  <{_netConnection}>");
     }
 
-    /// <summary>A message that begins with its number.</summary>
+    /// <summary>Creates a message that begins with its code.</summary>
     public NetDataWriter CreateMsg(int code)
     {
         var message = new NetDataWriter();
@@ -91,7 +91,7 @@ public class ClientNetwork
             Log.Info("Trying to send message without connecting to server");
     }
 
-    /// <summary>Takes at most one message.</summary>
+    /// <summary>Handles at most one message.</summary>
     public void ProcessMessage()
     {
         _netClient?.PollEvents();

@@ -1,12 +1,12 @@
-/// <summary>The commands that other parts of the game give to the console, and the buttons that run them.</summary>
+/// <summary>The console commands that other parts of the game register, with their buttons.</summary>
 public static class ExternTarnConsole
 {
     private static Dictionary<string, Func<Queue<string>, object?>> _externCommandDic = [];
 
-    /// <summary>What stands on each command's button, in the order of the first adding.</summary>
+    /// <summary>The label of each command's button, in the order of registration.</summary>
     internal static OrderedDictionary<string, string> externCommandNameDic { get; private set; } = [];
 
-    /// <summary>Adds a command, also to a console that is open. Without a function the console's own command of that name runs.</summary>
+    /// <summary>Registers a command, also on the present console. Without a function, the console's own command of that name is used.</summary>
     public static void Add(string name, string cmd, Func<Queue<string>, object?>? func = null)
     {
         externCommandNameDic[cmd] = name;
@@ -32,7 +32,7 @@ public static class ExternTarnConsole
 
     internal static void Close() => Make().ChangeStatus(ConsoleStatus.Close);
 
-    /// <summary>The game's console, which is made when there is none.</summary>
+    /// <summary>Returns the game's console, and creates it if there is none.</summary>
     public static TarnConsole Make()
     {
         if (World.FindFirst<TarnConsole>(includeInactive: true) is { } known)

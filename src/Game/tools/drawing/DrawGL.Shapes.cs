@@ -1,4 +1,4 @@
-// Shapes in space: the model's points lie around the origin and are turned, scaled and moved from there.
+// Shapes in world space. Their vertices are defined around the origin, and then scaled, rotated and moved.
 public partial class DrawGL
 {
     private static readonly Vector3 Top = new(0, 0.5f, 0), Bottom = new(0, -0.5f, 0);
@@ -39,7 +39,7 @@ public partial class DrawGL
 
     public void DrawCircle(Color clr, Vector3 center, Vector2 scale, Quaternion dir) => DrawSector(clr, 180, center, scale, dir);
 
-    /// <summary>A part of a circle, so many degrees to either side of its front.</summary>
+    /// <summary>A sector of a circle; the angle in degrees extends to either side of its front.</summary>
     public void DrawSector(Color clr, float angle, Vector3 center, Vector2 scale, Quaternion dir)
     {
         Begin(clr, center, new(scale.x / 2, 1, scale.y / 2), dir);
@@ -49,7 +49,7 @@ public partial class DrawGL
 
     public void DrawCylinder(Color clr, Vector3 center, Vector3 scale, Quaternion dir) => DrawRound(clr, 180, center, scale, dir, hasWalls: false);
 
-    /// <summary>A part of a cylinder, closed by two walls.</summary>
+    /// <summary>A sector of a cylinder, closed by two walls.</summary>
     public void DrawSectorCylinder(Color clr, float angle, Vector3 center, Vector3 scale, Quaternion dir) => DrawRound(clr, angle, center, scale, dir, hasWalls: true);
 
     private void DrawRound(Color clr, float angle, Vector3 center, Vector3 scale, Quaternion dir, bool hasWalls)
@@ -74,7 +74,7 @@ public partial class DrawGL
 
     private Quaternion Step(float angle) => Quaternion.AngleAxis(angle / CIRCLE_COUNT, Vector3.Up);
 
-    /// <summary>The edge of a sector, piece by piece.</summary>
+    /// <summary>The segments along the arc of a sector.</summary>
     private IEnumerable<(Vector3 From, Vector3 To)> Arc(float angle)
     {
         var (step, from) = (Step(2 * angle), Quaternion.AngleAxis(-angle, Vector3.Up) * Vector3.Forward);
@@ -88,7 +88,7 @@ public partial class DrawGL
 
     private void Shade(Color clr, float share) => _color = Vertex.Pack(clr * new Color(share, share, share, share));
 
-    /// <summary>An upright rectangle between two opposite corners that lie in one plane with two of the axes.</summary>
+    /// <summary>An axis-aligned rectangle between two opposite corners.</summary>
     private void Side(Vector3 p1, Vector3 p2)
     {
         var (c1, c2) = p1.y == p2.y ? (new Vector3(p1.x, p1.y, p2.z), new Vector3(p2.x, p1.y, p1.z))

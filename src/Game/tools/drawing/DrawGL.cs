@@ -1,10 +1,10 @@
 /// <summary>
-/// Draws coloured shapes for developers over what the camera on its object shows. Shapes last for one picture: callers draw them again
+/// Draws coloured shapes for developers over the picture of its object's camera. Shapes last for one frame: callers draw them again
 /// whenever <see cref="Drawing"/> is raised.
 /// </summary>
 public partial class DrawGL : Renderer
 {
-    // Just behind where the picture begins.
+    // Just behind the near clipping plane.
     private const float Ahead = 0.00001f;
 
     private Camera _cam = null!;
@@ -14,10 +14,10 @@ public partial class DrawGL : Renderer
     private Quaternion _turn;
     private Vector3 _size;
 
-    /// <summary>How many pieces a circle has.</summary>
+    /// <summary>The number of segments in a circle.</summary>
     public int CIRCLE_COUNT = 30;
 
-    /// <summary>Raised after the camera has drawn all else; only now do shapes show.</summary>
+    /// <summary>Raised after the camera has drawn everything else. Shapes can only be drawn during this event.</summary>
     public event Action? Drawing;
 
     public override void Draw(DrawList list)
@@ -30,7 +30,7 @@ public partial class DrawGL : Renderer
         _open = null;
     }
 
-    /// <summary>A square around a place on the screen, in pixels.</summary>
+    /// <summary>A square around a position on the screen, in pixels.</summary>
     public void DrawPoint2D(Color clr, float size, Vector2 pt)
     {
         Begin(clr);
@@ -38,7 +38,7 @@ public partial class DrawGL : Renderer
         Rectangle(At(-size, -size), At(-size, size), At(size, size), At(size, -size));
     }
 
-    /// <summary>A line over the screen. Its points are in pixels before, and shares of the screen afterwards.</summary>
+    /// <summary>A line over the screen. This converts the points in the list from pixels to fractions of the screen.</summary>
     public void DrawLine2D(Color clr, float lineWidth, List<Vector2> posList)
     {
         for (var index = 0; index < posList.Count; index++)
@@ -106,7 +106,7 @@ public partial class DrawGL : Renderer
         Triangle(p3, p4, p1);
     }
 
-    /// <summary>As wide as a pixel, however far away it is.</summary>
+    /// <summary>One pixel wide at any distance.</summary>
     private void Line(Vector3 from, Vector3 to)
     {
         var (a, b) = (_cam.WorldToScreen(from), _cam.WorldToScreen(to));

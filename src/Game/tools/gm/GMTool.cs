@@ -1,4 +1,4 @@
-/// <summary>The testers' panel: it gives the player whatever a test needs. One is always there, and shows when its key is pressed.</summary>
+/// <summary>The testers' panel, which gives the player whatever a test needs. It always exists, and a key shows it.</summary>
 public partial class GMTool : Component
 {
     private static LuaManager Lua => Partner.Manager<LuaManager>();
@@ -21,7 +21,7 @@ public partial class GMTool : Component
         GetBattery, GetFurniture, GetGoods, GetFridgeItems, Enter, Cancel,
     }
 
-    /// <summary>Brings the panel, hidden. The pictures of the one before went with its scene.</summary>
+    /// <summary>Creates a new hidden panel, since a scene change unloads the sprites of the last one.</summary>
     public static void Begin()
     {
         if (Alive(instance))
@@ -29,7 +29,7 @@ public partial class GMTool : Component
         Partner.ManagerOrNone<ResManager>()?.GetRes<Template>("OriginPack/UI/Console/GMTool")?.Instantiate().KeepOverScenes();
     }
 
-    /// <summary>Does what the button of a kind does.</summary>
+    /// <summary>Runs the action of a button.</summary>
     public void ButtonEvent(ButtonType type)
     {
         _type = type;
@@ -69,7 +69,7 @@ public partial class GMTool : Component
             Caption(grant).Text = grant.Caption;
     }
 
-    /// <summary>Says something for a moment.</summary>
+    /// <summary>Shows a message for a moment.</summary>
     public void Hint(string text)
     {
         _hintImage.SetActive(true);
@@ -84,7 +84,7 @@ public partial class GMTool : Component
             room.SetActive(!room.ActiveSelf);
     }
 
-    /// <summary>Lets the scripts report the requests of late.</summary>
+    /// <summary>Lets the scripts report the recent requests.</summary>
     public void SendBuyHero() => Lua.toLuaSendProtocolLog?.Invoke();
 
     public void WebTest() { }
@@ -118,7 +118,7 @@ public partial class GMTool : Component
         _timer = null;
     }
 
-    // Runs after the frame: until then the panel covers the windows below it, so that they ignore the press.
+    // Runs after the frame, so that the panel still covers the windows below it when they check the key.
     protected override void OnAfterFrame()
     {
         if (!Input.KeyPressed(Key.Escape))
@@ -157,7 +157,7 @@ public partial class GMTool : Component
         Hint("已关闭之后所有引导");
     }
 
-    /// <summary>Draws as many roles as are asked for, each in its turn.</summary>
+    /// <summary>Gives the player the next roles in the list.</summary>
     private void Gacha(int times)
     {
         var roles = _lists[ButtonType.GetRole];

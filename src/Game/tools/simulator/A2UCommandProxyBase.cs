@@ -1,13 +1,13 @@
 using Array = as3.Array;
 
-/// <summary>Keeps the editor's commands until the game's thread has time for them.</summary>
+/// <summary>Queues the editor's commands until the main thread executes them.</summary>
 public class A2UCommandProxyBase
 {
     public record struct CmdStruct(string commandId, object? data, int session);
 
     public bool flushing;
 
-    /// <summary>Only the first <see cref="commandLength"/> still wait; the others are places to write over.</summary>
+    /// <summary>Only the first <see cref="commandLength"/> entries are pending; the others are overwritten.</summary>
     public List<CmdStruct> commandBuffer_dirtyArray = [];
 
     public int commandLength;
@@ -22,7 +22,7 @@ public class A2UCommandProxyBase
         commandLength++;
     }
 
-    /// <summary>Carries out what has waited. What comes in meanwhile waits for the next time.</summary>
+    /// <summary>Executes the pending commands. New ones are queued for the next call.</summary>
     public bool Flush(Dictionary<string, Action<string, object?, int>> callbackDic)
     {
         if (commandLength == 0)

@@ -4,7 +4,7 @@ using as3.flash.utils;
 using as3.loomMVC.ui.utils;
 using Array = as3.Array;
 
-// Files to and from the editor, in blocks. Only those in the game's own folder, since the editor chooses the names.
+// Transfers files to and from the editor in blocks. The editor chooses the paths, so only those in the game's own folder are allowed.
 public partial class SimulatorA2UCommandProxy
 {
     public const int UPLOAD_LIMIT = 524288;
@@ -47,7 +47,7 @@ public partial class SimulatorA2UCommandProxy
         if (_fileBuffer.Length == 0)
             return;
         var content = _fileBuffer.ToArray();
-        // Whether or not this file can be written, the next one begins anew.
+        // Cleared before writing, so that the next file starts empty even if this one fails.
         _fileBuffer.SetLength(0);
         var full = PathOf(path);
         Directory.CreateDirectory(Path.GetDirectoryName(full)!);
@@ -69,7 +69,7 @@ public partial class SimulatorA2UCommandProxy
         SendNext();
     }
 
-    // A file larger than a block goes in several; its last one ends it.
+    // A file that is larger than a block is sent in several; the command for the last one completes it.
     private void SendNext()
     {
         if (_filePtr == _fileListToSend.Count)

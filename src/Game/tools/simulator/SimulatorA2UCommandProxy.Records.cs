@@ -36,7 +36,7 @@ public partial class SimulatorA2UCommandProxy
         Data.SetFactoryData();
     }
 
-    // Reads the files again that were written since the last time.
+    // Reloads the files that have changed since the last call.
     private void LoadXml()
     {
         foreach (var path in Directory.GetFiles(GameSetting.Instance.configFileAddress, "*.xml"))

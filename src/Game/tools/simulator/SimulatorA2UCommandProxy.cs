@@ -2,7 +2,7 @@ using as3.flash.utils;
 using as3.loomMVC.gs;
 using Array = as3.Array;
 
-/// <summary>Carries out what the desktop editor asks for: it starts battles, tries records out, runs scripts and moves files.</summary>
+/// <summary>Executes the desktop editor's commands: it starts battles, previews records, runs scripts and transfers files.</summary>
 public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
 {
     private static Q3AirManagerForSimulator Link => Partner.Manager<Q3AirManagerForSimulator>();
@@ -72,7 +72,7 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
         }
     }
 
-    // The battle goes on for one frame and stands still again.
+    // Runs the battle for one frame and pauses it again.
     private void SingleFrame()
     {
         GameSetting.Instance.processSpeed = 1;

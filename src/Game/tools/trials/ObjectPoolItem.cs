@@ -1,4 +1,4 @@
-/// <summary>How many copies of a template are kept ready, and whether there may be more.</summary>
+/// <summary>The size of an object pool for a template, and whether it may grow.</summary>
 public class ObjectPoolItem(string t, Template? obj, int amt, bool exp = true)
 {
     private const int Fewest = 2;

@@ -1,6 +1,6 @@
 using System.Xml;
 
-/// <summary>The translated texts of a list: for each field one text a row.</summary>
+/// <summary>The translated texts of a list property: for each field, one text per row.</summary>
 public class LanguageDataArray : LanguageDataBase
 {
     private readonly Dictionary<string, List<LanguageDataBase>> _dic = [];

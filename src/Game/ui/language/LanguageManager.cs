@@ -7,7 +7,7 @@ public partial class LanguageManager : ManagerBase
     private const string BuiltIn = "zh";
     private const string Preference = "LanguageType";
 
-    /// <summary>The code of the language; its translations lie in a folder of that name.</summary>
+    /// <summary>The language code, which is also the name of the folder with its translations.</summary>
     public string languageType = "";
 
     /// <summary>The loaded translations, one entry for each factory.</summary>

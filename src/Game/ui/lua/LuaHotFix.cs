@@ -1,13 +1,13 @@
 namespace Plume;
 
-/// <summary>Finds scripts that have changed on the disk and runs them anew.</summary>
+/// <summary>Reloads scripts that have changed on disk.</summary>
 public class LuaHotFix : BetterBehaviour
 {
     public Dictionary<string, DateTime> luaTimeDic = [];
 
-    /// <summary>Looks through a folder and all below it. The first look only learns the times; a script that fails is tried again at the next.</summary>
-    /// <param name="list">When each file was last written, as far as it is known.</param>
-    /// <exception cref="ScriptException">A changed script is broken.</exception>
+    /// <summary>Checks a folder recursively. The first check only stores the write times; a script that fails is tried again at the next.</summary>
+    /// <param name="list">The last known write time of each file.</param>
+    /// <exception cref="ScriptException">A changed script fails.</exception>
     public void Director(string dir, Dictionary<string, DateTime> list)
     {
         foreach (var file in Directory.GetFiles(dir))
@@ -24,7 +24,7 @@ public class LuaHotFix : BetterBehaviour
             Director(folder, list);
     }
 
-    // It has nothing to set up.
+    // Skips the initialisation of panels and widgets.
     protected override void OnCreated() { }
 
     private static void Reload(string module)

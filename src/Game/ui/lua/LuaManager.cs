@@ -1,9 +1,9 @@
-/// <summary>The program's way into Lua: one field for each Lua function that it calls.</summary>
+/// <summary>Lets the program call Lua functions, each through a delegate field.</summary>
 public partial class LuaManager : ManagerBase
 {
     private readonly Dictionary<string, Action<string, object?>> _luaCommandDic = [];
 
-    /// <summary>Looks every function up by name; one that is missing leaves its field empty.</summary>
+    /// <summary>Binds all delegates by name; the field of a missing function is null.</summary>
     public void InitLuaDelegate()
     {
         BindAll();

@@ -1,6 +1,6 @@
 namespace Plume;
 
-// While the player is led, only the widget that the guide waits for answers.
+// During a guide, only the widget that it waits for reacts.
 public partial class LuaBehaviour
 {
     public void SetAllGuideFunction(string currFunction, Action callback)

@@ -2,8 +2,8 @@ namespace Plume;
 
 public partial class LuaBehaviour
 {
-    /// <summary>Takes up the panel's scripts as they are now, without closing it. What its data model holds stays.</summary>
-    /// <exception cref="ScriptException">A script is broken; the panel may be half way between old and new.</exception>
+    /// <summary>Reloads the panel's scripts without closing it. Its data model is kept.</summary>
+    /// <exception cref="ScriptException">A script fails; the panel may have a mix of old and new scripts.</exception>
     public void HotFix()
     {
         _luaScript = ScriptName;
@@ -29,7 +29,7 @@ public partial class LuaBehaviour
         _deserialize = Life<Action<string?>>("deserialize");
     }
 
-    /// <summary>The same, and shows the panel as if it had just been opened.</summary>
+    /// <summary>Reloads the panel's scripts and, if it is open, opens it again in its present state.</summary>
     internal void ShowAnew()
     {
         var state = SerializeHistory();

@@ -1,6 +1,6 @@
 namespace Plume;
 
-// Writes the first form of a panel's scripts from its template.
+// Generates a panel's scripts from its template.
 public partial class LuaBehaviour
 {
     private const string FirstBehaviour = """
@@ -34,7 +34,7 @@ public partial class LuaBehaviour
 
     private readonly OrderedDictionary<string, string> _newCallBackDic = [];
 
-    /// <summary>Writes the panel's scripts; what developers have written in them stays.</summary>
+    /// <summary>Generates the panel's scripts; code written by hand is kept.</summary>
     public void GenerateLuaCode()
     {
         CheckValid();
@@ -49,17 +49,17 @@ public partial class LuaBehaviour
         Log.Info(_luaScript + "脚本生成成功");
     }
 
-    /// <summary>Writes the module with the panel's life unless there is one.</summary>
+    /// <summary>Generates the behaviour module, unless it exists.</summary>
     public void GenerateLuaBehaviourCode(string path)
     {
         if (!File.Exists(path))
             File.WriteAllText(path, FirstBehaviour.Replace("__DIRNAME__", _luaScript).ReplaceLineEndings("\r\n") + "\r\n");
     }
 
-    /// <summary>Writes down anew what the view table holds.</summary>
+    /// <summary>Generates the module that lists the contents of the view table.</summary>
     public void GenerateLuaViewCode(string path) => File.WriteAllText(path, ViewShape.Write(Owner));
 
-    /// <summary>Writes the module with the functions that widgets call, or adds to it what it lacks.</summary>
+    /// <summary>Generates the module with the functions that widgets call, or adds the missing ones to it.</summary>
     public void GenerateLuaViewFunctionCode(string path)
     {
         if (!File.Exists(path))
@@ -83,7 +83,7 @@ public partial class LuaBehaviour
         return true;
     }
 
-    // Below an object without a widget nothing has a place in the view.
+    // The view omits objects without a widget, and everything below them.
     private void CollectCallBacks(SceneObject thing)
     {
         foreach (var child in thing.Children)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Plume;
 
-/// <summary>A panel: it loads its scripts, binds its widgets to them and passes its life on to them.</summary>
+/// <summary>A panel: loads its Lua scripts, binds its widgets to them, and calls them at each step of its life cycle.</summary>
 public partial class LuaBehaviour : BetterBehaviour, IResGCKey
 {
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
@@ -88,7 +88,7 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
         Routines?.UnReg(this);
     }
 
-    /// <summary>Runs a routine that ends with the panel.</summary>
+    /// <summary>Starts a routine that stops when the panel is destroyed.</summary>
     public Routine? StartC(IEnumerator enumerator) => Routines?.Reg(this, enumerator);
 
     public void StopC(Routine? coroutine) => Routines?.Stop(this, coroutine);

@@ -1,4 +1,4 @@
-/// <summary>Moves the figures on its object by hand, frame by frame. The game doesn't use this.</summary>
+/// <summary>Advances the skeletons on its object in every frame. The game doesn't use this.</summary>
 public class SkelGraphicUpdate : Component
 {
     private SkeletonGraphic? _aniGraphic;

@@ -1,4 +1,4 @@
-/// <summary>Asks something and waits for one of two answers, without any script: the start-up needs it before there are any.</summary>
+/// <summary>A prompt with one or two buttons. It needs no scripts, since it is also used before they are loaded.</summary>
 public class TipsView : Component
 {
     private SceneObject? _trans;
@@ -8,7 +8,7 @@ public class TipsView : Component
     private Button _btn_conform_only = null!;
     private Label _txt_context = null!;
 
-    /// <summary>Shows or hides the question.</summary>
+    /// <summary>Shows or hides the prompt.</summary>
     public void OpenTips(bool hasOpen)
     {
         if (_trans is null)
@@ -16,7 +16,7 @@ public class TipsView : Component
         _trans!.SetActive(hasOpen);
     }
 
-    /// <param name="isActiveCancelBG">A click beside the question counts as no.</param>
+    /// <param name="isActiveCancelBG">A click outside of the prompt cancels it.</param>
     public void Tips(string context, string conform, string cancel, Action? configCB, Action? cancelCB, bool isActiveCancelBG)
     {
         Show(context, hasChoice: true);
@@ -26,7 +26,7 @@ public class TipsView : Component
         Bind(_btn_bg_cancel, null, cancelCB);
     }
 
-    /// <summary>Tells something that can only be agreed to.</summary>
+    /// <summary>Shows a message with a single button.</summary>
     public void OnlyConformTips(string context, string conform, Action? configCB)
     {
         Show(context, hasChoice: false);
@@ -50,7 +50,7 @@ public class TipsView : Component
         button.ClearClicked();
         button.Clicked += () =>
         {
-            // The answer may ask the next question.
+            // Closed first, since the callback may open the next prompt.
             OpenTips(false);
             answer?.Invoke();
         };

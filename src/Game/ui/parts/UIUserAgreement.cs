@@ -8,7 +8,7 @@ public class UIUserAgreement : Component
 
     public void Init(UIUserAgreementModel model) => _model = model;
 
-    /// <summary>Opens a page in the browser: one of the web, or one that came with the game.</summary>
+    /// <summary>Opens a web page, or a page that comes with the game, in the browser.</summary>
     public void OpenUrl(string url)
     {
         var isWeb = url.Contains("://");
@@ -48,7 +48,7 @@ public class UIUserAgreement : Component
         _trans_Group_CheckInTip?.SetActive(false);
     }
 
-    // Where no browser comes, the player at least learns where the page is.
+    // If no browser opens, the screen at least shows the page's address.
     private void ShowPlace(bool isOpened, string page)
     {
         if (Owner.Find(Sheet + "NoBrowser") is not { } line)
@@ -58,7 +58,7 @@ public class UIUserAgreement : Component
             label.Text = OriginTexts.Find("Agreement/NoBrowser") + page;
     }
 
-    // A page that this installation doesn't have needs no button.
+    // The button for a page without an address is hidden.
     private void Bind(string path, Action action, bool isThere = true)
     {
         if (Owner.Find(path) is not { } place)

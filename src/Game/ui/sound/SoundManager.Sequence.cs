@@ -1,14 +1,14 @@
-// Sounds that follow one another, such as what is said at a station.
+// Sounds that play one after the other, such as an announcement at a station.
 public partial class SoundManager
 {
     private List<int> _trainSoundList = null!;
     private int _soundIndex;
     private Sound? _currTrainSound;
 
-    /// <summary>A sequence is under way.</summary>
+    /// <summary>Whether a sequence is playing.</summary>
     public bool IsPlayTrainSound { get; set; }
 
-    /// <summary>Plays one sound after the other, in place of those before; none only ends them.</summary>
+    /// <summary>Plays the sounds one after the other, and stops the present sequence. Without sounds it only does the latter.</summary>
     public void PlaySoundList(List<int>? soundIds)
     {
         ResetTrainSound();

@@ -1,20 +1,20 @@
 public partial class SoundManager
 {
-    /// <summary>The folder of the voices of all roles, and the one that takes its place.</summary>
+    /// <summary>The folder with the voices of all roles, and the one that replaces it.</summary>
     public string originPath = "";
     public string replacePath = "";
 
-    /// <summary>Sources that wait for a sound; the last one goes first.</summary>
+    /// <summary>Free audio sources; the last one is used first.</summary>
     private LinkedList<AudioSource> _sourceLink = null!;
 
-    /// <summary>How many sources there are, lent ones included.</summary>
+    /// <summary>The number of all audio sources, including those in use.</summary>
     private int _sourceCurrent;
 
     public void SetRoleCVReplacePath(string path) => replacePath = path;
 
     public string GetRoleCVReplacePath() => replacePath;
 
-    /// <summary>Empties a source whose sound has ended; one that lay where something happened comes back.</summary>
+    /// <summary>Resets a source whose sound has ended, and detaches it from the object that it was placed at.</summary>
     internal void Empty(AudioSource? source, bool isPlaced)
     {
         if (!Alive(source))

@@ -9,7 +9,7 @@ public static partial class TweenTools
     public static Tween DOFadeColorCallback(UISkelAnimation skel, Color endColor, float duration, Action? function, bool isRecord = false) =>
         Record(Tint(skel, endColor, duration, function), isRecord);
 
-    /// <summary>Fades a figure in a given colour.</summary>
+    /// <summary>Fades a figure's alpha, in the given colour.</summary>
     public static Tween DOFadeSkelCallback(UISkelAnimation skel, string colorStr, float startA, float endA, float duration, Action? function, bool isRecord = false)
     {
         var color = Parse(colorStr);

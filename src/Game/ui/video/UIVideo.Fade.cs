@@ -1,6 +1,6 @@
 namespace Plume;
 
-// Fades the picture, a step at a time, also while the game is paused.
+// Fades the image in each step, also while the game is paused.
 public partial class UIVideo
 {
     private Color _rawImgColor;
@@ -10,7 +10,7 @@ public partial class UIVideo
     private int _curFrame;
     private Action? _fadeFinishCallback;
 
-    /// <param name="startAlpha">−1 begins where the picture is.</param>
+    /// <param name="startAlpha">−1 starts at the present alpha.</param>
     public void DoFade(int durationFrame, float finalAlpha, float startAlpha = -1, Action? callback = null)
     {
         Init();

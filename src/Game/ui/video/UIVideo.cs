@@ -1,28 +1,28 @@
 namespace Plume;
 
-/// <summary>Shows a film ("Video") in the picture on or below its object.</summary>
+/// <summary>Plays a film ("Video") in the image on or below its object.</summary>
 public partial class UIVideo : UIBase
 {
     private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
 
     public string resPath = "";
 
-    /// <summary>Whether the film begins again the next time that the object is switched on.</summary>
+    /// <summary>Whether the film restarts when the object is next enabled.</summary>
     public bool IsPlay;
 
-    /// <summary>The film stays when the panel releases its pictures.</summary>
+    /// <summary>Keeps the film loaded when the panel releases its resources.</summary>
     public bool IsNotRelease;
 
-    /// <summary>The music waits while a film plays.</summary>
+    /// <summary>Pauses the music while a film plays.</summary>
     public bool isPauseBGM;
 
-    /// <summary>Shows the button that scripts let skip the film.</summary>
+    /// <summary>Shows the skip button.</summary>
     public bool isSkip;
 
-    /// <summary>The film becomes as wide as the screen.</summary>
+    /// <summary>Scales the film to the width of the screen.</summary>
     public bool IsResize;
 
-    /// <summary>The film becomes as high as the screen.</summary>
+    /// <summary>Scales the film to the height of the screen.</summary>
     public bool IsResizeHeight;
 
     private string _originPath = "CV_Default";
@@ -32,8 +32,8 @@ public partial class UIVideo : UIBase
     private RawImage? _rawImage;
     private Button? _skipBtn;
 
-    /// <summary>Plays a film; with <see cref="IsNotRelease"/> the present film goes on when it is requested again.</summary>
-    /// <param name="isActiveAfterPrepared">Hides the picture until the first one is there.</param>
+    /// <summary>Plays a film. With <see cref="IsNotRelease"/>, the present film continues if it is requested again.</summary>
+    /// <param name="isActiveAfterPrepared">Hides the image until the first frame is ready.</param>
     public void Play(string path, bool isLoop = false, bool isPause = false, bool isStopBGM = false, Action? completeCallBack = null, bool isActiveAfterPrepared = false, Action? prepareCallBack = null)
     {
         Init();
@@ -57,7 +57,7 @@ public partial class UIVideo : UIBase
 
     public void SetImgActive(bool isActive) => _videoPlayer?.SetImgActive(isActive);
 
-    /// <summary>Ends the film as if it were over.</summary>
+    /// <summary>Ends the film early; its callback still runs.</summary>
     public void VideoOver(bool isContinueBGM = true) => _videoPlayer?.VideoOver(isContinueBGM);
 
     public RawImage? GetRawImg() => _rawImage;
@@ -118,7 +118,7 @@ public partial class UIVideo : UIBase
         IsPlay = false;
     }
 
-    // Films with voices lie in a folder for each set of voices.
+    // Films with speech have a folder for each set of voices.
     private string InVoice(string path) => Sounds?.replacePath is { Length: > 0 } voices ? path.Replace(_originPath, voices) : path;
 
     private void Resize()

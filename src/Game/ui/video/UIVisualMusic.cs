@@ -1,11 +1,11 @@
 namespace Plume;
 
-/// <summary>A row of bars ("VisualMusic") that dance to a sound.</summary>
+/// <summary>Shows the spectrum of a sound as a row of bars ("VisualMusic").</summary>
 public class UIVisualMusic : UIBase
 {
     private const int Length = 64;
 
-    /// <summary>Seconds between two looks at the sound.</summary>
+    /// <summary>Seconds between two updates of the bars.</summary>
     public float rate = 0.1f;
 
     public float maxHeight = 150;
@@ -17,7 +17,7 @@ public class UIVisualMusic : UIBase
     private bool _isVisual;
     private float _timer;
 
-    /// <summary>Follows a sound until it ends.</summary>
+    /// <summary>Shows the spectrum of a sound until it ends.</summary>
     public void Visual(AudioSource? audioSource)
     {
         Init();
@@ -27,7 +27,7 @@ public class UIVisualMusic : UIBase
 
     protected override void InitPrivate()
     {
-        // The bars stay where the layout puts them.
+        // The layout places the bars only once, since it would also reset their heights.
         if (Owner.Get<GridLayout>() is { } layout)
         {
             layout.Rebuild();

@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>Plays one film at a time over the whole screen, and pauses the game or cuts the film short when it is told to.</summary>
+/// <summary>Plays one film at a time in full screen. It can pause the game meanwhile, and end the film after a given time.</summary>
 public class VideoManager : ManagerBase
 {
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
@@ -43,10 +43,10 @@ public class VideoManager : ManagerBase
         Release();
     }
 
-    /// <summary>Plays a film and calls back at its end, also when there is no such film. One that runs to its own end can be skipped.</summary>
-    /// <param name="fadeInFrame">Steps in which the film comes, and in <paramref name="fadeOutFrame"/> it goes; a film without a duration goes once it is over.</param>
-    /// <param name="duration">The film ends after this and the two fades together, in steps; below 1 it runs to its own end.</param>
-    /// <param name="pauseFrame">For so many steps after the first <paramref name="pauseStartFrame"/> the game stands still.</param>
+    /// <summary>Plays a film. The callback runs at its end, or immediately if it is missing. A film without a duration can be skipped.</summary>
+    /// <param name="fadeInFrame">Steps of the fade-in; <paramref name="fadeOutFrame"/> has those of the fade-out.</param>
+    /// <param name="duration">Steps between the two fades; below 1 the film plays to its end.</param>
+    /// <param name="pauseFrame">Steps for which the game is paused, after the first <paramref name="pauseStartFrame"/> ones.</param>
     public void Play(string path, Action? callBack = null, bool isLoop = false, bool isStopBGM = true, int fadeInFrame = -1, int fadeOutFrame = -1, int duration = -1, int pauseFrame = -1, int pauseStartFrame = -1, string layer = "", float yOffset = 0)
     {
         _callBack = callBack;
@@ -64,7 +64,7 @@ public class VideoManager : ManagerBase
         AfterStop();
     }
 
-    /// <summary>Ends the film as if it were over.</summary>
+    /// <summary>Ends the film early; its callback still runs.</summary>
     public void Stop()
     {
         if (_isVideoPlayerPlaying && Alive(_uiVideo))
@@ -124,7 +124,7 @@ public class VideoManager : ManagerBase
         callback?.Invoke();
     }
 
-    // The last picture fades out while the caller already goes on.
+    // The last frame fades out while the caller already continues.
     private void LetGo(SceneObject film)
     {
         _videoGO = null;

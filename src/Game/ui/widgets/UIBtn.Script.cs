@@ -1,6 +1,6 @@
 namespace Plume;
 
-// What scripts change on a button.
+// What scripts can change on a button.
 public partial class UIBtn
 {
     public void SetClickParam(string param) => _clickParams = param;
@@ -15,10 +15,10 @@ public partial class UIBtn
 
     public void SetExtraBtnClick(Action? callback) => _extraBtnClick = Guarded(callback);
 
-    /// <summary>Gives the button the keyboard: Return clicks it.</summary>
+    /// <summary>Gives the button the keyboard focus: Return clicks it.</summary>
     public void Focus() => PointerEvents.Select(Btn);
 
-    /// <summary>Lets the script ignore clicks; the button looks the same.</summary>
+    /// <summary>Whether clicks call the script; the button looks the same.</summary>
     public void SetBtnInteractable(bool isInteractable) => _interactable = isInteractable;
 
     public void SetColor(string colorStr)
@@ -27,7 +27,7 @@ public partial class UIBtn
         Img!.Color = color;
     }
 
-    /// <summary>Whether the outline of an irregular button catches the pointer.</summary>
+    /// <summary>Enables or disables the hit area of an irregular button.</summary>
     public void SetPolygonEnable(bool isEnable)
     {
         Init();

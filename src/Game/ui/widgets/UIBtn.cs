@@ -14,7 +14,7 @@ public partial class UIBtn : SpriteWidget
     public float LongPressDuration = 0.9f;
     public float ClickIntervalTime;
 
-    /// <summary>Tells the script when the pointer comes and goes.</summary>
+    /// <summary>Whether the script is called when the pointer enters and exits.</summary>
     public bool IsMove;
 
     internal Action<UIBtn, string>? _luaBtnClick;
@@ -26,7 +26,7 @@ public partial class UIBtn : SpriteWidget
     private ButtonExtension? _btn;
     private Image? _img;
 
-    /// <summary>The outline of a button that is no rectangle.</summary>
+    /// <summary>The hit area of a button that isn't rectangular.</summary>
     private HitArea? _polygon;
 
     private string? _clickParams = "";
@@ -94,7 +94,7 @@ public partial class UIBtn : SpriteWidget
         _clickParams = null;
     }
 
-    /// <summary>What a click of the player does.</summary>
+    /// <summary>Handles a click: plays the sound and calls the script, unless a guide forbids it.</summary>
     public void BtnClick()
     {
         Partner.ManagerOrNone<SoundManager>()?.PlayUISound(clickSoundType, soundId, isOriginPack, soundOriginPackUrl);
@@ -102,7 +102,7 @@ public partial class UIBtn : SpriteWidget
             return;
         if (!IsGuide)
         {
-            // The script may close the panel, and the button with it.
+            // The script may destroy the button, so the name is read first.
             var name = clickCallBackName;
             CallScript();
             Lua.toLuaUIClickErrorLog?.Invoke(CBus.Instance.currentFrame, name);

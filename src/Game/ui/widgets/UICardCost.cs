@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Plume;
 
-/// <summary>A number of at most three digits ("CardCost"), written in pictures.</summary>
+/// <summary>A number of at most three digits ("CardCost"), written with sprites.</summary>
 public class UICardCost : UIBase
 {
     private readonly StringBuilder _sb = new(100);

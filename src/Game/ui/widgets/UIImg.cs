@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>An image ("Img") whose picture and material are loaded by path.</summary>
+/// <summary>An image ("Img") whose sprite and material are loaded by path.</summary>
 public class UIImg : SpriteWidget
 {
     private Image? _img;

@@ -1,9 +1,9 @@
 using Plume;
 
-/// <summary>A map ("Map") that scripts move under the camera, ask what lies at a place, and mark with bars that fill.</summary>
+/// <summary>A map ("Map") that scripts move in front of the camera, with raycasts and progress bars.</summary>
 public class UIMap : UIBase
 {
-    /// <summary>How far ahead of the camera the map's own plane lies.</summary>
+    /// <summary>The distance of the map's plane from the camera.</summary>
     private const float PlaneDistance = 10;
 
     private static readonly List<PointerHit> Met = [];
@@ -17,11 +17,11 @@ public class UIMap : UIBase
         return angle < 0 ? angle + 360 : angle;
     }
 
-    /// <summary>Moves the map until something on it lies in the middle of the camera's picture.</summary>
+    /// <summary>Moves the map so that an object on it is in the centre of the camera's view.</summary>
     public void Center(SceneObject target, Camera? camera, bool useTween, float tweenTime, Action? callback, float offsetX, float zAxis) =>
         SetPos(Center(target, camera, zAxis) - new Vector3(offsetX, 0, 0), useTween, tweenTime, callback);
 
-    /// <summary>Where the map would have to be for that.</summary>
+    /// <summary>The position of the map that centres an object on it in the camera's view.</summary>
     public Vector3 Center(SceneObject target, Camera? camera, float zAxis) => Owner.Position + MiddleOf(camera, zAxis) - target.Position;
 
     public void SetPos(Vector3 pos, bool useTween, float tweenTime, Action? callback)
@@ -35,7 +35,7 @@ public class UIMap : UIBase
     public void SetPos(float posX, float posY, float posZ, bool useTween, float tweenTime, Action? callback) =>
         SetPos(new(posX, posY, posZ), useTween, tweenTime, callback);
 
-    /// <summary>The name of what carries the collider under a place on the screen, or none.</summary>
+    /// <summary>The name of the collider's parent at a position on the screen, or null.</summary>
     public string? Raycast(Camera camera, Vector2 pos) => Physics.Cast(camera.ScreenToRay(pos)) is { } hit ? (hit.Collider.Owner.Parent ?? hit.Collider.Owner).Name : null;
 
     /// <summary>Whether a panel lies under the pointer.</summary>
@@ -51,7 +51,7 @@ public class UIMap : UIBase
         return false;
     }
 
-    /// <summary>Fills a bar step by step, from the given step on, and calls back once the full bar has shown as long as each step.</summary>
+    /// <summary>Fills a bar in steps, from the given one on. The callback runs one step after the bar is full.</summary>
     public void RunTween(SceneObject transform, float TweenTime, int count, int index, Action? callback)
     {
         if (index > count || count <= 0)
@@ -63,7 +63,7 @@ public class UIMap : UIBase
         Tweens.After(TweenTime, () => RunTween(transform, TweenTime, count, index + 1, callback), transform);
     }
 
-    /// <summary>Fills an image anew up to an amount; a direction of -1 fills it whole and from the other side.</summary>
+    /// <summary>Fills an image from 0 to an amount; with a direction of -1 completely, and from the opposite side.</summary>
     public void RunTween(Image image, float direction, float amount, float TweenTime, Action? callback)
     {
         var isBack = direction == -1;

@@ -1,9 +1,9 @@
 namespace Plume;
 
-/// <summary>A sprite in the scene ("Sprite") whose picture and material are loaded by path.</summary>
+/// <summary>A sprite in the scene ("Sprite"); the sprite and its material are loaded by path.</summary>
 public class UISprite : SpriteWidget
 {
-    /// <summary>The material's path is the name of one that such widgets share.</summary>
+    /// <summary>The material's path is the name of a material that such widgets share.</summary>
     public bool isBuildInMasterial;
 
     private SpriteRenderer? _render;

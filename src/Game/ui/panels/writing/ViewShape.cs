@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Plume;
 
-/// <summary>Writes down what a panel's view table will hold, so that the author of its scripts sees every name.</summary>
+/// <summary>Generates the source of a panel's view table, so that the author of its scripts sees all names.</summary>
 internal sealed partial class ViewShape
 {
     private const string NewLine = "\r\n";
@@ -19,7 +19,7 @@ internal sealed partial class ViewShape
 
     private void DFSView(SceneObject thing, int depth, bool isGrid)
     {
-        // The panel itself is a table, also with nothing in it.
+        // The panel itself is always a table, even without children.
         if (depth > 0 && (thing.ChildCount == 0 || thing.Name.CustomStartsWith("Video")))
         {
             Line(depth, $"{Key(thing.Name)} = nil,");

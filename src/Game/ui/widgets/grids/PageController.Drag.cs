@@ -1,6 +1,6 @@
 using Plume;
 
-// What happens under the player's hand, and until the page rests.
+// Dragging, and snapping to a page afterwards.
 public partial class PageController
 {
     public override void FixedUpdate()
@@ -63,7 +63,7 @@ public partial class PageController
 
     private void FollowDrag()
     {
-        // The nearest page lies over its neighbours.
+        // The nearest page is drawn above its neighbours.
         var nearest = GetChildByIndex((int)MathF.Round(MathF.Abs(Way) / Step));
         if (nearest is not null && nearest.Parent!.Children[^1] != nearest)
             nearest.SetAsLastSibling();

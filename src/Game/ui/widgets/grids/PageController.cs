@@ -1,22 +1,22 @@
 using Plume;
 
-/// <summary>Shows one item at a time: after a drag the nearest page comes to rest, and the others stand smaller and paler beside it.</summary>
+/// <summary>A pager: after a drag it snaps to the nearest page; the other pages are smaller and more transparent.</summary>
 public partial class PageController : GridController
 {
     private const float SnapReverseSpeed = 600;
 
-    /// <summary>Blocks the pointer while the pages come to rest.</summary>
+    /// <summary>Blocks the pointer while the pager snaps to a page.</summary>
     public CanvasGroup? CanvasGroup;
 
     public bool isSnap;
 
-    /// <summary>The present page, from 0.</summary>
+    /// <summary>The index of the present page, from 0.</summary>
     public int Index;
 
-    /// <summary>A page's size by its distance from the middle, in windows.</summary>
+    /// <summary>A page's scale by its distance from the present page, relative to the viewport's size.</summary>
     public Curve scaleCurve = new(new CurveKey(0, 1, 0, 0), new CurveKey(1, 0.8f, 0, 0));
 
-    /// <summary>How much of a page shows, by its place before or behind the present one.</summary>
+    /// <summary>A page's alpha by its distance from the present page, in pages.</summary>
     public Curve alphaCurve = new(new CurveKey(-1, 0.5f, 0, 0), new CurveKey(0, 1, 0, 0), new CurveKey(1, 0, 0, 0));
 
     protected SnapState _snapState;
@@ -25,17 +25,17 @@ public partial class PageController : GridController
     private Action<int>? _pageDragCompleteEvent;
     private bool _isScroll;
 
-    /// <summary>How far the content goes to the last page.</summary>
+    /// <summary>The scroll distance of the last page.</summary>
     private float _downMaxValue;
 
     private float _snapTarget;
 
-    /// <summary>From one page to the next.</summary>
+    /// <summary>The distance from one page to the next.</summary>
     private float Step => IsVertical ? CellSize.y + Spacing.y : CellSize.x + Spacing.x;
 
     private bool IsVertical => ScrollDirect == ScrollDirect.Vertical;
 
-    /// <summary>How far the content has gone from its start.</summary>
+    /// <summary>The present scroll distance.</summary>
     private float Way => IsVertical ? RectTransform.AnchoredPosition.y : -RectTransform.AnchoredPosition.x;
 
     public void SetPageDragEvent(Action<float>? func) => _pageDragEvent = func;
@@ -44,7 +44,7 @@ public partial class PageController : GridController
 
     public void SetPageDragCompleteEvent(Action<int>? func) => _pageDragCompleteEvent = func;
 
-    /// <summary>Says how many pages there are; a refresh then fills them.</summary>
+    /// <summary>Sets the number of pages; they are filled by a refresh.</summary>
     public override void SetDataCount(int dataCount)
     {
         ThisFrameFlag.SetDataCount = true;
@@ -53,7 +53,7 @@ public partial class PageController : GridController
         DataCount = dataCount;
         SetContentWidthOrHeight();
         _downMaxValue = MathF.Max(0, Step * (dataCount - 1) + (IsVertical ? 0 : 2 * Padding.left));
-        // The last page, too, can come to the window's start.
+        // The content is extended, so that the last page can also scroll to the viewport's start.
         if (IsVertical)
             RectTransform.Height += ViewportRect.Height - Step;
         else if (ScrollDirect == ScrollDirect.Horizontal)
@@ -61,14 +61,14 @@ public partial class PageController : GridController
         UpdateScale();
     }
 
-    /// <summary>Goes softly to a page.</summary>
+    /// <summary>Scrolls smoothly to a page.</summary>
     public void LocatElement(int idx)
     {
         if (!ThisFrameFlag.LocateElement && IsPage(idx))
             Approach(PlaceAt(Step * idx));
     }
 
-    /// <summary>Jumps to a page and tells the script that it has come.</summary>
+    /// <summary>Jumps to a page and runs the script's callback for the end of a drag.</summary>
     public void LocatElementImmediate(int idx)
     {
         if (!IsPage(idx))
@@ -85,7 +85,7 @@ public partial class PageController : GridController
         UpdateScale();
     }
 
-    /// <summary>Gives every page the size and strength that its distance asks for.</summary>
+    /// <summary>Updates the scale and alpha of all pages.</summary>
     public virtual void UpdateScale()
     {
         if (ScrollDirect == ScrollDirect.None)
@@ -97,7 +97,7 @@ public partial class PageController : GridController
             var cell = item.Owner;
             if (!cell.ActiveSelf || cell.ChildCount == 0)
                 continue;
-            // Ahead is positive across and negative down, as the two axes count.
+            // The distance of a page ahead is positive on the x axis and negative on the y axis.
             var distance = IsVertical ? way + cell.LocalPosition.y : cell.LocalPosition.x - way;
             var page = cell.Children[0];
             var scale = scaleCurve.At(MathF.Abs(distance) / window);
@@ -114,12 +114,12 @@ public partial class PageController : GridController
         if (ScrollRect is not { } view)
             return;
         view.Dragged += OnDragged;
-        // Between two pages is no place to stop at.
+        // The mouse wheel could stop between two pages.
         if (isSnap)
             view.WheelStep = 0;
     }
 
-    /// <summary>Moves what lies inside a page with its distance.</summary>
+    /// <summary>Moves the layers of a page according to its distance.</summary>
     protected virtual void MoveLayers(SceneObject page, float distance) { }
 
     private bool IsPage(int index)

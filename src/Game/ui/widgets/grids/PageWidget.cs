@@ -1,9 +1,9 @@
 using Plume;
 
-/// <summary>Lets a panel use the pager beside it.</summary>
+/// <summary>Connects the pager on its object with the panel's script.</summary>
 public abstract class PageWidget<T> : GridWidget<T> where T : PageController
 {
-    /// <summary>The word with which the names of the drag's callbacks begin.</summary>
+    /// <summary>The event in the names of the drag's callbacks.</summary>
     private readonly string _word;
 
     private protected PageWidget(string word) => _word = word;

@@ -37,7 +37,7 @@ public class UICustomScrollGrid : UIBase, IGridWidget
     /// <summary>Does nothing: the script itself fills the cells that it places.</summary>
     public void SetLuaElements(List<ScriptTable> elements) { }
 
-    /// <summary>Makes the content so long.</summary>
+    /// <summary>Sets the content's length.</summary>
     public void UpdateGridWidthOrHeight(float value)
     {
         if (ScrollDirect != ScrollDirect.None && GridRectTransform is { } grid)

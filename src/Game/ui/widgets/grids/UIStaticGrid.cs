@@ -26,7 +26,7 @@ public class UIStaticGrid : UIBase, IGridWidget
 
     public void SetLuaElements(List<ScriptTable> elements) => _elements = elements;
 
-    /// <summary>Shows so many cells; there can't be more than the template has.</summary>
+    /// <summary>Shows the given number of cells; the template must have that many.</summary>
     public void SetDataCount(int count)
     {
         if (Owner.ChildCount < count)
@@ -40,7 +40,7 @@ public class UIStaticGrid : UIBase, IGridWidget
         _tempCount = count;
     }
 
-    /// <summary>Fills the cells; those of the template's own number, or all, when no number was set.</summary>
+    /// <summary>Fills the visible cells. If no number was set, the template's own number counts, and 0 stands for all.</summary>
     public void RefreshAllElement()
     {
         if (!_isSetCount || _tempCount == 0)
@@ -54,7 +54,7 @@ public class UIStaticGrid : UIBase, IGridWidget
 
     public SceneObject? GetChildByIndex(int index) => Owner.Child(index);
 
-    /// <summary>Passes the same text to all cells, under "ParentParam".</summary>
+    /// <summary>Sets the same text as "ParentParam" in the view tables of all cells.</summary>
     public void SetParentParam(string param)
     {
         foreach (var element in _elements ?? [])

@@ -1,22 +1,22 @@
 namespace Plume;
 
-/// <summary>What all widgets with a figure can do: light it up and slide it in.</summary>
+/// <summary>The base of widgets with a figure that fades and slides.</summary>
 public abstract class FigureWidget : UIBase
 {
     private const float FadeStep = 0.02f;
     private const float FadeEnd = 0.9f;
 
-    /// <summary>Seconds for one unit of the way.</summary>
+    /// <summary>Seconds per unit of distance.</summary>
     private const float MoveSpeed = 0.0002f;
 
     private bool _bStartFadeIn;
     private bool _bFinishTween = true;
     private Color _endColor;
 
-    /// <summary>Whether neither a fade nor a move is under way.</summary>
+    /// <summary>Whether no fade or movement is running.</summary>
     public bool GetTweenStatus() => _bFinishTween;
 
-    /// <summary>Lights the figure up at the next step.</summary>
+    /// <summary>Sets the fade colour to opaque white at the next step.</summary>
     public void SetColorFadeIn()
     {
         Init();
@@ -24,7 +24,7 @@ public abstract class FigureWidget : UIBase
         StartFade(Color.White);
     }
 
-    /// <summary>Lights the figure up at once, and then anew from the dark.</summary>
+    /// <summary>Sets the fade colour to opaque white, then fades it in again from transparent.</summary>
     public void SetColorFadeOut()
     {
         Init();
@@ -32,7 +32,7 @@ public abstract class FigureWidget : UIBase
         StartFade(Color.White.WithAlpha(0));
     }
 
-    /// <summary>Slides the widget across from one place to another.</summary>
+    /// <summary>Moves the widget horizontally from one position to another.</summary>
     public void SetMove(float startX, float endX)
     {
         Init();
@@ -44,10 +44,10 @@ public abstract class FigureWidget : UIBase
             .SetEase(Ease.InFlash).OnComplete(() => _bFinishTween = true);
     }
 
-    /// <summary>Lays a colour over the figure, as much as its alpha says.</summary>
+    /// <summary>Blends the figure with a colour, whose alpha says how much.</summary>
     protected abstract void Fill(Color color);
 
-    /// <summary>Shows a step of the fade.</summary>
+    /// <summary>Applies a step of the fade.</summary>
     protected abstract void ShowFade(Color color);
 
     protected void StepFade()

@@ -1,14 +1,14 @@
 namespace Plume;
 
-// What the figure does, and the callbacks at its end.
+// The figure's animations, and the callbacks at their ends.
 public partial class UISkelAnimation
 {
     private const string Rest = "idle";
 
-    /// <summary>Runs when a click's or a prepared animation is over.</summary>
+    /// <summary>Runs when an animation of <see cref="SetClickAction"/> or <see cref="SetPrepareAniAction"/> ends.</summary>
     public Action? clickAction;
 
-    /// <summary>Runs when an animation of <see cref="SetAction"/> is over; a later one that repeats runs it after its first round.</summary>
+    /// <summary>Runs when an animation of <see cref="SetAction"/> ends; if a looping one follows, after its first loop.</summary>
     public Action? onComplete;
 
     private bool _isClick;
@@ -18,10 +18,10 @@ public partial class UISkelAnimation
     private bool _tellsComplete;
     private bool _tellsClick;
 
-    // A request for a figure that isn't there yet. It is kept: every later figure begins with it.
+    // A request that was made before the figure was ready. It is kept: every later figure starts with it.
     private (string Name, bool IsLoop, bool IsNow, Action? CallBack)? _skelChangedCallback;
 
-    /// <summary>Shows another figure; no path shows none.</summary>
+    /// <summary>Shows another figure; an empty path shows none.</summary>
     public void SetData(string path, string animName, bool isLoop)
     {
         Init();
@@ -37,11 +37,11 @@ public partial class UISkelAnimation
             return;
         _animName = animName;
         SetAction(animName, isLoop, true, null);
-        // Otherwise the figure would show at rest until the next step.
+        // Otherwise the setup pose would show until the next step.
         _skeletonAnimation.Skeleton?.Play(animName, isLoop, 0);
     }
 
-    /// <summary>Plays an animation now, or when the present one is over, and calls back at its end.</summary>
+    /// <summary>Plays an animation, immediately or after the present one. The callback runs at its end, unless it loops.</summary>
     public void SetAction(string aniName, bool isLoop, bool isChangeImmediately, Action? callBack = null)
     {
         Init();
@@ -59,7 +59,7 @@ public partial class UISkelAnimation
         Listen(skeleton);
     }
 
-    /// <summary>Plays what a click does; false while the last one still plays.</summary>
+    /// <summary>Plays an animation in response to a click. Returns false if the last one is still playing.</summary>
     public bool SetClickAction(string aniName, Action? action)
     {
         Init();
@@ -73,7 +73,7 @@ public partial class UISkelAnimation
         return true;
     }
 
-    /// <summary>Plays an animation with the next step and calls back at its end.</summary>
+    /// <summary>Plays an animation from the next step on. The callback runs at its end.</summary>
     public void SetPrepareAniAction(string aniName, Action? action)
     {
         clickAction = Guarded(action);
@@ -81,7 +81,7 @@ public partial class UISkelAnimation
         _prepareAniUsed = true;
     }
 
-    /// <summary>Lets the figure come to rest within a second.</summary>
+    /// <summary>Ends the animation; the figure returns to its setup pose within a second.</summary>
     public void StopAction()
     {
         Init();
@@ -124,7 +124,7 @@ public partial class UISkelAnimation
         };
     }
 
-    // An animation that waits for its turn isn't over when the one before it is.
+    // If an animation is queued, the one before it ends first.
     private void Complete(Skeleton skeleton)
     {
         if (skeleton.Animation != skeleton.Data.FindAnimation(_animName))
