@@ -66,19 +66,19 @@ public class BattleTestManager : ManagerBase
         return listener;
     }
 
-    public void RemoveEventListener(Enum_Event e, object action)
+    public void RemoveEventListener(Enum_Event type, object listener)
     {
-        _listeners.Remove((e, action));
-        switch (e)
+        _listeners.Remove((type, listener));
+        switch (type)
         {
             case Enum_Event.Record_Damage:
-                Events.RemoveListener(e, (Action<int, int, string>)action);
+                Events.RemoveListener(type, (Action<int, int, string>)listener);
                 break;
             case Enum_Event.Record_CardDamageOver:
-                Events.RemoveListener(e, (Action<string>)action);
+                Events.RemoveListener(type, (Action<string>)listener);
                 break;
             case Enum_Event.Record_CostUse:
-                Events.RemoveListener(e, (Action<int>)action);
+                Events.RemoveListener(type, (Action<int>)listener);
                 break;
         }
     }

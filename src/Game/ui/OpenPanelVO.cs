@@ -1,10 +1,10 @@
 public partial class UIManager
 {
     /// <summary>A panel that is open, in the queue, or in the history.</summary>
-    public class OpenPanelVO(string url, string? initParms, Action? confirm, Action? cancel)
+    public class OpenPanelVO(string url, string? parameters, Action? confirm, Action? cancel)
     {
         public string url = url;
-        public string? initParms = initParms;
+        public string? initParms = parameters;
         public Action? callbackCanfirm = confirm;
         public Action? callbackCancel = cancel;
 

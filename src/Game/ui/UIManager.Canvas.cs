@@ -16,11 +16,11 @@ public partial class UIManager
     public SceneObject? uiCanvas;
 
     /// <summary>The closed panels in the cache, the last closed first.</summary>
-    private List<string> _panelNamesToDispose = null!;
+    private List<string> _closedPanels = null!;
     private SceneObject? _canvas;
     private SceneObject? _loadingCanvas;
     private Camera? _uiCamera;
-    private int _currFrame;
+    private int _stepsSinceCheck;
 
     public Camera? UICamera => Alive(_uiCamera) ? _uiCamera : _uiCamera = FindCamera();
 
@@ -68,9 +68,9 @@ public partial class UIManager
             DestroyTemplate(panel.url);
         else if (!dontDestoryList.Contains(panel.url))
         {
-            _panelNamesToDispose.Remove(panel.url);
-            _panelNamesToDispose.Insert(0, panel.url);
-            Dispose(_panelNamesToDispose.Count - room);
+            _closedPanels.Remove(panel.url);
+            _closedPanels.Insert(0, panel.url);
+            Dispose(_closedPanels.Count - room);
         }
     }
 
@@ -78,12 +78,12 @@ public partial class UIManager
     {
         if (GameSetting.Instance.logSwitch_resLoader)
             Log.Info("销毁面板：" + path);
-        if (!_uiDic.Remove(path, out var panel))
+        if (!_panels.Remove(path, out var panel))
             return;
         Resources?.ReleaseGCKey(panel);
         if (Alive(panel))
             panel.Owner.Destroy();
-        _openPanelList.RemoveAll(entry => entry.url == path);
+        _openPanels.RemoveAll(entry => entry.url == path);
     }
 
     /// <summary>Destroys all closed panels in the cache.</summary>
@@ -91,13 +91,13 @@ public partial class UIManager
 
     private void Dispose(int count)
     {
-        for (var index = _panelNamesToDispose.Count - 1; index >= 0 && count > 0; index--)
+        for (var index = _closedPanels.Count - 1; index >= 0 && count > 0; index--)
         {
-            var path = _panelNamesToDispose[index];
-            if (!_uiDic.TryGetValue(path, out var panel) || !Alive(panel) || panel.Owner.ActiveSelf)
+            var path = _closedPanels[index];
+            if (!_panels.TryGetValue(path, out var panel) || !Alive(panel) || panel.Owner.ActiveSelf)
                 continue;
             DestroyTemplate(path);
-            _panelNamesToDispose.RemoveAt(index);
+            _closedPanels.RemoveAt(index);
             count--;
         }
     }
@@ -144,28 +144,28 @@ public partial class UIManager
     private void HandlePanelSortingOrder()
     {
         var order = PanelSortingOrderDefault;
-        foreach (var path in _openPanelList.Select(entry => entry.url).Concat(_tipList))
+        foreach (var path in _openPanels.Select(entry => entry.url).Concat(_tips))
         {
-            _uiDic.GetValueOrDefault(path)?.SetCanvasOrder(order);
+            _panels.GetValueOrDefault(path)?.SetCanvasOrder(order);
             order = Math.Clamp(order + PanelSortingOrderOffSet, PanelSortingOrderMin, PanelSortingOrderMax);
         }
     }
 
     private void UpdateCantPause()
     {
-        if (_currFrame++ < StepsBetweenChecks)
+        if (_stepsSinceCheck++ < StepsBetweenChecks)
             return;
-        _currFrame = 0;
+        _stepsSinceCheck = 0;
         CheckUIOpen();
     }
 
     // Without any panel the player could do nothing.
     private void CheckUIOpen()
     {
-        if (_uiDic.Values.Any(panel => Alive(panel) && panel.IsActive))
+        if (_panels.Values.Any(panel => Alive(panel) && panel.IsActive))
             return;
         if (GameSetting.Instance.logSwitch_ui)
-            Log.Info("最近的ui栈历史为：" + string.Concat(_historyStack.Select(entry => entry.url + ",")));
+            Log.Info("最近的ui栈历史为：" + string.Concat(_history.Select(entry => entry.url + ",")));
         GoHome();
     }
 }

@@ -20,8 +20,8 @@ public partial class UIManager
     public string GetLuaErrorLog() => _luaErrorLog;
 
     /// <summary>Opens the loading screen. The callback runs once the screen covers everything.</summary>
-    public void OpenLoading(string? loadingPath = "", string? initParams = "", Action? loadingInitAniCallBack = null, string? text = "") =>
-        Loading.OpenLoading(loadingPath, initParams, loadingInitAniCallBack, text);
+    public void OpenLoading(string? loadingPath = "", string? parameters = "", Action? onOpened = null, string? text = "") =>
+        Loading.OpenLoading(loadingPath, parameters, onOpened, text);
 
     public void SetLoadingPercent(float targetPercent) => Loading.SetLoadingPercent(targetPercent);
 

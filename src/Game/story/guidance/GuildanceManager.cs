@@ -4,7 +4,7 @@ public class GuildanceManager : ManagerBase
     private static GuildanceFactory? LessonRecords => Partner.FactoryOrNone<GuildanceFactory>();
     private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
 
-    private Action? _completeFunc;
+    private Action? _onComplete;
     private bool _isStarting;
 
     /// <summary>The running lessons.</summary>
@@ -24,7 +24,7 @@ public class GuildanceManager : ManagerBase
     {
         excutedGuildanceID.Clear();
         ClearGuildance();
-        _completeFunc = null;
+        _onComplete = null;
         OEF.Instance.Remove(this);
         base.Clear();
     }
@@ -34,7 +34,7 @@ public class GuildanceManager : ManagerBase
     public void CreateStageStartGuildance(List<LevelGuildanceFVO>? list, Action? onComplete)
     {
         ClearGuildance();
-        _completeFunc = onComplete;
+        _onComplete = onComplete;
         _isStarting = true;
         foreach (var row in list ?? [])
             CreateGuildance(row.guildanceID.id);
@@ -79,8 +79,8 @@ public class GuildanceManager : ManagerBase
     {
         if (_isStarting || lastGuildanceList.Count > 0)
             return;
-        var complete = _completeFunc;
-        _completeFunc = null;
+        var complete = _onComplete;
+        _onComplete = null;
         complete?.Invoke();
     }
 

@@ -77,12 +77,12 @@ public partial class GuideManager
 
     /// <summary>Disables all buttons of a panel but one.</summary>
     /// <returns>True when the panel isn't open.</returns>
-    public bool SetGuide(string panel, string btnName, Action callback)
+    public bool SetGuide(string panel, string buttonName, Action callback)
     {
         if (UI?.GetPanel(panel) is not { } open)
             return true;
         open.IsGuide = true;
-        open.SetAllGuideFunction(btnName, callback);
+        open.SetAllGuideFunction(buttonName, callback);
         _guidePanelList.Add(panel);
         return false;
     }

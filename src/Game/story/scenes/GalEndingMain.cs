@@ -17,12 +17,12 @@ public class GalEndingMain : Component
     }
 
     private SkeletonRenderer? _animation;
-    private SceneObject? _dialogMain;
+    private SceneObject? _dialog;
     private Label? _text;
     private Action? _callback;
     private int _index;
-    private float _currentAniTime;
-    private bool _isCurrentActionFinish;
+    private float _animationTime;
+    private bool _isTyped;
     private bool _isMouseDown;
     private bool _isFinish = true;
 
@@ -34,9 +34,9 @@ public class GalEndingMain : Component
     public void StartCG(Action? callback)
     {
         _callback = callback;
-        _dialogMain = Owner.Find("CGCanvas/Btn_Dialog");
-        _text = _dialogMain?.Find("Txt")?.Get<Label>();
-        _dialogMain?.SetActive(false);
+        _dialog = Owner.Find("CGCanvas/Btn_Dialog");
+        _text = _dialog?.Find("Txt")?.Get<Label>();
+        _dialog?.SetActive(false);
         OEF.Instance.sysPause.Set(this, true);
         _animation = Owner.Get<SkeletonRenderer>();
         if (_animation is not null && Partner.ManagerOrNone<ResManager>()?.GetRes<SkeletonData>(_skeletonPath) is { } data)
@@ -49,13 +49,13 @@ public class GalEndingMain : Component
     {
         if (_isFinish)
             return;
-        if (_isCurrentActionFinish)
+        if (_isTyped)
             WaitForClick();
         else if (!Current.isText)
         {
-            _currentAniTime += Clock.Delta;
+            _animationTime += Clock.Delta;
             var length = _animation?.Skeleton?.Animation?.Length ?? 0;
-            if (_currentAniTime >= (Current.finishTime > 0 ? Math.Min(Current.finishTime, length) : length))
+            if (_animationTime >= (Current.finishTime > 0 ? Math.Min(Current.finishTime, length) : length))
                 StartNext();
         }
     }
@@ -88,11 +88,11 @@ public class GalEndingMain : Component
             return;
         }
         _index++;
-        (_isCurrentActionFinish, _currentAniTime) = (false, 0);
-        _dialogMain?.SetActive(Current.isText);
+        (_isTyped, _animationTime) = (false, 0);
+        _dialog?.SetActive(Current.isText);
         if (!Current.isText)
             _animation?.Skeleton?.Play(Current.actionName, Current.isLoop, MixTime);
         else
-            _text!.Type(Current.text, Current.text.Length * LetterTime).OnComplete(() => _isCurrentActionFinish = true);
+            _text!.Type(Current.text, Current.text.Length * LetterTime).OnComplete(() => _isTyped = true);
     }
 }

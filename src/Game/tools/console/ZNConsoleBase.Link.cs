@@ -26,11 +26,11 @@ public partial class ZNConsoleBase
         }
     }
 
-    public void StartSession(string ip, int port)
+    public void StartSession(string address, int port)
     {
         var client = ClientNetwork.GetInstance();
         client.Startup();
-        client.SetIPAndPort(ip, port);
+        client.SetIPAndPort(address, port);
         client.Connect();
         client.Regist(Hello, OnPakHelloWorld);
         client.Regist(Line, OnPakMsg);

@@ -3,9 +3,9 @@ public partial class DrawGL
 {
     private static readonly Vector3 Top = new(0, 0.5f, 0), Bottom = new(0, -0.5f, 0);
 
-    public void DrawBox(Color clr, Vector3 center, Vector3 scale, Quaternion dir)
+    public void DrawBox(Color color, Vector3 center, Vector3 scale, Quaternion rotation)
     {
-        Begin(clr, center, scale, dir);
+        Begin(color, center, scale, rotation);
         var (a, b) = (new Vector3(0.5f, 0, 0.5f), new Vector3(0.5f, 0, -0.5f));
         Side(Bottom - a, Bottom + a);
         Side(Bottom + a, Top + b);
@@ -15,11 +15,11 @@ public partial class DrawGL
         Side(Top - b, Top + b);
     }
 
-    public void DrawSphere(Color clr, Vector3 center, float size) => DrawSphere(clr, center, new(size, size, size), Quaternion.Identity);
+    public void DrawSphere(Color color, Vector3 center, float size) => DrawSphere(color, center, new(size, size, size), Quaternion.Identity);
 
-    public void DrawSphere(Color clr, Vector3 center, Vector3 scale, Quaternion dir)
+    public void DrawSphere(Color color, Vector3 center, Vector3 scale, Quaternion rotation)
     {
-        Begin(clr, center, scale, dir);
+        Begin(color, center, scale, rotation);
         var (around, down) = (Step(360), Quaternion.AngleAxis(360f / CIRCLE_COUNT, Vector3.Forward));
         var here = Quaternion.LookRotation(new(-1, 0, 0));
         for (var meridian = 0; meridian < CIRCLE_COUNT; meridian++)
@@ -35,34 +35,34 @@ public partial class DrawGL
         }
     }
 
-    public void DrawCircle(Color clr, Vector3 center, float size) => DrawCircle(clr, center, new(size, size), Quaternion.Identity);
+    public void DrawCircle(Color color, Vector3 center, float size) => DrawCircle(color, center, new(size, size), Quaternion.Identity);
 
-    public void DrawCircle(Color clr, Vector3 center, Vector2 scale, Quaternion dir) => DrawSector(clr, 180, center, scale, dir);
+    public void DrawCircle(Color color, Vector3 center, Vector2 scale, Quaternion rotation) => DrawSector(color, 180, center, scale, rotation);
 
     /// <summary>A sector of a circle; the angle in degrees extends to either side of its front.</summary>
-    public void DrawSector(Color clr, float angle, Vector3 center, Vector2 scale, Quaternion dir)
+    public void DrawSector(Color color, float angle, Vector3 center, Vector2 scale, Quaternion rotation)
     {
-        Begin(clr, center, new(scale.x / 2, 1, scale.y / 2), dir);
+        Begin(color, center, new(scale.x / 2, 1, scale.y / 2), rotation);
         foreach (var (from, to) in Arc(angle))
             Triangle(Vector3.Zero, from, to);
     }
 
-    public void DrawCylinder(Color clr, Vector3 center, Vector3 scale, Quaternion dir) => DrawRound(clr, 180, center, scale, dir, hasWalls: false);
+    public void DrawCylinder(Color color, Vector3 center, Vector3 scale, Quaternion rotation) => DrawRound(color, 180, center, scale, rotation, hasWalls: false);
 
     /// <summary>A sector of a cylinder, closed by two walls.</summary>
-    public void DrawSectorCylinder(Color clr, float angle, Vector3 center, Vector3 scale, Quaternion dir) => DrawRound(clr, angle, center, scale, dir, hasWalls: true);
+    public void DrawSectorCylinder(Color color, float angle, Vector3 center, Vector3 scale, Quaternion rotation) => DrawRound(color, angle, center, scale, rotation, hasWalls: true);
 
-    private void DrawRound(Color clr, float angle, Vector3 center, Vector3 scale, Quaternion dir, bool hasWalls)
+    private void DrawRound(Color color, float angle, Vector3 center, Vector3 scale, Quaternion rotation, bool hasWalls)
     {
-        Begin(clr, center, new(scale.x / 2, scale.y, scale.z / 2), dir);
+        Begin(color, center, new(scale.x / 2, scale.y, scale.z / 2), rotation);
         var (count, last) = (0, CIRCLE_COUNT - 1);
         foreach (var (from, to) in Arc(angle))
         {
-            Shade(clr, 0.8f);
+            Shade(color, 0.8f);
             Triangle(Top, from + Top, to + Top);
-            Shade(clr, 0.6f);
+            Shade(color, 0.6f);
             Rectangle(from + Top, to + Top, to + Bottom, from + Bottom);
-            Shade(clr, 0.5f);
+            Shade(color, 0.5f);
             Triangle(Bottom, from + Bottom, to + Bottom);
             if (hasWalls && count == 0)
                 Rectangle(from + Top, Top, Bottom, from + Bottom);
@@ -86,15 +86,15 @@ public partial class DrawGL
         }
     }
 
-    private void Shade(Color clr, float share) => _color = Vertex.Pack(clr * new Color(share, share, share, share));
+    private void Shade(Color color, float share) => _color = Vertex.Pack(color * new Color(share, share, share, share));
 
     /// <summary>An axis-aligned rectangle between two opposite corners.</summary>
-    private void Side(Vector3 p1, Vector3 p2)
+    private void Side(Vector3 corner, Vector3 opposite)
     {
-        var (c1, c2) = p1.y == p2.y ? (new Vector3(p1.x, p1.y, p2.z), new Vector3(p2.x, p1.y, p1.z))
-            : p1.x == p2.x ? (new(p1.x, p1.y, p2.z), new(p1.x, p2.y, p1.z))
-            : (new(p1.x, p2.y, p1.z), new(p2.x, p1.y, p1.z));
-        Triangle(p1, c1, p2);
-        Triangle(p2, c2, p1);
+        var (c1, c2) = corner.y == opposite.y ? (new Vector3(corner.x, corner.y, opposite.z), new Vector3(opposite.x, corner.y, corner.z))
+            : corner.x == opposite.x ? (new(corner.x, corner.y, opposite.z), new(corner.x, opposite.y, corner.z))
+            : (new(corner.x, opposite.y, corner.z), new(opposite.x, corner.y, corner.z));
+        Triangle(corner, c1, opposite);
+        Triangle(opposite, c2, corner);
     }
 }

@@ -65,7 +65,7 @@ public partial class GMTool
         SetPlayerData();
     }
 
-    private Label Caption(Grant grant) => _bg.Find($"Middle/{grant.Place}/Button/Text")!.Get<Label>()!;
+    private Label Caption(Grant grant) => _panel.Find($"Middle/{grant.Place}/Button/Text")!.Get<Label>()!;
 
     private void Ask(string parameter, string value)
     {
@@ -94,7 +94,7 @@ public partial class GMTool
         SetPlayerData();
     }
 
-    private long Read(string place) => long.TryParse(_bg.Find(place + "/InputField")!.Get<InputField>()!.Text, out var number) ? number : 0;
+    private long Read(string place) => long.TryParse(_panel.Find(place + "/InputField")!.Get<InputField>()!.Text, out var number) ? number : 0;
 
     private void SetHandLimit(int cards)
     {

@@ -9,11 +9,11 @@ public partial class GMTool : Component
 
     public static GMTool? instance;
 
-    private SceneObject _bg = null!;
+    private SceneObject _panel = null!;
     private SceneObject _hintImage = null!;
     private ButtonType _type;
-    private float? _timer;
-    private int _tRoleIndex;
+    private float? _hintTime;
+    private int _nextRole;
 
     public enum ButtonType
     {
@@ -54,13 +54,13 @@ public partial class GMTool : Component
 
     public void Show(bool visible)
     {
-        _bg.SetActive(visible);
+        _panel.SetActive(visible);
         if (visible)
         {
             ShowPlayer();
             return;
         }
-        foreach (var field in _bg.GetAllBelow<InputField>(includeInactive: true))
+        foreach (var field in _panel.GetAllBelow<InputField>(includeInactive: true))
             field.Set("");
         HideGrid();
         _pending.Clear();
@@ -74,7 +74,7 @@ public partial class GMTool : Component
     {
         _hintImage.SetActive(true);
         _hintImage.Find("Text")!.Get<Label>()!.Text = text == "" ? "- 操作完成 -" : text;
-        _timer = 0;
+        _hintTime = 0;
     }
 
     /// <summary>Hides the rooms of the train, or shows them again.</summary>
@@ -92,7 +92,7 @@ public partial class GMTool : Component
     protected override void OnCreated()
     {
         instance = this;
-        _bg = Owner.Find("BG")!;
+        _panel = Owner.Find("BG")!;
         _hintImage = Owner.Find("Hint")!;
         BindButtons();
         ReadLists();
@@ -111,11 +111,11 @@ public partial class GMTool : Component
             return;
         }
         if (Input.KeyPressed(PanelKey))
-            Show(!_bg.ActiveSelf);
-        if (_timer is null || (_timer += Clock.RealDelta) <= HintSeconds)
+            Show(!_panel.ActiveSelf);
+        if (_hintTime is null || (_hintTime += Clock.RealDelta) <= HintSeconds)
             return;
         _hintImage.SetActive(false);
-        _timer = null;
+        _hintTime = null;
     }
 
     // Runs after the frame, so that the panel still covers the windows below it when they check the key.
@@ -142,12 +142,12 @@ public partial class GMTool : Component
         Bind("Others/CloseGuidance", CloseGuidance);
     }
 
-    private void Bind(string place, Action act) => _bg.Find(place)!.Get<Button>()!.Clicked += act;
+    private void Bind(string place, Action action) => _panel.Find(place)!.Get<Button>()!.Clicked += action;
 
     private void ShowPlayer()
     {
-        _bg.Find("Account")!.Get<Label>()!.Text = "账号：" + Preferences.GetText("username");
-        Lua.GetPlayerInfo?.Invoke(uid => _bg.Find("UID")!.Get<Label>()!.Text = "UID：" + uid);
+        _panel.Find("Account")!.Get<Label>()!.Text = "账号：" + Preferences.GetText("username");
+        Lua.GetPlayerInfo?.Invoke(uid => _panel.Find("UID")!.Get<Label>()!.Text = "UID：" + uid);
     }
 
     private void CloseGuidance()
@@ -163,8 +163,8 @@ public partial class GMTool : Component
         var roles = _lists[ButtonType.GetRole];
         if (roles.Count == 0)
             return;
-        var drawn = Enumerable.Range(_tRoleIndex, times).Select(index => roles[index % roles.Count].cellId).ToArray();
-        _tRoleIndex = (_tRoleIndex + times) % roles.Count;
+        var drawn = Enumerable.Range(_nextRole, times).Select(index => roles[index % roles.Count].cellId).ToArray();
+        _nextRole = (_nextRole + times) % roles.Count;
         Lua.GMGacha?.Invoke(string.Join('#', drawn));
     }
 }

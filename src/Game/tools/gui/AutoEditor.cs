@@ -17,7 +17,7 @@ public sealed class AutoEditorDisabledGroup : IDisposable
 /// <summary>Indents lines in an editor. The game doesn't use this.</summary>
 public sealed class AutoEditorIndentLevel : IDisposable
 {
-    public AutoEditorIndentLevel(int add) { }
+    public AutoEditorIndentLevel(int levels) { }
 
     public void Dispose() { }
 }
@@ -25,7 +25,7 @@ public sealed class AutoEditorIndentLevel : IDisposable
 /// <summary>Sets the width of labels in an editor. The game doesn't use this.</summary>
 public sealed class AutoLabelWidth : IDisposable
 {
-    public AutoLabelWidth(float w) { }
+    public AutoLabelWidth(float width) { }
 
     public void Dispose() { }
 }

@@ -31,32 +31,32 @@ public sealed class AutoChangeContentColor : IDisposable
 /// <summary>Changes the font size of the given styles until it is disposed; by default, of labels, buttons and toggles.</summary>
 public sealed class AutoFontSize : IDisposable
 {
-    private readonly GuiStyle[] _ps;
+    private readonly GuiStyle[] _styles;
     private readonly int[] _sizes;
 
-    public AutoFontSize(float size, params GuiStyle[] ps)
+    public AutoFontSize(float size, params GuiStyle[] styles)
     {
-        _ps = ps.Length > 0 ? [.. ps] : [Gui.Skin.Label, Gui.Skin.Button, Gui.Skin.Toggle];
-        _sizes = [.. _ps.Select(style => style.FontSize)];
-        foreach (var style in _ps)
+        _styles = styles.Length > 0 ? [.. styles] : [Gui.Skin.Label, Gui.Skin.Button, Gui.Skin.Toggle];
+        _sizes = [.. _styles.Select(style => style.FontSize)];
+        foreach (var style in _styles)
             style.FontSize = (int)size;
     }
 
     public void Dispose()
     {
-        for (var index = 0; index < _ps.Length; index++)
-            _ps[index].FontSize = _sizes[index];
+        for (var index = 0; index < _styles.Length; index++)
+            _styles[index].FontSize = _sizes[index];
     }
 }
 
 /// <summary>Changes the alignment of labels until it is disposed. The game doesn't use this.</summary>
 public sealed class AutoLabelAlign : IDisposable
 {
-    private readonly TextAlign _old = Gui.Skin.Label.Align;
+    private readonly TextAlign _previous = Gui.Skin.Label.Align;
 
-    public AutoLabelAlign(TextAlign a) => Gui.Skin.Label.Align = a;
+    public AutoLabelAlign(TextAlign align) => Gui.Skin.Label.Align = align;
 
-    public void Dispose() => Gui.Skin.Label.Align = _old;
+    public void Dispose() => Gui.Skin.Label.Align = _previous;
 }
 
 /// <summary>Sets the margins of a style, and sets them again when it is disposed. The game doesn't use this.</summary>

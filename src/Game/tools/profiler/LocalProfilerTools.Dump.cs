@@ -12,9 +12,9 @@ public static partial class LocalProfilerTools
     public static string dumpPath = "";
 
     /// <summary>Dumps everything reachable from an object, such as "CBus.Instance". Objects of earlier dumps are kept until the next report.</summary>
-    public static void LogDump(string srcType)
+    public static void LogDump(string rootPath)
     {
-        var root = Find(srcType);
+        var root = Find(rootPath);
         var start = Stopwatch.GetTimestamp();
         deepFind(root, root.ToString() ?? "");
         Log.Error($"{Stopwatch.GetElapsedTime(start).TotalSeconds} s");
@@ -51,7 +51,7 @@ public static partial class LocalProfilerTools
     }
 
     /// <summary>Writes an object with its public fields, or a reference to an object that has an entry of its own.</summary>
-    public static void Dump(object? node, bool isAry, bool isRoot)
+    public static void Dump(object? node, bool isElement, bool isRoot)
     {
         if (node is null || WriteBaseObject(node))
             return;
@@ -65,7 +65,7 @@ public static partial class LocalProfilerTools
             _writer.WriteStringValue($"{name}#{number}");
             return;
         }
-        if (!isAry)
+        if (!isElement)
             _writer.WritePropertyName(isRoot ? $"{name}#{number}" : name);
         _writer.WriteStartObject();
         foreach (var field in HeldType.Of(node).PublicFields)

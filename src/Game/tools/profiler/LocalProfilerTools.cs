@@ -33,7 +33,7 @@ public static partial class LocalProfilerTools
     public static void deepFind(object root, string path) => Walk(Inside(root, new(null, path)));
 
     /// <summary>Records one reference, and visits everything that can be reached from there.</summary>
-    public static void AddField(object attr, string path, string pname) => Walk([(attr, new(new(null, path), pname))]);
+    public static void AddField(object thing, string path, string field) => Walk([(thing, new(new(null, path), field))]);
 
     // Depth first, with a stack of its own: on long chains, recursion would cause a stack overflow.
     private static void Walk(IEnumerable<(object Thing, FieldPath Path)> first)

@@ -23,7 +23,7 @@ public class A2UCommandProxyBase
     }
 
     /// <summary>Executes the pending commands. New ones are queued for the next call.</summary>
-    public bool Flush(Dictionary<string, Action<string, object?, int>> callbackDic)
+    public bool Flush(Dictionary<string, Action<string, object?, int>> callbacks)
     {
         if (commandLength == 0)
             return false;
@@ -33,7 +33,7 @@ public class A2UCommandProxyBase
         try
         {
             foreach (var (command, data, session) in commands)
-                if (callbackDic.TryGetValue(command, out var callback))
+                if (callbacks.TryGetValue(command, out var callback))
                     callback(command, data, session);
                 else
                     DealWithCommand(command, (Array?)data, session);

@@ -65,18 +65,18 @@ public class Q3AirManagerBase : ManagerBase
                 SendArrayForced(name, list, -1);
     }
 
-    public void SendDictionary(string cmd, object? data)
+    public void SendDictionary(string command, object? data)
     {
         if (IsConnected)
-            pair!.sendObject(new AS3DynamicObject { ["cmd"] = cmd, ["data"] = data });
+            pair!.sendObject(new AS3DynamicObject { ["cmd"] = command, ["data"] = data });
     }
 
     /// <summary>Registers a callback that handles a command instead of the proxy; null removes it.</summary>
-    public void RegCallback(string cmd, Action<string, object?, int>? callback)
+    public void RegCallback(string command, Action<string, object?, int>? callback)
     {
         if (callback is null)
-            callbackDic.Remove(cmd);
+            callbackDic.Remove(command);
         else
-            callbackDic[cmd] = callback;
+            callbackDic[command] = callback;
     }
 }

@@ -10,7 +10,7 @@ public partial class SimulatorA2UCommandProxy
     private DateTime _lastTime = DateTime.UtcNow;
     private bool _isFirst = true;
     private ScriptFunction? _refreshCa;
-    private Sound? _tSound;
+    private Sound? _playingSound;
     private EffectBase? _playingEffect;
 
     private static Unit? Tester => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1).FirstOrDefault();
@@ -118,9 +118,9 @@ public partial class SimulatorA2UCommandProxy
 
     private void PlaySound(int soundId)
     {
-        _tSound?.Recycle();
-        _tSound = Partner.Manager<SoundManager>().CreateSound(soundId, "");
-        _tSound?.Play();
+        _playingSound?.Recycle();
+        _playingSound = Partner.Manager<SoundManager>().CreateSound(soundId, "");
+        _playingSound?.Play();
     }
 
     private static void AddBuff(int buffId)

@@ -7,9 +7,9 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
 {
     private static Q3AirManagerForSimulator Link => Partner.Manager<Q3AirManagerForSimulator>();
 
-    private readonly Dictionary<string, object?> _cacheDic = [];
-    private GSVirtualMachine? _deze;
-    private GSAssemblerLite? _gsasm;
+    private readonly Dictionary<string, object?> _cache = [];
+    private GSVirtualMachine? _machine;
+    private GSAssemblerLite? _assembler;
     private int _singleFrameCounter;
 
     public override void DealWithCommand(string command, Array? data, int session)
@@ -40,7 +40,7 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
                 Drama((int)data![0]!);
                 break;
             case "PushCache":
-                _cacheDic[Text(0)!] = data![1];
+                _cache[Text(0)!] = data![1];
                 break;
             case "ExecuteGS":
                 ExecuteGS(Text(0)!);
@@ -89,9 +89,9 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
 
     private void ExecuteGS(string scriptText)
     {
-        _gsasm ??= new GSAssemblerLite();
-        _deze ??= new GSVirtualMachine(new SimulatorA2UCpu(), null, false, "main");
-        _deze.runScript(_gsasm.assemble(scriptText), 1, this, false, null);
+        _assembler ??= new GSAssemblerLite();
+        _machine ??= new GSVirtualMachine(new SimulatorA2UCpu(), null, false, "main");
+        _machine.runScript(_assembler.assemble(scriptText), 1, this, false, null);
     }
 
     private static void Drama(int plotId)

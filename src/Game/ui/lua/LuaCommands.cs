@@ -2,7 +2,7 @@
 public static class LuaCommands
 {
     /// <summary>Registers many properties at once. From index 0, the table alternates between a factory's name and its list of properties.</summary>
-    public static void FactoryRegisterBatchCommand(string cmd, object? args)
+    public static void FactoryRegisterBatchCommand(string command, object? args)
     {
         var table = (ScriptTable)args!;
         for (var index = 0; index < table.Length; index += 2)

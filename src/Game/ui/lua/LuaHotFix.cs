@@ -6,22 +6,22 @@ public class LuaHotFix : BetterBehaviour
     public Dictionary<string, DateTime> luaTimeDic = [];
 
     /// <summary>Checks a folder recursively. The first check only stores the write times; a script that fails is tried again at the next.</summary>
-    /// <param name="list">The last known write time of each file.</param>
+    /// <param name="times">The last known write time of each file.</param>
     /// <exception cref="ScriptException">A changed script fails.</exception>
-    public void Director(string dir, Dictionary<string, DateTime> list)
+    public void Director(string directory, Dictionary<string, DateTime> times)
     {
-        foreach (var file in Directory.GetFiles(dir))
+        foreach (var file in Directory.GetFiles(directory))
         {
             if (!Path.GetFileName(file).CustomEndsWith("lua"))
                 continue;
             var path = Path.GetFullPath(file);
             var time = File.GetLastWriteTimeUtc(path);
-            if (list.TryGetValue(path, out var known) && known != time)
+            if (times.TryGetValue(path, out var known) && known != time)
                 Reload(ModuleOf(path));
-            list[path] = time;
+            times[path] = time;
         }
-        foreach (var folder in Directory.GetDirectories(dir))
-            Director(folder, list);
+        foreach (var folder in Directory.GetDirectories(directory))
+            Director(folder, times);
     }
 
     // Skips the initialisation of panels and widgets.

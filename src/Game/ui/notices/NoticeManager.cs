@@ -42,10 +42,10 @@ public partial class NoticeManager : ManagerBase
     }
 
     /// <summary>Parses one field of the present notice. Fields are numbered from 1.</summary>
-    public void AnalysisRichTextMethod(string richText, int count)
+    public void AnalysisRichTextMethod(string richText, int field)
     {
         var notice = _rowtNotice;
-        switch (count)
+        switch (field)
         {
             case 1 when ReadFont(richText) is var (color, size, text):
                 (notice.color, notice.size, notice.title) = (color, size, text);
@@ -69,7 +69,7 @@ public partial class NoticeManager : ManagerBase
     }
 
     /// <summary>Adds random mines to the map of the adventure.</summary>
-    public void RefreshMapMine(int cnt) => Adv.GameManager.Inst?.mapCreator?.InitMineCount(cnt);
+    public void RefreshMapMine(int count) => Adv.GameManager.Inst?.mapCreator?.InitMineCount(count);
 
     private IEnumerator ReadNoticeHtml(Action<int>? successCallback)
     {

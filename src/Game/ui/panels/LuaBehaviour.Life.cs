@@ -13,17 +13,17 @@ public partial class LuaBehaviour
             CBus.Instance.luaEnv?.Collect();
     };
 
-    private string? _lastParams;
+    private string? _lastParameters;
     private bool _isActive;
     private bool _isClosed;
-    private bool _isPlayCanvasGroupTween;
+    private bool _startsFade;
 
     /// <summary>Opens the panel: passes the parameters to its script and starts to fade it in.</summary>
-    public void Deserialize(string? initParams)
+    public void Deserialize(string? parameters)
     {
         Prepare();
-        _lastParams = initParams;
-        _deserialize?.Invoke(initParams);
+        _lastParameters = parameters;
+        _deserialize?.Invoke(parameters);
         BeginFade();
     }
 
@@ -51,7 +51,7 @@ public partial class LuaBehaviour
         StopGuide();
         _isActive = false;
         _isClosed = true;
-        foreach (var button in _btnList)
+        foreach (var button in _buttons)
             button._interactable = false;
         if (isNotCodeFade || _canvasGroup is null || _animator is not null)
         {
@@ -140,9 +140,9 @@ public partial class LuaBehaviour
     protected override void OnFixedStep()
     {
         _luaUpdate?.Invoke();
-        if (_isPlayCanvasGroupTween)
+        if (_startsFade)
         {
-            _isPlayCanvasGroupTween = false;
+            _startsFade = false;
             var setting = GameSetting.Instance;
             Tweens.Fade(_canvasGroup!, setting.uiOpenStartAlpha, setting.uiOpenTweenTime).InRealTime().OnComplete(AfterOpening);
         }
@@ -168,7 +168,7 @@ public partial class LuaBehaviour
     private void Prepare()
     {
         _isClosed = false;
-        foreach (var button in _btnList)
+        foreach (var button in _buttons)
             button._interactable = true;
         LoadDefaultRes();
     }
@@ -178,7 +178,7 @@ public partial class LuaBehaviour
         if (_animator is not null || _canvasGroup is null)
             return;
         Tweens.Kill(_canvasGroup);
-        _isPlayCanvasGroupTween = true;
+        _startsFade = true;
         _canvasGroup.Alpha = 0;
     }
 

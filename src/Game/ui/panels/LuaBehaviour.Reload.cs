@@ -8,9 +8,9 @@ public partial class LuaBehaviour
     {
         _luaScript = ScriptName;
         _cbus = CBus.Instance;
-        _btnList.Clear();
-        _uiTemplateDic = [];
-        _currAllCallBack = [];
+        _buttons.Clear();
+        _tablesByTemplate = [];
+        _widgetsByCallback = [];
         var lua = _cbus.luaEnv!;
         LuaModules.Forget(lua, ModuleOf("View"));
         _view = Require(lua, "View");
@@ -20,7 +20,7 @@ public partial class LuaBehaviour
         if (Require(lua, "LuaBehaviour") is { } result)
             (_luaBehaviour, _viewFunction) = (result.Get<ScriptTable>(1), result.Get<ScriptTable>(3));
         GetLuaViewFunction(Owner);
-        foreach (var template in _uiTemplateDic.Keys)
+        foreach (var template in _tablesByTemplate.Keys)
             template.SetViewTablesAgain();
         _luaStart = Life<Action>("start");
         _luaUpdate = Life<Action>("update");
@@ -35,6 +35,6 @@ public partial class LuaBehaviour
         var state = SerializeHistory();
         HotFix();
         if (IsActive)
-            Deserialize(state == "" ? _lastParams : state);
+            Deserialize(state == "" ? _lastParameters : state);
     }
 }

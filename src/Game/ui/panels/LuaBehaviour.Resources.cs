@@ -20,9 +20,9 @@ public partial class LuaBehaviour
     }
 
     /// <summary>Loads the resources of all widgets from an object down; the panel keeps them loaded.</summary>
-    public void LoadSplitTemplateDefaultRes(SceneObject root, LuaBehaviour bhv) => WidgetPrefixes.Walk(root, WidgetUse.Load, widget =>
+    public void LoadSplitTemplateDefaultRes(SceneObject root, LuaBehaviour panel) => WidgetPrefixes.Walk(root, WidgetUse.Load, widget =>
     {
-        widget.root = bhv;
+        widget.root = panel;
         widget.LoadDefaultRes();
     });
 

@@ -82,13 +82,13 @@ public partial class LuaBehaviour
         table.SetMetatable(_cbus!.luaEnv!.Get<ScriptTable>("plume_mt"));
         table.Set(Self, self);
         if (self is UITemplate template)
-            _uiTemplateDic!.TryAdd(template, table);
+            _tablesByTemplate!.TryAdd(template, table);
         foreach (var child in self.Owner.Children)
         {
             if (!string.IsNullOrEmpty(splitNode) && child.Name != "" && child.Name != splitNode || GridTables.WidgetOf(child) is not { } widget)
                 continue;
             if (widget is UIBtn button && child.ChildCount > 0)
-                _btnList.Add(button);
+                _buttons.Add(button);
             if (widget is IGridWidget grid)
                 table.Set(child.Name, GridTables.Make(_cbus.luaEnv, grid, cell => SetLuaView(cell, null)));
             else if (child.ChildCount > 0 || widget is UIGroup or UITemplate)
@@ -130,7 +130,7 @@ public partial class LuaBehaviour
                 Log.Warning($"{PanelName} lacks the {kind.Name} of '{transform.Name}'.");
             return;
         }
-        if (widget is UITemplate { UseLuaTable: true } template && _uiTemplateDic!.TryGetValue(template, out var table))
+        if (widget is UITemplate { UseLuaTable: true } template && _tablesByTemplate!.TryGetValue(template, out var table))
             template.SetViewTables(table, ref _viewFunction);
         widget.root = this;
         widget.Init();
@@ -203,8 +203,8 @@ public partial class LuaBehaviour
 
     private void Record(string name, UIBase widget)
     {
-        if (!_currAllCallBack!.TryGetValue(name, out var widgets))
-            _currAllCallBack[name] = widgets = [];
+        if (!_widgetsByCallback!.TryGetValue(name, out var widgets))
+            _widgetsByCallback[name] = widgets = [];
         widgets.Add(widget);
     }
 }

@@ -32,7 +32,7 @@ public partial class LuaBehaviour
 
         """;
 
-    private readonly OrderedDictionary<string, string> _newCallBackDic = [];
+    private readonly OrderedDictionary<string, string> _newCallbacks = [];
 
     /// <summary>Generates the panel's scripts; code written by hand is kept.</summary>
     public void GenerateLuaCode()
@@ -63,8 +63,8 @@ public partial class LuaBehaviour
     public void GenerateLuaViewFunctionCode(string path)
     {
         if (!File.Exists(path))
-            File.WriteAllText(path, FunctionTable.Write(_luaScript!, _newCallBackDic.Keys));
-        else if (FunctionTable.Merge(File.ReadAllText(path), _luaScript![2..] + "_", _newCallBackDic.Keys) is { } merged)
+            File.WriteAllText(path, FunctionTable.Write(_luaScript!, _newCallbacks.Keys));
+        else if (FunctionTable.Merge(File.ReadAllText(path), _luaScript![2..] + "_", _newCallbacks.Keys) is { } merged)
             File.WriteAllText(path, merged);
         else
             Log.Warning($"'{path}' has no table 'ViewFunction' and stays as it is.");
@@ -78,7 +78,7 @@ public partial class LuaBehaviour
 
     private bool CheckValid()
     {
-        _newCallBackDic.Clear();
+        _newCallbacks.Clear();
         CollectCallBacks(Owner);
         return true;
     }
@@ -91,7 +91,7 @@ public partial class LuaBehaviour
             if (GridTables.WidgetOf(child) is not { } widget)
                 continue;
             foreach (var name in CallBacksOf(widget))
-                _newCallBackDic.TryAdd(name, name);
+                _newCallbacks.TryAdd(name, name);
             var inside = widget is IGridWidget and not UIStaticGrid ? child.Find("Viewport/Grid") : child;
             if (inside is not null)
                 CollectCallBacks(inside);

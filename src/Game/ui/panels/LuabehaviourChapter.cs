@@ -16,9 +16,9 @@ public sealed class LuabehaviourChapter : LuaBehaviour
     public float maxY;
 
     private readonly Dictionary<string, Template> _pieces = [];
-    private RectLayout? _canvasChapter;
+    private RectLayout? _worldCanvas;
 
-    private RectLayout WorldCanvas => _canvasChapter ?? throw new InvalidOperationException("The chapter's panel is not set up.");
+    private RectLayout WorldCanvas => _worldCanvas ?? throw new InvalidOperationException("The chapter's panel is not set up.");
 
     /// <summary>Creates a node of the map and returns its view table.</summary>
     public ScriptTable InstantiateNode(string name, SceneObject parent) => SetLuaView(Make(Piece("Group_Node"), name, parent), null);
@@ -48,7 +48,7 @@ public sealed class LuabehaviourChapter : LuaBehaviour
     public new void Destroy()
     {
         _pieces.Clear();
-        _canvasChapter = null;
+        _worldCanvas = null;
     }
 
     /// <summary>Initialises the panel, or reloads its view if it is already initialised.</summary>
@@ -63,7 +63,7 @@ public sealed class LuabehaviourChapter : LuaBehaviour
     {
         _luaScript = Script;
         base.InitPrivate();
-        _canvasChapter = World.Find("WorldCanvas")?.Get<Canvas>()?.Owner.Rect
+        _worldCanvas = World.Find("WorldCanvas")?.Get<Canvas>()?.Owner.Rect
             ?? throw new InvalidOperationException("A chapter's map needs an object 'WorldCanvas' with a canvas.");
         View?.Set("camera", World.FindAll<Camera>().FirstOrDefault(static camera => camera.Name == "WorldCamera"));
     }

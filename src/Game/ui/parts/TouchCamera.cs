@@ -17,7 +17,7 @@ public class TouchCamera : Component
 
     public bool isDrag { get; private set; }
 
-    private float _currentMouseX;
+    private float _lastPointerX;
 
     /// <summary>Centres the camera.</summary>
     public void InitPos() => MoveTo(0);
@@ -33,12 +33,12 @@ public class TouchCamera : Component
         if (Input.ButtonPressed() && Input.ButtonHeld() && !isDrag && (ignoreUI || !PointerEvents.IsOverCanvas))
         {
             isDrag = true;
-            _currentMouseX = Input.Pointer.x;
+            _lastPointerX = Input.Pointer.x;
         }
         if (!isDrag)
             return;
-        var moved = Input.Pointer.x - _currentMouseX;
-        _currentMouseX = Input.Pointer.x;
+        var moved = Input.Pointer.x - _lastPointerX;
+        _lastPointerX = Input.Pointer.x;
         MoveTo(Math.Clamp(touchCamera.Owner.LocalPosition.x - speed * moved * UnitsOfPixel, MathF.Min(_leftx, _rightx), MathF.Max(_leftx, _rightx)));
     }
 

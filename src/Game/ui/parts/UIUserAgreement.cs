@@ -3,7 +3,7 @@ public class UIUserAgreement : Component
 {
     private const string Sheet = "Group_CheckIn/Img_BG/";
 
-    private SceneObject? _trans_Group_CheckInTip;
+    private SceneObject? _declinePrompt;
     private UIUserAgreementModel? _model;
 
     public void Init(UIUserAgreementModel model) => _model = model;
@@ -27,11 +27,11 @@ public class UIUserAgreement : Component
     public void OnBtnAccept() => _model?.FuncConfirm?.Invoke();
 
     /// <summary>Asks a player who declines to confirm that.</summary>
-    public void OnBtnConfuse() => _trans_Group_CheckInTip?.SetActive(true);
+    public void OnBtnConfuse() => _declinePrompt?.SetActive(true);
 
     public void OnBtnExit() => GameLoop.Quit();
 
-    public void OnBtnReadAgain() => _trans_Group_CheckInTip?.SetActive(false);
+    public void OnBtnReadAgain() => _declinePrompt?.SetActive(false);
 
     protected override void OnCreated()
     {
@@ -44,8 +44,8 @@ public class UIUserAgreement : Component
         Bind(Sheet + "Btn_Confuse", OnBtnConfuse);
         Bind("Group_CheckInTip/Img_BG/Btn_Exit", OnBtnExit);
         Bind("Group_CheckInTip/Img_BG/Btn_ReadAgain", OnBtnReadAgain);
-        _trans_Group_CheckInTip = Owner.Find("Group_CheckInTip");
-        _trans_Group_CheckInTip?.SetActive(false);
+        _declinePrompt = Owner.Find("Group_CheckInTip");
+        _declinePrompt?.SetActive(false);
     }
 
     // If no browser opens, the screen at least shows the page's address.

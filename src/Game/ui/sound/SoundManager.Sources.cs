@@ -5,10 +5,10 @@ public partial class SoundManager
     public string replacePath = "";
 
     /// <summary>Free audio sources; the last one is used first.</summary>
-    private LinkedList<AudioSource> _sourceLink = null!;
+    private LinkedList<AudioSource> _freeSources = null!;
 
     /// <summary>The number of all audio sources, including those in use.</summary>
-    private int _sourceCurrent;
+    private int _sourceCount;
 
     public void SetRoleCVReplacePath(string path) => replacePath = path;
 
@@ -40,16 +40,16 @@ public partial class SoundManager
 
     private AudioSource? FreeSource(Template template)
     {
-        while (_sourceLink.Last?.Value is { } free)
+        while (_freeSources.Last?.Value is { } free)
         {
-            _sourceLink.RemoveLast();
+            _freeSources.RemoveLast();
             if (Alive(free))
                 return free;
-            _sourceCurrent--;
+            _sourceCount--;
         }
-        if (_sourceCurrent >= GameSetting.Instance.soundChannelMax || MakeSource(template) is not { } made)
+        if (_sourceCount >= GameSetting.Instance.soundChannelMax || MakeSource(template) is not { } made)
             return null;
-        _sourceCurrent++;
+        _sourceCount++;
         return made;
     }
 
@@ -61,9 +61,9 @@ public partial class SoundManager
         if (source is null)
             return;
         if (Alive(source))
-            _sourceLink.AddLast(source);
+            _freeSources.AddLast(source);
         else
-            _sourceCurrent--;
+            _sourceCount--;
     }
 
     private static void TakeSettings(Template template, AudioSource source)

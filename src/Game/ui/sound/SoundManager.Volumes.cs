@@ -2,7 +2,7 @@ public partial class SoundManager
 {
     private const string Mixer = "AudioMixer/MixOut Test01";
 
-    private static readonly GCKeyStruct AudioMixerABGCLocker = new("#audioMixer", true);
+    private static readonly GCKeyStruct MixerKey = new("#audioMixer", true);
 
     private static readonly string[] Sliders = ["Music", "Places", "Effects"];
 
@@ -21,7 +21,7 @@ public partial class SoundManager
 
     public void SetBGMVolumePercent(int value) => SetVolumes(Data?.defaultConfig?.ca.bgmList, value);
 
-    public AudioMixer? GetAudioMixer(string path) => Resources?.GetRes<AudioMixer>(path, AudioMixerABGCLocker);
+    public AudioMixer? GetAudioMixer(string path) => Resources?.GetRes<AudioMixer>(path, MixerKey);
 
     /// <summary>Indoors, the sound of the weather is muffled.</summary>
     public void SetIndoors(bool isIndoors) => GetAudioMixer(Mixer)?.SetIndoors(isIndoors);

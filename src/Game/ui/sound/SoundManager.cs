@@ -8,14 +8,14 @@ public partial class SoundManager : ManagerBase, IResGCKey
     private readonly HashSet<int> _unknownIds = [];
 
     /// <summary>All sounds that are playing, except music.</summary>
-    private List<Sound> _soundList = null!;
+    private List<Sound> _sounds = null!;
 
     public override void Init()
     {
         base.Init();
-        _soundList = [];
-        _sourceLink = [];
-        _trainSoundList = [];
+        _sounds = [];
+        _freeSources = [];
+        _sequence = [];
         originPath = replacePath = "CV_Default";
     }
 
@@ -29,16 +29,16 @@ public partial class SoundManager : ManagerBase, IResGCKey
     {
         base.Clear();
         ResetTrainSound();
-        for (var index = _soundList.Count - 1; index >= 0; index--)
-            if (index < _soundList.Count)
-                _soundList[index].Stop();
+        for (var index = _sounds.Count - 1; index >= 0; index--)
+            if (index < _sounds.Count)
+                _sounds[index].Stop();
         ClearMusic();
     }
 
     public override void Destroy()
     {
         base.Destroy();
-        _sourceLink.Clear();
+        _freeSources.Clear();
         _bgmSource = _bookMusicSource = null;
     }
 
@@ -86,7 +86,7 @@ public partial class SoundManager : ManagerBase, IResGCKey
             CreateSound(config.GetSoundId(soundType), "")?.Play();
     }
 
-    internal void RegSound(Sound sound) => _soundList.Add(sound);
+    internal void RegSound(Sound sound) => _sounds.Add(sound);
 
     internal void UnregSound(Sound sound)
     {
@@ -95,7 +95,7 @@ public partial class SoundManager : ManagerBase, IResGCKey
             UnregBgm(music);
             return;
         }
-        _soundList.Remove(sound);
+        _sounds.Remove(sound);
         TakeBack(sound.audioSource);
     }
 

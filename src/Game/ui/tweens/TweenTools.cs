@@ -41,13 +41,13 @@ public static partial class TweenTools
 
     public static void Kill(SceneObject transform) => Tweens.Kill(transform);
 
-    public static Tween DoComplete(Tween tween, Action? cb) => tween.SetComplete(Safe(cb, tween.Target));
+    public static Tween DoComplete(Tween tween, Action? callback) => tween.SetComplete(Safe(callback, tween.Target));
 
     /// <summary>Completes a tween and removes it.</summary>
-    public static Tween KillTween(Tween t, Action? f = null)
+    public static Tween KillTween(Tween tween, Action? callback = null)
     {
-        t.Kill(complete: true);
-        return t;
+        tween.Kill(complete: true);
+        return tween;
     }
 
     public static Tween Delay(float duration, Action? OnComplete, bool isRecord = false) => Record(Tweens.After(duration, Safe(OnComplete)), isRecord);

@@ -27,10 +27,10 @@ public partial class UIVideo : UIBase
 
     private string _originPath = "CV_Default";
     private IUIVideoPlayer? _videoPlayer;
-    private VideoPlayer? _compVideoPlayer;
+    private VideoPlayer? _player;
 
     private RawImage? _rawImage;
-    private Button? _skipBtn;
+    private Button? _skipButton;
 
     /// <summary>Plays a film. With <see cref="IsNotRelease"/>, the present film continues if it is requested again.</summary>
     /// <param name="isActiveAfterPrepared">Hides the image until the first frame is ready.</param>
@@ -87,11 +87,11 @@ public partial class UIVideo : UIBase
     {
         OEF.Instance.Remove(this);
         _videoPlayer?.Clear();
-        _curFrame = 0;
-        _startFade = false;
+        _stepsLeft = 0;
+        _isFading = false;
         base.Clear();
         _videoPlayer = null;
-        _compVideoPlayer = null;
+        _player = null;
         _rawImage = null;
     }
 
@@ -100,15 +100,15 @@ public partial class UIVideo : UIBase
     protected override void InitPrivate()
     {
         _rawImage = Owner.GetBelow<RawImage>(includeInactive: true);
-        _skipBtn = Owner.GetBelow<Button>(includeInactive: true);
-        _compVideoPlayer = Owner.GetBelow<VideoPlayer>(includeInactive: true);
-        _videoPlayer = new UIVideoDefault(this, _rawImage, _compVideoPlayer, isPauseBGM);
+        _skipButton = Owner.GetBelow<Button>(includeInactive: true);
+        _player = Owner.GetBelow<VideoPlayer>(includeInactive: true);
+        _videoPlayer = new UIVideoDefault(this, _rawImage, _player, isPauseBGM);
         _videoPlayer.Init();
-        _rawImgColor = _rawImage?.Color ?? Color.White;
+        _imageColor = _rawImage?.Color ?? Color.White;
         base.InitPrivate();
     }
 
-    protected override void OnStarted() => _skipBtn?.Owner.SetActive(isSkip);
+    protected override void OnStarted() => _skipButton?.Owner.SetActive(isSkip);
 
     protected override void OnEnabled()
     {
@@ -129,7 +129,7 @@ public partial class UIVideo : UIBase
         var screen = new Vector2(setting.screenWidthCurrent, setting.screenHeightCurrent);
         _rawImage.Rect.Size = screen;
         var scale = 1f;
-        if (_compVideoPlayer?.Clip is { } film)
+        if (_player?.Clip is { } film)
         {
             _rawImage.Rect.Size = new(film.Width, film.Height);
             scale = IsResize ? screen.x / film.Width : IsResizeHeight ? screen.y / film.Height : 1;

@@ -12,9 +12,9 @@ public class UIVisualMusic : UIBase
     public float minHeight = 10;
 
     private readonly float[] _samples = new float[Length];
-    private List<(RectLayout Rect, Vector2 Size)> _imgList = [];
+    private List<(RectLayout Rect, Vector2 Size)> _bars = [];
     private AudioSource? _audioSource;
-    private bool _isVisual;
+    private bool _isShown;
     private float _timer;
 
     /// <summary>Shows the spectrum of a sound until it ends.</summary>
@@ -22,7 +22,7 @@ public class UIVisualMusic : UIBase
     {
         Init();
         _audioSource = audioSource;
-        _isVisual = Alive(audioSource);
+        _isShown = Alive(audioSource);
     }
 
     protected override void InitPrivate()
@@ -33,15 +33,15 @@ public class UIVisualMusic : UIBase
             layout.Rebuild();
             layout.Enabled = false;
         }
-        _imgList = [.. Owner.Children.Select(child => child.Rect).OfType<RectLayout>().Take(Length).Select(rect => (rect, rect.Size))];
-        _isVisual = false;
+        _bars = [.. Owner.Children.Select(child => child.Rect).OfType<RectLayout>().Take(Length).Select(rect => (rect, rect.Size))];
+        _isShown = false;
         _timer = 0;
         base.InitPrivate();
     }
 
     protected override void OnFixedStep()
     {
-        if (!_isVisual)
+        if (!_isShown)
             return;
         if (!Alive(_audioSource) || !_audioSource.IsPlaying)
         {
@@ -52,17 +52,17 @@ public class UIVisualMusic : UIBase
         {
             _timer = rate;
             _audioSource.Spectrum(_samples);
-            for (var index = 0; index < _imgList.Count; index++)
-                _imgList[index].Rect.Size = new(_imgList[index].Size.x, Math.Clamp(_samples[index] * (302 + 100 * index), minHeight, maxHeight));
+            for (var index = 0; index < _bars.Count; index++)
+                _bars[index].Rect.Size = new(_bars[index].Size.x, Math.Clamp(_samples[index] * (302 + 100 * index), minHeight, maxHeight));
         }
         _timer -= Clock.Step;
     }
 
     private void Rest()
     {
-        _isVisual = false;
+        _isShown = false;
         _timer = 0;
-        foreach (var (rect, size) in _imgList)
+        foreach (var (rect, size) in _bars)
             rect.Size = size;
     }
 }

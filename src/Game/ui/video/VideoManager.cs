@@ -10,7 +10,7 @@ public class VideoManager : ManagerBase
     private VideoClip? _videoClip;
     private string _currentClipPath = "";
     private Action? _callBack;
-    private SceneObject? _videoGO;
+    private SceneObject? _film;
     private UIVideo? _uiVideo;
     private bool _isVideoPlayerPlaying;
 
@@ -73,15 +73,15 @@ public class VideoManager : ManagerBase
 
     private bool PlayVideo(string path)
     {
-        _videoGO = Resources!.GetRes<Template>(VideoPath)?.Instantiate(World.Find("Canvas"));
-        _uiVideo = _videoGO?.Get<UIVideo>();
+        _film = Resources!.GetRes<Template>(VideoPath)?.Instantiate(World.Find("Canvas"));
+        _uiVideo = _film?.Get<UIVideo>();
         if (_uiVideo is null)
             return false;
         _uiVideo.isSkip = _duration < 1;
-        if (_videoGO!.GetBelow<Button>(includeInactive: true) is { } skip)
+        if (_film!.GetBelow<Button>(includeInactive: true) is { } skip)
             skip.Clicked += Stop;
         if (_fadeIn >= 1)
-            Group(_videoGO).Alpha = 0;
+            Group(_film).Alpha = 0;
         _uiVideo.Play(path, false, false, true, AfterStop, false, VideoPrepared);
         return true;
     }
@@ -91,7 +91,7 @@ public class VideoManager : ManagerBase
         _currentFrame = 0;
         _isVideoPlayerPlaying = true;
         if (_fadeIn >= 1)
-            Fade(_videoGO!, 1, _fadeIn);
+            Fade(_film!, 1, _fadeIn);
     }
 
     private void Update()
@@ -104,7 +104,7 @@ public class VideoManager : ManagerBase
             return;
         }
         if (_duration >= 1 && _fadeOut >= 1 && _currentFrame == _durationTotal - _fadeOut)
-            Fade(_videoGO!, 0, _fadeOut);
+            Fade(_film!, 0, _fadeOut);
         if (_pauseFrame >= 1)
             OEF.Instance.sysPause.Set(this, _currentFrame > _pauseStartFrame && _currentFrame <= _pauseFrameTotal);
         _currentFrame++;
@@ -115,8 +115,8 @@ public class VideoManager : ManagerBase
     {
         _isVideoPlayerPlaying = false;
         OEF.Instance.sysPause.Set(this, false);
-        if (_duration < 1 && _fadeOut >= 1 && Alive(_videoGO))
-            LetGo(_videoGO);
+        if (_duration < 1 && _fadeOut >= 1 && Alive(_film))
+            LetGo(_film);
         else
             Remove();
         var callback = _callBack;
@@ -127,7 +127,7 @@ public class VideoManager : ManagerBase
     // The last frame fades out while the caller already continues.
     private void LetGo(SceneObject film)
     {
-        _videoGO = null;
+        _film = null;
         _uiVideo = null;
         film.SetActive(true);
         Group(film).CatchesPointer = false;
@@ -140,9 +140,9 @@ public class VideoManager : ManagerBase
 
     private void Remove()
     {
-        if (Alive(_videoGO))
-            _videoGO.Destroy();
-        _videoGO = null;
+        if (Alive(_film))
+            _film.Destroy();
+        _film = null;
         _uiVideo = null;
     }
 

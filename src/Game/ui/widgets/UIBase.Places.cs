@@ -44,7 +44,7 @@ public partial class UIBase
         return new(place.x, place.y);
     }
 
-    public void SetWidthHeight(float w, float h) => Rect!.SizeDelta = new(w, h);
+    public void SetWidthHeight(float width, float height) => Rect!.SizeDelta = new(width, height);
 
     public void SetSize(Vector2 size) => Rect!.SizeDelta = size;
 

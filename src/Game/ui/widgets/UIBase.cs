@@ -24,7 +24,7 @@ public partial class UIBase : BetterBehaviour
     private Animator? _animator;
     private Canvas? _canvas;
     protected int BaseOrder;
-    private Dictionary<string, SceneObject>? _dynamicResObj;
+    private Dictionary<string, SceneObject>? _dynamicObjects;
     private Vector3 _localScale;
 
     /// <summary>The path of the last missing resource, so that it is logged only once.</summary>
@@ -47,10 +47,10 @@ public partial class UIBase : BetterBehaviour
     public override void Clear()
     {
         base.Clear();
-        foreach (var thing in _dynamicResObj?.Values ?? Enumerable.Empty<SceneObject>())
+        foreach (var thing in _dynamicObjects?.Values ?? Enumerable.Empty<SceneObject>())
             thing.Destroy();
         Rect = null;
-        _dynamicResObj = null;
+        _dynamicObjects = null;
         _resManager = null;
         GuideSuccessCallBack = null;
         root = null;
@@ -114,12 +114,12 @@ public partial class UIBase : BetterBehaviour
     {
         if (string.IsNullOrEmpty(resPath))
             return;
-        _dynamicResObj ??= [];
-        if (!_dynamicResObj.TryGetValue(resPath, out var thing))
+        _dynamicObjects ??= [];
+        if (!_dynamicObjects.TryGetValue(resPath, out var thing))
         {
             if (LoadWidgetRes<Template>(resPath) is not { } template)
                 return;
-            _dynamicResObj[resPath] = thing = template.Instantiate(Owner);
+            _dynamicObjects[resPath] = thing = template.Instantiate(Owner);
             LoadWidgets(thing);
         }
         thing.SetActive(true);
@@ -131,7 +131,7 @@ public partial class UIBase : BetterBehaviour
 
     public void HideDynamicSceneObject()
     {
-        foreach (var thing in _dynamicResObj?.Values ?? Enumerable.Empty<SceneObject>())
+        foreach (var thing in _dynamicObjects?.Values ?? Enumerable.Empty<SceneObject>())
             thing.SetActive(false);
     }
 

@@ -3,7 +3,7 @@ namespace Plume;
 // What scripts can change on a button.
 public partial class UIBtn
 {
-    public void SetClickParam(string param) => _clickParams = param;
+    public void SetClickParam(string parameter) => _clickParameter = parameter;
 
     public void SetClickFunction(Action<UIBtn, string>? callback) => _luaBtnClick = Guarded(callback);
 
@@ -13,7 +13,7 @@ public partial class UIBtn
 
     public void SetMoveExitFunction(Action<UIBtn, string>? callback) => _luaBtnMoveExit = Guarded(callback);
 
-    public void SetExtraBtnClick(Action? callback) => _extraBtnClick = Guarded(callback);
+    public void SetExtraBtnClick(Action? callback) => _onExtraClick = Guarded(callback);
 
     /// <summary>Gives the button the keyboard focus: Return clicks it.</summary>
     public void Focus() => PointerEvents.Select(Btn);

@@ -20,7 +20,7 @@ public class UISoftMask : UIBase
     /// <summary>Objects whose present descendants are masked, too.</summary>
     public SceneObject[] dynamicMaskableList = [];
 
-    private readonly List<Graphic> _maskableList = [];
+    private readonly List<Graphic> _masked = [];
     private string _currentMaskMaterialPath = "";
     private Matrix4x4 _placed;
 
@@ -63,7 +63,7 @@ public class UISoftMask : UIBase
     public override void ReleaseRes()
     {
         ResetAllManaged();
-        _maskableList.Clear();
+        _masked.Clear();
         SetMaskMaterial("");
         _placed = default;
         base.ReleaseRes();
@@ -74,22 +74,22 @@ public class UISoftMask : UIBase
 
     protected override void OnDestroyed()
     {
-        _maskableList.Clear();
+        _masked.Clear();
         base.OnDestroyed();
     }
 
     private void RefreshManaged()
     {
-        _maskableList.Clear();
-        _maskableList.AddRange(staticMaskableList);
+        _masked.Clear();
+        _masked.AddRange(staticMaskableList);
         foreach (var place in dynamicMaskableList)
             foreach (var child in place.Children)
-                _maskableList.AddRange(child.GetAllBelow<Graphic>(includeInactive: true));
+                _masked.AddRange(child.GetAllBelow<Graphic>(includeInactive: true));
     }
 
     private void SetMaterials(Material? material)
     {
-        foreach (var picture in _maskableList)
+        foreach (var picture in _masked)
             if (Alive(picture))
                 picture.Material = material;
     }

@@ -13,14 +13,14 @@ public partial class UITemplate : UIBase
     public bool UseLuaTable;
 
     private string? _resPath;
-    private SceneObject? _templateInstance;
+    private SceneObject? _instance;
     private ScriptTable? _viewBase;
     private ScriptTable? _viewFunction;
     private ScriptTable? _viewChild;
     private CBus? _cbus;
 
     /// <summary>The present instance. This widget binds it to the panel's scripts, not the panel.</summary>
-    internal SceneObject? Copy => _templateInstance;
+    internal SceneObject? Copy => _instance;
 
     /// <summary>Sets the table of this widget in the panel's view, and the panel's functions.</summary>
     public void SetViewTables(ScriptTable? viewBase, ref ScriptTable? viewFunction)
@@ -32,8 +32,8 @@ public partial class UITemplate : UIBase
     /// <summary>Adds the present instance to the panel's tables again, after the scripts were reloaded.</summary>
     internal void SetViewTablesAgain()
     {
-        if (UseLuaTable && Alive(_templateInstance))
-            SetLuaData(_templateInstance);
+        if (UseLuaTable && Alive(_instance))
+            SetLuaData(_instance);
     }
 
     /// <summary>Shows another template in place of the present one; an empty path shows none.</summary>
@@ -42,16 +42,16 @@ public partial class UITemplate : UIBase
         if (resPath == _resPath)
             return;
         _viewChild = null;
-        _templateInstance?.DestroyNow();
-        _templateInstance = null;
+        _instance?.DestroyNow();
+        _instance = null;
         _resPath = resPath;
         if (LoadWidgetRes<Template>(resPath) is not { } template)
             return;
-        _templateInstance = template.Instantiate(Owner);
-        _templateInstance.LocalPosition = default;
+        _instance = template.Instantiate(Owner);
+        _instance.LocalPosition = default;
         if (UseLuaTable)
-            SetLuaData(_templateInstance);
-        LoadWidgets(_templateInstance);
+            SetLuaData(_instance);
+        LoadWidgets(_instance);
     }
 
     public override void LoadDefaultRes()

@@ -57,21 +57,21 @@ public class OrderCardEnable(OrderCardEnableCA record) : InstantOrder(record)
 /// <summary>Types a text letter by letter; a click completes it.</summary>
 public class OrderShowTips(OrderShowTipsCA record) : OrderBase(record)
 {
-    private Tween? _tweener;
-    private bool _isWait;
+    private Tween? _typing;
+    private bool _canComplete;
 
     private OrderShowTipsCA Tips => (OrderShowTipsCA)ca;
 
     public override void InitParams()
     {
         base.InitParams();
-        _isWait = !Tips.isWait;
+        _canComplete = !Tips.isWait;
         OEF.Instance.AddCantPauseLink(this, Update);
     }
 
     public override void OnStart()
     {
-        Hud?.SetTipsShow(Tips.text, Tips.tipsIndex, Tips.isTyping, (float)Tips.speed, out _tweener, End);
+        Hud?.SetTipsShow(Tips.text, Tips.tipsIndex, Tips.isTyping, (float)Tips.speed, out _typing, End);
         if (!Tips.isTyping || Hud is null)
             End();
     }
@@ -79,8 +79,8 @@ public class OrderShowTips(OrderShowTipsCA record) : OrderBase(record)
     public override void RecyclePrivate()
     {
         OEF.Instance.Remove(this);
-        _tweener?.Kill();
-        _tweener = null;
+        _typing?.Kill();
+        _typing = null;
         base.RecyclePrivate();
     }
 
@@ -88,9 +88,9 @@ public class OrderShowTips(OrderShowTipsCA record) : OrderBase(record)
     {
         if (isEnd || !Input.ButtonPressed())
             return;
-        if (_isWait)
-            _tweener?.Complete();
-        _isWait = true;
+        if (_canComplete)
+            _typing?.Complete();
+        _canComplete = true;
     }
 }
 

@@ -13,11 +13,11 @@ internal sealed partial class ViewShape
     public static string Write(SceneObject panel)
     {
         var shape = new ViewShape();
-        shape.DFSView(panel, 0, false);
+        shape.WriteView(panel, 0, false);
         return shape._text.Append($"return {panel.Name}{NewLine}").ToString();
     }
 
-    private void DFSView(SceneObject thing, int depth, bool isGrid)
+    private void WriteView(SceneObject thing, int depth, bool isGrid)
     {
         // The panel itself is always a table, even without children.
         if (depth > 0 && (thing.ChildCount == 0 || thing.Name.CustomStartsWith("Video")))
@@ -32,7 +32,7 @@ internal sealed partial class ViewShape
             if (GridOf(child) is var (isGridName, cell) && isGridName)
                 WriteGrid(child, cell, depth + 1);
             else
-                DFSView(child, depth + 1, false);
+                WriteView(child, depth + 1, false);
         }
         Line(depth, depth == 0 ? "}" : "},");
     }
@@ -42,7 +42,7 @@ internal sealed partial class ViewShape
         Line(depth, $"{Key(grid.Name)} = {{");
         Line(depth + 1, "self = nil,");
         if (cell is not null)
-            DFSView(cell.Owner, depth + 1, true);
+            WriteView(cell.Owner, depth + 1, true);
         Line(depth, "},");
     }
 

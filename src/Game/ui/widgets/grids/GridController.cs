@@ -25,9 +25,9 @@ public class GridController : RecyclingGrid
     }
 
     /// <summary>Sets the same text as "ParentParam" in the view tables of all cells.</summary>
-    public void SetParentParam(string param)
+    public void SetParentParam(string text)
     {
-        _parentParam = param;
+        _parentParam = text;
         foreach (var element in _elements ?? [])
             element.Set("ParentParam", _parentParam);
     }

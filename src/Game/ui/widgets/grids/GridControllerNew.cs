@@ -29,7 +29,7 @@ public class GridControllerNew : RecyclingGrid
     /// <summary>Starts a routine that stops when the grid is destroyed.</summary>
     public Routine? StartC(IEnumerator enumerator) => Partner.Manager<CoroutineManager>().Reg(this, enumerator);
 
-    public void StopC(Routine? coroutine) => Partner.Manager<CoroutineManager>().Stop(this, coroutine);
+    public void StopC(Routine? routine) => Partner.Manager<CoroutineManager>().Stop(this, routine);
 
     public override void CellPositionMove()
     {

@@ -22,7 +22,7 @@ public abstract class GridWidget<T> : UIBase, IGridWidget where T : RecyclingGri
     SceneObject IGridWidget.CellParent => Controller.GridTransform!;
     bool IGridWidget.IsRecycling => true;
 
-    public void SetLuaGrid(CallParamWithTableAndInt? func) => Controller.SetElement(Guarded(func));
+    public void SetLuaGrid(CallParamWithTableAndInt? fill) => Controller.SetElement(Guarded(fill));
 
     void IGridWidget.TakeElements(List<ScriptTable> elements) => Controller._elements = elements;
 

@@ -37,8 +37,8 @@ public partial class PageController
     {
         if (ScrollDirect == ScrollDirect.None)
             return;
-        if (Way > _downMaxValue)
-            RectTransform.AnchoredPosition = PlaceAt(_downMaxValue);
+        if (Way > _wayToLast)
+            RectTransform.AnchoredPosition = PlaceAt(_wayToLast);
         else
             UpdateScale();
     }
@@ -67,7 +67,7 @@ public partial class PageController
         var nearest = GetChildByIndex((int)MathF.Round(MathF.Abs(Way) / Step));
         if (nearest is not null && nearest.Parent!.Children[^1] != nearest)
             nearest.SetAsLastSibling();
-        if (Way <= _downMaxValue)
+        if (Way <= _wayToLast)
             UpdateScale();
         if (_snapState == SnapState.Inertia)
         {

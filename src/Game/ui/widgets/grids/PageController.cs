@@ -26,7 +26,7 @@ public partial class PageController : GridController
     private bool _isScroll;
 
     /// <summary>The scroll distance of the last page.</summary>
-    private float _downMaxValue;
+    private float _wayToLast;
 
     private float _snapTarget;
 
@@ -38,11 +38,11 @@ public partial class PageController : GridController
     /// <summary>The present scroll distance.</summary>
     private float Way => IsVertical ? RectTransform.AnchoredPosition.y : -RectTransform.AnchoredPosition.x;
 
-    public void SetPageDragEvent(Action<float>? func) => _pageDragEvent = func;
+    public void SetPageDragEvent(Action<float>? callback) => _pageDragEvent = callback;
 
-    public void SetPageDragBeginEvent(Action<float>? func) => _pageDragBeginEvent = func;
+    public void SetPageDragBeginEvent(Action<float>? callback) => _pageDragBeginEvent = callback;
 
-    public void SetPageDragCompleteEvent(Action<int>? func) => _pageDragCompleteEvent = func;
+    public void SetPageDragCompleteEvent(Action<int>? callback) => _pageDragCompleteEvent = callback;
 
     /// <summary>Sets the number of pages; they are filled by a refresh.</summary>
     public override void SetDataCount(int dataCount)
@@ -52,7 +52,7 @@ public partial class PageController : GridController
             return;
         DataCount = dataCount;
         SetContentWidthOrHeight();
-        _downMaxValue = MathF.Max(0, Step * (dataCount - 1) + (IsVertical ? 0 : 2 * Padding.left));
+        _wayToLast = MathF.Max(0, Step * (dataCount - 1) + (IsVertical ? 0 : 2 * Padding.left));
         // The content is extended, so that the last page can also scroll to the viewport's start.
         if (IsVertical)
             RectTransform.Height += ViewportRect.Height - Step;
@@ -62,21 +62,21 @@ public partial class PageController : GridController
     }
 
     /// <summary>Scrolls smoothly to a page.</summary>
-    public void LocatElement(int idx)
+    public void LocatElement(int index)
     {
-        if (!ThisFrameFlag.LocateElement && IsPage(idx))
-            Approach(PlaceAt(Step * idx));
+        if (!ThisFrameFlag.LocateElement && IsPage(index))
+            Approach(PlaceAt(Step * index));
     }
 
     /// <summary>Jumps to a page and runs the script's callback for the end of a drag.</summary>
-    public void LocatElementImmediate(int idx)
+    public void LocatElementImmediate(int index)
     {
-        if (!IsPage(idx))
+        if (!IsPage(index))
             return;
-        Index = idx;
-        JumpTo(Step * idx);
+        Index = index;
+        JumpTo(Step * index);
         UpdateScale();
-        _pageDragCompleteEvent?.Invoke(idx);
+        _pageDragCompleteEvent?.Invoke(index);
     }
 
     public override void HandleScrollEvent(Vector2 value)

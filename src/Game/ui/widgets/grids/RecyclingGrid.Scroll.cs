@@ -16,11 +16,11 @@ public abstract partial class RecyclingGrid
     }
 
     /// <summary>Scrolls smoothly to an item. Its index as a fraction of all items gives the scroll position.</summary>
-    public void LocateElement(int idx)
+    public void LocateElement(int index)
     {
         if (ThisFrameFlag.LocateElement || DataCount == 0)
             return;
-        var way = MathF.Max(0, contentInfo.OffsetWidthOrHeight) * Math.Clamp((float)idx / DataCount, 0, 1);
+        var way = MathF.Max(0, contentInfo.OffsetWidthOrHeight) * Math.Clamp((float)index / DataCount, 0, 1);
         Approach(PlaceAt(way));
     }
 

@@ -62,7 +62,7 @@ public abstract partial class RecyclingGrid : UIBase
     protected float CurrWidthOrHeight;
 
     private RectLayout? _rectTransform;
-    private RectLayout? _viewportRectTrans;
+    private RectLayout? _viewportRect;
     private SceneObject? _viewportTransform;
     private SceneObject? _gridTransform;
     private ScrollView? _scrollRect;
@@ -79,12 +79,12 @@ public abstract partial class RecyclingGrid : UIBase
 
     public ScrollView? ScrollRect { get => _scrollRect ??= Owner.Get<ScrollView>(); set => _scrollRect = value; }
 
-    protected RectLayout ViewportRect => _viewportRectTrans ??= ViewportTransform!.Rect!;
+    protected RectLayout ViewportRect => _viewportRect ??= ViewportTransform!.Rect!;
 
     /// <summary>Scrolls from right to left.</summary>
     protected virtual bool IsReversed => false;
 
-    public void SetElement(CallParamWithTableAndInt? func) => _setElement = func;
+    public void SetElement(CallParamWithTableAndInt? fill) => _setElement = fill;
 
     public void SetLuaElements(List<ScriptTable> elements) => _elements = elements;
 

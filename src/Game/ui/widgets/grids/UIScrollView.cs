@@ -28,10 +28,10 @@ public class UIScrollView : UIBase
     }
 
     /// <summary>Sets the callback that gets the content's position when it moves. It replaces the previous listener and the limits.</summary>
-    public void SetContentAncoredPosValueChanged(Action<Vector2> func)
+    public void SetContentAncoredPosValueChanged(Action<Vector2> callback)
     {
         Init();
-        var moved = Guarded(func)!;
+        var moved = Guarded(callback)!;
         Listen(_ => moved(_contentRect?.AnchoredPosition ?? default));
     }
 

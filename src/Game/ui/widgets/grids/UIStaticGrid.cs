@@ -11,8 +11,8 @@ public class UIStaticGrid : UIBase, IGridWidget
 
     internal CallParamWithTableAndInt? _setElement;
     private List<ScriptTable>? _elements;
-    private int _tempCount;
-    private bool _isSetCount;
+    private int _shownCount;
+    private bool _hasCount;
 
     public string CallBackName => StringUtility.GetCurrTransformCallBackName(Owner, "SetGrid");
 
@@ -22,7 +22,7 @@ public class UIStaticGrid : UIBase, IGridWidget
 
     void IGridWidget.TakeElements(List<ScriptTable> elements) => SetLuaElements(elements);
 
-    public void SetLuaGrid(CallParamWithTableAndInt? func) => _setElement = Guarded(func);
+    public void SetLuaGrid(CallParamWithTableAndInt? fill) => _setElement = Guarded(fill);
 
     public void SetLuaElements(List<ScriptTable> elements) => _elements = elements;
 
@@ -34,20 +34,20 @@ public class UIStaticGrid : UIBase, IGridWidget
             Log.Error("这种行为是非常奇怪和诡异的，不符合静态grid的设计思想，如果要改，直接从prefab上面改");
             return;
         }
-        _isSetCount = true;
+        _hasCount = true;
         for (var index = 0; index < Owner.ChildCount; index++)
             Owner.Children[index].SetActive(index < count);
-        _tempCount = count;
+        _shownCount = count;
     }
 
     /// <summary>Fills the visible cells. If no number was set, the template's own number counts, and 0 stands for all.</summary>
     public void RefreshAllElement()
     {
-        if (!_isSetCount || _tempCount == 0)
-            _tempCount = DataCount;
+        if (!_hasCount || _shownCount == 0)
+            _shownCount = DataCount;
         var count = _elements?.Count ?? 0;
-        if (_tempCount > 0)
-            count = Math.Min(count, _tempCount);
+        if (_shownCount > 0)
+            count = Math.Min(count, _shownCount);
         for (var index = 0; index < count; index++)
             _setElement?.Invoke(_elements![index], index + 1);
     }
@@ -55,9 +55,9 @@ public class UIStaticGrid : UIBase, IGridWidget
     public SceneObject? GetChildByIndex(int index) => Owner.Child(index);
 
     /// <summary>Sets the same text as "ParentParam" in the view tables of all cells.</summary>
-    public void SetParentParam(string param)
+    public void SetParentParam(string text)
     {
         foreach (var element in _elements ?? [])
-            element.Set("ParentParam", param);
+            element.Set("ParentParam", text);
     }
 }

@@ -9,12 +9,12 @@ public abstract class FigureWidget : UIBase
     /// <summary>Seconds per unit of distance.</summary>
     private const float MoveSpeed = 0.0002f;
 
-    private bool _bStartFadeIn;
-    private bool _bFinishTween = true;
+    private bool _isFading;
+    private bool _isFinished = true;
     private Color _endColor;
 
     /// <summary>Whether no fade or movement is running.</summary>
-    public bool GetTweenStatus() => _bFinishTween;
+    public bool GetTweenStatus() => _isFinished;
 
     /// <summary>Sets the fade colour to opaque white at the next step.</summary>
     public void SetColorFadeIn()
@@ -38,10 +38,10 @@ public abstract class FigureWidget : UIBase
         Init();
         if (Rect is not { } rect)
             return;
-        _bFinishTween = false;
+        _isFinished = false;
         SetAnchoredPositionX(startX);
         Tweens.Value(startX, endX, MathF.Abs(startX - endX) * MoveSpeed, x => rect.AnchoredPosition = rect.AnchoredPosition with { x = x }, rect)
-            .SetEase(Ease.InFlash).OnComplete(() => _bFinishTween = true);
+            .SetEase(Ease.InFlash).OnComplete(() => _isFinished = true);
     }
 
     /// <summary>Blends the figure with a colour, whose alpha says how much.</summary>
@@ -52,14 +52,14 @@ public abstract class FigureWidget : UIBase
 
     protected void StepFade()
     {
-        if (!_bStartFadeIn)
+        if (!_isFading)
             return;
         _endColor.a += FadeStep;
         if (_endColor.a >= FadeEnd)
         {
             _endColor.a = 1;
-            _bStartFadeIn = false;
-            _bFinishTween = true;
+            _isFading = false;
+            _isFinished = true;
         }
         ShowFade(_endColor);
     }
@@ -67,7 +67,7 @@ public abstract class FigureWidget : UIBase
     private void StartFade(Color color)
     {
         _endColor = color;
-        _bStartFadeIn = true;
-        _bFinishTween = false;
+        _isFading = true;
+        _isFinished = false;
     }
 }

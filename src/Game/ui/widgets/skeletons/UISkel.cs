@@ -17,7 +17,7 @@ public class UISkel : FigureWidget
     private string _currentResPath = "";
     private string _currentMaterialPath = "";
     private string _currentAction = "";
-    private bool _isSkelChanged;
+    private bool _isNewFigure;
     private SkeletonGraphic? _skeletonGraphic;
     private Renderer? _mesh;
 
@@ -30,30 +30,30 @@ public class UISkel : FigureWidget
     }
 
     /// <summary>Shows another figure, or the same one, with an animation.</summary>
-    public void SetData(string path, string aniName)
+    public void SetData(string path, string animation)
     {
         Init();
         if (_skeletonGraphic is null)
             return;
         if (path != "" && IsShown(path))
         {
-            SetAction(aniName, true, true);
+            SetAction(animation, true, true);
             return;
         }
         if (_currentResPath != "")
             _resManager?.UnloadRes(_currentResPath, false, isBattleUI ? null : root);
-        Show(path, aniName);
+        Show(path, animation);
     }
 
     /// <summary>Plays an animation, immediately or after the present one; unknown names are ignored.</summary>
-    public void SetAction(string aniName, bool isLoop, bool isChangeImmediately)
+    public void SetAction(string animation, bool isLoop, bool isChangeImmediately)
     {
         Init();
-        if (_skeletonGraphic?.Skeleton is not { } skeleton || !(isChangeImmediately ? skeleton.Play(aniName, isLoop, 0) : skeleton.PlayNext(aniName, isLoop)))
+        if (_skeletonGraphic?.Skeleton is not { } skeleton || !(isChangeImmediately ? skeleton.Play(animation, isLoop, 0) : skeleton.PlayNext(animation, isLoop)))
             return;
-        _currentAction = aniName;
+        _currentAction = animation;
         // Otherwise the next step would restart the animation that the new figure began with.
-        _isSkelChanged = false;
+        _isNewFigure = false;
     }
 
     /// <summary>Keeps a face during all animations; with an empty name the animations set the face again.</summary>
@@ -91,9 +91,9 @@ public class UISkel : FigureWidget
     public void FixedUpdate()
     {
         Init();
-        if (_isSkelChanged)
+        if (_isNewFigure)
             SetAction(_currentAction, true, true);
-        _isSkelChanged = false;
+        _isNewFigure = false;
         _skeletonGraphic?.Skeleton?.Advance(Clock.Delta);
         StepFade();
     }
@@ -161,6 +161,6 @@ public class UISkel : FigureWidget
         _currentResPath = path;
         _currentAction = action;
         _skeletonGraphic.Skeleton?.Play(action, true, 0);
-        _isSkelChanged = true;
+        _isNewFigure = true;
     }
 }

@@ -21,7 +21,7 @@ public partial class UISkelAnimation : FigureWidget
     protected bool _isSkelChanged;
     private protected FigurePicture? picture;
 
-    private bool _bUpdate;
+    private bool _isMoving;
     private Color _color = Color.White;
     private int _order = -1;
 
@@ -59,10 +59,10 @@ public partial class UISkelAnimation : FigureWidget
     }
 
     /// <summary>Sets the material that the render texture is shown with; an empty path means the default one.</summary>
-    public void SetQuadMat(string shaderUrl)
+    public void SetQuadMat(string materialPath)
     {
         if (picture is not null)
-            picture.Shown.Material = LoadWidgetRes<Material>(shaderUrl);
+            picture.Shown.Material = LoadWidgetRes<Material>(materialPath);
     }
 
     public void SetPos(float posX, float posY) => SetAnchoredPosition(new(posX, posY));
@@ -92,7 +92,7 @@ public partial class UISkelAnimation : FigureWidget
     public override void ReleaseRes()
     {
         SetData("", Rest, true);
-        _animName = "";
+        _animation = "";
         picture?.Clear();
         SetQuadMat("");
         base.ReleaseRes();
@@ -103,7 +103,7 @@ public partial class UISkelAnimation : FigureWidget
         picture?.Destroy();
         picture = null;
         _isSkelChanged = false;
-        _skelChangedCallback = null;
+        _firstAction = null;
         base.Clear();
     }
 
@@ -143,9 +143,9 @@ public partial class UISkelAnimation : FigureWidget
     {
         if (_isSkelChanged)
             BeginFigure();
-        if (_prepareAniUsed)
+        if (_isPrepared)
             BeginPrepared();
-        if (_bUpdate && _skeletonAnimation?.Skeleton is { } skeleton)
+        if (_isMoving && _skeletonAnimation?.Skeleton is { } skeleton)
         {
             skeleton.Advance(Clock.Delta);
             picture?.Draw(maxRenderTextureSize, _color);
