@@ -6,7 +6,7 @@ local things = { [0] = 11700004, 11400016, 11700005 }
 
 local named = {}
 
--- Without the loading screen: the first offer of skills pauses the game, and the screen would wait for ever
+-- Without the loading screen: the first offer of skills pauses the game, and the screen would never close
 function Arena.Enter()
   if Manager("LoadingManager").isLoading then return end
   Log.Find("book_hush")

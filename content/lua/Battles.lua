@@ -183,7 +183,7 @@ local function ShowResult()
   Panels():Open("UI/BattleResult/BattleResult")
 end
 
--- After the story's last fight its ending is shown, after that of a chapter a film, each only the first time.
+-- After the story's last fight its ending is shown, after that of a chapter a film. Each is shown only once.
 local function ShowEnd(isLast)
   local film = GetCA(Battles.level).film
   if isLast and Ending.IsNew() then

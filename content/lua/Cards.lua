@@ -6,7 +6,7 @@ local function Write(number, isPercent)
   return isPercent and text .. "%" or text
 end
 
--- A skill's words with the numbers of its level in their places
+-- A skill's description, with the values of the given level instead of its placeholders
 function SkillWords(skill, level)
   local row, place = skill.skillParamList[level] or {}, 0
   return (skill.description:gsub("#r", function()

@@ -30,7 +30,7 @@ function Chains.Next(level)
   return chain and chain.levelChainList[Chains.Way(chain).won + 1].levelId or level
 end
 
--- What the crew carry with them into a fight: skills
+-- The skills that the crew have as gifts in a fight
 function Chains.Gifts(level)
   local chain = Chains.Of(level)
   return chain and Chains.Way(chain).gifts or {}

@@ -10,7 +10,7 @@ function Chapters.onChosen() end
 -- The story's chapters as far as they are open: each opens once the last fight of the one before is won.
 local function Opened()
   local opened = {}
-  for _, row in ipairs(GetCA(99900001, "ConfigFactory").mainChapter) do
+  for _, row in ipairs(Config().mainChapter) do
     local before = opened[#opened]
     if before and not PlayerData.IsLevelFinished(before.stageInfoList[#before.stageInfoList].levelId) then break end
     opened[#opened + 1] = GetCA(row.chapterId)

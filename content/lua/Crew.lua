@@ -99,7 +99,7 @@ end
 -- The books that teach talents, the thinnest first
 function Crew.Reading()
   local books = {}
-  for _, row in ipairs(GetCA(99900001, "ConfigFactory").velocrestSourceMaterialList) do books[#books + 1] = GetCA(row.sourceMaterialId) end
+  for _, row in ipairs(Config().velocrestSourceMaterialList) do books[#books + 1] = GetCA(row.sourceMaterialId) end
   return books
 end
 

@@ -23,7 +23,7 @@ function Ending.Play(onEnd, film)
   Panels():Open(panel, film)
 end
 
--- The finds of a fight in a few words
+-- The items that the last fight has given, as a text
 local function Found()
   local names = {}
   for _, row in ipairs(Battles.gain.found) do names[#names + 1] = GetCA(row.id).name .. " ×" .. Digits(row.num) end

@@ -29,7 +29,7 @@ end
 -- The same with a game server and without one. Returns whether there is a player who can get it: the title screen has none.
 function PlayerData.SetProperty(values)
   if not PlayerData.IsAboard() then return false end
-  local data, money = PlayerData.ServerData, GetCA(99900001, "ConfigFactory")
+  local data, money = PlayerData.ServerData, Config()
   ForEach(values.attrs, function(name, num)
     if name == "lv" then data.lv, data.exp = math.max(1, math.min(num, #GetCA(99900003).expList)), 0 end
     if name == "exp" then PlayerData.Rise(data, num, money.roleLevelMax) end

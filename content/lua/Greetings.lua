@@ -28,7 +28,7 @@ local function Occasions()
   local station, _, isDone = Journey.Station(), PlayerData.Errand()
   local occasions = { "Any", station.place, Hour() }
   if isDone then table.insert(occasions, "Errand") end
-  if PlayerData.Num(GetCA(99900001, "ConfigFactory").goldItemId) < station.oil then table.insert(occasions, "Dry") end
+  if PlayerData.Num(Config().goldItemId) < station.oil then table.insert(occasions, "Dry") end
   return occasions
 end
 

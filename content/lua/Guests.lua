@@ -13,10 +13,10 @@ Guests = { count = #guests }
 -- The lowest number of passengers, and how long a place stays free
 local least, pause = 2, 8
 
--- How far an invited guest steps inside
+-- How far an invited guest walks into the coach
 local inside = 7
 
--- The tickets that a guest leaves: one more for so much comfort, and some for a favourite piece of furniture
+-- The tickets that a guest leaves: one more for this much comfort, and a number for a favourite piece of furniture
 local comfortForTicket, treat = 200, 2
 
 -- When the next guest comes uninvited, or nil
@@ -130,7 +130,7 @@ local function Thank(index, room)
   home.guests[index], home.left[index] = nil, Stop()
   local tickets = 1 + math.floor(Home.Comfort(room + 1) / comfortForTicket)
   if Home.Has(room + 1, Guests.Taste(tonumber(index))) then tickets = tickets + treat end
-  PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, tickets)
+  PlayerData.Give(Config().ticketItemId, tickets)
   Home.Lose(room + 1)
   CommonTips.Note { text = Text("Coaches/GotOff", Text(Guests.TextOf(index)), tickets), icon = "icons/tickets" }
 end

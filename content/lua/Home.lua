@@ -2,7 +2,7 @@
 Home = {
   -- A screen that shows the rooms puts functions here: Piece(pos, type, ufid), Look(pos, ufid, id), Room(index), LetGo()
   screen = nil,
-  -- The door between two coaches, where people appear who come from elsewhere
+  -- The door between two coaches, where people appear who come from another one
   door = { x = 47, y = 4 },
 }
 
@@ -186,7 +186,7 @@ function Home.AddFish(ufid, kind)
   Manager("HomeCreatureManager"):AddFurCreature(ufid, kind)
 end
 
--- Flowers bear seeds again after so many seconds.
+-- Seconds until flowers have seeds again
 local ripens = 600
 
 -- Calls an action with each piece of a room that stands on the floor and has a tag
@@ -197,7 +197,7 @@ function Home.PiecesWith(room, tag, action)
   end
 end
 
--- Buttons that are new begin to show after a frame or two.
+-- The number of frames until new buttons are shown
 local framesToTips
 WithEachPlayer(function() framesToTips = 0 end)
 

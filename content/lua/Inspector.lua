@@ -29,7 +29,7 @@ end
 local function Pay(one)
   Turn "gone"
   PlaySound "reward"
-  local tickets = GetCA(99900001, "ConfigFactory").ticketItemId
+  local tickets = Config().ticketItemId
   PlayerData.Give(tickets, fine)
   CommonTips.Got(tickets, fine)
   Wayside.Give("inspector", "猫的坐垫", 1)

@@ -10,7 +10,7 @@ local thanks = 6
 -- The price of full steam, the price of passing a fight, and the highest speed at which a crate can be caught
 local steam, bribe, careful = 10, 40, 180
 
--- After how much distance the train's place is saved again
+-- The distance after which the train's place is saved again
 local stretch = 30
 
 -- The train's cameras: of the map, and of the main scene
@@ -20,7 +20,7 @@ local map, platform = 0, 1
 local isUnderWay
 
 local function Trains() return Manager("TrainManager") end
-local function Oil() return GetCA(99900001, "ConfigFactory").goldItemId end
+local function Oil() return Config().goldItemId end
 
 -- The present journey: its record, the events already met, by their index in the list, and the remaining distance
 local function Trip() return PlayerData.ServerData.trip end
@@ -46,7 +46,7 @@ end
 -- How far the train has come
 function Journey.Place() return Length() - Trains().RemainDistance end
 
--- What share of the line still lies ahead
+-- The fraction of the line that still lies ahead
 function Journey.Left() return math.max(0, Trains().RemainDistance) / Length() end
 
 -- The piece of the line for a distance that remains to its end, counted from 0, and the distance to the end of that piece
@@ -133,7 +133,7 @@ function Journey.Arrange()
   main:SetTrainMode(false, scene, 0, Arranged)
 end
 
--- What waits is a fight, a pin at which the train stops, or a box.
+-- An event is a fight, a pin at which the train stops, or a box.
 local function KindOf(event)
   local record = GetCA(event)
   return (record.levelId or 0) > 0 and "fight" or (record.triggerOrder or 0) > 0 and "pin" or "box"
@@ -303,7 +303,7 @@ function Journey.Rush()
   Trains():Rush(0, full, 8, true, 30.2)
 end
 
--- What the large button does: breaks through what lies ahead, or runs as fast as it goes
+-- The action of the large button: breaks through an obstacle, or runs at full steam
 function Journey.Hurry()
   if not MayDrive() then return end
   if Plough.isReady then
@@ -324,7 +324,7 @@ local function StepOut(isBack)
     Manager("TrainCameraManager"):OpenCamera(platform)
     data.station, data.trip, isUnderWay, comesIn = to.id, nil, false, not isBack
     if not isBack then
-      PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, thanks)
+      PlayerData.Give(Config().ticketItemId, thanks)
       PlayerData.Did("Stop")
       Plough.Mend(to)
     end

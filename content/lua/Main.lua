@@ -1,4 +1,4 @@
--- What all scripts share
+-- The scripts and settings that all screens share
 require "Program"
 require "Screens"
 require "Calls"
@@ -46,10 +46,10 @@ require "Arena"
 
 -- Fighters have shadows.
 CS.GameSetting.Instance.isUseShadowEffect = true
--- Fights at triple speed want more sounds at once; the mixer stops at 24.
+-- Fights at triple speed need more sounds at the same time; the mixer itself plays at most 24.
 CS.GameSetting.Instance.soundChannelMax = 48
 
--- While a card is held, the light at their feet marks its targets; on the figures a faint tint is enough.
+-- While a card is held, the light at their feet marks its targets, so the figures are tinted only slightly.
 CS.GameSetting.Instance.areaColorRed = CS.Engine.Color(0.94, 0.34, 0.24, 1)
 CS.GameSetting.Instance.ColorHealTest = CS.Engine.Color(0.61, 0.88, 0.54, 1)
 CS.GameSetting.Instance.viewColorAttackTestPhase = 0.16
@@ -57,7 +57,7 @@ CS.GameSetting.Instance.viewColorHealTestPhase = 0.12
 
 plume_mt = {}
 
--- JSON texts to tables and back; an empty text is nil
+-- Converts JSON to tables and back; an empty text gives nil.
 Json = { decode = CS.LuaJson.Decode, encode = CS.LuaJson.Encode }
 
 return 1

@@ -55,7 +55,7 @@ function Train.StrikeStart() Plough.isReady = false end
 
 function Train.StrikeDialogClose() Plough.isReady = false end
 
--- The blow
+-- The plough hits the obstacle.
 function Train.Strike()
   local data = PlayerData.ServerData
   local found = FindRecord("SourceMaterialFactory", "荆棘线")

@@ -1,10 +1,10 @@
--- Access to the program
+-- Access to the program's managers
 
--- One of the program's managers; nil for a missing one, if that is allowed
+-- One of the program's managers, or nil if it is missing and "mayBeMissing" is set
 function Manager(name, mayBeMissing) return CS.CBus.Instance:GetManager(name, mayBeMissing or false) end
 
--- Seconds since 1970, by the clock of the game server when there is one
+-- Seconds since 1970, by the game server's clock if there is a server
 function Now() return os.time() - PlayerData.serverTimeOffset end
 
--- Opens and closes panels
+-- The manager that opens and closes panels
 function Panels() return Manager("UIManager") end

@@ -45,7 +45,7 @@ end
 local shapes, sieves = {}, {}
 
 -- Registers a part of the player's data that a script owns. The script must create the part when it is missing, which is also the case
--- when it can't be read. The sieve gets the part, and a table for entries that only a later version knows.
+-- when it can't be read. The sieve is called with the part, and with a table for entries that only a later version knows.
 function Saves.Keep(part, shape, sieve) shapes[part], sieves[part] = Saves.Maybe(shape), sieve end
 
 local any = Saves.Maybe {}

@@ -3,7 +3,7 @@ Staged = {}
 
 Saves.Keep("visits", { count = { "number" }, seen = { "boolean" } })
 
--- Scenes stand so far above everything else that no other camera sees them.
+-- Staged scenes are placed so high that no other camera sees them.
 local height, distance = 3000, 154.6
 
 local function Data()

@@ -19,6 +19,9 @@ function GetCA(id, factory)
   return record
 end
 
+-- The general settings of the game, such as its currencies and chapters
+function Config() return GetCA(99900001, "ConfigFactory") end
+
 -- Called when an editor has changed a record, so that the next request reads it again.
 function RefreshCA(id)
   local data = Manager("DataManager")

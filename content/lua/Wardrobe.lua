@@ -1,4 +1,4 @@
--- What the crew can put on, drawn as skins of their skeletons. What is worn is kept in ServerData.home.worn.
+-- Clothes for the crew, drawn as skins of their skeletons. ServerData.home.worn stores what they wear.
 local clothes = {
   { who = "芮恩", skeleton = "skeletons/wren", skin = "red_scarf", text = "Coaches/RedScarf" },
   { who = "塔姆", skeleton = "skeletons/tam", skin = "straw_hat", text = "Coaches/StrawHat" },
@@ -18,7 +18,7 @@ local function IdOf(piece) return FindRecord("HomeCharacterFactory", piece.who) 
 
 function Wardrobe.IsWorn(index) return Worn()[clothes[index].skin] == true end
 
--- Puts a piece on or takes it off for good; people in the coaches change at once.
+-- Puts a piece of clothing on or takes it off, and stores that; people in the coaches change immediately.
 function Wardrobe.Wear(index, isOn)
   local piece = clothes[index]
   Worn()[piece.skin] = isOn or nil
@@ -37,7 +37,7 @@ function Wardrobe.SkinsOf(id)
   return ""
 end
 
--- Shows a figure in its own clothes, or with a piece that it may not wear yet
+-- Shows a figure in its clothes, and with the piece that is offered
 function Wardrobe.Dress(thing, offered)
   local skeleton = (thing:Get(CS.Engine.SkeletonGraphic) or thing:Get(CS.Engine.SkeletonRenderer)).Skeleton
   skeleton.Skin = nil

@@ -5,7 +5,7 @@ local poolOil = 15
 
 local function Trains() return Manager("TrainManager") end
 local function Sessions() return Manager("MapSessionManager") end
-local function Oil() return GetCA(99900001, "ConfigFactory").goldItemId end
+local function Oil() return Config().goldItemId end
 
 Saves.Keep("wayside", { pools = { "boolean" }, adits = { "number" }, pins = { "boolean" }, flags = { {} }, gifts = Saves.Maybe { "boolean" } })
 
@@ -28,7 +28,7 @@ end
 -- Gifts from scripts, each of them only once under its name
 function Wayside.HasGiven(name) return (Data().gifts or {})[name] == true end
 
--- Gives so many of a thing, which is named like its record, and tells the player
+-- Gives the player a number of items, which are found by their record's name, and shows a note
 function Wayside.Give(name, thing, number)
   if Wayside.HasGiven(name) then return end
   local data = Data()
@@ -37,7 +37,7 @@ function Wayside.Give(name, thing, number)
   Found("Journey/Look", FindRecord("ItemFactory", thing), number)
 end
 
--- Asks while the train brakes; it drives on afterwards
+-- Opens a prompt about an event while the train brakes; afterwards the train drives on.
 local function Ask(event, question)
   local record = GetCA(event)
   question.title, question.text, question.no = record.name, record.eventDescribe, Text("Journey/LeaveIt")
@@ -67,7 +67,7 @@ local function ShowPeople(line, trip)
   Trains():SetResidentData { { areaId = line.areaId, click = click } }
 end
 
--- Puts everything beside a line. Sights stay as they are; their pins come and go.
+-- Shows everything beside a line. The sights remain, but their pins are removed when the train leaves.
 function Wayside.Arrange(line, trip)
   ShowPools(line)
   ShowAdits(line)
@@ -93,14 +93,14 @@ function Wayside.IsKnown(event) return Data().pins[tostring(event)] == true end
 
 function Wayside.Halt(event) halted = event end
 
--- Whether the player has been at a sight, which its view notes down
+-- Whether the player has been at a sight, which its view stores as a flag
 function Wayside.HasSeen(view)
   local event = GetCA(GetCA(view).onEnterId)
   local flag, flags = event.opes[1], Data().flags[event.group]
   return flags ~= nil and flags[flag.flagKey] == flag.flagValue
 end
 
--- Asked again and again while the journey is shown: brakes for a pin on the rails, and opens its view
+-- Called repeatedly while the journey is shown: brakes for a pin on the rails, and opens its view
 function Wayside.Watch()
   if halted then
     local event = halted
@@ -116,7 +116,7 @@ end
 -- After a fight in an adit
 function Wayside.Deeper(key) Data().adits[key] = (Data().adits[key] or 0) + 1 end
 
--- Clearing a pool lets the light spread: a lamp stays there.
+-- The light spreads when a pool is cleared: a lamp stays there.
 function Train.PolluteClickEvent(event, index, area)
   if event == Event("潭边的灯") then
     CommonTips.Note { text = Text("Journey/StillLit"), icon = "icons/lamp" }
@@ -132,7 +132,7 @@ function Train.PolluteClickEvent(event, index, area)
       else
         PlayerData.Give(Oil(), -poolOil)
         Data().pools[Key(area, index)] = true
-        Found("Journey/Poured", GetCA(99900001, "ConfigFactory").premiumItemId, 3)
+        Found("Journey/Poured", Config().premiumItemId, 3)
         ShowPools(Journey.Line())
       end
       Journey.Drive()
@@ -163,7 +163,7 @@ function Train.ClickLevelEvent(event, index)
   }
 end
 
--- Pins: the one of a view disappears for good once its find has been taken.
+-- The pin of a view that can be used only once disappears after its find has been taken.
 function MapNeedleData.CheckNeedleShow(id) return not (GetCA(id).justOnce and Data().pins[tostring(id)]) end
 
 function MapNeedleData.NeedClickCheck(id)
@@ -173,7 +173,7 @@ function MapNeedleData.NeedClickCheck(id)
   for _, row in ipairs(pin.needleAward) do Found("Journey/Look", row.id, row.num) end
 end
 
--- What views remember, in groups
+-- Stores the flags of views, in groups
 function MapEventController.SetFlag(sid, id)
   local event, flags = GetCA(id), Data().flags
   if event.removeGroup or not flags[event.group] then flags[event.group] = {} end

@@ -1,7 +1,7 @@
--- The coach works, and the paint that the player's coaches wear
+-- The coach works, and the paint of the player's coaches
 Works = {}
 
--- The engine comes first and keeps her marigold.
+-- The engine comes first and is always painted marigold.
 local engine = 70500001
 
 -- All paints of the coaches behind her, in their order: { { skin, … }, … }
@@ -61,13 +61,13 @@ function Works.Train()
   return skins
 end
 
--- Paints the coach that one sees at a platform. The station's train has a part for each paint, named like its picture.
+-- Shows the paint of the coach at a platform. The station's train has an object for each paint, with the name of its picture.
 function Works.ShowAtPlatform()
   local paints, worn = CS.Engine.World.Find("Paints").Children, GetCA(Works.Worn(1)).iconPath
   for index = 0, paints.Count - 1 do paints[index]:SetActive(worn == "train/" .. paints[index].Name) end
 end
 
--- Paints what one sees of the coaches around their rooms, which is the last part of each
+-- Paints the outside of the coaches around their rooms, which is the last part of each coach
 function Works.ShowAroundRooms()
   for place = 1, #Paints() do
     local parts = Home.Manager():GetRoom(place - 1).lstDoorAndBay
@@ -75,7 +75,7 @@ function Works.ShowAroundRooms()
   end
 end
 
--- Rolls the train into the works
+-- Opens the works, with the player's train in them
 function Works.Enter()
   BehindLoading(function()
     CS.CBus.Instance:ChangeScene("Main", function()

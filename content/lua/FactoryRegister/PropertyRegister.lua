@@ -6,7 +6,7 @@ local function Properties(factory, kind, properties)
   end
 end
 
--- How panels fade when they open and close
+-- How panels fade when they open and close, and the item for tickets
 Properties("ConfigFactory", "默认设置", {
   { "startAlpha", "Double", "打开后透明度", "1" },
   { "endAlpha", "Double", "关闭时最终透明度", "0" },
@@ -168,7 +168,7 @@ Properties("HomeLineFactory", "", {
 -- The text of the button that avoids a fight on the rails
 Properties("AFKEventFactory", "关卡事件", { { "wayPast", "StringT", "花灯油过去" } })
 
--- Where things stand beside a line: from its start, above the middle of the picture, and behind the rails
+-- Positions beside a line: the distance from its start, the height above the middle of the picture, and the distance behind the rails
 local place = {
   { "pos_x", "Double", "x", "0" },
   { "pos_y", "Double", "y", "0" },
@@ -196,7 +196,7 @@ Properties("LevelFactory", "学院关卡", { { "hint", "TextT", "提示" }, { "h
 -- The title and text of a view of the map
 Properties("MapSessionFactory", "", { { "title", "StringT", "标题" }, { "text", "TextT", "看到的" } })
 
--- What a ram wears, as far as it isn't a matter of speed
+-- The coefficients for the wear of a ram
 Properties("HomeWeaponFactory", "车厢撞角", {
   { "configWinPercent", "Double", "胜率", "0" },
   { "configNumMax", "Double", "磨损上限", "1" },
@@ -234,7 +234,7 @@ Properties("LogFactory", "", {
   { "rise", "Double", "人物抬高", "0" },
 })
 
--- Properties that the program's own kinds lack
+-- Properties that the program's own record kinds lack
 Properties("EquipmentFactory", "", { { "iconPath", "Png", "图标" }, { "typeTag", "Factory", "戴在哪里", "TagFactory" } })
 Properties("TalentFactory", "", { { "exp", "Int", "学会它要读多少", "100" } })
 Properties("LevelFactory", "", {

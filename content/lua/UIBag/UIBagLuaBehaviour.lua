@@ -93,7 +93,7 @@ for name in pairs(tabs) do
   end
 end
 
--- The book returns to the bag, and closes with it.
+-- The log opens above the bag, and closes with it.
 function Functions.Bag_Group_Window_Btn_Log_Click()
   View.self:RegChildPanel("UI/Log/Log")
   Panels():Open("UI/Log/Log")

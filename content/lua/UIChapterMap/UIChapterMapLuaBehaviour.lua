@@ -86,7 +86,7 @@ function Behaviour.deserialize(text)
   Chapters.map = Behaviour
 end
 
--- The middle of the whole line, so that all of it fits beside the card, moved a little towards the chosen level
+-- The point that the camera looks at: the middle of the whole line, moved a little towards the chosen level
 local function Look(chosen)
   local left, right, low, high = math.huge, -math.huge, math.huge, -math.huge
   for _, stage in ipairs(stages) do
@@ -105,7 +105,7 @@ local function Bend(isSwift)
   map:SetPos(place, not isSwift, 0.35, nil)
 end
 
--- Shows what has been won, and bends over the line
+-- Shows which levels are won or open, and moves the camera over the line
 function Behaviour.Choose(chosen, isSwift)
   for _, stage in ipairs(stages) do
     local isShown = Chapters.IsShown(chapter, stage)

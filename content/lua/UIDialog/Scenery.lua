@@ -5,7 +5,7 @@ local Scenery = { Kinds = Kinds }
 
 local tweens, Vector2 = CS.Engine.Tweens, CS.Engine.Vector2
 
--- How far the stage's middle is from its edge, and one place from the next
+-- The distance from the stage's middle to its edge, and between two places
 local halfWidth, step = 960, 280
 local curtainSeconds, thingSize = 0.9, 360
 

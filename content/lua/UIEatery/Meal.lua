@@ -5,7 +5,7 @@ local Meal = {}
 local crew = { "布鲁诺", "塔姆", "琼", "伊尔丝", "芮恩" }
 local lookLeft = 3
 
--- Between the bench and the table, and behind the counter
+-- Sorting orders: between the bench and the table, and behind the counter
 local atTable, atCounter = 220, 170
 
 local steps, since, done

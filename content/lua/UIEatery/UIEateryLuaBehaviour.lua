@@ -10,7 +10,7 @@ local dark, isInside, isLeaving, isGone = 0, false, false, false
 
 local function Store() return Manager "HomeStationStoreManager" end
 
-local function Oil() return GetCA(99900001, "ConfigFactory").goldItemId end
+local function Oil() return Config().goldItemId end
 
 local function ShowMenu()
   View.Group_Menu.self:SetActive(true)

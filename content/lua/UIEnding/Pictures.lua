@@ -1,5 +1,5 @@
--- The pictures of each film, one after the other: how many lines of words each has, and where those stand. Each layer says where its
--- middle lies, from that of the screen, and how far it drifts to either side.
+-- The pictures of each film, one after the other: the number of their lines, and where the text is placed. Each layer has the position of its
+-- middle relative to that of the screen, and how far it moves to either side.
 local home = {
   { name = "letters", lines = 2, at = { 60, 250 }, layers = { Sky = { 0, 0, 0 }, Far = { 0, -155, 16 }, Middle = { 0, -40, 32 }, Figures = { 0, 230, 56 }, Near = { 0, -320, 76 } } },
   { name = "kettle", lines = 2, at = { 0, -478 }, layers = { Sky = { 0, 0, 0 }, Far = { 0, 30, 76 }, Middle = { 0, 0, 12 }, Figures = { 0, -200, 20 }, Near = { 0, -190, 30 } } },

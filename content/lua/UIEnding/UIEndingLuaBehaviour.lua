@@ -3,18 +3,18 @@ local films = require "UIEnding/Pictures"
 
 local Behaviour, Functions = {}, {}
 
--- Seconds that a line stands, in which it comes and goes, in which one picture follows another, and in which all of it begins and ends
+-- Durations in seconds: of a line, of its fades, of the crossfade between two pictures, and of the fade at the start and at the end
 local stands, fades, changes, dark = 10, 0.9, 1.8, 1.5
 local frame = 1 / 60
 
--- The film; the picture that is shown and how long each has been there; the line of it and how long that has stood; how dark it is; whether
--- it is over
+-- The film; the index of its present picture, and how long each has been visible; the present line, and how long that has been visible; the
+-- alpha of the dark veil; whether the film is over
 local pictures, number, ages, line, age, veil, isOver
 
--- Two stages take turns; the second lies over the first.
+-- The pictures use two stages in turn; the second is drawn above the first.
 local function Stage(which) return View.Group_Pictures["Group_" .. (which - 1) % 2 + 1] end
 
--- The layers go past one another, and the nearest go farthest.
+-- Moves the layers with a parallax effect
 local function Drift(which)
   local picture, stage = pictures[which], Stage(which)
   ages[which] = ages[which] + frame
@@ -22,7 +22,7 @@ local function Drift(which)
   for name, layer in pairs(picture.layers) do stage["Img_" .. name]:SetPos(layer[1] - way * layer[3], layer[2]) end
 end
 
--- Upright windows have room for words only below what is seen.
+-- In upright windows, the text only fits below the picture.
 local function PlaceWords()
   local at = pictures[number].at
   local foot = 230 - View.self.Owner.Rect.Size.y / 2

@@ -9,7 +9,7 @@ local panel, target, wasThere, time, seconds = nil, nil, false, 0, 0
 
 local isShown, isUnderstood
 
--- How high the foot of the screen is, where buttons stand side by side
+-- The height of the area at the bottom of the screen where buttons are side by side
 local foot = 240
 
 -- The light lies around the button, the words beside it, towards the middle of the screen. At the foot they lie above it,

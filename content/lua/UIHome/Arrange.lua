@@ -132,7 +132,7 @@ end
 function Arrange.Begin(index, opened, middle)
   Arrange.isOn, room, drawer, trial, goods = true, index, opened, nil, Home.Goods()
   local home = Rooms()
-  -- The camera keeps before the middle of the coach while it bends over the floor.
+  -- The camera stays in front of the middle of the coach while it looks down at the floor.
   home:SetCameraTypeStr "Floor"
   home:DesignMode()
   home:SetRange(middle, middle)

@@ -5,7 +5,7 @@ local Closer = {}
 
 local most = 6
 
--- The smallest view around a piece, how much the view widens with the distance, and the part of it that the paper covers
+-- The smallest view around a piece, by how much the view grows with the distance, and the fraction of it that the paper covers
 local around, slope, paper = 4.74, 0.079, 0.2
 
 local ufid, id, fish

@@ -3,7 +3,7 @@ local View = require("UIHome/UIHomeView").Group_Clothes.Group_Window
 
 local Clothes = {}
 
--- Each figure wears the piece that its card is about.
+-- Each card shows a figure that wears the card's piece.
 local function Show()
   for index = 1, Wardrobe.count do
     local card, piece, isWorn = View["Group_Piece" .. index], Wardrobe.Get(index), Wardrobe.IsWorn(index)

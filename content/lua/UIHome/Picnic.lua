@@ -4,7 +4,7 @@ local Picnic = {}
 -- Who eats with whom, and how many bites it takes
 local couples, bites = { { "芮恩", "布鲁诺" }, { "塔姆", "琼" }, { "伊尔丝", "塔姆" }, { "琼", "布鲁诺" } }, 4
 
--- In front of all furniture
+-- The sorting order, in front of all furniture
 local order = 700
 
 local function Rooms() return Home.Manager() end

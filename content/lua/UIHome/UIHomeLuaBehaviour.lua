@@ -27,7 +27,7 @@ local function ShowBar()
     button.Img_Icon:SetSprite(Coach(index).iconPath)
     button.Img_Coach:SetSprite(index == room and "home/strip/coach_chosen" or "home/strip/coach")
   end
-  local ids = GetCA(99900001, "ConfigFactory")
+  local ids = Config()
   for name, id in pairs { Oil = ids.goldItemId, Glims = ids.premiumItemId } do
     bar["Group_" .. name].Img_Icon:SetSprite(GetCA(GetCA(id).viewId).iconUrl)
     bar["Group_" .. name].Txt_Num:SetText(Digits(PlayerData.Num(id)))
@@ -68,7 +68,7 @@ local shownMode
 -- The modes that show nothing but the room
 local bare = { Pure = true, Picnic = true, Talk = true }
 
--- The modes that take the camera to where the coach's name would miss its plate
+-- The modes in which the camera moves so that the coach's name would no longer be on its plate
 local roaming = { Arrange = true, Closer = true, Picnic = true }
 
 local function ShowPanels(mode)
@@ -122,7 +122,7 @@ local function GoTo(index, seconds)
       isGliding = false
       if atArrival then atArrival() end
     end)
-    -- Begun later than the camera's, this runs after it in each frame.
+    -- This tween starts after the camera's, so it also runs after it in each frame.
     CS.Engine.Tweens.Value(0, 1, seconds, MoveSign, View.Txt_Sign.Owner)
   else
     home:SetRange(x, x)

@@ -35,7 +35,7 @@ local function Foes(level)
   return table.concat(met, "\n")
 end
 
--- The weathers of a fight, and how long the crew has held out there
+-- The weather of a fight, and the crew's longest time there
 local function Remarks(level)
   local remarks, names = {}, {}
   for _, id in ipairs { level.weatherId, level.secondWeatherId } do

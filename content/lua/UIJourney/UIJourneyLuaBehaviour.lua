@@ -2,14 +2,14 @@ local View = require "UIJourney/UIJourneyView"
 
 local Behaviour, Functions = {}, {}
 
--- The widths of the two bars when they are full, and the speed at which the second is
+-- The widths of the two bars when they are full, and the speed at which the second one is full
 local way, gauge, fastest = 826, 168, 260
 
--- How thick the mist is that hides the change from one landscape to the next, and its target
+-- The density of the mist that hides the change between two landscapes, and its target
 local mist, wanted = 1, 0
 local look
 
--- How thick the fog is that the lamp doesn't reach through
+-- The density of the fog while the lamp is too weak for it, and its maximum
 local fog, thickest = 0, 0.3
 
 local function ShowWay()

@@ -5,7 +5,7 @@ local TipCount = 6
 local manager
 local time, shown = 0, 0
 
--- Snow falls past; after each tile of 480 by 360 it looks as before
+-- Moves a snow texture, which repeats every 480 by 360 units
 local function Drift(picture, speed, scale)
   local width, height = 480 * scale, 360 * scale
   picture:SetPos(-time * speed * 0.35 % width - width / 2, -time * speed % height - height / 2)
@@ -19,7 +19,7 @@ local function ShowWay()
   line.Group_Train.Txt_Percent:SetText(math.floor(shown * 100) .. "%")
 end
 
--- The way to a fight, and back from it, leads through its land; all others lead through the tunnel.
+-- On the way to a fight and back, the picture shows the fight's land, otherwise the tunnel.
 local function ShowLand(way)
   local picture, fight = View.Group_Window.Group_Picture, nil
   for _, place in pairs(way) do
@@ -28,13 +28,13 @@ local function ShowLand(way)
   picture.Group_Scene.self:SetActive(fight == nil)
   picture.Group_Land.self:SetActive(fight ~= nil)
   if not fight then return end
-  -- On the way everything is unloaded that isn't named here.
+  -- During the scene change, all bundles are unloaded except those on this list.
   local bundles = { "battle.asset", "scene/glow.asset", "scene/vignette.asset" }
   for _, name in ipairs(Squads.ShowLand(picture.Group_Land, fight)) do bundles[#bundles + 1] = name .. ".asset" end
   Manager("ResManager").resloader:SetWhiteList(bundles)
 end
 
--- Receives the start and the end of the way.
+-- Receives the places between which the train travels.
 function Behaviour.deserialize(text)
   manager = Manager("LoadingManager")
   shown = 0

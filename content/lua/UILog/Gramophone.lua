@@ -1,10 +1,10 @@
 -- Plays the log's records. The screen's own music waits until the page is turned.
 local Gramophone = { template = "Record" }
 
--- Seconds from the needle's way down to the first note, and turns of the record in a second
+-- Seconds from the movement of the needle to the first note, and the record's revolutions per second
 local silence, speed = 1.2, 0.55
 
--- The piece on the turntable, where it stands, and how long the needle still takes; nil while it is up
+-- The piece on the turntable, the position in it, and the seconds until the needle is down; nil while it is up
 local music, place, wait = nil, 0, nil
 local isPlaying, isHeld, angle = false, false, 0
 

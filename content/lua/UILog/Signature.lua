@@ -18,7 +18,7 @@ local function Aside() return View.Group_Book.self.Owner.LocalPosition.x - Signa
 -- The book's place and window size for which the pad was created, and those of the last frame
 local padFor, seen
 
--- How broad the ink is along the stroke, in pixels
+-- The width of the ink along the stroke in pixels
 local function Ink(scale)
   return CS.Engine.Curve.Parse(string.format("0 %g, 0.15 %g, 0.8 %g, 1 %g", 3 * scale, 8 * scale, 7 * scale, 2 * scale))
 end

@@ -28,7 +28,7 @@ local function ShowPlayer()
 end
 
 local function ShowCurrencies()
-  local ids = GetCA(99900001, "ConfigFactory")
+  local ids = Config()
   for name, id in pairs { Oil = ids.goldItemId, Glims = ids.premiumItemId, Tickets = ids.ticketItemId } do
     local group = View["Group_" .. name]
     group.Img_Icon:SetSprite(GetCA(GetCA(id).viewId).iconUrl)

@@ -2,12 +2,12 @@ local View = require "UINotes/UINotesView"
 
 local Behaviour = {}
 
--- Steps of a sixtieth of a second; two lines take longer to read.
+-- Durations in steps of a sixtieth of a second; two lines take longer to read.
 local arrive, leave, shown, shownLong = 13, 9, 240, 420
 local gap = 84
 
--- What stands beside the words. Longer notes take a second line, or they would cover the middle of the screen, and share their
--- words between the two.
+-- The width beside the text, and the maximum width. Longer notes get two lines, since they would cover the middle of the screen; each line
+-- then has about half of the text.
 local beside, widest, share = 120, 720, 0.57
 
 local function IsLong(words) return beside + words > widest end

@@ -64,7 +64,7 @@ local function ShowChoice(name)
   View.Group_Window["Group_" .. name].Txt_Value:SetText(names[math.min(#names, present + 1)])
 end
 
--- After the last value comes the first.
+-- The first value follows the last one.
 local function Step(name, by)
   local count = #choices[name][1]()
   choices[name][3]((choices[name][2]() + by) % count)

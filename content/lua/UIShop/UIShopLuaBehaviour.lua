@@ -34,7 +34,7 @@ local function ShowDetail()
 end
 
 local function Refresh()
-  local window, money = View.Group_Window, GetCA(99900001, "ConfigFactory")
+  local window, money = View.Group_Window, Config()
   for name, id in pairs { Oil = money.goldItemId, Glims = money.premiumItemId, Tickets = money.ticketItemId } do
     window["Txt_" .. name]:SetText(Digits(PlayerData.Num(id)))
   end

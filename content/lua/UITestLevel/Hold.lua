@@ -1,10 +1,10 @@
 -- A level where the crew guards a place: the progress of the work there, and the strength left of the guarded thing
 local Hold = {}
 
--- The part of its strength below which the guarded thing calls for help
+-- The fraction of its strength below which the guarded thing calls for help
 Hold.low = 0.45
 
--- The bar runs on this much a frame at most.
+-- The maximum progress of the bar per frame
 local pull = 1 / 400
 
 local ours, theirs = 1, 2

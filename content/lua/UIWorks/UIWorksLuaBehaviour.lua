@@ -17,7 +17,7 @@ local function Roll(seconds)
 end
 
 local function Refresh()
-  local oil = GetCA(99900001, "ConfigFactory").goldItemId
+  local oil = Config().goldItemId
   View.Group_Oil.Img_Icon:SetSprite(ThingIcon(GetCA(oil)))
   View.Group_Oil.Txt_Num:SetText(Digits(PlayerData.Num(oil)))
   local coaches = Works.Paints()
@@ -89,7 +89,7 @@ for place = 1, 3 do
 end
 
 function Functions.Works_Btn_Buy_Click()
-  local price = { { id = GetCA(99900001, "ConfigFactory").goldItemId, num = skin.oil } }
+  local price = { { id = Config().goldItemId, num = skin.oil } }
   if not PlayerData.CanPay(price) then return end
   PlayerData.Pay(price)
   PlaySound "reward"

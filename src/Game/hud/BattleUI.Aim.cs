@@ -1,11 +1,11 @@
 // Shows the targets of a dragged card, and plays the card where the player releases it.
 public partial class BattleUI
 {
-    private AttackAreaEffect? _atkSignDiagonal;
-    private AttackAreaEffect? _atkSignDirection;
+    private AttackAreaEffect? _diagonalSign;
+    private AttackAreaEffect? _directionSign;
     private RoleSelectEffect? _selectRoleAllyEffect;
     private string _ringColor = "";
-    private readonly List<AttackAreaEffect> _atkSignAllyList = [];
+    private readonly List<AttackAreaEffect> _allySigns = [];
 
     // Where the card would act.
     private long _targetXSN;
@@ -53,20 +53,20 @@ public partial class BattleUI
     public void SetAtkArea(
         bool isActive, string signType, string areaColorType, float x, float y, float z, float scaleX, float scaleY, float scaleZ, Enum_Unit.Direction direction, List<Unit>? targetList)
     {
-        _atkSignDiagonal?.SetActive(false);
-        _atkSignDirection?.SetActive(false);
-        foreach (var marker in _atkSignAllyList)
+        _diagonalSign?.SetActive(false);
+        _directionSign?.SetActive(false);
+        foreach (var marker in _allySigns)
             marker.SetActive(false);
         if (!isActive)
             return;
         var color = ColorOf(areaColorType);
         if (signType == "AllAlly")
         {
-            for (var index = 0; index < Math.Min(_atkSignAllyList.Count, targetList?.Count ?? 0); index++)
-                Mark(_atkSignAllyList[index], targetList![index], color);
+            for (var index = 0; index < Math.Min(_allySigns.Count, targetList?.Count ?? 0); index++)
+                Mark(_allySigns[index], targetList![index], color);
             return;
         }
-        if ((signType == "Direction" ? _atkSignDirection : _atkSignDiagonal) is not { } sign)
+        if ((signType == "Direction" ? _directionSign : _diagonalSign) is not { } sign)
             return;
         sign.SetColor(color);
         sign.SetScale(scaleX, scaleY, scaleZ);

@@ -3,14 +3,14 @@ using CardNode = R.LinkNode<CardWithCost>;
 // Cards that are on their way outside the hand, and what happens when they arrive.
 public partial class BattleUI
 {
-    private readonly LinkHead<CardWithCost> _cardTweeningLink = new();
-    private readonly LinkHead<CardWithCost> _cardTweeningWaitingLink = new();
+    private readonly LinkHead<CardWithCost> _movingCards = new();
+    private readonly LinkHead<CardWithCost> _freeMovingCards = new();
 
     public CardNode GetCardTweeningNode(CardProperty property, bool isActive)
     {
-        if (_cardTweeningWaitingLink.first is null)
-            _cardTweeningWaitingLink.AddLast(MakeView(false));
-        var node = _cardTweeningWaitingLink.RemoveFirst(false)!;
+        if (_freeMovingCards.first is null)
+            _freeMovingCards.AddLast(MakeView(false));
+        var node = _freeMovingCards.RemoveFirst(false)!;
         var card = node.item!;
         card.cardProperty = property;
         card.RefreshView();
@@ -23,18 +23,18 @@ public partial class BattleUI
     {
         var node = GetCardTweeningNode(cardProperty, isActive);
         Place(node.item!, position, rotation, scale);
-        _cardTweeningLink.AddLast(node);
+        _movingCards.AddLast(node);
         return node;
     }
 
     public void CardTweeningFinish(CardNode? node)
     {
-        if (node?.item is not { } card || node.head != _cardTweeningLink)
+        if (node?.item is not { } card || node.head != _movingCards)
             return;
         card.Release();
         card.SetActive(false);
         node.Remove(false, false);
-        _cardTweeningWaitingLink.AddLast(node);
+        _freeMovingCards.AddLast(node);
     }
 
     public void CardTweeningFinishToDeck(CardNode? node) => CardTweeningFinish(node);
@@ -81,7 +81,7 @@ public partial class BattleUI
 
     private void StepTweeningCards()
     {
-        for (var node = _cardTweeningLink.first; node is not null;)
+        for (var node = _movingCards.first; node is not null;)
         {
             var next = node.next;
             var card = node.item!;

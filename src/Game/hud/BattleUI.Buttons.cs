@@ -3,23 +3,23 @@ using System.Globalization;
 // The buttons of the screen, and its sounds.
 public partial class BattleUI
 {
-    private readonly List<waitingSound> _soundWaitList = [];
+    private readonly List<waitingSound> _waitingSounds = [];
     private Deck _deck = null!;
     private SceneObject _graveyard = null!;
     private Image _graveEffect = null!;
-    private Label _graveCardNum = null!;
-    private int _shownGraveCardNum = -1;
-    private SceneObject _pauseBtn = null!;
-    private Button _btnDiscardAllHandCards = null!;
-    private Image _btnDiscardCD = null!;
-    private ShownEffect _btnDiscardEffect;
+    private Label _graveCount = null!;
+    private int _shownGraveCount = -1;
+    private SceneObject _pauseButton = null!;
+    private Button _discardButton = null!;
+    private Image _discardCooldown = null!;
+    private ShownEffect _discardEffect;
 
     /// <summary>The discard button is shown as ready.</summary>
     private bool _isDiscardActive;
 
     // Scripts that guide the player may lock the buttons.
     private bool _isDeckButtonActive = true;
-    private bool _isActiveDiscardBtn = true;
+    private bool _isDiscardButtonActive = true;
 
     public void DeckBtnOnClick()
     {
@@ -49,21 +49,21 @@ public partial class BattleUI
 
     public void QuitCancel() => OEF.Instance.sysPause.Set(this, false);
 
-    public void SetBtnState(bool isActivePauseBtn, bool isActiveDeckBtn, bool isActiveDiscardBtn, bool isActiveWeatherBtn, bool isActiveEnvironmentBtn)
+    public void SetBtnState(bool hasPause, bool hasDeck, bool hasDiscard, bool hasWeather, bool hasEnvironment)
     {
-        _pauseBtn.SetActive(isActivePauseBtn);
-        _isDeckButtonActive = isActiveDeckBtn;
-        _isActiveDiscardBtn = isActiveDiscardBtn;
+        _pauseButton.SetActive(hasPause);
+        _isDeckButtonActive = hasDeck;
+        _isDiscardButtonActive = hasDiscard;
         if (weather is not null)
-            weather.isActiveWeatherBtn = isActiveWeatherBtn;
+            weather.isActiveWeatherBtn = hasWeather;
         if (environment is not null)
-            environment.isActiveEnvBtn = isActiveEnvironmentBtn;
+            environment.isActiveEnvBtn = hasEnvironment;
     }
 
     /// <summary>Requests a new hand; the battle checks the cooldown. Ignored in replays.</summary>
     public void BtnDiscardClick()
     {
-        if (!_isActiveDiscardBtn || Replays.isReplay)
+        if (!_isDiscardButtonActive || Replays.isReplay)
             return;
         _currentPlayerTeamData?.AddOperation(-1, 0, true, -1);
         Events.Broadcast(Enum_Event.GuildanceCondition_PressDiscardCardBtn);
@@ -76,7 +76,7 @@ public partial class BattleUI
     public void SetBtnRefreshCD(float percent)
     {
         percent = Math.Clamp(percent, 0, 1);
-        _btnDiscardCD.FillAmount = 1 - percent;
+        _discardCooldown.FillAmount = 1 - percent;
         if (percent > 0)
         {
             if (_isDiscardActive)
@@ -89,7 +89,7 @@ public partial class BattleUI
             _isDiscardActive = true;
             ShowDiscardEffect(Rules.discardBtnAppearEffectId.id > 0 ? Rules.discardBtnAppearEffectId : Rules.discardBtnEnableEffectId);
         }
-        if (_btnDiscardEffect.HasEnded && Rules.discardBtnEnableEffectId.id >= 1)
+        if (_discardEffect.HasEnded && Rules.discardBtnEnableEffectId.id >= 1)
             ShowDiscardEffect(Rules.discardBtnEnableEffectId);
     }
 
@@ -99,17 +99,17 @@ public partial class BattleUI
     public void PlaySoundCardDropButton() => AddSounds(Rules.cardDropButtonSoundList);
 
     /// <summary>Queues a sound, which plays after its delay in battle frames.</summary>
-    public void AddBattleUISound(BattleUISoundFVO fvo) => _soundWaitList.Add(new(fvo, Battle.GetBattleFrame()));
+    public void AddBattleUISound(BattleUISoundFVO sound) => _waitingSounds.Add(new(sound, Battle.GetBattleFrame()));
 
     public void ExcuteSound()
     {
-        for (var index = _soundWaitList.Count - 1; index >= 0; index--)
+        for (var index = _waitingSounds.Count - 1; index >= 0; index--)
         {
-            var (sound, startFrame) = _soundWaitList[index];
+            var (sound, startFrame) = _waitingSounds[index];
             if (Battle.GetBattleFrame() - startFrame < sound.delayFrame)
                 continue;
             Sounds.CreateSound(sound.soundId.id, "")?.Play();
-            _soundWaitList.RemoveAt(index);
+            _waitingSounds.RemoveAt(index);
         }
     }
 
@@ -123,15 +123,15 @@ public partial class BattleUI
     {
         _deck = new Deck(_cardArea.Part("Deck"));
         _cardArea.Part<Button>("Deck/ScaleUnit/BtnIcon").Clicked += DeckBtnOnClick;
-        _btnDiscardAllHandCards = _cardArea.Part<Button>("BtnRefresh");
-        _btnDiscardAllHandCards.Clicked += BtnDiscardClick;
-        _btnDiscardCD = _btnDiscardAllHandCards.Owner.Part<Image>("CD");
-        _pauseBtn = main.Part("Other/BtnConfig");
+        _discardButton = _cardArea.Part<Button>("BtnRefresh");
+        _discardButton.Clicked += BtnDiscardClick;
+        _discardCooldown = _discardButton.Owner.Part<Image>("CD");
+        _pauseButton = main.Part("Other/BtnConfig");
         main.Part<Button>("Other/BtnConfig").Clicked += BtnConfigClick;
         _graveyard = _hand.Part("Graveyard");
         _graveEffect = _graveyard.Part<Image>("Effect");
         _graveEffect.Color = Color.White.WithAlpha(0);
-        _graveCardNum = _graveyard.Part<Label>("Num");
+        _graveCount = _graveyard.Part<Label>("Num");
         Events.AddListener(Enum_Event.PressDiscardCardBtn, DiscardClickCallBack);
         PlaceDeck();
     }
@@ -140,7 +140,7 @@ public partial class BattleUI
     {
         if (Events.HasListeners(Enum_Event.PressDiscardCardBtn))
             Events.RemoveListener(Enum_Event.PressDiscardCardBtn, DiscardClickCallBack);
-        _btnDiscardEffect.Recycle();
+        _discardEffect.Recycle();
         _deck.Destroy();
         Tweens.Kill(_graveyard);
         Tweens.Kill(_graveEffect);
@@ -148,18 +148,18 @@ public partial class BattleUI
 
     private void ShowDiscardEffect(FactoryOrder order)
     {
-        _btnDiscardEffect.Recycle();
-        _btnDiscardEffect = new(Effects.PlayOn(order, _btnDiscardAllHandCards.Owner));
+        _discardEffect.Recycle();
+        _discardEffect = new(Effects.PlayOn(order, _discardButton.Owner));
     }
 
-    private void ShowGraveCardNum(int number)
+    private void ShowGraveCount(int number)
     {
-        if (number == _shownGraveCardNum)
+        if (number == _shownGraveCount)
             return;
-        _shownGraveCardNum = number;
-        _graveCardNum.Text = number.ToString(CultureInfo.InvariantCulture);
+        _shownGraveCount = number;
+        _graveCount.Text = number.ToString(CultureInfo.InvariantCulture);
     }
 
-    /// <summary>A sound of the screen, and the frame of the battle in which it was asked for.</summary>
+    /// <summary>A sound of the screen, and the battle's frame in which it was requested.</summary>
     public readonly record struct waitingSound(BattleUISoundFVO soundFVO, int startFrame);
 }

@@ -32,7 +32,7 @@ public partial class BattleUI
             ViewInHand(handCardUniqueId)?.SyncCardTag(fvo);
     }
 
-    /// <summary>Gives a buff to the copy of a card, or takes away what the buff dispels.</summary>
+    /// <summary>Gives a buff to the copy of a card, or removes what the buff dispels.</summary>
     public void SyncCardViewBuff(int handCardUniqueId, BuffBase? buff, bool isAddBuff)
     {
         if (buff is null || ViewInHand(handCardUniqueId)?.cardProperty is not { } copy)
@@ -46,7 +46,7 @@ public partial class BattleUI
             copy.Dispel(dispel.buff.id, dispel.dispelTime, dispel.isTriggerDispelEffect);
     }
 
-    /// <summary>A card in the hand swells and takes over what has changed.</summary>
+    /// <summary>Updates a card in the hand, which grows for a moment.</summary>
     public void handCardAddBuff(BattleOperationCardView operation)
     {
         if (ViewInHand(operation.handCardUniqueId) is not { } card)

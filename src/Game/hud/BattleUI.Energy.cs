@@ -20,7 +20,7 @@ public partial class BattleUI
         _energyBar.SetEnergyBarPercent(SafeMath.SafeNumberToFloat(SafeMath.Division(SafeMath.Floor(cost), max)));
     }
 
-    /// <summary>Buffs may change how much energy there can be.</summary>
+    /// <summary>Buffs may change the maximum of energy.</summary>
     public void RefreshMaxCost()
     {
         var team = _currentPlayerTeamData!;

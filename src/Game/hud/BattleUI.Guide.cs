@@ -15,7 +15,7 @@ public partial class BattleUI
     private SceneObject _circle = null!;
     private RectLayout _square = null!;
     private SceneObject _clickTip = null!;
-    private DefaultConfigCA? _defaultConfigCA;
+    private DefaultConfigCA? _settings;
 
     // The last hole and drag are shown again when the window has changed its shape.
     private Action? _showHoleAgain;
@@ -54,7 +54,7 @@ public partial class BattleUI
         string.IsNullOrEmpty(panelName) ? GetNodeByName(name) : UI.uiCanvas?.Find(panelName)?.Find(name);
 
     /// <summary>Darkens everything but a hole; with -1 for all four numbers the hole stays where it is.</summary>
-    public void SetScreenDark(double x, double y, double h, double w, bool isCircular, int maskSortingOrder)
+    public void SetScreenDark(double x, double y, double height, double width, bool isCircular, int maskSortingOrder)
     {
         _showHoleAgain = null;
         guildanceMask.Owner.SetActive(true);
@@ -62,8 +62,8 @@ public partial class BattleUI
             canvas.SortingOrder = maskSortingOrder;
         _circle.SetActive(isCircular);
         _square.Owner.SetActive(!isCircular);
-        (isCircular ? _circle : _square.Owner).Get<UIImg>()?.SetSprite((isCircular ? _defaultConfigCA?.guidanceCirclePath : _defaultConfigCA?.guidanceSquarePath) ?? "");
-        if (x == -1 && y == -1 && h == -1 && w == -1)
+        (isCircular ? _circle : _square.Owner).Get<UIImg>()?.SetSprite((isCircular ? _settings?.guidanceCirclePath : _settings?.guidanceSquarePath) ?? "");
+        if (x == -1 && y == -1 && height == -1 && width == -1)
             return;
         CardAppear(_currentPressCard);
         HideAtkArea();
@@ -72,27 +72,27 @@ public partial class BattleUI
         SetCostUseSign(false, 0);
         var place = new Vector2((float)x, (float)y);
         guildanceMask.AnchoredPosition = place;
-        guildanceMask.SizeDelta = new((float)w, (float)h);
+        guildanceMask.SizeDelta = new((float)width, (float)height);
         guildanceMaskBg.AnchoredPosition = new(-place.x, -place.y);
         if (isCircular)
             return;
         _square.AnchoredPosition = place;
-        _square.SizeDelta = new((float)w + FrameOver, (float)h + FrameOver);
+        _square.SizeDelta = new((float)width + FrameOver, (float)height + FrameOver);
     }
 
     /// <summary>Darkens everything but a part of the screen. The hole follows when a change of the window's shape moves the part.</summary>
-    public void SetScreenDark(SceneObject part, double h, double w, bool isCircular, int maskSortingOrder)
+    public void SetScreenDark(SceneObject part, double height, double width, bool isCircular, int maskSortingOrder)
     {
         var place = main.ToLocalPoint(part.Position);
-        SetScreenDark(place.x, place.y, h, w, isCircular, maskSortingOrder);
-        _showHoleAgain = () => SetScreenDark(part, h, w, isCircular, maskSortingOrder);
+        SetScreenDark(place.x, place.y, height, width, isCircular, maskSortingOrder);
+        _showHoleAgain = () => SetScreenDark(part, height, width, isCircular, maskSortingOrder);
     }
 
     /// <summary>Darkens everything but a card of the hand.</summary>
-    public void SetScreenDarkWithCard(double offsetX, double offsetY, double h, double w, int cardIndex, bool isCircle, int customSortingOrder)
+    public void SetScreenDarkWithCard(double offsetX, double offsetY, double height, double width, int cardIndex, bool isCircle, int customSortingOrder)
     {
         if (PlaceOfHandCard(cardIndex) is { } place)
-            SetScreenDark(place.x + offsetX, place.y + offsetY, h, w, isCircle, customSortingOrder);
+            SetScreenDark(place.x + offsetX, place.y + offsetY, height, width, isCircle, customSortingOrder);
     }
 
     public void SetScreenNormal()
@@ -165,7 +165,7 @@ public partial class BattleUI
         InitDrag(guide.Part("Group_Drag"));
         SetScreenNormal();
         _clickTip.SetActive(false);
-        _defaultConfigCA = Data.defaultConfig?.ca;
+        _settings = Data.defaultConfig?.ca;
     }
 
     private void DestroyGuide() => _groupTween?.Kill();

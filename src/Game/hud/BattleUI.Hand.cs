@@ -9,10 +9,10 @@ public partial class BattleUI
     private PanelChooseCard _panelChooseCard = null!;
 
     /// <summary>Views without a card.</summary>
-    private readonly LinkHead<CardWithCost> _cardWaitingLink = new();
+    private readonly LinkHead<CardWithCost> _freeCards = new();
 
     /// <summary>The hand, its first place first.</summary>
-    private readonly LinkHead<CardWithCost> _cardUsingLink = new();
+    private readonly LinkHead<CardWithCost> _handCards = new();
     private int _lastHandCardCount = -1;
 
     /// <summary>Another card is pressed than in the last step.</summary>
@@ -34,13 +34,13 @@ public partial class BattleUI
         _panelChooseCard.SetActive(false);
         _energyBar.SetEnergyMax(SafeMath.SafeNumberToInt(team.CostMax_SN));
         cardDes?.SetActive(false);
-        _isCardDesActive = false;
+        _isDescriptionOpen = false;
         SetLimits();
     }
 
     public void RefreshCardView()
     {
-        for (var node = _cardUsingLink.first; node is not null; node = node.next)
+        for (var node = _handCards.first; node is not null; node = node.next)
             node.item!.RefreshView();
         _leaderCard.RefreshView();
     }
@@ -51,12 +51,12 @@ public partial class BattleUI
         var config = BattleUIConfig.instance;
         var (isPressed, isPast) = (_currentPressCard is not null, _currentPressCard is LeaderCard);
         var index = 0;
-        for (var node = _cardUsingLink.first; node is not null; node = node.next, index++)
+        for (var node = _handCards.first; node is not null; node = node.next, index++)
         {
             var card = node.item!;
             var property = card.cardProperty!;
             isPast |= card == _currentPressCard;
-            if (index != property.handIndexLogical || _cardUsingLink.count != _lastHandCardCount || _isPressCardChanged)
+            if (index != property.handIndexLogical || _handCards.count != _lastHandCardCount || _isPressCardChanged)
             {
                 var isAfter = isPast && card != _currentPressCard;
                 var aside = !isPressed ? 0 : isAfter ? -config.unpressOffsetX : config.unpressOffsetX;
@@ -68,13 +68,13 @@ public partial class BattleUI
         StepTweeningCards();
         _currentPressCard?.Owner.SetAsLastSibling();
         _isPressCardChanged = false;
-        _lastHandCardCount = _cardUsingLink.count;
+        _lastHandCardCount = _handCards.count;
     }
 
     /// <summary>Shows which cards can be played.</summary>
     public void HandleCardCooldown(long currentCost_SN)
     {
-        for (var node = _cardUsingLink.first; node is not null; node = node.next)
+        for (var node = _handCards.first; node is not null; node = node.next)
         {
             var card = node.item!;
             var isBlack = card.cardProperty!.card!.ca.color == "Black";
@@ -89,7 +89,7 @@ public partial class BattleUI
     /// <summary>The node of a view by its place in the hand, or none past its end.</summary>
     public CardNode? GetCard(int cardIndex)
     {
-        var node = _cardUsingLink.first;
+        var node = _handCards.first;
         for (; node is not null && cardIndex > 0; cardIndex--)
             node = node.next;
         return node;
@@ -98,16 +98,16 @@ public partial class BattleUI
     /// <summary>Adds a view to the hand at its card's place.</summary>
     public CardNode GetCard(CardProperty cardProperty, bool isActive)
     {
-        if (_cardWaitingLink.first is null && _cardUsingLink.count < Rules.handCardNumMaxFinal)
+        if (_freeCards.first is null && _handCards.count < Rules.handCardNumMaxFinal)
             AddHandView();
-        var node = _cardWaitingLink.RemoveFirst(false) ?? throw new InvalidOperationException($"The hand has no room for more than {Rules.handCardNumMaxFinal} cards.");
+        var node = _freeCards.RemoveFirst(false) ?? throw new InvalidOperationException($"The hand has no room for more than {Rules.handCardNumMaxFinal} cards.");
         var card = node.item!;
         card.SetActive(isActive);
         card.cardProperty = cardProperty;
         var index = 0;
-        for (var other = _cardUsingLink.first; other is not null && other.item!.cardProperty!.handIndexLogical <= cardProperty.handIndexLogical; other = other.next)
+        for (var other = _handCards.first; other is not null && other.item!.cardProperty!.handIndexLogical <= cardProperty.handIndexLogical; other = other.next)
             index++;
-        _cardUsingLink.AddByIndex(node, index);
+        _handCards.AddByIndex(node, index);
         return node;
     }
 
@@ -122,7 +122,7 @@ public partial class BattleUI
 
     public CardNode? GetHandCardNodeByHandUniqueIndex(int handCardUniqueId)
     {
-        for (var node = _cardUsingLink.first; node is not null; node = node.next)
+        for (var node = _handCards.first; node is not null; node = node.next)
             if (node.item!.cardProperty?.cardUniqueId == handCardUniqueId)
                 return node;
         return null;
@@ -144,13 +144,13 @@ public partial class BattleUI
         ClearCardTween(card);
         node.Remove(false, false);
         card.Release();
-        _cardWaitingLink.AddFirst(node);
+        _freeCards.AddFirst(node);
         card.SetActive(false);
     }
 
     public void ReleaseAllCards()
     {
-        while (_cardUsingLink.first is { } node)
+        while (_handCards.first is { } node)
             RemoveCardFromHand(node);
     }
 
@@ -165,7 +165,7 @@ public partial class BattleUI
     {
         if (property.state != Enum_Cards.CardViewState.InHand || card.isTweening)
             return;
-        var (place, time) = (BattleUIConfig.instance.GetCardPositionByCardIndex(_cardUsingLink.count, index), BattleUIConfig.instance.dealCardTime);
+        var (place, time) = (BattleUIConfig.instance.GetCardPositionByCardIndex(_handCards.count, index), BattleUIConfig.instance.dealCardTime);
         card.SetPosition(place.position.x + aside, place.position.y, place.position.z, true, time, null);
         card.SetRotation(place.rotation.x, place.rotation.y, place.rotation.z + lean, true, time, null);
         property.handIndexLogical = index;
@@ -194,11 +194,11 @@ public partial class BattleUI
 
     private void DestroyHand()
     {
-        _cardWaitingLink.Clear();
-        _cardUsingLink.Clear();
-        _cardTweeningLink.Clear();
-        _cardTweeningWaitingLink.Clear();
-        _atkSignAllyList.Clear();
+        _freeCards.Clear();
+        _handCards.Clear();
+        _movingCards.Clear();
+        _freeMovingCards.Clear();
+        _allySigns.Clear();
         _panelChooseCard.Destroy();
     }
 
@@ -207,7 +207,7 @@ public partial class BattleUI
         var card = MakeView(true);
         card.Owner.SiblingIndex = 1;
         card.SetActive(false);
-        _cardWaitingLink.AddFirst(card);
+        _freeCards.AddFirst(card);
     }
 
     private CardWithCost MakeView(bool isNeedMouseListener)
@@ -221,8 +221,8 @@ public partial class BattleUI
 
     private void MakeSigns()
     {
-        _atkSignDiagonal = MakeSign<AttackAreaEffect>(Rules.attackSignDiagonalId);
-        _atkSignDirection = MakeSign<AttackAreaEffect>(Rules.attackSignDirectionId);
+        _diagonalSign = MakeSign<AttackAreaEffect>(Rules.attackSignDiagonalId);
+        _directionSign = MakeSign<AttackAreaEffect>(Rules.attackSignDirectionId);
         _selectRoleAllyEffect = MakeSign<RoleSelectEffect>(Rules.selectRoleAllyId);
         _cardDragEffect = MakeSign<EffectParticleBase>(Rules.cardDragEffectId);
         _cardDragEffect?.PlayParticle();
@@ -230,7 +230,7 @@ public partial class BattleUI
             if (MakeSign<AttackAreaEffect>(Rules.attackSignDiagonalId) is { } marker)
             {
                 marker.SetScale(1f, 1f, 1f);
-                _atkSignAllyList.Add(marker);
+                _allySigns.Add(marker);
             }
     }
 

@@ -40,7 +40,7 @@ public partial class BattleUI
         weather?.Destroy();
         environment?.Destroy();
         coreBuff?.Destroy();
-        _soundWaitList.Clear();
+        _waitingSounds.Clear();
     }
 
     private void InitAreas()

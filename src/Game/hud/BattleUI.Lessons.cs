@@ -6,7 +6,7 @@ public partial class BattleUI
     private const int GroundOrder = -11;
 
     private SceneObject _groupDrag = null!;
-    private RectLayout _imgLine = null!;
+    private RectLayout _dragLine = null!;
     private SceneObject _groupPoint = null!;
     private SceneObject _dropMarker = null!;
     private Tween? _groupTween;
@@ -22,11 +22,11 @@ public partial class BattleUI
             return;
         var (end, from) = (new Vector3(endX, endY, 0), start with { z = 0 });
         var way = end - from;
-        _imgLine.Owner.LocalPosition = from;
+        _dragLine.Owner.LocalPosition = from;
         _groupPoint.LocalPosition = from;
-        _imgLine.SizeDelta = new(10, way.Length);
+        _dragLine.SizeDelta = new(10, way.Length);
         var angle = MathF.Acos(Math.Clamp(way.Normalized.y, -1, 1)) * 180 / MathF.PI;
-        _imgLine.Owner.EulerAngles = new(0, 0, end.x > from.x ? -angle : angle);
+        _dragLine.Owner.EulerAngles = new(0, 0, end.x > from.x ? -angle : angle);
         _groupTween?.Kill();
         _groupTween = TweenTools.DOLocalMove(_groupPoint, endX, endY, 0, duration).OnComplete(() => _dropMarker.SetActive(true));
     }
@@ -75,7 +75,7 @@ public partial class BattleUI
     public void ShowHandCardOver(int handCardUniqueId, Action? callback)
     {
         if (ViewInHand(handCardUniqueId) is { cardProperty: { } property } card)
-            for (var node = _cardTweeningLink.last; node is not null; node = node.pre)
+            for (var node = _movingCards.last; node is not null; node = node.pre)
                 if (node.item!.cardProperty == property)
                 {
                     node.item.ShowHandCardOver(card.Owner.LocalPosition, shown => EndPreview(shown, card, callback), node);
@@ -97,7 +97,7 @@ public partial class BattleUI
     private void InitDrag(SceneObject drag)
     {
         _groupDrag = drag;
-        _imgLine = drag.Part<RectLayout>("Img_Line");
+        _dragLine = drag.Part<RectLayout>("Img_Line");
         _groupPoint = drag.Part("Group_Point");
         _dropMarker = _groupPoint.Part("Skel_Box");
         _groupDrag.SetActive(false);

@@ -64,7 +64,7 @@ public partial class BattleUI
     private void ShowTeam(TeamData team)
     {
         _deck.SetCardNum(team.cardSystem.GetDeckCardNum());
-        ShowGraveCardNum(team.cardSystem.GetGraveCardNum());
+        ShowGraveCount(team.cardSystem.GetGraveCardNum());
         SetDrawCardCDPercent(team.cardSystem.GetAutoDrawCardPercent());
         SetBtnRefreshCD(Battle.GetDiscardCardPercent(Replays.playerTeamNO));
         RefreshCardView();

@@ -80,7 +80,7 @@ public partial class BattleUI
 
     public void CreateToHand(BattleOperationCardView operation)
     {
-        var place = Config.GetCardPositionByCardIndex(_cardUsingLink.count + 1, operation.cardIndex).position + new Vector3(0, RaisedBy, 0);
+        var place = Config.GetCardPositionByCardIndex(_handCards.count + 1, operation.cardIndex).position + new Vector3(0, RaisedBy, 0);
         var node = IntoHand(operation, place, Vector3.Zero, Vector3.One, false);
         AddCreateEffect(node.item!);
         node.item!.CreateCardToHand(null, node);
@@ -95,7 +95,7 @@ public partial class BattleUI
 
     public void CreateToDestroy(BattleOperationCardView operation)
     {
-        var place = Config.GetCardPositionByCardIndex(_cardUsingLink.count, operation.cardIndex).position + new Vector3(0, RaisedBy, 0);
+        var place = Config.GetCardPositionByCardIndex(_handCards.count, operation.cardIndex).position + new Vector3(0, RaisedBy, 0);
         var node = Apart(operation, place, Vector3.Zero, Vector3.One);
         AddEffect(node.item!, node.item!.cardProperty!.card!.ca.appearEffectId, Enum_Cards.CardEffect.Appear);
         node.item!.CreateCardToDestroy(CardTweeningFinishDestroy, node);

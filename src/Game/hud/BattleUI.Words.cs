@@ -5,27 +5,27 @@ using CardNode = R.LinkNode<CardProperty>;
 // The panel that describes the pressed card.
 public partial class BattleUI
 {
-    private const string CardDesPanel = "UI/Battle/Prefab/CardDes";
+    private const string DescriptionPanel = "UI/Battle/Prefab/CardDes";
 
     public CardDes? cardDes;
-    private bool _isCardDesActive;
+    private bool _isDescriptionOpen;
 
     /// <summary>Opens the panel for a card, or for the pressed one.</summary>
     public void OpenCardDes(CardProperty? cardProperty, float offsetX, float offsetY)
     {
         cardProperty ??= _currentPressCard?.cardProperty;
-        if (_isCardDesActive || cardProperty?.card is null || Holds(cardProperty.buffSystem, "CardViewBanDescription"))
+        if (_isDescriptionOpen || cardProperty?.card is null || Holds(cardProperty.buffSystem, "CardViewBanDescription"))
             return;
-        _isCardDesActive = true;
-        UI.Open(CardDesPanel, Describe(cardProperty, offsetX, offsetY));
+        _isDescriptionOpen = true;
+        UI.Open(DescriptionPanel, Describe(cardProperty, offsetX, offsetY));
     }
 
     public void CloseCardDes()
     {
-        if (!_isCardDesActive)
+        if (!_isDescriptionOpen)
             return;
-        _isCardDesActive = false;
-        UI.ClosePanel(false, CardDesPanel);
+        _isDescriptionOpen = false;
+        UI.ClosePanel(false, DescriptionPanel);
     }
 
     /// <summary>The skills of the cards in a list.</summary>

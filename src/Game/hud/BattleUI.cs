@@ -79,12 +79,12 @@ public partial class BattleUI
         _skillVideo.Play(path, isLoop, isPause, isStopBGM, completeCallBack, isActiveAfterPrepared, prepareCallBack);
     }
 
-    /// <summary>Fades the film in so many frames.</summary>
+    /// <summary>Fades the film over the given number of frames.</summary>
     public void SkillVideoFade(int duration, float finalAlpha, float startAlpha, Action? action) => _skillVideo?.DoFade(duration, finalAlpha, startAlpha, action);
 
     public void CloseSkillVideo() => _skillVideo?.SetActive(false);
 
-    /// <summary>Shows the last pictures of the story in place of a result.</summary>
+    /// <summary>Shows the story's ending instead of a result.</summary>
     public void ShowEndCG(Action callback)
     {
         SetActive(false);

@@ -1,4 +1,4 @@
-/// <summary>Where the cards of a hand lie, and how long they take to get anywhere.</summary>
+/// <summary>The positions of the cards in a hand, and the durations of their movements.</summary>
 public partial class BattleUIConfig
 {
     private static BattleUIConfig? _instance;
@@ -45,7 +45,7 @@ public partial class BattleUIConfig
     private readonly int _cardAreaWidth = 960;
     private readonly float _cardRotateMax = 6;
     private readonly int _cardYMax = -28;
-    private int _currentCardNum;
+    private int _largestHand;
 
     public BattleUIConfig() => Init();
 
@@ -57,22 +57,22 @@ public partial class BattleUIConfig
         SetCardViewOperationInterval();
     }
 
-    /// <summary>Works out the places of all hands up to a size.</summary>
-    public void CountCardPosition(int cardNum)
+    /// <summary>Calculates the positions for all hands up to a size.</summary>
+    public void CountCardPosition(int cardCount)
     {
-        for (var size = _currentCardNum; size <= cardNum; size++)
+        for (var size = _largestHand; size <= cardCount; size++)
             cardOriginPosition[size] = Fan(size);
-        _currentCardNum = Math.Max(_currentCardNum, cardNum);
+        _largestHand = Math.Max(_largestHand, cardCount);
     }
 
     /// <summary>The place of a card in a hand, or in the next larger one that has such a place.</summary>
-    public CardPosition GetCardPositionByCardIndex(int cardNum, int cardIndex)
+    public CardPosition GetCardPositionByCardIndex(int cardCount, int cardIndex)
     {
-        for (var size = Math.Max(0, cardNum); size <= _currentCardNum; size++)
+        for (var size = Math.Max(0, cardCount); size <= _largestHand; size++)
             if (cardOriginPosition.TryGetValue(size, out var places) && cardIndex >= 0 && cardIndex < places.Count)
                 return places[cardIndex];
-        Log.Warning($"手牌序号{cardIndex}超出手牌上限{_currentCardNum}");
-        return cardOriginPosition.TryGetValue(_currentCardNum, out var largest) && largest.Count > 0 ? largest[^1] : default;
+        Log.Warning($"手牌序号{cardIndex}超出手牌上限{_largestHand}");
+        return cardOriginPosition.TryGetValue(_largestHand, out var largest) && largest.Count > 0 ? largest[^1] : default;
     }
 
     // Whole units, so that neighbours keep the same distance.

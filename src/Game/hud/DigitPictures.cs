@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-/// <summary>Writes numbers as pictures of digits within a text.</summary>
+/// <summary>Writes numbers with sprites of digits within a text.</summary>
 internal static class DigitPictures
 {
     public static StringBuilder AppendDigits(this StringBuilder text, int number)

@@ -20,7 +20,7 @@ public class BattleTestManager : ManagerBase
     public override void Clear()
     {
         base.Clear();
-        // The events outlast the battle.
+        // The event manager exists longer than the battle, so the listeners are removed.
         foreach (var (told, listener) in _listeners.ToArray())
             if (Events.HasListeners(told))
                 RemoveEventListener(told, listener);
@@ -41,7 +41,7 @@ public class BattleTestManager : ManagerBase
         _recordCostUse = table.Get<DeleRecordCostUse>("RecordCostUse");
     }
 
-    /// <summary>Begins to report; give the answer back to <see cref="RemoveEventListener"/> to end it.</summary>
+    /// <summary>Starts to report damage until the returned listener is passed to <see cref="RemoveEventListener"/>.</summary>
     public Action<int, int, string> StartRecordDamage()
     {
         Action<int, int, string> listener = (damage, cardId, uniqueId) => _recordDamage!(damage, cardId, uniqueId);
@@ -66,19 +66,19 @@ public class BattleTestManager : ManagerBase
         return listener;
     }
 
-    public void RemoveEventListener(Enum_Event e, object action)
+    public void RemoveEventListener(Enum_Event type, object listener)
     {
-        _listeners.Remove((e, action));
-        switch (e)
+        _listeners.Remove((type, listener));
+        switch (type)
         {
             case Enum_Event.Record_Damage:
-                Events.RemoveListener(e, (Action<int, int, string>)action);
+                Events.RemoveListener(type, (Action<int, int, string>)listener);
                 break;
             case Enum_Event.Record_CardDamageOver:
-                Events.RemoveListener(e, (Action<string>)action);
+                Events.RemoveListener(type, (Action<string>)listener);
                 break;
             case Enum_Event.Record_CostUse:
-                Events.RemoveListener(e, (Action<int>)action);
+                Events.RemoveListener(type, (Action<int>)listener);
                 break;
         }
     }

@@ -1,4 +1,4 @@
-/// <summary>What listeners can wait for.</summary>
+/// <summary>The events on the console's network connection.</summary>
 public enum E_TriggerType
 {
     on_net_connected,

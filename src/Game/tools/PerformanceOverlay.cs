@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>Shows how fast the game runs and how much memory it holds.</summary>
+/// <summary>Shows the frame rate, the longest frame and the memory usage.</summary>
 public class PerformanceOverlay : Component
 {
     private const double Interval = 0.5;

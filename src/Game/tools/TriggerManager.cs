@@ -1,4 +1,4 @@
-/// <summary>Lists of callbacks, one for each kind of event on the console's link.</summary>
+/// <summary>The callbacks for each event on the console's network connection.</summary>
 public class TriggerManager
 {
     private static TriggerManager? _instance;

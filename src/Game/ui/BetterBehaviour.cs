@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The base of panels and widgets: it sets itself up once, when it appears or earlier when its owner asks.</summary>
+/// <summary>The base of panels and widgets. Initialised once: when it is created, or by an earlier call of <see cref="Init"/>.</summary>
 public class BetterBehaviour : Component
 {
     private bool _isInited;

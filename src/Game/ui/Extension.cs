@@ -2,16 +2,16 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Plume;
 
-/// <summary>What panels ask of objects and their names.</summary>
+/// <summary>Extension methods for objects and their names that panels use.</summary>
 public static class Extension
 {
-    /// <summary>Whether either text begins with the other; an empty one never does.</summary>
+    /// <summary>Whether one string is a prefix of the other; false when either is empty.</summary>
     public static bool CustomStartsWith(this string? a, string? b) =>
         !string.IsNullOrEmpty(a) && !string.IsNullOrEmpty(b) && StringUtility.CustomStartsWith(a, b);
 
     public static bool CustomEndsWith(this string a, string b) => StringUtility.CustomEndsWith(a, b);
 
-    /// <summary>Adds the object and everything below it, parents before children.</summary>
+    /// <summary>Adds the object and all its descendants to the list, parents before children.</summary>
     public static void FindChild(SceneObject child, List<SceneObject> allTransforms)
     {
         allTransforms.Add(child);

@@ -1,9 +1,9 @@
 namespace Plume;
 
-/// <summary>Two things that scripts do with files.</summary>
+/// <summary>File operations for scripts.</summary>
 public static class FileUtility
 {
-    /// <summary>Makes the folder when it is missing and tells whether it is there now.</summary>
+    /// <summary>Creates the folder if it is missing. Returns whether it exists afterwards.</summary>
     public static bool CheckDirectory(string url)
     {
         try

@@ -1,6 +1,6 @@
 using Scenes.Protocol;
 
-/// <summary>How far one scene is.</summary>
+/// <summary>The loading progress of one scene.</summary>
 public class LoadingInfo
 {
     public ISceneInfo scene = null!;

@@ -1,22 +1,22 @@
 using LODGroupIJob.Streaming;
 using Scenes.Protocol;
 
-// How far each of the scenes that load is.
+// The progress of each scene that is loading, and of all together.
 public partial class LoadingManager
 {
-    /// <summary>0 to 1; never falls while the screen is open.</summary>
+    /// <summary>From 0 to 1; never decreases while the loading screen is open.</summary>
     public float loadingPercent;
 
-    private Dictionary<ISceneInfo, LoadingInfo> _loadingInfoDic = null!;
+    private Dictionary<ISceneInfo, LoadingInfo> _progressByScene = null!;
 
     public void SetLoadingPercent(float targetPercent) => SetLoadingPercent(DEFUALT_SCENE_INFO, targetPercent);
 
     public void SetLoadingPercent(ISceneInfo sceneInfo, float targetPercent)
     {
-        // Until the screen covers everything, progress still belongs to the change before.
-        if (_loadingInitAniCompleteFunc is not null)
+        // Until the loading screen covers everything, progress still belongs to the previous scene change.
+        if (_onOpened is not null)
             return;
-        if (!_loadingInfoDic.ContainsKey(sceneInfo))
+        if (!_progressByScene.ContainsKey(sceneInfo))
         {
             AddLoadingInfo(sceneInfo, targetPercent);
             AddAccompanyInfo(sceneInfo);
@@ -25,20 +25,20 @@ public partial class LoadingManager
     }
 
     public void AddLoadingInfo(ISceneInfo sceneInfo, float targetPercent) =>
-        _loadingInfoDic.Add(sceneInfo, new() { scene = sceneInfo, persent = targetPercent });
+        _progressByScene.Add(sceneInfo, new() { scene = sceneInfo, persent = targetPercent });
 
-    /// <summary>The world map is there only when what it streams in has come too.</summary>
+    /// <summary>The world map counts as loaded only when its streamed assets are loaded, too.</summary>
     public void AddAccompanyInfo(ISceneInfo sceneInfo)
     {
         if (sceneInfo.SceneName == MainManager.TRAIN_MAP_SCENE_NAME
             && Partner.Manager<LodAssetLoadManager>().sceneInfo is { } assets
-            && !_loadingInfoDic.ContainsKey(assets))
+            && !_progressByScene.ContainsKey(assets))
             AddLoadingInfo(assets, 0);
     }
 
     public void UpdateLoadingInfo(ISceneInfo sceneInfo, float targetPercent)
     {
-        _loadingInfoDic[sceneInfo].persent = targetPercent;
-        loadingPercent = MathF.Max(loadingPercent, _loadingInfoDic.Values.Average(info => info.persent));
+        _progressByScene[sceneInfo].persent = targetPercent;
+        loadingPercent = MathF.Max(loadingPercent, _progressByScene.Values.Average(info => info.persent));
     }
 }

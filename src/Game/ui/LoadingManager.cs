@@ -3,15 +3,15 @@ using Pool.Control;
 using Scenes.Data;
 using Scenes.Protocol;
 
-/// <summary>Shows the loading screen while scenes come and go, and how far all of them are.</summary>
+/// <summary>Shows the loading screen during scene changes, and the progress of all scenes.</summary>
 public partial class LoadingManager : ManagerBase
 {
     private static ResManager Resources => Partner.Manager<ResManager>();
 
-    /// <summary>What counts when no scene is named.</summary>
+    /// <summary>The entry for progress that is reported without a scene.</summary>
     public static ISceneInfo DEFUALT_SCENE_INFO = null!;
 
-    /// <summary>The bundles that the screen itself needs: they stay while everything else is unloaded.</summary>
+    /// <summary>The bundles that the loading screen itself needs; they stay loaded while all others are unloaded.</summary>
     public static List<string> GCWhiteAry =
     [
         "shader/skel.asset", "ui/font.asset", "ui/font/originpack.asset", "ui/loading/loading.asset", "originpack/ui/loading.asset",
@@ -22,38 +22,38 @@ public partial class LoadingManager : ManagerBase
 
     public bool isShowPercentBar;
 
-    /// <summary>The words that the screen was opened with.</summary>
+    /// <summary>The text that the screen was opened with.</summary>
     public string? loadingText;
 
-    /// <summary>Whether the screen closes by itself when everything is loaded; off when the caller closes it.</summary>
+    /// <summary>Whether the screen closes by itself once everything is loaded; otherwise the caller closes it.</summary>
     public bool autoCloseLoading;
 
     private SceneObject? _loadingCanvas;
     private Camera? _loadingCamera;
-    private LuaBehaviour? _loading;
-    private Dictionary<string, LuaBehaviour> _loadingCacheDic = null!;
-    private Action? _loadingInitAniCompleteFunc;
-    private Action? _loadingCloseCallBack;
-    private bool _isLoadingInitAniFinish;
+    private LuaBehaviour? _screen;
+    private Dictionary<string, LuaBehaviour> _screensByPath = null!;
+    private Action? _onOpened;
+    private Action? _onClosed;
+    private bool _isOpened;
     private bool _isLoading;
 
     public bool isLoading => _isLoading;
 
-    /// <summary>Whether the screen covers everything by now.</summary>
-    public bool isLoadingInitAniFinish => _isLoadingInitAniFinish;
+    /// <summary>Whether the opening animation has ended, so that the screen covers everything.</summary>
+    public bool isLoadingInitAniFinish => _isOpened;
 
     public override void Init()
     {
         base.Init();
         DEFUALT_SCENE_INFO = EntitiesPool<SceneInfo>.Pop(info =>
             info.SetLoadInfo("Lua默认", LoadSceneMode.Single, false, false, UnloadSceneOptions.UnloadAllEmbeddedSceneObjects, LocalPhysicsMode.None));
-        _loadingCacheDic = [];
-        _loadingInfoDic = [];
+        _screensByPath = [];
+        _progressByScene = [];
     }
 
-    /// <summary>Covers the screen, pauses the game, and then calls back.</summary>
-    /// <param name="loadingPath">The screen's template; the usual one when empty.</param>
-    public void OpenLoading(string? loadingPath = "", string? initParams = "", Action? loadingInitAniCallBack = null, string? text = "")
+    /// <summary>Opens the loading screen and pauses the game. The callback runs once the screen covers everything.</summary>
+    /// <param name="loadingPath">The screen's template; the default one when empty.</param>
+    public void OpenLoading(string? loadingPath = "", string? parameters = "", Action? onOpened = null, string? text = "")
     {
         var loader = Resources.resloader!;
         loader.ClearWhiteList();
@@ -61,45 +61,45 @@ public partial class LoadingManager : ManagerBase
         loadingPercent = 0;
         isShowPercentBar = false;
         loadingText = text;
-        _loading = GetOrMake(string.IsNullOrEmpty(loadingPath) ? GameSetting.Instance.loadingPath : loadingPath);
-        if (_loading is null)
+        _screen = GetOrMake(string.IsNullOrEmpty(loadingPath) ? GameSetting.Instance.loadingPath : loadingPath);
+        if (_screen is null)
         {
-            // Without the screen the caller still goes on.
+            // The callback also runs if there is no such screen.
             loader.ClearWhiteList();
-            loadingInitAniCallBack?.Invoke();
+            onOpened?.Invoke();
             return;
         }
         _loadingCamera?.Owner.SetActive(true);
-        _loading.Owner.SetAsLastSibling();
-        _loading.SetActive(true);
-        _loading.Deserialize(initParams);
+        _screen.Owner.SetAsLastSibling();
+        _screen.SetActive(true);
+        _screen.Deserialize(parameters);
         Pause(true);
-        _isLoadingInitAniFinish = false;
+        _isOpened = false;
         _isLoading = true;
-        _loadingInitAniCompleteFunc = loadingInitAniCallBack;
-        _loadingInfoDic.Clear();
+        _onOpened = onOpened;
+        _progressByScene.Clear();
         autoCloseLoading = true;
         Play("Init", LoadingOpenCallBack);
     }
 
     public void LoadingOpenCallBack()
     {
-        _isLoadingInitAniFinish = true;
-        var callback = _loadingInitAniCompleteFunc;
-        _loadingInitAniCompleteFunc = null;
+        _isOpened = true;
+        var callback = _onOpened;
+        _onOpened = null;
         callback?.Invoke();
     }
 
-    /// <summary>Uncovers the screen; the game goes on at once. Nothing happens when it isn't covered.</summary>
+    /// <summary>Closes the loading screen; the game resumes immediately. Does nothing if the screen isn't open.</summary>
     public void CloseLoading(Action? callback = null)
     {
         if (!_isLoading)
             return;
-        // What loading has left behind would else be collected in the first seconds of play. The present frame has enough to do.
+        // Collects the garbage of loading now, and not during play. The present frame is long already, so the collection runs in the next one.
         MainThread.Post(static () => GC.Collect(1));
-        _loadingInfoDic.Clear();
+        _progressByScene.Clear();
         _isLoading = false;
-        _loadingCloseCallBack = callback;
+        _onClosed = callback;
         Pause(false);
         Play("complete", LoadingCloseCallBack);
         Partner.Manager<EventManager>().Broadcast(Enum_Event.CloseLoading);
@@ -108,10 +108,10 @@ public partial class LoadingManager : ManagerBase
     public void LoadingCloseCallBack()
     {
         _loadingCamera?.Owner.SetActive(false);
-        _loadingInfoDic.Clear();
-        _loading!.SetActive(false);
-        _loading.ReleaseRes();
-        _loadingCloseCallBack?.Invoke();
+        _progressByScene.Clear();
+        _screen!.SetActive(false);
+        _screen.ReleaseRes();
+        _onClosed?.Invoke();
         Resources.resloader!.ClearWhiteList();
     }
 
@@ -119,27 +119,27 @@ public partial class LoadingManager : ManagerBase
 
     public override void Destroy()
     {
-        if (Alive(_loading))
-            _loading.Clear();
-        _loading = null;
-        _loadingInitAniCompleteFunc = _loadingCloseCallBack = null;
+        if (Alive(_screen))
+            _screen.Clear();
+        _screen = null;
+        _onOpened = _onClosed = null;
         _loadingCamera = null;
-        _loadingCacheDic.Clear();
+        _screensByPath.Clear();
         base.Destroy();
     }
 
-    // A screen that can't move must not hold the game up.
+    // Without an animator there is no animation whose end would run the callback.
     private void Play(string animation, Action done)
     {
-        if (_loading!.Owner.Get<Animator>() is null)
+        if (_screen!.Owner.Get<Animator>() is null)
             done();
         else
-            _loading.PlayAnim(animation, done, 1);
+            _screen.PlayAnim(animation, done, 1);
     }
 
     private LuaBehaviour? GetOrMake(string path)
     {
-        if (_loadingCacheDic.TryGetValue(path, out var panel) && Alive(panel))
+        if (_screensByPath.TryGetValue(path, out var panel) && Alive(panel))
             return panel;
         if (Partner.Manager<UIManager>().InstantiateNewUI(path, true) is not { } made)
             return null;
@@ -151,6 +151,6 @@ public partial class LoadingManager : ManagerBase
         made.Owner.SetParent(_loadingCanvas, keepWorld: false);
         made.Owner.LocalScale = Vector3.One;
         UIManager.Stretch(made.Owner);
-        return _loadingCacheDic[path] = made;
+        return _screensByPath[path] = made;
     }
 }

@@ -3,32 +3,32 @@ using System.Text.RegularExpressions;
 
 namespace Plume;
 
-/// <summary>Builds the names under which scripts answer widgets.</summary>
+/// <summary>Builds the names of the script functions that widgets call.</summary>
 public static partial class StringUtility
 {
     private static readonly StringBuilder CachedStringBuilder = new(1024);
 
-    /// <summary>The name of a widget's callback: its path below the canvas and the event's word. All cells of a grid share one name.</summary>
-    public static string GetCurrTransformCallBackName(SceneObject? curr, string type)
+    /// <summary>The name of a widget's callback: its path below the canvas, and the event. All cells of a grid share one name.</summary>
+    public static string GetCurrTransformCallBackName(SceneObject? thing, string eventName)
     {
-        CachedStringBuilder.Clear().Append(type);
-        while (curr is not null && !curr.Name.Contains("Canvas", StringComparison.Ordinal))
+        CachedStringBuilder.Clear().Append(eventName);
+        while (thing is not null && !thing.Name.Contains("Canvas", StringComparison.Ordinal))
         {
-            var parent = curr.Parent;
+            var parent = thing.Parent;
             var grid = parent?.Parent;
-            Prepend(curr.Name);
+            Prepend(thing.Name);
             if (parent is null || grid is null || parent.Name == "Content"
                 || !grid.Name.Contains("Viewport", StringComparison.Ordinal) && !grid.Name.Contains("Grid", StringComparison.Ordinal))
             {
-                curr = parent;
+                thing = parent;
                 continue;
             }
             var isNumbered = CellNumber().IsMatch(parent.Name);
             Prepend(isNumbered ? parent.Name[..^4] : parent.Name);
             if (grid.Name.Contains("Viewport", StringComparison.Ordinal))
-                curr = isNumbered ? grid.Parent?.Parent?.Parent : grid;
+                thing = isNumbered ? grid.Parent?.Parent?.Parent : grid;
             else
-                curr = grid.Name == "Grid" ? grid.Parent?.Parent : grid;
+                thing = grid.Name == "Grid" ? grid.Parent?.Parent : grid;
         }
         return CachedStringBuilder.Replace("(Clone)", "").ToString();
     }
@@ -46,14 +46,14 @@ public static partial class StringUtility
         }
     }
 
-    public static string Replace(string origin, string originTxt, string replaceTxt) =>
-        CachedStringBuilder.Clear().Append(origin).Replace(originTxt, replaceTxt).ToString();
+    public static string Replace(string text, string oldValue, string newValue) =>
+        CachedStringBuilder.Clear().Append(text).Replace(oldValue, newValue).ToString();
 
-    /// <summary>Whether either text begins with the other.</summary>
+    /// <summary>Whether one string is a prefix of the other.</summary>
     public static bool CustomStartsWith(string a, string b) =>
         a.StartsWith(b, StringComparison.Ordinal) || b.StartsWith(a, StringComparison.Ordinal);
 
-    /// <summary>Whether either text ends with the other.</summary>
+    /// <summary>Whether one string is a suffix of the other.</summary>
     public static bool CustomEndsWith(string a, string b) =>
         a.EndsWith(b, StringComparison.Ordinal) || b.EndsWith(a, StringComparison.Ordinal);
 

@@ -1,25 +1,25 @@
 public partial class UIManager
 {
-    /// <summary>Makes every panel anew, in what has changed for all of them; what was open opens again as it was.</summary>
+    /// <summary>Destroys all panels and reopens the open ones in their present state, to apply a change that affects all of them.</summary>
     public void OpenAnew()
     {
-        var open = _openPanelList.ToArray();
+        var open = _openPanels.ToArray();
         ClearTip();
         foreach (var entry in open)
         {
             var before = entry.initParms;
-            AddUIParams(entry);
-            // A script that keeps nothing begins as it did.
+            StoreState(entry);
+            // If a script serialises no state, its panel gets the original parameters again.
             if (entry.initParms == "")
                 entry.initParms = before;
         }
-        foreach (var (path, panel) in _uiDic.ToArray())
+        foreach (var (path, panel) in _panels.ToArray())
         {
             if (Alive(panel) && panel.isInited && panel.Owner.ActiveSelf)
                 panel.Close(true);
             DestroyTemplate(path);
         }
-        _panelNamesToDispose.Clear();
+        _closedPanels.Clear();
         _currentQueuePanel = null;
         foreach (var entry in open)
             _open(entry.url, entry.initParms, false, true, entry.callbackCanfirm, entry.callbackCancel, false, false);

@@ -1,6 +1,6 @@
 using Plume;
 
-// Where panels hang, how they lie over each other, and which closed ones are kept.
+// The panels' canvas, their sorting order, and the cache of closed panels.
 public partial class UIManager
 {
     private const int PanelSortingOrderDefault = 500;
@@ -9,18 +9,18 @@ public partial class UIManager
     private const int PanelSortingOrderMax = 20000;
     private const int StepsBetweenChecks = 600;
 
-    /// <summary>Panels that are never thrown away.</summary>
+    /// <summary>Panels that the cache never removes.</summary>
     public static List<string> dontDestoryList = ["UI/MainUI/MainUI", "UI/Common/NetMask"];
 
     /// <summary>The parent of all panels.</summary>
     public SceneObject? uiCanvas;
 
-    /// <summary>Closed panels that are kept for the next time, the last closed first.</summary>
-    private List<string> _panelNamesToDispose = null!;
+    /// <summary>The closed panels in the cache, the last closed first.</summary>
+    private List<string> _closedPanels = null!;
     private SceneObject? _canvas;
     private SceneObject? _loadingCanvas;
     private Camera? _uiCamera;
-    private int _currFrame;
+    private int _stepsSinceCheck;
 
     public Camera? UICamera => Alive(_uiCamera) ? _uiCamera : _uiCamera = FindCamera();
 
@@ -32,14 +32,14 @@ public partial class UIManager
         {
             _canvas = World.Find("Canvas");
             uiCanvas = _canvas?.Find("UICanvas");
-            // A template can't name the camera that stands in another one.
+            // A template can't refer to a camera in another template.
             if (_canvas?.Get<Canvas>() is { Place: CanvasPlace.Camera } canvas && !Alive(canvas.Camera))
                 canvas.Camera = UICamera;
         }
         return _canvas;
     }
 
-    /// <summary>Keeps a node inside the part of the screen that nothing covers.</summary>
+    /// <summary>Fits a node horizontally into the screen's safe area.</summary>
     public void ApplySafeArea(SceneObject node)
     {
         if (node.Rect is not { } rect)
@@ -58,7 +58,7 @@ public partial class UIManager
         node.LocalScale = new(scale, scale, node.LocalScale.z);
     }
 
-    /// <summary>A panel has closed: it waits for its next opening, and the one that has waited longest may go.</summary>
+    /// <summary>Called when a panel has closed: adds it to the cache, and removes the oldest panels beyond the cache's capacity.</summary>
     public void AfterPanelFadeOut(LuaBehaviour panel)
     {
         var room = GameSetting.Instance.WIP_PANEL_POOL_CAP;
@@ -68,9 +68,9 @@ public partial class UIManager
             DestroyTemplate(panel.url);
         else if (!dontDestoryList.Contains(panel.url))
         {
-            _panelNamesToDispose.Remove(panel.url);
-            _panelNamesToDispose.Insert(0, panel.url);
-            Dispose(_panelNamesToDispose.Count - room);
+            _closedPanels.Remove(panel.url);
+            _closedPanels.Insert(0, panel.url);
+            Dispose(_closedPanels.Count - room);
         }
     }
 
@@ -78,31 +78,31 @@ public partial class UIManager
     {
         if (GameSetting.Instance.logSwitch_resLoader)
             Log.Info("销毁面板：" + path);
-        if (!_uiDic.Remove(path, out var panel))
+        if (!_panels.Remove(path, out var panel))
             return;
         Resources?.ReleaseGCKey(panel);
         if (Alive(panel))
             panel.Owner.Destroy();
-        _openPanelList.RemoveAll(entry => entry.url == path);
+        _openPanels.RemoveAll(entry => entry.url == path);
     }
 
-    /// <summary>Throws away all panels that wait.</summary>
+    /// <summary>Destroys all closed panels in the cache.</summary>
     public void FlushDispose() => Dispose(int.MaxValue);
 
     private void Dispose(int count)
     {
-        for (var index = _panelNamesToDispose.Count - 1; index >= 0 && count > 0; index--)
+        for (var index = _closedPanels.Count - 1; index >= 0 && count > 0; index--)
         {
-            var path = _panelNamesToDispose[index];
-            if (!_uiDic.TryGetValue(path, out var panel) || !Alive(panel) || panel.Owner.ActiveSelf)
+            var path = _closedPanels[index];
+            if (!_panels.TryGetValue(path, out var panel) || !Alive(panel) || panel.Owner.ActiveSelf)
                 continue;
             DestroyTemplate(path);
-            _panelNamesToDispose.RemoveAt(index);
+            _closedPanels.RemoveAt(index);
             count--;
         }
     }
 
-    // Both sides keep the same margin, also when only one is covered.
+    // Both sides get the same margin, even if only one of them is covered.
     private static Rect GetSafeArea()
     {
         var setting = GameSetting.Instance;
@@ -144,28 +144,28 @@ public partial class UIManager
     private void HandlePanelSortingOrder()
     {
         var order = PanelSortingOrderDefault;
-        foreach (var path in _openPanelList.Select(entry => entry.url).Concat(_tipList))
+        foreach (var path in _openPanels.Select(entry => entry.url).Concat(_tips))
         {
-            _uiDic.GetValueOrDefault(path)?.SetCanvasOrder(order);
+            _panels.GetValueOrDefault(path)?.SetCanvasOrder(order);
             order = Math.Clamp(order + PanelSortingOrderOffSet, PanelSortingOrderMin, PanelSortingOrderMax);
         }
     }
 
     private void UpdateCantPause()
     {
-        if (_currFrame++ < StepsBetweenChecks)
+        if (_stepsSinceCheck++ < StepsBetweenChecks)
             return;
-        _currFrame = 0;
+        _stepsSinceCheck = 0;
         CheckUIOpen();
     }
 
     // Without any panel the player could do nothing.
     private void CheckUIOpen()
     {
-        if (_uiDic.Values.Any(panel => Alive(panel) && panel.IsActive))
+        if (_panels.Values.Any(panel => Alive(panel) && panel.IsActive))
             return;
         if (GameSetting.Instance.logSwitch_ui)
-            Log.Info("最近的ui栈历史为：" + string.Concat(_historyStack.Select(entry => entry.url + ",")));
+            Log.Info("最近的ui栈历史为：" + string.Concat(_history.Select(entry => entry.url + ",")));
         GoHome();
     }
 }

@@ -10,21 +10,21 @@ public partial class UIManager
         "UI/CharacterInfo/CharacterInfo", "UI/Depot/Depot", "UI/Store/Store", "UI/MainUI/ESC",
     ];
 
-    /// <summary>Opens a panel on top; its parameters reach its script.</summary>
-    public void Open(string? path, string? initParam = null, Action? callbackConfirm = null, Action? callbackCancel = null, bool isOnLoadingCanvas = false, bool isCloseOtherPanel = false)
+    /// <summary>Opens a panel above the others and passes the parameters to its script.</summary>
+    public void Open(string? path, string? parameters = null, Action? callbackConfirm = null, Action? callbackCancel = null, bool isOnLoadingCanvas = false, bool isCloseOtherPanel = false)
     {
         if (CBus.Instance.IsDestroying)
             return;
-        _open(path, initParam, true, true, callbackConfirm, callbackCancel, isOnLoadingCanvas, isCloseOtherPanel);
-        // What was said at the last station ends when the player turns to something else.
+        _open(path, parameters, true, true, callbackConfirm, callbackCancel, isOnLoadingCanvas, isCloseOtherPanel);
+        // Opening a panel ends the announcement at a station.
         if (Sounds is { IsPlayTrainSound: true } && Lua?.IsInStation?.Invoke() == true)
             Sounds.PlaySoundList(null);
     }
 
-    /// <summary>A panel outside of the stack, above all others.</summary>
-    public void OpenSpecialUI(string path, string? initParam = null, Action? confirm = null, Action? cancel = null)
+    /// <summary>Opens a panel that isn't part of the history, above all others.</summary>
+    public void OpenSpecialUI(string path, string? parameters = null, Action? confirm = null, Action? cancel = null)
     {
-        if (_uiDic.TryGetValue(path, out var panel))
+        if (_panels.TryGetValue(path, out var panel))
             panel.SetActive(true);
         else
             panel = InstantiateNewUI(path, false);
@@ -34,14 +34,14 @@ public partial class UIManager
         panel.callbackCancel = cancel;
         panel.isSpecial = true;
         Place(panel.Owner, isOnLoadingCanvas: false);
-        panel.Deserialize(initParam);
-        var order = panel.CurrOrder < 1 && _openPanelList.Count > 0
-            ? panel.CurrOrder + PanelSortingOrderDefault + PanelSortingOrderOffSet * _openPanelList.Count
+        panel.Deserialize(parameters);
+        var order = panel.CurrOrder < 1 && _openPanels.Count > 0
+            ? panel.CurrOrder + PanelSortingOrderDefault + PanelSortingOrderOffSet * _openPanels.Count
             : panel.CurrOrder;
         panel.SetCanvasOrder(Math.Clamp(order, PanelSortingOrderMin, PanelSortingOrderMax));
     }
 
-    /// <summary>Makes the panel of a template, ties the template to it and keeps it under its path.</summary>
+    /// <summary>Instantiates a panel's template; the panel keeps the template loaded.</summary>
     public LuaBehaviour? InstantiateNewUI(string path, bool isLoading)
     {
         var panel = InstantiateNewUI<LuaBehaviour>(path, isLoading);
@@ -50,7 +50,7 @@ public partial class UIManager
         return panel;
     }
 
-    internal void Keep(string path, LuaBehaviour panel) => _uiDic[path] = panel;
+    internal void Keep(string path, LuaBehaviour panel) => _panels[path] = panel;
 
     private T? InstantiateNewUI<T>(string path, bool isLoading) where T : Component
     {
@@ -77,17 +77,17 @@ public partial class UIManager
 
     private string Mapped(string path) => templateMap?.GetValueOrDefault(path) ?? path;
 
-    private void _open(string? path, string? initParam, bool isAddHistory, bool isInvokeInitParams, Action? callbackConfirm, Action? callbackCancel, bool isOnLoadingCanvas, bool isCloseOtherPanel)
+    private void _open(string? path, string? parameters, bool isAddHistory, bool passesParameters, Action? callbackConfirm, Action? callbackCancel, bool isOnLoadingCanvas, bool isCloseOtherPanel)
     {
         if (RUZUManager.HasBDID("UIManager") && RUZUManager.BDBreak("UIManager", "beforeOpen", this,
-            new object?[] { path, initParam, isAddHistory, isInvokeInitParams, callbackConfirm, callbackCancel, isOnLoadingCanvas }))
+            new object?[] { path, parameters, isAddHistory, passesParameters, callbackConfirm, callbackCancel, isOnLoadingCanvas }))
             return;
         if (path is null)
         {
             CloseAllOpenPanel(isAddHistory, null);
             return;
         }
-        _panelNamesToDispose.Remove(path);
+        _closedPanels.Remove(path);
         LuaBehaviour? panel = null;
         if (path != "")
         {
@@ -98,28 +98,28 @@ public partial class UIManager
             if (panel.isInQueue && _currentQueuePanel is not null)
             {
                 panel.SetActive(false);
-                _panelQueue.Enqueue(new(path, initParam, callbackConfirm, callbackCancel));
+                _panelQueue.Enqueue(new(path, parameters, callbackConfirm, callbackCancel));
                 return;
             }
             panel.SetActive(true);
             if (panel.isInQueue)
-                _currentQueuePanel = new(path, initParam, callbackConfirm, callbackCancel);
+                _currentQueuePanel = new(path, parameters, callbackConfirm, callbackCancel);
         }
         Stack(panel, path, isAddHistory);
         if (panel is null)
         {
-            _currentPanel = new("", initParam, callbackConfirm, callbackCancel);
+            _currentPanel = new("", parameters, callbackConfirm, callbackCancel);
             return;
         }
-        List(panel, path, initParam, callbackConfirm, callbackCancel);
+        List(panel, path, parameters, callbackConfirm, callbackCancel);
         panel.callbackConfirm = callbackConfirm;
         panel.callbackCancel = callbackCancel;
         panel.Init();
         PlayBgm(path);
         if (!IsApart(panel))
-            _currentPanel = new(path, initParam, callbackConfirm, callbackCancel);
-        if (isInvokeInitParams)
-            panel.Deserialize(initParam);
+            _currentPanel = new(path, parameters, callbackConfirm, callbackCancel);
+        if (passesParameters)
+            panel.Deserialize(parameters);
         else
             panel.ComeBack();
         HandlePanelSortingOrder();
@@ -127,16 +127,16 @@ public partial class UIManager
         Events?.Broadcast(Enum_Event.OpenPanel, path);
     }
 
-    /// <summary>Plays the music that belongs to a panel; most leave the music as it is.</summary>
+    /// <summary>Plays the music of a panel; most panels have none.</summary>
     private void PlayBgm(string path)
     {
         if (Sounds is not null && Partner.ManagerOrNone<DataManager>()?.uiBgmConfig is { } config)
             Sounds.CreateSound(config.GetBGMID(path), "")?.Play();
     }
 
-    // The current panel may have been disposed of meanwhile.
+    // The panel may have been destroyed in the meantime.
     private LuaBehaviour GetOrMake(string path) =>
-        (_uiDic.TryGetValue(path, out var panel) && Alive(panel) ? panel : InstantiateNewUI(path, false))
+        (_panels.TryGetValue(path, out var panel) && Alive(panel) ? panel : InstantiateNewUI(path, false))
         ?? throw new KeyNotFoundException($"There is no panel '{path}'.");
 
     private void Place(SceneObject panel, bool isOnLoadingCanvas)
@@ -145,7 +145,7 @@ public partial class UIManager
         Stretch(panel);
     }
 
-    /// <summary>Gives a panel that fills its parent exactly that size.</summary>
+    /// <summary>Removes the offsets of a panel that is stretched over its parent.</summary>
     internal static void Stretch(SceneObject panel)
     {
         if (panel.Rect is not { } rect || rect.AnchorMin != Vector2.Zero || rect.AnchorMax != Vector2.One)
@@ -154,7 +154,7 @@ public partial class UIManager
         panel.LocalPosition = Vector3.Zero;
     }
 
-    /// <summary>What lies open makes room: it closes, or waits below and remembers its state.</summary>
+    /// <summary>Closes the open panels, or stores the state of the current one, which stays open below.</summary>
     private void Stack(LuaBehaviour? panel, string path, bool isAddHistory)
     {
         if (panel is not null && IsApart(panel))
@@ -165,19 +165,19 @@ public partial class UIManager
         {
             if (isAddHistory)
                 AddHistory(_currentPanel);
-            AddUIParams(_currentPanel);
+            StoreState(_currentPanel);
         }
     }
 
-    private void List(LuaBehaviour panel, string path, string? initParam, Action? callbackConfirm, Action? callbackCancel)
+    private void List(LuaBehaviour panel, string path, string? parameters, Action? callbackConfirm, Action? callbackCancel)
     {
         if (panel.isTip)
         {
-            _tipList.Remove(path);
-            _tipList.Add(path);
+            _tips.Remove(path);
+            _tips.Add(path);
             return;
         }
-        _openPanelList.Add(RemoveLastOpenPanel(path) ?? new(path, initParam, callbackConfirm, callbackCancel));
+        _openPanels.Add(RemoveLastOpenPanel(path) ?? new(path, parameters, callbackConfirm, callbackCancel));
         ClearTip();
     }
 

@@ -1,6 +1,6 @@
 using System.Text;
 
-// Small things that scripts ask for.
+// Small functions for scripts.
 public partial class UIManager
 {
     private static LoadingManager Loading => Partner.Manager<LoadingManager>();
@@ -19,9 +19,9 @@ public partial class UIManager
 
     public string GetLuaErrorLog() => _luaErrorLog;
 
-    /// <summary>Covers the screen while something loads, and calls back when it is covered.</summary>
-    public void OpenLoading(string? loadingPath = "", string? initParams = "", Action? loadingInitAniCallBack = null, string? text = "") =>
-        Loading.OpenLoading(loadingPath, initParams, loadingInitAniCallBack, text);
+    /// <summary>Opens the loading screen. The callback runs once the screen covers everything.</summary>
+    public void OpenLoading(string? loadingPath = "", string? parameters = "", Action? onOpened = null, string? text = "") =>
+        Loading.OpenLoading(loadingPath, parameters, onOpened, text);
 
     public void SetLoadingPercent(float targetPercent) => Loading.SetLoadingPercent(targetPercent);
 
@@ -29,7 +29,7 @@ public partial class UIManager
 
     public SceneObject? debugGG() => World.Find("Canvas/UICanvas/MapSession/Group_CommonTopLeft");
 
-    /// <summary>Writes the text's bytes as digits of base 2.</summary>
+    /// <summary>Writes the UTF-16 bytes of a text as binary digits.</summary>
     public static string ChineseToBinary(string text) =>
         string.Concat(Encoding.Unicode.GetBytes(text).Select(part => Convert.ToString(part, 2).PadLeft(8, '0')));
 

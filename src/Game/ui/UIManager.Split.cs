@@ -1,12 +1,12 @@
 using Plume;
 
-// Panels so large that parts of them are loaded only when they are needed.
+// Large panels, parts of which are loaded only when they are needed.
 public partial class UIManager
 {
-    /// <summary>Loads a part of an open panel in place of its empty object, or gives it back when it is there; none when it can't be had.</summary>
-    /// <param name="view">The panel's view table, which learns the part's widgets.</param>
-    /// <param name="uiid">The panel's path.</param>
-    public SceneObject? LoadSplitTemplate(ScriptTable? view, string uiid, string branchName, bool isAnimated = false)
+    /// <summary>Loads a part of an open panel and puts it in the place of its placeholder. Returns the part, or null on failure.</summary>
+    /// <param name="view">The panel's view table, to which the part's widgets are added.</param>
+    /// <param name="panelPath">The panel's path.</param>
+    public SceneObject? LoadSplitTemplate(ScriptTable? view, string panelPath, string branchName, bool isAnimated = false)
     {
         if (view?.Get<LuaBehaviour>(LUA_VIEW_PREFIX_SELF) is not { } panel)
         {
@@ -20,7 +20,7 @@ public partial class UIManager
         }
         if (placeholder.ChildCount > 0)
             return placeholder;
-        var path = $"{uiid}_splited/{branchName}";
+        var path = $"{panelPath}_splited/{branchName}";
         if (InstantiateNewUI<RectLayout>(path, false)?.Owner is not { } branch)
         {
             Log.Error($"LoadSplitTemplate():加载&实例化失败!(Path:{path})");

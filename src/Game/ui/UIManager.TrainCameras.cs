@@ -1,9 +1,9 @@
 // The views of the train that screens switch between.
 public partial class UIManager
 {
-    /// <summary>Takes the train's camera to one of its views; nothing happens where there is no such camera.</summary>
-    /// <param name="index">The view's place in the list of the train's cameras.</param>
-    /// <param name="lastPath">What only the view before it showed.</param>
+    /// <summary>Moves the train's camera to one of its views. Does nothing in scenes without that camera.</summary>
+    /// <param name="index">The view's index in the list of the train's cameras.</param>
+    /// <param name="lastPath">The path of an object that only the previous view shows, and that is hidden now.</param>
     public void SetCamera(Vector3 position, Vector3 rotation, Vector3 position_2, int index, string lastPath)
     {
         if (World.Find("FreeCamera")?.Get<FreeCamera>() is not { } rig)

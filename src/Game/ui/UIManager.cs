@@ -1,8 +1,8 @@
 using Plume;
 
 /// <summary>
-/// Opens and closes the panels, each named by its template's path. A panel is made once and kept; the open ones stand in a list,
-/// those to come back to on a stack, tips apart, and of the panels that queue one shows at a time.
+/// Opens and closes panels, which are identified by the paths of their templates. Closed panels are cached. The open ones are in a list,
+/// those to go back to on a stack. Tips have a list of their own, and queued panels open one after the other.
 /// </summary>
 public partial class UIManager : ManagerBase
 {
@@ -13,20 +13,20 @@ public partial class UIManager : ManagerBase
 
     public static string LUA_VIEW_PREFIX_SELF = "self";
 
-    /// <summary>The paths of panels that were split, and what is loaded for each.</summary>
+    /// <summary>For each split panel, the path of the template that is loaded in its place.</summary>
     public Dictionary<string, string>? templateMap;
 
-    /// <summary>The panel that going back ends at.</summary>
+    /// <summary>The panel that opens when the history is empty.</summary>
     public string _homePage = "";
 
-    private Dictionary<string, LuaBehaviour> _uiDic = null!;
-    private List<OpenPanelVO> _openPanelList = null!;
-    private Stack<OpenPanelVO> _historyStack = null!;
+    private Dictionary<string, LuaBehaviour> _panels = null!;
+    private List<OpenPanelVO> _openPanels = null!;
+    private Stack<OpenPanelVO> _history = null!;
     private Queue<OpenPanelVO> _panelQueue = null!;
-    private List<string> _tipList = null!;
+    private List<string> _tips = null!;
     private OpenPanelVO? _currentQueuePanel;
     private OpenPanelVO? _currentPanel;
-    private bool _isGomeHome;
+    private bool _isGoingHome;
     private string? _homeBeforePanelName;
 
     public string HomePage { set => _homePage = value; }
@@ -34,12 +34,12 @@ public partial class UIManager : ManagerBase
     public override void Init()
     {
         base.Init();
-        _uiDic = [];
-        _openPanelList = [];
-        _historyStack = [];
+        _panels = [];
+        _openPanels = [];
+        _history = [];
         _panelQueue = [];
-        _tipList = [];
-        _panelNamesToDispose = [];
+        _tips = [];
+        _closedPanels = [];
         if (GameSetting.Instance.useTemplateMap)
             templateMap = SplitPanels.ToDictionary(path => path, path => $"{path}_splited/{path[(path.LastIndexOf('/') + 1)..]}");
     }
@@ -56,26 +56,26 @@ public partial class UIManager : ManagerBase
         ForgetCanvas();
         CloseAllOpenPanel(false, "");
         ClearTip();
-        foreach (var panel in _uiDic.Values.ToArray())
+        foreach (var panel in _panels.Values.ToArray())
             if (Alive(panel))
             {
                 panel.Clear();
                 Resources?.ReleaseGCKey(panel);
             }
-        _panelNamesToDispose.Clear();
-        _uiDic.Clear();
-        _historyStack.Clear();
+        _closedPanels.Clear();
+        _panels.Clear();
+        _history.Clear();
         _panelQueue.Clear();
-        _openPanelList.Clear();
+        _openPanels.Clear();
         _homeBeforePanelName = null;
         _currentQueuePanel = _currentPanel = null;
         OEF.Instance.Remove(this);
     }
 
-    /// <summary>The panel of a path, open or not, or none.</summary>
-    public LuaBehaviour? GetPanel(string path) => _uiDic.GetValueOrDefault(path);
+    /// <summary>The panel with the given path, whether it is open or in the cache, or null.</summary>
+    public LuaBehaviour? GetPanel(string path) => _panels.GetValueOrDefault(path);
 
-    public bool IsTipOpened(string path) => _tipList.Contains(path);
+    public bool IsTipOpened(string path) => _tips.Contains(path);
 
     public bool IsPanelOpened(string path) => GetOpenPanel(path) is not null;
 

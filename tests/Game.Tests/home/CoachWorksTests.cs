@@ -58,7 +58,7 @@ public class CoachWorksTests : StartedGameTest
 
     private static float MiddleOf(int index) => Train.CentreOf(index) + (float)Train.trains.Find(coach => coach.Index == index)!.ca.skinSize / 2;
 
-    private static int Oil() => Convert.ToInt32(Lua("return PlayerData.Num(GetCA(99900001, 'ConfigFactory').goldItemId)"));
+    private static int Oil() => Convert.ToInt32(Lua("return PlayerData.Num(Config().goldItemId)"));
 
     private static void Click(string button)
     {

@@ -231,7 +231,7 @@ public class HomeScreenTests : StartedGameTest
         Click("Arrange_Group_Sale_Btn_Done");
         Assert.Equal((sage, null, HomeMode.TrainInnerMode), (Galley.wallFur!.ufid, OnShelf(sage), Rooms.homeMode));
 
-        Lua("PlayerData.Give(GetCA(99900001, 'ConfigFactory').premiumItemId, 20)");
+        Lua("PlayerData.Give(Config().premiumItemId, 20)");
         Click("Look_Btn_Furniture");
         Try("夜空墙纸");
         Click("Arrange_Group_Sale_Btn_Buy");
@@ -363,7 +363,7 @@ public class HomeScreenTests : StartedGameTest
 
     private static int? OnShelf(string ufid) => Lua($"return Home.Data().stored['{ufid}']") is { } id ? Convert.ToInt32(id) : null;
 
-    private static int Oil() => Convert.ToInt32(Lua("return PlayerData.Num(GetCA(99900001, 'ConfigFactory').goldItemId)"));
+    private static int Oil() => Convert.ToInt32(Lua("return PlayerData.Num(Config().goldItemId)"));
 
     private static void Try(string piece)
     {

@@ -384,5 +384,5 @@ public class PeopleTests : StartedGameTest
 
     private static int Wicks() => Convert.ToInt32(Lua("return PlayerData.Num(FindRecord('SourceMaterialFactory', '灯芯'))"));
 
-    private static int Tickets() => Convert.ToInt32(Lua("return PlayerData.Num(GetCA(99900001, 'ConfigFactory').ticketItemId)"));
+    private static int Tickets() => Convert.ToInt32(Lua("return PlayerData.Num(Config().ticketItemId)"));
 }

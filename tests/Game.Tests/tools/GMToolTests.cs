@@ -41,7 +41,7 @@ public sealed class GMToolTests : StartedGameTest
     [Fact]
     public void Gold_and_things_are_in_the_purse_at_once()
     {
-        var gold = Own("GetCA(99900001).goldItemId");
+        var gold = Own("Config().goldItemId");
         Write("Up/SetGold", "500");
         Write("Up/SetGrade", "30");
         Click("BG/Middle/GetProp/Button");
@@ -49,7 +49,7 @@ public sealed class GMToolTests : StartedGameTest
         Write("Middle/GetProp", "5");
         var tins = Own("11400004");
         Click("BG/Middle/Enter");
-        Assert.Equal((gold + 500, tins + 5, 30L), (Own("GetCA(99900001).goldItemId"), Own("11400004"), Lua("return PlayerData.ServerData.lv")));
+        Assert.Equal((gold + 500, tins + 5, 30L), (Own("Config().goldItemId"), Own("11400004"), Lua("return PlayerData.ServerData.lv")));
         Assert.False(Part("BG").Active);
         AssertNothingFailed();
     }

@@ -26,7 +26,7 @@ public class JourneyTests : StartedGameTest
     public void The_train_leaves_with_its_coaches_behind_each_other_and_goes_on_at_its_speed()
     {
         Assert.True(Journey.IsInTrainMap, string.Join('\n', Logged));
-        Assert.Equal(1120.0, Convert.ToDouble(Lua("return PlayerData.Num(GetCA(99900001, 'ConfigFactory').goldItemId)")));
+        Assert.Equal(1120.0, Convert.ToDouble(Lua("return PlayerData.Num(Config().goldItemId)")));
         Assert.Equal(5, Train.Trains!.Length);
         for (var index = 1; index < 5; index++)
             Assert.InRange(Train.Trains[index - 1].Position - Train.Trains[index].Position, 2, 3.2f);
@@ -47,7 +47,7 @@ public class JourneyTests : StartedGameTest
         // Closing the prompt pays nothing, and the player is asked again before the train moves.
         Hand.Tap(Key.Escape);
         GameLoop.RunFor(0.5);
-        Assert.Equal("false 1120", Lua("return tostring(Panels():IsTipOpened('UI/Common/Prompt')) .. ' ' .. PlayerData.Num(GetCA(99900001, 'ConfigFactory').goldItemId)"));
+        Assert.Equal("false 1120", Lua("return tostring(Panels():IsTipOpened('UI/Common/Prompt')) .. ' ' .. PlayerData.Num(Config().goldItemId)"));
         Lua("Journey.Hurry()");
         GameLoop.RunFor(0.5);
         Assert.Equal((TrainState.Event, true), (Journey.CurrTrainState, Lua("return Panels():IsTipOpened('UI/Common/Prompt')")));
@@ -119,7 +119,7 @@ public class JourneyTests : StartedGameTest
     public void Full_steam_burns_oil_and_leaves_crates_behind()
     {
         double Number(string text) => Convert.ToDouble(Lua("return " + text));
-        const string Oil = "PlayerData.Num(GetCA(99900001, 'ConfigFactory').goldItemId)";
+        const string Oil = "PlayerData.Num(Config().goldItemId)";
         Lua("Journey.Rush() Journey.Rush()");
         Assert.Equal(1110, Number(Oil));
         GameLoop.RunFor(4);

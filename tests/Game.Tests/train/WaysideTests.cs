@@ -5,7 +5,7 @@ namespace Game.Tests.train;
 /// <summary>What a player meets beside the rails and on them, on the way from Ferrow to the Glass Flats.</summary>
 public class WaysideTests : StartedGameTest
 {
-    private const string Oil = "GetCA(99900001, 'ConfigFactory').goldItemId";
+    private const string Oil = "Config().goldItemId";
 
     private static InternalTrainManager Journey => Partner.Manager<TrainManager>().InternalTrainManager!;
 

@@ -13,7 +13,7 @@ public class NotesTests : StartedGameTest
             GameLoop.RunFor(0.2);
         }
         Assert.Equal(1, Shown);
-        Lua("for _ = 1, 2 do CommonTips.Got(GetCA(99900001, 'ConfigFactory').goldItemId, 5) end");
+        Lua("for _ = 1, 2 do CommonTips.Got(Config().goldItemId, 5) end");
         GameLoop.RunFor(0.2);
         Assert.Equal(3, Shown);
         AssertNothingFailed();

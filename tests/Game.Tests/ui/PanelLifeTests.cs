@@ -112,7 +112,7 @@ public class PanelLifeTests : ScriptedPanelTest
         Assert.Equal((sheet, true), (Panels.GetCurrentPanelURL(), Panels.IsPanelOpened(child)));
         Panels.GoBack();
         Assert.Equal((main, false), (Panels.GetCurrentPanelURL(), Panels.IsPanelOpened(child)));
-        Panels.GoBack(num: 7);
+        Panels.GoBack(steps: 7);
         Assert.Equal(main, Panels.GetCurrentPanelURL());
     }
 

@@ -10,7 +10,7 @@ public class ReopenedScreensTests : StartedGameTest
     private static readonly Dictionary<string, string> OnPlatform = new()
     {
         ["UI/CrewMember/CrewMember"] = "Panels():Open('UI/CrewMember/CrewMember', '10000001')",
-        ["UI/InsZone/InsZone"] = "Chapters.Open(GetCA(99900001, 'ConfigFactory').mainChapter[1].chapterId)",
+        ["UI/InsZone/InsZone"] = "Chapters.Open(Config().mainChapter[1].chapterId)",
         ["UI/Common/Prompt"] = "CommonTips.Ask { text = 'Stay?' }",
         ["UI/Common/Notes"] = "CommonTips.Note { text = 'Aboard' }",
         ["UI/Common/Tooltip"] = "Panels():Open('UI/Common/Tooltip', Json.encode { text = 'Settings/Title', middle = 500, lower = 100, upper = 50 })",

@@ -2,7 +2,7 @@ public partial class CardWithCost
 {
     private SceneObject _effectTotal = null!;
     private SceneObject _effectFront = null!;
-    private Dictionary<int, Held<EffectBase>>? _cardEffectDic;
+    private Dictionary<int, Held<EffectBase>>? _effects;
 
     /// <summary>The parent for effects of a kind: the face, or the whole card.</summary>
     private protected virtual SceneObject LayerOf(Enum_Cards.CardEffect effectType) =>
@@ -30,12 +30,12 @@ public partial class CardWithCost
     /// <summary>Creates an effect and replaces the one stored under the same id.</summary>
     private protected EffectBase? KeepEffect(int effectId)
     {
-        _cardEffectDic ??= [];
-        if (_cardEffectDic.Remove(effectId, out var last))
+        _effects ??= [];
+        if (_effects.Remove(effectId, out var last))
             last.Recycle();
         if (_effectFactory.Produce(effectId) is not EffectBase effect)
             return null;
-        _cardEffectDic[effectId] = new(effect);
+        _effects[effectId] = new(effect);
         return effect;
     }
 
@@ -47,9 +47,9 @@ public partial class CardWithCost
 
     private void ClearEffects()
     {
-        foreach (var effect in _cardEffectDic?.Values ?? Enumerable.Empty<Held<EffectBase>>())
+        foreach (var effect in _effects?.Values ?? Enumerable.Empty<Held<EffectBase>>())
             effect.Recycle();
-        _cardEffectDic?.Clear();
+        _effects?.Clear();
         _deadEffect.Recycle();
         _deadEffect = default;
     }

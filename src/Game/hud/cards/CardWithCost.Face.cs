@@ -4,9 +4,9 @@ public partial class CardWithCost
 
     private SceneObject _front = null!;
     private SceneObject _back = null!;
-    private Image _roleImg = null!;
+    private Image _roleImage = null!;
     private SceneObject _skillIconArea = null!;
-    private Image _skillIconImg = null!;
+    private Image _skillIcon = null!;
     private Image _cardTypeImage = null!;
     private Image _backImage = null!;
     private SceneObject _cost = null!;
@@ -41,8 +41,8 @@ public partial class CardWithCost
             FollowCost(cardProperty);
             SetCost(SafeMath.SafeNumberToInt(cardProperty.GetCostSN(true)));
         }
-        Show(_roleImg, _roleImg.Owner, card.roleSp);
-        Show(_skillIconImg, _skillIconArea, card.skillIcon);
+        Show(_roleImage, _roleImage.Owner, card.roleSp);
+        Show(_skillIcon, _skillIconArea, card.skillIcon);
         if (card.owner is { isAlive: true })
             ColourSkill(card);
         _cardTypeImage.Sprite = card.cardTypeSp;
@@ -51,9 +51,9 @@ public partial class CardWithCost
         _words.Show(cardProperty);
     }
 
-    public virtual void SetEnable(bool isEnable) => _roleImg.Color = isEnable ? Color.White : Grey;
+    public virtual void SetEnable(bool isEnable) => _roleImage.Color = isEnable ? Color.White : Grey;
 
-    public virtual void SetSkillEnable(bool isEnable) => _skillIconImg.Color = isEnable ? Color.White : Grey;
+    public virtual void SetSkillEnable(bool isEnable) => _skillIcon.Color = isEnable ? Color.White : Grey;
 
     /// <summary>Shows a share of the card as not ready yet.</summary>
     public void SetCooldown(float percent, bool isCurrentPressedCard)
@@ -63,7 +63,7 @@ public partial class CardWithCost
         {
             _cooldown.FillAmount = percent;
             _isCooldown = true;
-            _roleImg.Color = Grey;
+            _roleImage.Color = Grey;
             return;
         }
         if (!_isCooldown)
@@ -71,7 +71,7 @@ public partial class CardWithCost
         if (!isCurrentPressedCard)
             Pop();
         _isCooldown = false;
-        _roleImg.Color = Color.White;
+        _roleImage.Color = Color.White;
     }
 
     public void SetNotEnoughCostVisible(bool isVisible) => _notEnoughCost.SetActive(isVisible);
@@ -105,15 +105,15 @@ public partial class CardWithCost
             SetSkillEnable(true);
     }
 
-    private protected virtual Image SkillImage => _skillIconImg;
+    private protected virtual Image SkillImage => _skillIcon;
 
     private void BindFace()
     {
         _front = Owner.Part("Group_Front");
         _back = Owner.Part("Group_Back");
-        _roleImg = _front.Part<Image>("Img_MaskCharacter/Img_Character");
+        _roleImage = _front.Part<Image>("Img_MaskCharacter/Img_Character");
         _skillIconArea = _front.Part("Group_SkillIcon");
-        _skillIconImg = _skillIconArea.Part<Image>("Img_MaskSkill/Img_Skill");
+        _skillIcon = _skillIconArea.Part<Image>("Img_MaskSkill/Img_Skill");
         _cardTypeImage = _front.Part<Image>("Img_CardType");
         _cost = _front.Part("Group_Cost");
         _cost1 = _cost.Part<Image>("Img_Cost1");

@@ -1,33 +1,33 @@
 using System.Globalization;
 
-/// <summary>The pile of cards that are still to be drawn, and the time until the next one comes by itself.</summary>
+/// <summary>The pile of cards that are still to be drawn, and the time until the next one is drawn automatically.</summary>
 public class Deck
 {
-    private const float CardNumMax = 40;
+    private const float CardCountMax = 40;
 
     private readonly SceneObject _transform;
-    private readonly Label _deckCardNum;
+    private readonly Label _count;
     private readonly List<Image> _deckCards = [];
 
     /// <summary>For each picture of a card: the smallest deck that shows it.</summary>
-    private readonly List<int> _deckNumList = [];
-    private readonly Image _drawCardCD;
-    private readonly Label _deckCardCDNum;
-    private int _shownNum = -1;
+    private readonly List<int> _smallestDecks = [];
+    private readonly Image _cooldown;
+    private readonly Label _cooldownText;
+    private int _shownCount = -1;
     private int _shownTenths = -1;
 
     public Deck(SceneObject transform)
     {
         _transform = transform;
-        _deckCardNum = transform.Part<Label>("CardNum");
-        _drawCardCD = transform.Part<Image>("ScaleUnit/DrawCardCD");
-        _deckCardCDNum = transform.Part<Label>("DrawCDNum");
+        _count = transform.Part<Label>("CardNum");
+        _cooldown = transform.Part<Image>("ScaleUnit/DrawCardCD");
+        _cooldownText = transform.Part<Label>("DrawCDNum");
         var cards = transform.Part("ScaleUnit/Cards");
-        var (least, step) = (0f, CardNumMax / Math.Max(1, cards.ChildCount));
+        var (least, step) = (0f, CardCountMax / Math.Max(1, cards.ChildCount));
         for (var index = 0; index < cards.ChildCount; index++, least += step)
         {
             _deckCards.Add(cards.Part<Image>(index.ToString(CultureInfo.InvariantCulture)));
-            _deckNumList.Add(index == 0 ? 1 : (int)least);
+            _smallestDecks.Add(index == 0 ? 1 : (int)least);
         }
     }
 
@@ -35,29 +35,29 @@ public class Deck
 
     public Vector3 GetLocalPosition() => _transform.LocalPosition;
 
-    public void SetCardNum(int cardNum)
+    public void SetCardNum(int cardCount)
     {
-        if (cardNum != _shownNum)
+        if (cardCount != _shownCount)
         {
-            _shownNum = cardNum;
-            _deckCardNum.Owner.SetActive(cardNum > 0);
-            _deckCardNum.Text = cardNum.ToString(CultureInfo.InvariantCulture);
+            _shownCount = cardCount;
+            _count.Owner.SetActive(cardCount > 0);
+            _count.Text = cardCount.ToString(CultureInfo.InvariantCulture);
             for (var index = 0; index < _deckCards.Count; index++)
-                _deckCards[index].Owner.SetActive(cardNum >= _deckNumList[index]);
+                _deckCards[index].Owner.SetActive(cardCount >= _smallestDecks[index]);
         }
-        _drawCardCD.Owner.SetActive(HasCards);
+        _cooldown.Owner.SetActive(HasCards);
     }
 
     /// <summary>Shows how much of the time is left, as a share and in seconds.</summary>
     public void SetDrawCardCDPercent(float percent, int drawInterval)
     {
-        _drawCardCD.FillAmount = percent;
-        _deckCardCDNum.Owner.SetActive(percent > 0 && _drawCardCD.IsActiveAndEnabled);
+        _cooldown.FillAmount = percent;
+        _cooldownText.Owner.SetActive(percent > 0 && _cooldown.IsActiveAndEnabled);
         var tenths = (int)MathF.Round(drawInterval * percent * GameSetting.Instance.frameTime * 10, MidpointRounding.AwayFromZero);
         if (tenths == _shownTenths)
             return;
         _shownTenths = tenths;
-        _deckCardCDNum.Text = (tenths / 10f).ToString("0.0", CultureInfo.InvariantCulture);
+        _cooldownText.Text = (tenths / 10f).ToString("0.0", CultureInfo.InvariantCulture);
     }
 
     /// <summary>The next screen has a deck of its own.</summary>

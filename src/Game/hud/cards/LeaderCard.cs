@@ -1,10 +1,10 @@
 /// <summary>The leader's card: it charges during the battle, and the player pulls it up to play it.</summary>
 public class LeaderCard : CardWithCost
 {
-    /// <summary>The share of the picture that its frame hides: the mask's last bit must show beside it.</summary>
+    /// <summary>The fraction of the picture that is hidden by its frame. The end of the mask must be visible beside the frame.</summary>
     private const float HiddenShare = 0.12f;
 
-    /// <summary>Seconds that the mask takes for its whole way.</summary>
+    /// <summary>Seconds that the mask takes from 0 to full.</summary>
     public float percentTweenTime = 1;
 
     private SceneObject _moveArea = null!;
@@ -54,7 +54,7 @@ public class LeaderCard : CardWithCost
 
     public override void SetSkillEnable(bool isEnable) => _skillIcon.Color = isEnable ? Color.White : Grey;
 
-    /// <summary>Tells that the card can be played: first a flare, then a lasting glow.</summary>
+    /// <summary>Shows that the card can be played: first a flare, then a lasting glow.</summary>
     public override void SetEnable(bool isEnable)
     {
         if (!isEnable)

@@ -32,12 +32,12 @@ public class PanelChooseCard
     public bool IsShown => _transform.ActiveSelf;
 
     /// <summary>Offers the first cards of a list; nothing happens when there are none.</summary>
-    public void ShowCards(LinkHead<CardProperty> list, int cardNum)
+    public void ShowCards(LinkHead<CardProperty> list, int cardCount)
     {
-        if (cardNum < 1 || list.count < 1)
+        if (cardCount < 1 || list.count < 1)
             return;
         var shown = 0;
-        for (var node = list.first; node is not null && shown < cardNum && shown < _cardList.Count; node = node.next)
+        for (var node = list.first; node is not null && shown < cardCount && shown < _cardList.Count; node = node.next)
             Fill(_cardList[shown++], node.item!);
         var interval = BattleUIConfig.instance.teamCardInterval;
         for (var index = 0; index < _cardList.Count; index++)
@@ -55,7 +55,7 @@ public class PanelChooseCard
         _transform.SetActive(isActive);
     }
 
-    /// <summary>Hides the panel when a new card sets out, unless the choice is still to come.</summary>
+    /// <summary>Hides the panel when a new card starts to move, unless the player still has to choose.</summary>
     public void HideAfterChoice()
     {
         if (_isChosen)

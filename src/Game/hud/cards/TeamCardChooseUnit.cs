@@ -8,13 +8,13 @@ public class TeamCardChooseUnit : Component
 
     private Label _skillName = null!;
     private Label _skillLv = null!;
-    private Label _skillDes = null!;
-    private SceneObject _bgInactive = null!;
-    private SceneObject _bgActive = null!;
-    private SceneObject _btnConfirmActive = null!;
-    private SceneObject _btnConfirmInactive = null!;
+    private Label _description = null!;
+    private SceneObject _backgroundInactive = null!;
+    private SceneObject _backgroundActive = null!;
+    private SceneObject _confirmActive = null!;
+    private SceneObject _confirmInactive = null!;
     private SceneObject _skillRemain = null!;
-    private Label _skillRemainTxt = null!;
+    private Label _skillRemainText = null!;
 
     public void Init()
     {
@@ -22,13 +22,13 @@ public class TeamCardChooseUnit : Component
         card.Init(true);
         _skillName = Owner.Part<Label>("SkillName");
         _skillLv = Owner.Part<Label>("SkillLv");
-        _skillDes = Owner.Part<Label>("SkillDes");
-        _bgInactive = Owner.Part("BG/Inactive");
-        _bgActive = Owner.Part("BG/Active");
-        _btnConfirmActive = Owner.Part("Confirm/Active");
-        _btnConfirmInactive = Owner.Part("Confirm/Inactive");
+        _description = Owner.Part<Label>("SkillDes");
+        _backgroundInactive = Owner.Part("BG/Inactive");
+        _backgroundActive = Owner.Part("BG/Active");
+        _confirmActive = Owner.Part("Confirm/Active");
+        _confirmInactive = Owner.Part("Confirm/Inactive");
         _skillRemain = Owner.Part("SkillRemain");
-        _skillRemainTxt = _skillRemain.Part<Label>("Count_Remain");
+        _skillRemainText = _skillRemain.Part<Label>("Count_Remain");
         var trigger = Owner.GetOrAdd<PointerTrigger>();
         trigger.Add(PointerKind.Click, MouseClick);
         trigger.Add(PointerKind.Down, OnMouseDown);
@@ -38,10 +38,10 @@ public class TeamCardChooseUnit : Component
 
     public void SetChosen(bool isChosen)
     {
-        _bgActive.SetActive(isChosen);
-        _btnConfirmActive.SetActive(isChosen);
-        _bgInactive.SetActive(!isChosen);
-        _btnConfirmInactive.SetActive(!isChosen);
+        _backgroundActive.SetActive(isChosen);
+        _confirmActive.SetActive(isChosen);
+        _backgroundInactive.SetActive(!isChosen);
+        _confirmInactive.SetActive(!isChosen);
     }
 
     public void OnMouseDown(PointerState? pointer)
@@ -71,15 +71,15 @@ public class TeamCardChooseUnit : Component
         card.SetFaceUp();
         _skillName.Text = cardProperty.GetCardName();
         _skillLv.Text = cardProperty.GetCardLv().ToString(CultureInfo.InvariantCulture);
-        _skillDes.Text = cardProperty.GetCardDes();
+        _description.Text = cardProperty.GetCardDes();
         _skillRemain.SetActive(false);
     }
 
     /// <summary>Shows how often the card may still be taken.</summary>
-    public void SetRemain(int remainNum)
+    public void SetRemain(int count)
     {
         _skillRemain.SetActive(true);
-        _skillRemainTxt.Text = remainNum.ToString(CultureInfo.InvariantCulture);
+        _skillRemainText.Text = count.ToString(CultureInfo.InvariantCulture);
     }
 
     public void SetActive(bool isActive) => Owner.SetActive(isActive);

@@ -7,8 +7,8 @@ public class BuffCountMain
 
     private readonly SceneObject _sceneObject;
     private readonly SceneObject _buffCountTemplate;
-    private readonly Dictionary<int, BuffCount> _buffCountDic = [];
-    private readonly Queue<BuffCount> _buffCountPool = new();
+    private readonly Dictionary<int, BuffCount> _rows = [];
+    private readonly Queue<BuffCount> _rowPool = new();
     private readonly List<int> _tempBuffCount = [];
     private readonly List<UIBase> _uiBase;
     private readonly BattleConfigCA _rules = DataManager.Current.battleConfig!.ca;
@@ -26,20 +26,20 @@ public class BuffCountMain
 
     public void Update()
     {
-        if (_buffCountDic.Count == 0)
+        if (_rows.Count == 0)
             return;
         _tempBuffCount.Clear();
-        foreach (var (id, row) in _buffCountDic)
+        foreach (var (id, row) in _rows)
         {
             row.Update();
             if (!row.isShow)
                 _tempBuffCount.Add(id);
         }
         foreach (var id in _tempBuffCount)
-            if (_buffCountDic.Remove(id, out var row))
+            if (_rows.Remove(id, out var row))
             {
                 row.Recycle();
-                _buffCountPool.Enqueue(row);
+                _rowPool.Enqueue(row);
             }
     }
 
@@ -48,22 +48,22 @@ public class BuffCountMain
         if (Events.HasListeners(Enum_Event.Record_Buff))
             Events.RemoveListener<BuffBase>(Enum_Event.Record_Buff, AddBuff);
         HudWidgets.Release(_uiBase);
-        foreach (var row in _buffCountDic.Values.Concat(_buffCountPool))
+        foreach (var row in _rows.Values.Concat(_rowPool))
             row.Destroy();
-        _buffCountDic.Clear();
-        _buffCountPool.Clear();
+        _rows.Clear();
+        _rowPool.Clear();
     }
 
     private void AddBuff(BuffBase buff)
     {
         if (buff.owner is not { Side: Enum_Unit.Side.Team1 } || _rules.buffCountList.Find(row => row.buffId.id == buff.ca.id) is not { tagId.id: not -1 } watched)
             return;
-        if (!_buffCountDic.TryGetValue(buff.ca.id, out var counter))
+        if (!_rows.TryGetValue(buff.ca.id, out var counter))
         {
             var index = FreeIndex();
-            counter = _buffCountPool.Count > 0 ? _buffCountPool.Dequeue() : new BuffCount(_buffCountTemplate.Clone(_sceneObject), _rules.buffCountDuration);
+            counter = _rowPool.Count > 0 ? _rowPool.Dequeue() : new BuffCount(_buffCountTemplate.Clone(_sceneObject), _rules.buffCountDuration);
             counter.SetParams(watched.tagId.id, index);
-            _buffCountDic.Add(buff.ca.id, counter);
+            _rows.Add(buff.ca.id, counter);
         }
         counter.AddNum(1);
     }
@@ -71,7 +71,7 @@ public class BuffCountMain
     private int FreeIndex()
     {
         _tempBuffCount.Clear();
-        foreach (var row in _buffCountDic.Values)
+        foreach (var row in _rows.Values)
             _tempBuffCount.Add(row.index);
         _tempBuffCount.Sort();
         for (var index = 0; index < _tempBuffCount.Count; index++)

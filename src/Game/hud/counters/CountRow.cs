@@ -29,9 +29,9 @@ public abstract class CountRow
     private readonly RectLayout _rectTransform;
     private readonly SceneObject _layout;
     private readonly CanvasGroup _canvasGroup;
-    private readonly Vector3 _iconPosOrigin;
-    private readonly StringBuilder _countNumSb = new(100);
-    private Sequence? _iconPosSeq;
+    private readonly Vector3 _layoutOrigin;
+    private readonly StringBuilder _builder = new(100);
+    private Sequence? _layoutSequence;
 
     protected CountRow(SceneObject sceneObject, int duration, string layout, string count, CanvasGroup group)
     {
@@ -40,7 +40,7 @@ public abstract class CountRow
         _goPos = _rectTransform.AnchoredPosition;
         _layout = sceneObject.Part(layout);
         _countNum = sceneObject.Part<Label>(count);
-        _iconPosOrigin = _layout.LocalPosition;
+        _layoutOrigin = _layout.LocalPosition;
         SetActive(false);
         Reset();
     }
@@ -90,7 +90,7 @@ public abstract class CountRow
 
     public virtual void Destroy()
     {
-        _iconPosSeq?.Kill();
+        _layoutSequence?.Kill();
         if (Alive(_sceneObject))
             _sceneObject.DestroyNow();
     }
@@ -110,7 +110,7 @@ public abstract class CountRow
         _currentNum = _targetNum;
         Tweens.Kill(_countNum.Owner, complete: true);
         Tweens.Kill(_countNum, complete: true);
-        _countNum.Text = _countNumSb.Clear().AppendDigits(_currentNum).ToString();
+        _countNum.Text = _builder.Clear().AppendDigits(_currentNum).ToString();
         if (!isShow)
         {
             FadeIn();
@@ -127,10 +127,10 @@ public abstract class CountRow
 
     private void Shake()
     {
-        _iconPosSeq?.Kill(complete: true);
-        _layout.LocalPosition = _iconPosOrigin;
-        _iconPosSeq = Tweens.Sequence();
+        _layoutSequence?.Kill(complete: true);
+        _layout.LocalPosition = _layoutOrigin;
+        _layoutSequence = Tweens.Sequence();
         foreach (var (x, y) in ((float, float)[])[(0, 0), (3, 3), (-3, -3), (0, 3), (0, 0)])
-            _iconPosSeq.Append(Tweens.MoveLocal(_layout, _iconPosOrigin + new Vector3(x, y, 0), ShakeTime).SetEase(Ease.Linear));
+            _layoutSequence.Append(Tweens.MoveLocal(_layout, _layoutOrigin + new Vector3(x, y, 0), ShakeTime).SetEase(Ease.Linear));
     }
 }

@@ -3,7 +3,7 @@ public partial class EnergyBar
     /// <summary>The effects of single units are drawn for a bar with this number of units.</summary>
     private const int UnitEffectBase = 12;
 
-    /// <summary>How far the first unit's mask reaches over the bar's end, and how high all are.</summary>
+    /// <summary>How far the first unit's mask extends past the end of the bar, and the height of all masks.</summary>
     public int unitEffectMaskWidthOffset = 100;
     public int unitEffectMaskHeight = 100;
 
@@ -13,7 +13,7 @@ public partial class EnergyBar
     private SceneObject _partitionLayer = null!;
     private float _energyUnitEffectScale;
 
-    /// <summary>Divides the bar into so many units.</summary>
+    /// <summary>Divides the bar into the given number of units.</summary>
     public void SetEnergyMax(int energyMax)
     {
         var known = _partitionList.Count;
@@ -76,7 +76,7 @@ public partial class EnergyBar
         partition.LocalScale = Vector3.One;
     }
 
-    // The effect stands in the bar's middle, and the mask leaves the unit's part of it.
+    // The effect covers the whole bar; the mask shows only the unit's part of it.
     private void ShowEnergyUnitEffect(int unit)
     {
         if (Rules.energyFullUnitEffectId.id < 1 || unit >= _energyUnitPositionList.Count)

@@ -4,7 +4,7 @@ public partial class EnergyBar : Component
     private static DataManager Data => Partner.Manager<DataManager>();
     private static EffectFactory Effects => Partner.Factory<EffectFactory>();
 
-    /// <summary>How far the running light goes in a frame.</summary>
+    /// <summary>How far the running light moves in a frame.</summary>
     public float highLightSpeed = 10;
 
     private Image _bar = null!;

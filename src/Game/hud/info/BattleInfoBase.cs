@@ -9,7 +9,7 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     private const float PerHundred = 0.01f;
     private const float Depth = -5;
 
-    /// <summary>How many places are tried at most when others are in the way.</summary>
+    /// <summary>The maximum number of positions that are tried when others are in the way.</summary>
     private const int MostDraws = 30;
 
     protected SceneObject _container = null!;

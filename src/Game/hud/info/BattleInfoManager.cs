@@ -9,19 +9,19 @@ public class BattleInfoManager : ManagerBase
     /// <summary>All numbers and words that float over the battle at the moment.</summary>
     internal readonly List<BattleInfoBase> Shown = [];
 
-    private Dictionary<string, BattleInfoComboNumber> _comboNumDic = null!;
+    private Dictionary<string, BattleInfoComboNumber> _comboNumbers = null!;
 
     public override void Init()
     {
         base.Init();
-        _comboNumDic = [];
+        _comboNumbers = [];
     }
 
     public override void Clear()
     {
-        foreach (var number in _comboNumDic.Values.ToArray())
+        foreach (var number in _comboNumbers.Values.ToArray())
             number.Recycle();
-        _comboNumDic.Clear();
+        _comboNumbers.Clear();
         base.Clear();
     }
 
@@ -41,26 +41,26 @@ public class BattleInfoManager : ManagerBase
 
     /// <summary>Creates the number for a hit on a unit of a side, or for a heal.</summary>
     /// <param name="isEnv">The hit comes from no fighter, but for example from the weather, and never gets the style for large hits.</param>
-    public BattleInfoNumber? CreateNumber(Enum_Unit.Side side, bool isEnv, string dmgType, bool skill, bool crit, long damageSN, long atkSN) =>
-        Make(StyleOf((int)side == Replays?.playerTeamNO, isEnv, dmgType, skill, SafeMath.Division(damageSN, atkSN))) as BattleInfoNumber;
+    public BattleInfoNumber? CreateNumber(Enum_Unit.Side side, bool isEnv, string damageType, bool skill, bool crit, long damageSN, long attackSN) =>
+        Make(StyleOf((int)side == Replays?.playerTeamNO, isEnv, damageType, skill, SafeMath.Division(damageSN, attackSN))) as BattleInfoNumber;
 
     public BattleInfoNumber? CreateNumber(int id) => Make(id) as BattleInfoNumber;
 
     /// <summary>Does nothing: combos have no numbers of their own.</summary>
-    public void AddComboNum(string comboId, string dmgType, long num_SN, Unit target) { }
+    public void AddComboNum(string comboId, string damageType, long num_SN, Unit target) { }
 
     public void RemoveComboNum(string comboId)
     {
-        if (_comboNumDic.TryGetValue(comboId, out var number))
+        if (_comboNumbers.TryGetValue(comboId, out var number))
             number.StartDisappear();
     }
 
-    public void UnregComboNum(string comboId) => _comboNumDic.Remove(comboId);
+    public void UnregComboNum(string comboId) => _comboNumbers.Remove(comboId);
 
-    private FactoryOrder? StyleOf(bool isAlly, bool isEnv, string dmgType, bool skill, long ratioSN)
+    private FactoryOrder? StyleOf(bool isAlly, bool isEnv, string damageType, bool skill, long ratioSN)
     {
         var rules = Data.battleConfig!.ca;
-        switch (dmgType)
+        switch (damageType)
         {
             case "Heal" or "HitHeal" or "Recover":
                 return isAlly ? rules.battleInfoAllyHAId : rules.battleInfoEnemyHAId;

@@ -9,7 +9,7 @@ public class BattleInfoNumber(BattleInfoNumberCA ca) : BattleInfoBase(ca)
     protected List<BattleTextBase> _numList = null!;
 
     private BattleTextBase? _tag;
-    private SceneObject _numArea = null!;
+    private SceneObject _digitArea = null!;
     private SceneObject _tagArea = null!;
 
     public new BattleInfoNumberCA ca => (BattleInfoNumberCA)base.ca;
@@ -20,7 +20,7 @@ public class BattleInfoNumber(BattleInfoNumberCA ca) : BattleInfoBase(ca)
         {
             if (_numList.Count == 0)
                 return default;
-            var (first, last, start, scale) = (_numList[0], _numList[^1], _numArea.LocalPosition.x, (float)ca.scale);
+            var (first, last, start, scale) = (_numList[0], _numList[^1], _digitArea.LocalPosition.x, (float)ca.scale);
             return ((first.width / 2 - start) * scale, (start + last.x + last.width / 2) * scale, first.height / 2 * scale);
         }
     }
@@ -31,7 +31,7 @@ public class BattleInfoNumber(BattleInfoNumberCA ca) : BattleInfoBase(ca)
         _numList = [];
         _container.Name = "DamageNumber";
         var made = resManager.GetRes<Template>(ca.prefab)?.Instantiate(_container);
-        _numArea = made?.Find("Num") ?? new SceneObject("Num", _container);
+        _digitArea = made?.Find("Num") ?? new SceneObject("Num", _container);
         _tagArea = made?.Find("Tag") ?? new SceneObject("Tag", _container);
     }
 
@@ -67,7 +67,7 @@ public class BattleInfoNumber(BattleInfoNumberCA ca) : BattleInfoBase(ca)
         {
             if (ca.OrderOf(digit - '0') is not { id: > 0 } order)
                 continue;
-            var picture = Add(order, _numArea, 0);
+            var picture = Add(order, _digitArea, 0);
             x += _numList.Count == 0 ? 0 : halfBefore + interval + picture.width / 2;
             picture.SetLocalPosition(x, 0, 0, 0, null);
             halfBefore = picture.width / 2;

@@ -9,7 +9,7 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
     public UnitView? _owner;
 
     private SceneObject? _view;
-    private Image? _bg;
+    private Image? _background;
     private Image? _icon;
     private Label? _name;
     private CanvasGroup? _nameGroup;
@@ -34,7 +34,7 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
         _view = resManager.GetRes<Template>(ca.resStr)?.Instantiate();
         _widest = _view?.Rect?.Width ?? 0;
         var back = _view?.Child(0);
-        _bg = back?.Get<Image>();
+        _background = back?.Get<Image>();
         _icon = back?.Child(0)?.Get<Image>();
         _name = back?.Child(1)?.Get<Label>();
         _nameGroup = back?.Child(1)?.GetOrAdd<CanvasGroup>();
@@ -68,7 +68,7 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
         if (Alive(_view))
             _view.DestroyNow();
         _view = null;
-        _bg = null;
+        _background = null;
         _icon = null;
         _name = null;
         _nameGroup = null;
@@ -151,8 +151,8 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
 
     private void SetAlpha(float alpha)
     {
-        if (_bg is not null)
-            _bg.Color = _bg.Color.WithAlpha(alpha);
+        if (_background is not null)
+            _background.Color = _background.Color.WithAlpha(alpha);
         if (_icon is not null)
             _icon.Color = _icon.Color.WithAlpha(alpha);
         if (_nameGroup is not null)

@@ -61,7 +61,7 @@ public class BattleTextBase(BattleTextBaseCA ca) : Product(ca)
 
     public void SetActive(bool isActive) => _view.SetActive(isActive);
 
-    /// <summary>Moves to a place, at once or in so many seconds.</summary>
+    /// <summary>Moves to a position, immediately or over the given number of seconds.</summary>
     public void SetLocalPosition(float x, float y, float z, float tweenTime, Action? onComplete)
     {
         _localPosition = new(x, y, z);
@@ -71,7 +71,7 @@ public class BattleTextBase(BattleTextBaseCA ca) : Product(ca)
             _view.LocalPosition = _localPosition;
     }
 
-    /// <summary>Changes its size, at once or in so many seconds.</summary>
+    /// <summary>Changes its size, immediately or over the given number of seconds.</summary>
     public void SetLocalScale(float x, float y, float z, float tweenTime, Action? onComplete)
     {
         _localScale = new(x, y, z);

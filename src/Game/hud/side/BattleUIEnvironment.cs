@@ -24,18 +24,18 @@ public class BattleUIEnvironment
     public SceneObject go = null!;
 
     private SceneObject _iconParent = null!;
-    private SceneObject _desParent = null!;
-    private SceneObject _iconGO = null!;
-    private SceneObject _desGO = null!;
+    private SceneObject _descriptionParent = null!;
+    private SceneObject _iconTemplate = null!;
+    private SceneObject _descriptionTemplate = null!;
 
     public void Init(SceneObject transform)
     {
         go = transform;
         _iconParent = go.Part("IconList");
-        _desParent = go.Part("DesList");
-        _iconGO = go.Part("Icon");
-        _desGO = go.Part("DesItem");
-        _desParent.SetActive(true);
+        _descriptionParent = go.Part("DesList");
+        _iconTemplate = go.Part("Icon");
+        _descriptionTemplate = go.Part("DesItem");
+        _descriptionParent.SetActive(true);
         _iconParent.Find("Btn_Click")?.Get<UIBtn>()?.SetClickFunction(onClickBtnIcon);
         isDesShow = false;
         isActiveEnvBtn = true;
@@ -67,16 +67,16 @@ public class BattleUIEnvironment
     }
 
     // Zones of one kind share an entry.
-    private void OnEnvTrigger(int envId, bool isShow)
+    private void OnEnvTrigger(int zoneId, bool isShow)
     {
-        if (CBus.Instance.GetCA(envId) is not EnvironmentBaseCA { isTipTrigger: true } ca)
+        if (CBus.Instance.GetCA(zoneId) is not EnvironmentBaseCA { isTipTrigger: true } ca)
             return;
-        var count = envDic.GetValueOrDefault(envId);
+        var count = envDic.GetValueOrDefault(zoneId);
         if (count == 0 && isShow)
             Add(ca);
-        envDic[envId] = isShow ? count + 1 : Math.Max(0, count - 1);
-        if (!isShow && envDic[envId] == 0)
-            Remove(envId);
+        envDic[zoneId] = isShow ? count + 1 : Math.Max(0, count - 1);
+        if (!isShow && envDic[zoneId] == 0)
+            Remove(zoneId);
     }
 
     private void Add(EnvironmentBaseCA ca)
@@ -120,7 +120,7 @@ public class BattleUIEnvironment
             waittingEnvList.RemoveAt(waittingEnvList.Count - 1);
             return known;
         }
-        return new() { iconGo = Copy(_iconGO, _iconParent), desGo = Copy(_desGO, _desParent) };
+        return new() { iconGo = Copy(_iconTemplate, _iconParent), desGo = Copy(_descriptionTemplate, _descriptionParent) };
     }
 
     private static SceneObject Copy(SceneObject template, SceneObject parent)

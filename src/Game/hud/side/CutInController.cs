@@ -29,7 +29,7 @@ public class CutInController
     /// <summary>Hides the cut-ins while cards are offered. The pause would hold them on top of the cards.</summary>
     public void SetShown(bool isShown) => _group.Alpha = isShown ? 1 : 0;
 
-    /// <summary>Removes cut-ins that are over; the others keep their places until the next one comes.</summary>
+    /// <summary>Removes cut-ins that have ended; the others keep their positions until the next one appears.</summary>
     public void Update()
     {
         while (_cutInQueue.TryPeek(out var oldest) && oldest.Product is null)

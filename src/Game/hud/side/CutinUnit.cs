@@ -5,7 +5,7 @@ public class CutinUnit
 {
     private readonly SceneObject _object;
     private readonly SceneObject _textLayer;
-    private readonly UISkel? _skel;
+    private readonly UISkel? _figure;
     private readonly UIVideo? _uiVideo;
     private SceneObject? _skillName;
 
@@ -13,7 +13,7 @@ public class CutinUnit
     {
         _object = sceneObject;
         _textLayer = sceneObject.Part("SkillName");
-        _skel = sceneObject.Find("Skel_CutinEffect")?.Get<UISkel>();
+        _figure = sceneObject.Find("Skel_CutinEffect")?.Get<UISkel>();
         _uiVideo = sceneObject.Find("CutinMask/Video_Cutin")?.Get<UIVideo>();
     }
 
@@ -24,7 +24,7 @@ public class CutinUnit
     public void SetParams(string videoPath, string effectPath, string skillNamePath)
     {
         _uiVideo?.Play(videoPath, true, false, true);
-        _skel?.SetData(effectPath);
+        _figure?.SetData(effectPath);
         if (Alive(_skillName))
             _skillName.Destroy();
         _skillName = Partner.Manager<ResManager>().GetRes<Template>(skillNamePath)?.Instantiate(_textLayer);

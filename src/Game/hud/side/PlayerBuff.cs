@@ -1,4 +1,4 @@
-/// <summary>Five lamps that light up while the player's side has a buff of their colour. Nothing shows them so far.</summary>
+/// <summary>Five lamps that light up while the player's side has a buff of their colour. They stay hidden.</summary>
 public class PlayerBuff : Component
 {
     private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();

@@ -7,7 +7,7 @@ public class PlayerBuffUnit(SceneObject sceneObject)
     private readonly SceneObject _on = sceneObject.Part("On");
     private readonly SceneObject _off = sceneObject.Part("Off");
     private readonly SceneObject _effectLayer = sceneObject.Part("Effect");
-    private readonly Label _numTxt = sceneObject.Part<Label>("Num");
+    private readonly Label _level = sceneObject.Part<Label>("Num");
     private ShownEffect _effect;
     private int _shown = -1;
 
@@ -19,9 +19,9 @@ public class PlayerBuffUnit(SceneObject sceneObject)
         _off.SetActive(!isOn);
     }
 
-    public void SetNum(int num) => _numTxt.Text = num.ToString(CultureInfo.InvariantCulture);
+    public void SetNum(int num) => _level.Text = num.ToString(CultureInfo.InvariantCulture);
 
-    public void SetNumActive(bool isActive) => _numTxt.Owner.SetActive(isActive);
+    public void SetNumActive(bool isActive) => _level.Owner.SetActive(isActive);
 
     public void SetActive(bool isActive) => _sceneObject.SetActive(isActive);
 

@@ -1,12 +1,12 @@
 using System.Globalization;
 using System.Text;
 
-/// <summary>The battle's clock and the wave that is on.</summary>
+/// <summary>The battle's clock and the present wave.</summary>
 public class TimerAndWave
 {
     public SceneObject transform = null!;
 
-    private readonly StringBuilder _sb = new(100);
+    private readonly StringBuilder _builder = new(100);
     private Label _timer = null!;
     private Label _wave = null!;
     private int _timeMax = -1;
@@ -21,7 +21,7 @@ public class TimerAndWave
         _wave = transform.Part<Label>("Img_Wave/Txt_Wave");
     }
 
-    /// <summary>Makes the clock count down from so many frames.</summary>
+    /// <summary>Makes the clock count down from the given number of frames.</summary>
     public void SetTimeMax(int timeMax) => _timeMax = timeMax;
 
     public void SetWaveMax(int waveMax) => _waveMax = waveMax;
@@ -33,7 +33,7 @@ public class TimerAndWave
         if (second == _shownSecond)
             return;
         _shownSecond = second;
-        _timer.Text = _sb.Clear().Append(CultureInfo.InvariantCulture, $"{second / 60 % 60:00}:{second % 60:00}").ToString();
+        _timer.Text = _builder.Clear().Append(CultureInfo.InvariantCulture, $"{second / 60 % 60:00}:{second % 60:00}").ToString();
     }
 
     public void SetWave(int wave)
@@ -41,7 +41,7 @@ public class TimerAndWave
         if (wave == _shownWave)
             return;
         _shownWave = wave;
-        _sb.Clear().Append(_waveMax < 1 ? wave : Math.Min(wave, _waveMax));
-        _wave.Text = (_waveMax < 1 ? _sb : _sb.Append('/').Append(_waveMax)).ToString();
+        _builder.Clear().Append(_waveMax < 1 ? wave : Math.Min(wave, _waveMax));
+        _wave.Text = (_waveMax < 1 ? _builder : _builder.Append('/').Append(_waveMax)).ToString();
     }
 }

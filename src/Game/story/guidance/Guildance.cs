@@ -1,4 +1,4 @@
-/// <summary>A lesson under way. It goes on while the battle is paused.</summary>
+/// <summary>A running lesson. It continues while the battle is paused.</summary>
 public class Guildance(GuildanceCA record) : Product(record)
 {
     private static GuildanceManager Lessons => Partner.Manager<GuildanceManager>();
@@ -11,7 +11,7 @@ public class Guildance(GuildanceCA record) : Product(record)
 
     public readonly List<ConditionBase> conditions = [];
 
-    /// <summary>Set while the conditions are checked and while the orders run: no other check begins then.</summary>
+    /// <summary>Whether the conditions are being checked or the orders are running. No other check starts meanwhile.</summary>
     public bool bGoing;
 
     public new GuildanceCA ca => (GuildanceCA)base.ca;
@@ -29,8 +29,8 @@ public class Guildance(GuildanceCA record) : Product(record)
         OEF.Instance.AddCantPauseLink(this, Update);
     }
 
-    /// <summary>Begins when all conditions hold.</summary>
-    /// <param name="condition">The one that has just come true, and isn't checked again.</param>
+    /// <summary>Starts the orders if all conditions are met.</summary>
+    /// <param name="condition">The condition that was just met, and isn't checked again.</param>
     public void UpgradeState(ConditionBase? condition)
     {
         bGoing = true;
@@ -88,7 +88,7 @@ public class Guildance(GuildanceCA record) : Product(record)
     }
 }
 
-/// <summary>A lesson of a battle: when all conditions hold, its orders run one after the other.</summary>
+/// <summary>The record of a lesson in a battle: when all conditions are met, its orders run one after the other.</summary>
 public class GuildanceCA : CABase
 {
     [Summary(typeof(GuildanceFactory), nameof(GuildanceFactory.ShowConditionDetail))]

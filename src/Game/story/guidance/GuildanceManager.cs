@@ -1,13 +1,13 @@
-/// <summary>Leads the player through a battle: the level starts lessons, lessons start others.</summary>
+/// <summary>Runs the lessons of a battle. The level starts the first ones, and lessons can start others.</summary>
 public class GuildanceManager : ManagerBase
 {
     private static GuildanceFactory? LessonRecords => Partner.FactoryOrNone<GuildanceFactory>();
     private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
 
-    private Action? _completeFunc;
+    private Action? _onComplete;
     private bool _isStarting;
 
-    /// <summary>The lessons under way.</summary>
+    /// <summary>The running lessons.</summary>
     public readonly List<Guildance> lastGuildanceList = [];
 
     /// <summary>The records of the lessons that have ended in this scene.</summary>
@@ -24,17 +24,17 @@ public class GuildanceManager : ManagerBase
     {
         excutedGuildanceID.Clear();
         ClearGuildance();
-        _completeFunc = null;
+        _onComplete = null;
         OEF.Instance.Remove(this);
         base.Clear();
     }
 
-    /// <summary>Ends what is under way and starts the level's next lessons.</summary>
-    /// <param name="onComplete">Runs when none is left.</param>
+    /// <summary>Stops all running lessons and starts those of the level.</summary>
+    /// <param name="onComplete">Runs when all lessons have ended.</param>
     public void CreateStageStartGuildance(List<LevelGuildanceFVO>? list, Action? onComplete)
     {
         ClearGuildance();
-        _completeFunc = onComplete;
+        _onComplete = onComplete;
         _isStarting = true;
         foreach (var row in list ?? [])
             CreateGuildance(row.guildanceID.id);
@@ -48,7 +48,7 @@ public class GuildanceManager : ManagerBase
             return;
         var lesson = (Guildance)LessonRecords!.Produce(id)!;
         lesson.UpgradeState(null);
-        // One without orders is over already.
+        // A lesson without orders has already ended.
         if (!lesson.isRecycled)
             lastGuildanceList.Add(lesson);
     }
@@ -74,13 +74,13 @@ public class GuildanceManager : ManagerBase
 
     public void AddExcutedGuildance(int id) => excutedGuildanceID.Add(id);
 
-    // The level waits for this: it comes once, and always.
+    // The level waits for this callback, so it must run exactly once.
     private void CompleteIfDone()
     {
         if (_isStarting || lastGuildanceList.Count > 0)
             return;
-        var complete = _completeFunc;
-        _completeFunc = null;
+        var complete = _onComplete;
+        _onComplete = null;
         complete?.Invoke();
     }
 

@@ -1,4 +1,4 @@
-/// <summary>A lesson under way. Scripts carry out its steps; this counts them.</summary>
+/// <summary>A running lesson outside of battles. Scripts execute its steps; this class keeps track of them.</summary>
 public class Guide(GuideCA record) : Product(record)
 {
     private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
@@ -16,10 +16,10 @@ public class Guide(GuideCA record) : Product(record)
     public bool isFinish { get; private set; }
     public bool isRunning { get; private set; }
 
-    /// <summary>The number that the server knows the lesson by; -1 for lessons that it doesn't know.</summary>
+    /// <summary>The number under which the server stores the lesson; -1 for lessons that it doesn't know.</summary>
     public int recordGuideNo { get; private set; }
 
-    /// <summary>Begins as soon as the player stands on the main screen.</summary>
+    /// <summary>Whether the lesson starts on the main screen without any other trigger.</summary>
     public bool IsActiveInMainScene => ca.triggerPanelName == "" && ca.triggerProtocol == "" && ca.triggerQuest.id < 1 && ca.triggerMeetEvent.id < 1;
 
     public override void InitParams()
@@ -41,7 +41,7 @@ public class Guide(GuideCA record) : Product(record)
 
     public int GetGuideNo() => recordGuideNo;
 
-    /// <summary>Whether the lesson may begin now.</summary>
+    /// <summary>Whether the conditions for the lesson are met.</summary>
     public bool ExcuteTest()
     {
         bool Lacks(FactoryOrder condition, Func<int, bool> isMet) => condition.id > 0 && !isMet(condition.id);
@@ -55,7 +55,7 @@ public class Guide(GuideCA record) : Product(record)
         return false;
     }
 
-    /// <summary>Carries out steps until one takes its time.</summary>
+    /// <summary>Executes steps until one doesn't finish immediately.</summary>
     public void ExcuteOrder()
     {
         while (true)
@@ -109,7 +109,7 @@ public class Guide(GuideCA record) : Product(record)
 
     private void OnOpenPanel(string url) => Begin(_triggerPanelNames.Contains(url) && !IsGone(url));
 
-    // A panel may send the player on as it opens, or be replaced behind the loading screen. Its lesson waits until it opens again.
+    // A panel may open another one immediately, or be replaced behind the loading screen. Its lesson waits until it opens again.
     private static bool IsGone(string url) => Partner.ManagerOrNone<UIManager>()?.GetPanel(url) is { Owner.Active: false };
 
     private void OnCloseLoading()
@@ -121,7 +121,7 @@ public class Guide(GuideCA record) : Product(record)
             ExcuteOrder();
     }
 
-    // A step may send the lesson to another one; a step that isn't there ends it.
+    // A step may jump to another one; if that is missing, the lesson ends.
     private void Jump()
     {
         var step = Lua.GetJumpToOrderId!();
@@ -138,10 +138,10 @@ public class Guide(GuideCA record) : Product(record)
     }
 }
 
-/// <summary>Something to show the player once: when, and step by step how.</summary>
+/// <summary>The record of a lesson outside of battles: its conditions, its trigger and its steps.</summary>
 public class GuideCA : CABase
 {
-    /// <summary>Takes up a lesson that the end of the last game has cut short; skipped otherwise.</summary>
+    /// <summary>Continues a lesson that was interrupted when the last game ended; otherwise it is skipped.</summary>
     [Heading("")]
     [Property("中断触发|进入游戏第一个引导是这个才会触发，不然就跳过，用于引导中断了回到之前的样式")] public bool isRunInterrupt;
 
@@ -159,7 +159,7 @@ public class GuideCA : CABase
     [Heading("触发方式")]
     [Reference<AFKEventFactory>("遇到指定事件")] public FactoryOrder triggerMeetEvent = new();
 
-    /// <summary>Begins when one of these panels opens; "#" stands between them.</summary>
+    /// <summary>The lesson starts when one of these panels opens. They are separated by "#".</summary>
     [Property("打开指定面板|不填进入主场景打开主界面之前直接触发,可以填多个面板,面板间用‘#’分割")] public string triggerPanelName = "";
 
     [Property("协议|需要等待服务端回调触发")] public string triggerProtocol = "";

@@ -1,4 +1,4 @@
-/// <summary>The records of what the player is shown outside of battles.</summary>
+/// <summary>The records of the lessons outside of battles.</summary>
 public class GuideFactory : FactoryBase
 {
     public override void Init()

@@ -1,4 +1,4 @@
-/// <summary>Lessons that begin with a panel, and what the scripts' steps do with panels.</summary>
+/// <summary>Lessons that start when a panel opens, and functions for steps in scripts.</summary>
 public partial class GuideManager
 {
     private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
@@ -22,7 +22,7 @@ public partial class GuideManager
         _clientOnlyGuide = null;
     }
 
-    /// <summary>Begins a lesson that isn't on the list.</summary>
+    /// <summary>Starts a lesson that isn't in the list.</summary>
     public bool ExecuteClientOnlyGuide(int guideId)
     {
         if (_currentGuide is { isRunning: true })
@@ -38,7 +38,7 @@ public partial class GuideManager
         return true;
     }
 
-    /// <summary>Says which lessons begin with which panels, and by what number scripts know them.</summary>
+    /// <summary>Sets which lessons start with which panels, and the numbers by which scripts refer to them.</summary>
     public void SetPanelTriggerGuideInfo(int[] ids, string[] uiNames, int[] guideIds)
     {
         if (_isAddOpenPanelListener || ids.Length == 0 || ids.Length != uiNames.Length || ids.Length != guideIds.Length)
@@ -55,14 +55,14 @@ public partial class GuideManager
 
     public void PanelTriggerGuide(string url)
     {
-        // Lessons of the list go first.
+        // Lessons in the list take precedence.
         if (_clientOnlyGuide is { isFinish: false } || _currentGuide?.ca.triggerPanelName == url && _currentGuide.ExcuteTest())
             return;
         if (_clientGuideUINameToIds.TryGetValue(url, out var ids))
             ids.Any(id => ExecuteClientOnlyGuide(_clientGuideIdToGuideId[id]));
     }
 
-    /// <summary>A lesson is done; the panel's next one may begin.</summary>
+    /// <summary>Called when a lesson is completed; the panel's next one may start.</summary>
     public void CompletePanelTriggerGuideId(int id)
     {
         _clientGuideIdToGuideId.Remove(id);
@@ -75,19 +75,19 @@ public partial class GuideManager
             RemoveTriggerPanelEvent();
     }
 
-    /// <summary>Lets only one button of a panel answer.</summary>
+    /// <summary>Disables all buttons of a panel but one.</summary>
     /// <returns>True when the panel isn't open.</returns>
-    public bool SetGuide(string panel, string btnName, Action callback)
+    public bool SetGuide(string panel, string buttonName, Action callback)
     {
         if (UI?.GetPanel(panel) is not { } open)
             return true;
         open.IsGuide = true;
-        open.SetAllGuideFunction(btnName, callback);
+        open.SetAllGuideFunction(buttonName, callback);
         _guidePanelList.Add(panel);
         return false;
     }
 
-    /// <summary>All buttons answer again.</summary>
+    /// <summary>Enables all buttons again.</summary>
     public void StopPanelGuide()
     {
         foreach (var panel in _guidePanelList)
@@ -95,14 +95,14 @@ public partial class GuideManager
         _guidePanelList.Clear();
     }
 
-    /// <summary>A part of a panel; "." stands between the names on the way down.</summary>
+    /// <summary>An object on a panel; the names in its path are separated by ".".</summary>
     public SceneObject? GetPanelUI(string panel, string nodePath) => UI?.GetPanel(panel)?.Owner.Find(nodePath.Replace('.', '/'));
 
     public bool GetPanelUINodeIsActivated(string panel, string nodePath) => GetPanelUI(panel, nodePath) is { Active: true };
 
     public bool IsPanelTipOrPop(string url) => UI?.GetPanel(url) is { } panel && (panel.isTip || panel.isInQueue);
 
-    /// <summary>Holds a list still, or lets it go.</summary>
+    /// <summary>Disables or enables the scrolling of a list.</summary>
     public void CloseUIDrag(string panel, string node, bool isClose)
     {
         if (GetPanelUI(panel, node)?.Get<ScrollView>() is { } list)

@@ -1,6 +1,6 @@
 /// <summary>
-/// Leads the player through the game's first steps. The list of lessons comes in batches; the server confirms each one, and only then does
-/// the next begin.
+/// Runs the lessons outside of battles. Their list is divided into batches, and the next batch starts only after the server has confirmed the
+/// last one.
 /// </summary>
 public partial class GuideManager : ManagerBase
 {
@@ -29,7 +29,7 @@ public partial class GuideManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>Forgets how far the player was led, until the server says it again.</summary>
+    /// <summary>Resets the player's progress until the server reports it again.</summary>
     public void ClearGuide()
     {
         _guidePanelList.Clear();
@@ -41,7 +41,7 @@ public partial class GuideManager : ManagerBase
         RemoveTriggerPanelEvent();
     }
 
-    /// <summary>The server says which lesson it has noted down last.</summary>
+    /// <summary>Receives the number of the last lesson that the server has stored.</summary>
     public void SetGuideNO(int number)
     {
         if (GuideRecords is null || Data?.guideConfig?.ca.skipGuide != false)
@@ -63,7 +63,7 @@ public partial class GuideManager : ManagerBase
         _isInit = true;
     }
 
-    /// <summary>Goes on to the next lesson of the batches that the player has reached.</summary>
+    /// <summary>Selects the next lesson in the batches that the player has reached.</summary>
     public void ExcuteNextGuide()
     {
         var assigned = _currentGuide?.ca.assignGuideId.id ?? -1;
@@ -87,10 +87,10 @@ public partial class GuideManager : ManagerBase
         }
     }
 
-    /// <summary>Begins the lesson that waits for the main screen; true keeps the screen's first panel closed.</summary>
+    /// <summary>Starts the lesson that waits for the main screen. If it returns true, the screen's first panel stays closed.</summary>
     public bool ExcuteGuideInMainScene() => BeginInMainScene();
 
-    /// <summary>The number of the lesson after so many others, or 0.</summary>
+    /// <summary>The number of the lesson that is the given number of steps ahead, or 0.</summary>
     public int GetNextStepGuideNo(int step) => step < 1 ? 0
         : Guides.Skip(_currentGuideIndex).Where(entry => entry.guideNO > _clientGuideNO).Take(step).LastOrDefault()?.guideNO ?? 0;
 
@@ -104,7 +104,7 @@ public partial class GuideManager : ManagerBase
 
     public void TriggerMeetEvent(int eventId) => _currentGuide?.TriggerOnMeetEvent(eventId);
 
-    /// <summary>The awaited button was clicked.</summary>
+    /// <summary>Called when the expected button was clicked.</summary>
     public void PanelBtnClick()
     {
         if (_currentGuide is not { } guide)

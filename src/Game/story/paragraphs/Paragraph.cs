@@ -1,4 +1,4 @@
-/// <summary>A piece of a story that plays on the dialogue screen; its caller gets the player's answer.</summary>
+/// <summary>A part of a story that plays on the dialogue screen. Its caller gets the player's answer.</summary>
 public class Paragraph(ParagraphCA record) : Product(record)
 {
     private static PlotManager Plots => Partner.Manager<PlotManager>();
@@ -16,7 +16,7 @@ public class Paragraph(ParagraphCA record) : Product(record)
         (this.context, _onEnd, _onCancel) = (context, onEnd, onCancel);
         var start = args is null ? $"{{\"id\":{ca.id}}}" : $"{{\"id\":{ca.id}, \"label\":{JsonMapper.ToJson(args.ToString())}}}";
         var before = Plots.currentParagraph;
-        // Its text is read while the screen opens, and may speak of "this".
+        // The text is parsed while the screen opens, and may refer to this paragraph as "this".
         Plots.currentParagraph = this;
         try
         {
@@ -36,7 +36,7 @@ public class Paragraph(ParagraphCA record) : Product(record)
     {
         if (_onEnd is null)
             return;
-        // What happens on the map may depend on what the player has said.
+        // Events on the map may depend on the player's answers.
         if (context is MapSessionManager session)
             foreach (var name in Plots.selectionDictionary.Keys)
                 session.sessionFlagObj[name] = Plots.selectionDictionary[name];
@@ -58,10 +58,10 @@ public class Paragraph(ParagraphCA record) : Product(record)
     }
 }
 
-/// <summary>A paragraph that stands in a text of its own.</summary>
+/// <summary>A paragraph whose steps are in a text file.</summary>
 public class ParagraphScript(ParagraphScriptCA record) : Paragraph(record);
 
-/// <summary>A piece of a story: its steps, and how it is shown.</summary>
+/// <summary>The record of a part of a story: its steps, and how it is shown.</summary>
 [Unexported]
 public class ParagraphCA : CABase
 {
@@ -75,18 +75,18 @@ public class ParagraphCA : CABase
     [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowPlotDetail))]
     [References<PlotFactory>("剧情列表男", "剧情", For = ParagraphFactory.Listed, Columns = "plotID")] public List<ParagraphFVO> plotList = [];
 
-    /// <summary>The steps when the player is a woman.</summary>
+    /// <summary>The steps for a female player character.</summary>
     [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowPlotDetail))]
     [References<PlotFactory>("剧情列表女", "剧情", For = ParagraphFactory.Listed, Columns = "plotID")] public List<ParagraphFVO> plotListGril = [];
 }
 
-/// <summary>A piece of a story that stands in a text of its own.</summary>
+/// <summary>The record of a paragraph whose steps are in a text file.</summary>
 [Unexported]
 public class ParagraphScriptCA : ParagraphCA
 {
     [Path("脚本路径")] public string path = "";
 
-    /// <summary>The part of the text to play.</summary>
+    /// <summary>The label of the section to play.</summary>
     [Property("匹配")] public string pattern = "剧本";
 
     [Path("脚本路径(女)")] public string girlPath = "";

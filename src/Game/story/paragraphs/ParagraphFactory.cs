@@ -1,7 +1,7 @@
 /// <summary>The records of the paragraphs of stories.</summary>
 public class ParagraphFactory : FactoryBase
 {
-    /// <summary>The paragraphs whose steps stand in the record.</summary>
+    /// <summary>The kind of paragraph whose steps are in the record itself.</summary>
     internal const string Listed = "段落";
 
     internal override bool IsForBattle => true;

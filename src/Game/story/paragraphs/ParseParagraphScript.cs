@@ -1,6 +1,6 @@
 /// <summary>
-/// Reads a paragraph as writers write it: "[剧本]" and "[/剧本]" around it, "--文本" for a step, "name = value" for its settings and
-/// "Wren::glad::Good morning." for its lines. Scripts make the reader and take the steps as tables.
+/// Parses a paragraph from a text file: "[剧本]" and "[/剧本]" enclose it, "--文本" begins a step, "name = value" sets a property of it, and
+/// "Wren::glad::Good morning." is a line of dialogue. Scripts create the parser and get the steps as tables.
 /// </summary>
 public class ParseParagraphScript
 {
@@ -14,7 +14,7 @@ public class ParseParagraphScript
     private const string Step = "--";
     private const string Speech = "::";
 
-    /// <summary>The steps, from the second place on.</summary>
+    /// <summary>The steps, from index 1 on.</summary>
     public class PlotData
     {
         public List<ScriptTable?> plotBaseCAs = [null];
@@ -22,7 +22,7 @@ public class ParseParagraphScript
 
     internal sealed class ScriptFault(string message) : Exception(message);
 
-    /// <returns>None when the script has a fault; the log names it.</returns>
+    /// <returns>Null if the text has an error, which is logged.</returns>
     public PlotData? Parse(string path, string pattern)
     {
         var label = string.IsNullOrEmpty(pattern) ? DefaultPattern : pattern;

@@ -8,7 +8,7 @@ public class PlotManager : ManagerBase
 
     public Paragraph? currentParagraph;
 
-    /// <summary>The number of the answer to each question; -1 for one that was never asked.</summary>
+    /// <summary>The index of the answer to each question; -1 if it was never asked.</summary>
     public AS3Dictionary selectionDictionary = null!;
 
     public int lastQuestionPlotId = -1;
@@ -28,7 +28,7 @@ public class PlotManager : ManagerBase
         base.Clear();
     }
 
-    /// <summary>The next player has answered nothing yet.</summary>
+    /// <summary>Clears the answers for the next player.</summary>
     public void ForgetAnswers()
     {
         selectionDictionary = new Answers();
@@ -49,7 +49,7 @@ public class PlotManager : ManagerBase
             Events?.Broadcast(Enum_Event.OrderPlotStatus);
     }
 
-    /// <summary>What the pointer would meet at a place of the screen.</summary>
+    /// <summary>The object that a click at a position on the screen would hit.</summary>
     public SceneObject? GetRaycastHitObj(float x, float y, float z) => PointerEvents.At(new(x, y));
 
     private sealed class Answers : AS3Dictionary

@@ -64,7 +64,7 @@ public class PlotFactory : FactoryBase
 
     public static string ShowTreeDetail(XmlElement row) => row.InnerText;
 
-    /// <summary>A row of a paragraph is called after its step.</summary>
+    /// <summary>The editor's summary of a paragraph's row: the name of its step.</summary>
     public static string ShowPlotDetail(XmlElement row) => RecordText.NameOf(row, "plotID", nameof(PlotFactory));
 
     /// <summary>The animations of the figure that a step shows.</summary>

@@ -1,14 +1,14 @@
 /// <summary>A step of a story.</summary>
 public class PlotBaseCA : CABase
 {
-    /// <summary>The next step begins only when this one has ended.</summary>
+    /// <summary>The next step starts only when this one has ended.</summary>
     [Property("等结束往下执行", For = PlotFactory.Sound)] public bool isWaitFinish;
 }
 
 /// <summary>A step that the next one waits for, unless its record says otherwise.</summary>
 public class PlotAwaitedCA : PlotBaseCA;
 
-/// <summary>The place behind the speakers.</summary>
+/// <summary>The background behind the speakers.</summary>
 public class PlotChangeBgCA : PlotBaseCA
 {
     [Picture("背景")] public string bgResUrl = "";
@@ -17,7 +17,7 @@ public class PlotChangeBgCA : PlotBaseCA
     [Property("skel是否循环")] public bool isLoop = true;
 }
 
-/// <summary>A portrait that comes in or changes. Places are numbered from the left, 0 to 6.</summary>
+/// <summary>A portrait that appears or changes. Positions are numbered from the left, 0 to 6.</summary>
 public class PlotPortraitCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
@@ -59,13 +59,13 @@ public class PlotChangeRoleImgFVO
     [Picture("表情", "100|100")] public string face = "";
 }
 
-/// <summary>A portrait that moves.</summary>
+/// <summary>An animated portrait.</summary>
 public class PlotRoleSkeletonCA : PlotPortraitCA
 {
     [Property("原地淡出")] public bool onlySetFadeOut;
     [Reference<UnitViewFactory>("角色视图")] public FactoryOrder unitViewID = new();
 
-    /// <summary>Played first: for some frames, or once when they are 0.</summary>
+    /// <summary>Played before the main animation, for the given number of frames, or once if that is 0.</summary>
     [Property("预备动画")] public string prepareAniName = "";
 
     [Property("预备持续帧数|填0表示完整播放1次")] public int prepareAniDuration;
@@ -75,7 +75,7 @@ public class PlotRoleSkeletonCA : PlotPortraitCA
     [Property("立即修改动画")] public bool isChangeImmediately;
 }
 
-/// <summary>A portrait steps back, steps forward or trembles.</summary>
+/// <summary>Darkens, brightens or shakes a portrait.</summary>
 public class PlotImgStatusCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
@@ -84,7 +84,7 @@ public class PlotImgStatusCA : PlotAwaitedCA
     [Choice<Enum_Plot.Enum_ImgState>("状态")] public string status = nameof(Enum_Plot.Enum_ImgState.Darken);
 }
 
-/// <summary>A portrait goes to another place.</summary>
+/// <summary>Moves a portrait to another position.</summary>
 public class PlotImgMoveCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
@@ -99,7 +99,7 @@ public class PlotImgMoveCA : PlotAwaitedCA
 /// <summary>A question with up to three answers.</summary>
 public class PlotCheckBoxCA : PlotAwaitedCA
 {
-    /// <summary>What the answer is remembered by.</summary>
+    /// <summary>The key under which the answer is stored.</summary>
     [Property("名称|大地图事件以此为键保存玩家做出的选项，保存到临时旗。用$开头能自动设置到DEZE")] public string name = "";
 
     [Heading("选项 01")]
@@ -136,7 +136,7 @@ public class PlotCheckBoxCA : PlotAwaitedCA
     [Property("标签3|如果段落是脚本，从这个标签开始执行")] public string parg_3 = "";
 }
 
-/// <summary>Goes on somewhere else.</summary>
+/// <summary>Jumps to another step, or inserts a paragraph.</summary>
 public class PlotJumpCA : PlotBaseCA
 {
     [Reference<ParagraphFactory>("插入段落|在当前播放位置插入一段内容")] public FactoryOrder insertParagraph = new();
@@ -157,7 +157,7 @@ public class PlotTextCA : PlotAwaitedCA
 
     [Property("开启名字替换")] public bool isReplaceName;
 
-    /// <summary>What the player's name stands for.</summary>
+    /// <summary>The placeholder for the player's name.</summary>
     [Property("替换格式")] public string replaceType = "{playername}";
 
     [Reference<PlotFactory>("角色立绘", "角色")] public FactoryOrder role = new();
@@ -167,7 +167,7 @@ public class PlotTextCA : PlotAwaitedCA
     [Property("水平缩放")] public double scaleX = 1;
     [Property("垂直缩放")] public double scaleY = 1;
 
-    /// <summary>Seconds before the player can go on.</summary>
+    /// <summary>Seconds before the player can continue.</summary>
     [Property("强制停留秒数")] public double keepTime;
 }
 
@@ -177,11 +177,11 @@ public class PlotTextFVO
     [Translated("说话人名字")] public string speakerName = "";
     [TranslatedText("文本")] public string content = "";
 
-    /// <summary>A record of a face; 0 takes the face away, -1 changes nothing.</summary>
+    /// <summary>The id of a face's record; 0 removes the face, -1 keeps the present one.</summary>
     [Property("表情ID")] public int faceID = -1;
 }
 
-/// <summary>Steps that belong together.</summary>
+/// <summary>A group of steps.</summary>
 public class PlotTreeCA : PlotAwaitedCA
 {
     [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowTreeDetail))]
@@ -193,7 +193,7 @@ public class PlotTreeFVO
     [Reference<PlotFactory>("剧情")] public FactoryOrder plotID = new();
 }
 
-/// <summary>Everything trembles.</summary>
+/// <summary>Shakes the stage or the camera.</summary>
 public class PlotShakeCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
@@ -204,7 +204,7 @@ public class PlotShakeCA : PlotAwaitedCA
     [Property("振幅")] public int vibrato = 10;
 }
 
-/// <summary>Looks more closely at a place.</summary>
+/// <summary>Zooms in on a position.</summary>
 public class PlotFocusCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
@@ -225,7 +225,7 @@ public class PlotSoundCA : PlotBaseCA
     [Property("淡入持续时间")] public double fadeInDuration = 1;
 }
 
-/// <summary>A colour or a picture over everything, from one strength to another.</summary>
+/// <summary>Covers everything with a colour or an image, whose alpha changes over time.</summary>
 public class PlotMaskCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
@@ -260,7 +260,7 @@ public class PlotChangeSkeletonCA : PlotBaseCA
     [Property("立即修改动画")] public bool isChangeImmediately;
 }
 
-/// <summary>Words without a speaker.</summary>
+/// <summary>A subtitle, without a speaker.</summary>
 public class PlotSubtitlesCA : PlotAwaitedCA
 {
     [Choice<Enum_Plot.Enum_ImgEffect>("替换方法")] public string exchangeEffect = nameof(Enum_Plot.Enum_ImgEffect.Fadein);
@@ -314,7 +314,7 @@ public class PlotSetMaskAndBgCA : PlotBaseCA
     [Property("激活背景")] public bool isActiveBg;
 }
 
-/// <summary>Holds a thing up, with marks where there is something to find.</summary>
+/// <summary>Shows an item, with markers where it has clues.</summary>
 public class PlotItemCA : PlotAwaitedCA
 {
     [Property("缓动时间")] public double duration = 1;
@@ -341,7 +341,7 @@ public class PlotItemHideCA : PlotAwaitedCA
     [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
 }
 
-/// <summary>What an answer's button does in addition.</summary>
+/// <summary>An additional callback for the button of an answer.</summary>
 public class PlotBoxCallBackCA : PlotAwaitedCA
 {
     [Property("点击事件方法")] public string callBackName = "";

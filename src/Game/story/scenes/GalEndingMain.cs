@@ -1,10 +1,10 @@
-/// <summary>Ends a battle with a moving picture and words. The battle stands still meanwhile. The game doesn't use this.</summary>
+/// <summary>Ends a battle with an animation and texts. The battle is paused meanwhile. The game doesn't use this.</summary>
 public class GalEndingMain : Component
 {
     private const float MixTime = 0.4f;
     private const float LetterTime = 0.05f;
 
-    /// <summary>Words to read, or a movement to watch.</summary>
+    /// <summary>A text or an animation.</summary>
     public class ActionUnit
     {
         public bool isText;
@@ -12,17 +12,17 @@ public class GalEndingMain : Component
         public string actionName = "";
         public bool isLoop;
 
-        /// <summary>Seconds after which the next one begins; 0 waits for the movement's end.</summary>
+        /// <summary>Seconds until the next one starts; 0 waits for the end of the animation.</summary>
         public float finishTime;
     }
 
     private SkeletonRenderer? _animation;
-    private SceneObject? _dialogMain;
+    private SceneObject? _dialog;
     private Label? _text;
     private Action? _callback;
     private int _index;
-    private float _currentAniTime;
-    private bool _isCurrentActionFinish;
+    private float _animationTime;
+    private bool _isTyped;
     private bool _isMouseDown;
     private bool _isFinish = true;
 
@@ -34,9 +34,9 @@ public class GalEndingMain : Component
     public void StartCG(Action? callback)
     {
         _callback = callback;
-        _dialogMain = Owner.Find("CGCanvas/Btn_Dialog");
-        _text = _dialogMain?.Find("Txt")?.Get<Label>();
-        _dialogMain?.SetActive(false);
+        _dialog = Owner.Find("CGCanvas/Btn_Dialog");
+        _text = _dialog?.Find("Txt")?.Get<Label>();
+        _dialog?.SetActive(false);
         OEF.Instance.sysPause.Set(this, true);
         _animation = Owner.Get<SkeletonRenderer>();
         if (_animation is not null && Partner.ManagerOrNone<ResManager>()?.GetRes<SkeletonData>(_skeletonPath) is { } data)
@@ -49,13 +49,13 @@ public class GalEndingMain : Component
     {
         if (_isFinish)
             return;
-        if (_isCurrentActionFinish)
+        if (_isTyped)
             WaitForClick();
         else if (!Current.isText)
         {
-            _currentAniTime += Clock.Delta;
+            _animationTime += Clock.Delta;
             var length = _animation?.Skeleton?.Animation?.Length ?? 0;
-            if (_currentAniTime >= (Current.finishTime > 0 ? Math.Min(Current.finishTime, length) : length))
+            if (_animationTime >= (Current.finishTime > 0 ? Math.Min(Current.finishTime, length) : length))
                 StartNext();
         }
     }
@@ -66,7 +66,7 @@ public class GalEndingMain : Component
             Partner.ManagerOrNone<ResManager>()?.UnloadRes(_skeletonPath, false, _skeletonPath);
     }
 
-    // A whole click, so that the one that ended the battle doesn't count.
+    // Waits for a press and its release, so that the click that ended the battle doesn't count.
     private void WaitForClick()
     {
         if (Input.ButtonPressed())
@@ -88,11 +88,11 @@ public class GalEndingMain : Component
             return;
         }
         _index++;
-        (_isCurrentActionFinish, _currentAniTime) = (false, 0);
-        _dialogMain?.SetActive(Current.isText);
+        (_isTyped, _animationTime) = (false, 0);
+        _dialog?.SetActive(Current.isText);
         if (!Current.isText)
             _animation?.Skeleton?.Play(Current.actionName, Current.isLoop, MixTime);
         else
-            _text!.Type(Current.text, Current.text.Length * LetterTime).OnComplete(() => _isCurrentActionFinish = true);
+            _text!.Type(Current.text, Current.text.Length * LetterTime).OnComplete(() => _isTyped = true);
     }
 }

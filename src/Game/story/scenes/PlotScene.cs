@@ -1,4 +1,4 @@
-/// <summary>Shows writers one paragraph, step after step, as plain text. The script's global "PlotId" names it.</summary>
+/// <summary>Shows writers one paragraph, step by step, as plain text. The script variable "PlotId" selects it.</summary>
 public class PlotScene : SceneBase
 {
     private static FactoryBase Plots => Partner.Factory<PlotFactory>();
@@ -11,7 +11,7 @@ public class PlotScene : SceneBase
 
     public Label? _text;
 
-    /// <summary>Leads to the next step.</summary>
+    /// <summary>Shows the next step.</summary>
     public Button? next { get; set; }
 
     public override void SceneAwake()

@@ -2,19 +2,19 @@ using System.Net;
 using LiteNetLib;
 using LiteNetLib.Utils;
 
-/// <summary>The link to a console on another machine: messages arrive whole and in order, each with its number in front.</summary>
+/// <summary>The connection to a console on another machine. Messages arrive complete and in order, and each begins with its code.</summary>
 public class ClientNetwork
 {
-    /// <summary>Both ends must name it.</summary>
+    /// <summary>The connection key, which must be the same at both ends.</summary>
     private const string Application = "console";
 
     private static ClientNetwork? _instance;
 
     private readonly Dictionary<int, NetworkCallback> _callbacks = [];
     private readonly Queue<(NetDataReader Message, IPEndPoint From)> _arrived = new();
-    private NetManager? _netClient;
-    private NetPeer? _netConnection;
-    private string _ip = "";
+    private NetManager? _client;
+    private NetPeer? _connection;
+    private string _address = "";
     private int _port;
 
     public delegate void NetworkCallback(NetDataReader msg);
@@ -27,10 +27,10 @@ public class ClientNetwork
 
     public void Startup()
     {
-        if (_netClient is null)
+        if (_client is null)
             EstablishConnect();
         else
-            Log.Info($"_Client already exist {_netClient.IsRunning}");
+            Log.Info($"_Client already exist {_client.IsRunning}");
     }
 
     public void EstablishConnect()
@@ -43,7 +43,7 @@ public class ClientNetwork
             message.Recycle();
         };
         listener.NetworkErrorEvent += (_, error) => Log.Error($"The console's link: {error}");
-        _netClient = new NetManager(listener);
+        _client = new NetManager(listener);
         Log.Info("NetClient");
     }
 
@@ -55,27 +55,27 @@ public class ClientNetwork
 
     public void Shutdown(string farewell)
     {
-        _netConnection?.Disconnect(NetDataWriter.FromString(farewell));
-        _netClient?.Stop();
+        _connection?.Disconnect(NetDataWriter.FromString(farewell));
+        _client?.Stop();
     }
 
-    public void SetIPAndPort(string ip, int port) => (_ip, _port) = (ip, port);
+    public void SetIPAndPort(string address, int port) => (_address, _port) = (address, port);
 
     public void Connect()
     {
-        if (!_netClient!.IsRunning)
-            _netClient.Start();
-        _netConnection = _netClient.Connect(_ip, _port, Application);
+        if (!_client!.IsRunning)
+            _client.Start();
+        _connection = _client.Connect(_address, _port, Application);
         Log.Info("try Connect .  ");
     }
 
     public void ReConnect()
     {
-        _netConnection = _netClient!.Connect(_ip, _port, Application);
-        Log.Info($"try ReConnect .  <{_netConnection}>");
+        _connection = _client!.Connect(_address, _port, Application);
+        Log.Info($"try ReConnect .  <{_connection}>");
     }
 
-    /// <summary>A message that begins with its number.</summary>
+    /// <summary>Creates a message that begins with its code.</summary>
     public NetDataWriter CreateMsg(int code)
     {
         var message = new NetDataWriter();
@@ -83,37 +83,37 @@ public class ClientNetwork
         return message;
     }
 
-    public void SendMessage(NetDataWriter msg)
+    public void SendMessage(NetDataWriter message)
     {
         if (GetNetState() == NetStatus.connected)
-            _netConnection!.Send(msg, DeliveryMethod.ReliableOrdered);
+            _connection!.Send(message, DeliveryMethod.ReliableOrdered);
         else
             Log.Info("Trying to send message without connecting to server");
     }
 
-    /// <summary>Takes at most one message.</summary>
+    /// <summary>Handles at most one message.</summary>
     public void ProcessMessage()
     {
-        _netClient?.PollEvents();
+        _client?.PollEvents();
         if (_arrived.TryDequeue(out var next))
             DispatchMsg(next.Message, next.From);
     }
 
-    public void DispatchMsg(NetDataReader msg, IPEndPoint? from = null)
+    public void DispatchMsg(NetDataReader message, IPEndPoint? from = null)
     {
-        if (msg.AvailableBytes < sizeof(int))
+        if (message.AvailableBytes < sizeof(int))
         {
-            Log.Info("DispatchMsg error : " + msg.AvailableBytes);
+            Log.Info("DispatchMsg error : " + message.AvailableBytes);
             Log.Warning($"Empty NetIncomingMessageType.Data message from {from}");
             return;
         }
-        var code = msg.GetInt();
+        var code = message.GetInt();
         if (_callbacks.TryGetValue(code, out var callback))
-            callback(msg);
+            callback(message);
         else
             Log.Info("network callback not exists, code : " + code);
     }
 
     public NetStatus GetNetState() =>
-        _netClient is { IsRunning: true } && _netConnection is { ConnectionState: ConnectionState.Connected } ? NetStatus.connected : NetStatus.disConnected;
+        _client is { IsRunning: true } && _connection is { ConnectionState: ConnectionState.Connected } ? NetStatus.connected : NetStatus.disConnected;
 }

@@ -1,11 +1,11 @@
 using System.Reflection;
 
-/// <summary>Finds classes and their members by name, public or not, and reads what was typed.</summary>
+/// <summary>Finds classes and their members by name, public or not, and parses literals.</summary>
 internal static class ConsoleMembers
 {
     private const BindingFlags All = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.FlattenHierarchy;
 
-    /// <summary>A literal: null, a boolean, a number (2, 2.5f, 2.5d), a class (typeof(Name)), or else the text itself.</summary>
+    /// <summary>Parses a literal: null, a boolean, a number (2, 2.5f, 2.5d), a class (typeof(Name)), or else a string without quotes.</summary>
     public static object? Read(string text)
     {
         if (text == "null")
@@ -21,11 +21,11 @@ internal static class ConsoleMembers
         return text.Contains("typeof(") ? FindClass(text.Replace("typeof(", "").Replace(")", "")) : text;
     }
 
-    /// <summary>The game's own classes come first.</summary>
+    /// <summary>The game's own classes take precedence.</summary>
     public static Type? FindClass(string name) => typeof(CBus).Assembly.GetType(name)
         ?? AppDomain.CurrentDomain.GetAssemblies().Select(assembly => assembly.GetType(name)).FirstOrDefault(type => type is not null);
 
-    /// <summary>The class with which a path begins. It may lie in a namespace, whose name has dots as well.</summary>
+    /// <summary>The class at the start of a path. Its name may include a namespace, which contains dots as well.</summary>
     public static Type FindFirst(Queue<string> names)
     {
         var name = names.Dequeue();
@@ -60,7 +60,7 @@ internal static class ConsoleMembers
         return true;
     }
 
-    /// <summary>The method that takes arguments of just these types, or else the first public one of the name.</summary>
+    /// <summary>The method with exactly these argument types, or else the first public method with the name.</summary>
     public static MethodInfo? FindMethod(Type type, string name, List<object?> arguments)
     {
         if (!arguments.Contains(null) && type.GetMethod(name, All, [.. arguments.Select(argument => argument!.GetType())]) is { } exact)
@@ -78,7 +78,7 @@ internal static class ConsoleMembers
         return type.IsEnum ? Enum.Parse(type, value.ToString()!) : Convert.ChangeType(value, type);
     }
 
-    // A base class's private members are not among its subclass's own.
+    // Reflection on a subclass doesn't find the private members of its base class.
     private static FieldInfo? FindField(Type? type, string name) => type is null ? null : type.GetField(name, All) ?? FindField(type.BaseType, name);
 
     private static PropertyInfo? FindProperty(Type? type, string name) => type is null ? null : type.GetProperty(name, All) ?? FindProperty(type.BaseType, name);

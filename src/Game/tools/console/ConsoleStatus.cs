@@ -1,4 +1,4 @@
-/// <summary>How much of the developer console shows.</summary>
+/// <summary>The display modes of the developer console.</summary>
 public enum ConsoleStatus
 {
     Close,

@@ -1,4 +1,4 @@
-/// <summary>Shows a console in its present state, and takes what is typed and clicked.</summary>
+/// <summary>Shows a console in its present mode, and passes the user's input to it.</summary>
 public class ConsoleView : Component
 {
     private const int LettersShown = 4000;
@@ -20,10 +20,10 @@ public class ConsoleView : Component
         return view;
     }
 
-    /// <summary>Whether its pictures are still there: they go with a scene, and with an update.</summary>
+    /// <summary>Whether its sprites are still loaded; scene changes and updates unload them.</summary>
     public bool IsWhole => Alive(_input.Face?.Sprite?.Texture);
 
-    /// <summary>Keeps clicks from what lies behind, or lets them through.</summary>
+    /// <summary>Blocks clicks on what is behind the console, or lets them through.</summary>
     public void Block(bool blocks) => Owner.Find("Ground")!.Get<Image>()!.CatchesPointer = blocks;
 
     public void Refresh()
@@ -32,7 +32,7 @@ public class ConsoleView : Component
             ShowParts();
         if (_shown is ConsoleStatus.Close or ConsoleStatus.Hide)
             return;
-        // The console changes its line when it brings an old one back, and after running it.
+        // The console changes its input line when it restores an old one, and after executing it.
         _input.Set(_console.strInput);
         _filter.Set(_console.filterInput);
         var isFiltered = _console.filterInput != _shownFilter;
@@ -44,7 +44,7 @@ public class ConsoleView : Component
         if (!_console.isLogChange && !isFiltered)
             return;
         _console.isLogChange = false;
-        // No more of it has room, and long texts take long to lay out.
+        // More text wouldn't be visible, and the layout of long texts is slow.
         _output.Text = _console.output.ToString(Math.Max(0, _console.output.Length - LettersShown), Math.Min(_console.output.Length, LettersShown));
         _log.Text = string.Join('\n', _console.codeList.Where(line => line.Contains(_console.filterInput)).TakeLast(ZNConsoleBase.ZNLogMax + 1));
         _log.Rect.Height = _log.PreferredSize.y;
@@ -62,7 +62,7 @@ public class ConsoleView : Component
         Part<Button>("Bar/Run").Clicked += () => _console.Execute(_console.strInput);
         Part<Button>("Open").Clicked += () => _console.ChangeStatus(ConsoleStatus.Lite);
         _input.Changed += text => _console.strInput = text;
-        // What is written as a filter can be run as a command too.
+        // In the small mode, the filter can also be executed as a command.
         _filter.Changed += text => (_console.filterInput, _console.strInput) = (text, IsSmall ? text : _console.strInput);
     }
 
@@ -84,7 +84,7 @@ public class ConsoleView : Component
         if (!isOpen)
             return;
         Block(true);
-        // Below the output in the small state, at the top otherwise.
+        // Below the output in the small mode, at the top otherwise.
         _filter.Owner.Rect!.AnchoredPosition = new(_filter.Owner.Rect.AnchoredPosition.x, IsSmall ? -388 : -44);
         PointerEvents.Select(IsSmall ? _filter : _input);
         ShowButtons();
@@ -97,13 +97,13 @@ public class ConsoleView : Component
         var place = Owner.Find("Buttons")!;
         foreach (var old in place.Children.ToArray())
             old.DestroyNow();
-        // An update unloads what was taken from the content before it.
+        // An update unloads the previous content, so the template isn't kept.
         if (!IsSmall || OriginPack.Load("OriginPack/UI/Common/ButtonBlue") is not { } button)
             return;
         var (width, height) = (200f, 100f);
         var row = Math.Max(1, (int)(place.Rect!.Width / width));
         var index = 0;
-        foreach (var (command, name) in ExternTarnConsole.externCommandNameDic)
+        foreach (var (command, name) in ExternTarnConsole.ButtonNames)
         {
             if (!name.Contains(_console.filterInput))
                 continue;

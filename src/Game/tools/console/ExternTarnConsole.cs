@@ -1,25 +1,25 @@
-/// <summary>The commands that other parts of the game give to the console, and the buttons that run them.</summary>
+/// <summary>The console commands that other parts of the game register, with their buttons.</summary>
 public static class ExternTarnConsole
 {
-    private static Dictionary<string, Func<Queue<string>, object?>> _externCommandDic = [];
+    private static Dictionary<string, Func<Queue<string>, object?>> _commands = [];
 
-    /// <summary>What stands on each command's button, in the order of the first adding.</summary>
-    internal static OrderedDictionary<string, string> externCommandNameDic { get; private set; } = [];
+    /// <summary>The label of each command's button, in the order of registration.</summary>
+    internal static OrderedDictionary<string, string> ButtonNames { get; private set; } = [];
 
-    /// <summary>Adds a command, also to a console that is open. Without a function the console's own command of that name runs.</summary>
-    public static void Add(string name, string cmd, Func<Queue<string>, object?>? func = null)
+    /// <summary>Registers a command, also on the present console. Without a function, the console's own command of that name is used.</summary>
+    public static void Add(string name, string command, Func<Queue<string>, object?>? handler = null)
     {
-        externCommandNameDic[cmd] = name;
-        if (func is null)
+        ButtonNames[command] = name;
+        if (handler is null)
             return;
-        _externCommandDic[cmd] = func;
-        World.FindFirst<TarnConsole>(includeInactive: true)?.RegCommand(cmd, func);
+        _commands[command] = handler;
+        World.FindFirst<TarnConsole>(includeInactive: true)?.RegCommand(command, handler);
     }
 
     public static void ClearCommandDic()
     {
-        _externCommandDic = [];
-        externCommandNameDic = [];
+        _commands = [];
+        ButtonNames = [];
     }
 
     internal static bool IsOpen => ZNConsoleBase.curStatus is ConsoleStatus.Command or ConsoleStatus.Lite or ConsoleStatus.Pro;
@@ -32,14 +32,14 @@ public static class ExternTarnConsole
 
     internal static void Close() => Make().ChangeStatus(ConsoleStatus.Close);
 
-    /// <summary>The game's console, which is made when there is none.</summary>
+    /// <summary>Returns the game's console, and creates it if there is none.</summary>
     public static TarnConsole Make()
     {
         if (World.FindFirst<TarnConsole>(includeInactive: true) is { } known)
             return known;
         var console = new SceneObject("tarn_console").Add<TarnConsole>();
         console.Owner.KeepOverScenes();
-        foreach (var (command, handler) in _externCommandDic)
+        foreach (var (command, handler) in _commands)
             console.RegCommand(command, handler);
         return console;
     }

@@ -1,4 +1,4 @@
-/// <summary>Whether the console's link stands.</summary>
+/// <summary>The state of the console's network connection.</summary>
 public enum NetStatus
 {
     connected,

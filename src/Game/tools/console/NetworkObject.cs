@@ -1,4 +1,4 @@
-/// <summary>Links the game to a console whose address was set in the scene. The game doesn't use this.</summary>
+/// <summary>Connects the game to a console, whose address is set in the scene. The game doesn't use this.</summary>
 public class NetworkObject : Component
 {
     public int port = 8180;

@@ -1,12 +1,12 @@
-/// <summary>The game's own console: texts in quotes are one word, and there are commands for scripts and scenes.</summary>
+/// <summary>The game's own console: it supports arguments in quotes, and has commands for scripts and scenes.</summary>
 public class TarnConsole : ZNConsoleBase
 {
-    private LuaManager? _luaMgr;
+    private LuaManager? _luaManager;
 
-    /// <summary>The last line as it was written.</summary>
+    /// <summary>The last line as it was typed.</summary>
     public string lastCommand = "";
 
-    public LuaManager? luaMgr => _luaMgr ??= Partner.ManagerOrNone<LuaManager>();
+    public LuaManager? luaMgr => _luaManager ??= Partner.ManagerOrNone<LuaManager>();
 
     public override void ExecutePlus(string command)
     {
@@ -54,7 +54,7 @@ public class TarnConsole : ZNConsoleBase
         return null;
     }
 
-    /// <summary>Runs a script; what has no label of its own becomes the main part.</summary>
+    /// <summary>Runs a script; code without a label becomes the part "main".</summary>
     public virtual object? ExecuteGS(Queue<string> words)
     {
         var text = Script(words, "gs");
@@ -64,7 +64,7 @@ public class TarnConsole : ZNConsoleBase
         return RUZUManager.Instance!.TryRunGSString(text, "console", "main", this, reg, true);
     }
 
-    /// <summary>Writes down which objects there are, and opens the list.</summary>
+    /// <summary>Writes the hierarchy of all scenes to a file, and opens it.</summary>
     public virtual object? ExecuteCGO(Queue<string> words)
     {
         var path = Folders.Persistent + "/SceneHierarchy.json";
@@ -89,7 +89,7 @@ public class TarnConsole : ZNConsoleBase
         }
     }
 
-    /// <summary>The text behind a command as it was written. A first word of one letter, or else "|", stands for the ends of lines.</summary>
+    /// <summary>The text after a command as it was typed. "|" stands for a line break, or the first argument if that is a single character.</summary>
     private string Script(Queue<string> words, string command)
     {
         var first = words.Peek();
@@ -97,7 +97,7 @@ public class TarnConsole : ZNConsoleBase
         return lastCommand[start..].Replace(separator, "\n");
     }
 
-    /// <summary>An object and what lies below it.</summary>
+    /// <summary>An object in the hierarchy, with its children.</summary>
     public class SceneNode
     {
         public string name = "";

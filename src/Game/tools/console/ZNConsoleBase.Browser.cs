@@ -1,6 +1,6 @@
 using System.Collections;
 
-// Walks through the running game by name, and changes it.
+// Finds objects in the running game by name, and changes them.
 public partial class ZNConsoleBase
 {
     public const int SELECT_CAPABILITY = 100;
@@ -11,10 +11,10 @@ public partial class ZNConsoleBase
     public object? selected;
     public string selectedName = "";
 
-    /// <summary>While set, walking leaves the selection alone.</summary>
+    /// <summary>While set, browsing doesn't change the selection.</summary>
     public bool isLockSelect;
 
-    /// <summary>How much of the stack is in use.</summary>
+    /// <summary>The number of used entries in the stack.</summary>
     public int selectStackPtr;
     public string[] selectNameStack = [];
     public object?[] selectObjectStack = [];
@@ -36,7 +36,7 @@ public partial class ZNConsoleBase
         return SelectStackTop();
     }
 
-    /// <summary>The top of the stack becomes the selection, named by the whole way.</summary>
+    /// <summary>Selects the top of the stack; its name is the whole path.</summary>
     public object? SelectStackTop()
     {
         if (selectStackPtr == 0)

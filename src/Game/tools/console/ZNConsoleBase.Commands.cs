@@ -1,6 +1,6 @@
 public partial class ZNConsoleBase
 {
-    /// <summary>Builds the table of commands, once.</summary>
+    /// <summary>Creates the table of commands, unless it exists.</summary>
     public virtual void initZNCommandDic()
     {
         if (znCommandDic is not null)
@@ -47,7 +47,7 @@ public partial class ZNConsoleBase
         znCommandDic["exit"] = znCommandDic["quit"] = Keep(_ => Leave(ConsoleStatus.Close));
     }
 
-    /// <summary>Stops the game's time and lets it go on.</summary>
+    /// <summary>Pauses or resumes the game's clock.</summary>
     public void GameCommandList(Queue<string> words)
     {
         if (words.Peek() == "pasue")
@@ -56,7 +56,7 @@ public partial class ZNConsoleBase
             Clock.Scale = GameSetting.Instance.currentVisualFPSTimeScale;
     }
 
-    /// <summary>A command that leaves the register as it is.</summary>
+    /// <summary>A command that doesn't change the register.</summary>
     protected Func<Queue<string>, object?> Keep(Action<Queue<string>> obey) => words =>
     {
         obey(words);

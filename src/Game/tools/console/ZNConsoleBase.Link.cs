@@ -2,7 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using LiteNetLib.Utils;
 
-// The other end of the link sends commands, and receives errors.
+// The remote console sends commands and receives errors.
 public partial class ZNConsoleBase
 {
     private const int Hello = 100;
@@ -10,10 +10,10 @@ public partial class ZNConsoleBase
 
     public bool _is_start;
 
-    /// <summary>This machine's address, or none.</summary>
+    /// <summary>The IP address of this machine, or null.</summary>
     public static string? GetIP()
     {
-        // Asking for the own name can take seconds. Nothing is sent here: the system only chooses the way.
+        // Resolving the own host name can take seconds. Connecting a UDP socket sends nothing, but selects the network interface.
         using var socket = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
         try
         {
@@ -26,11 +26,11 @@ public partial class ZNConsoleBase
         }
     }
 
-    public void StartSession(string ip, int port)
+    public void StartSession(string address, int port)
     {
         var client = ClientNetwork.GetInstance();
         client.Startup();
-        client.SetIPAndPort(ip, port);
+        client.SetIPAndPort(address, port);
         client.Connect();
         client.Regist(Hello, OnPakHelloWorld);
         client.Regist(Line, OnPakMsg);

@@ -1,15 +1,15 @@
 public partial class ZNConsoleBase
 {
-    /// <summary>Lines of the game's log that begin so are of no interest here.</summary>
+    /// <summary>Messages in the game's log with these prefixes are ignored.</summary>
     public List<string> ignoreLogPrefixList = ["<color=#cc00cc>LUA", "<color=yellow>引导Log", "<color=#00ff00ff>服务器", "<color=cyan>Plume"];
 
-    /// <summary>More entries than a developer searches, but still a limit: the console gets the game's log for as long as it runs.</summary>
+    /// <summary>A limit is needed, since the console receives the game's log for as long as it runs.</summary>
     private const int EntriesKept = 10000;
 
-    // How long each text of the output is.
+    // The length of each text in the output, so that the oldest one can be removed.
     private readonly Queue<int> _written = new([Banner.Length]);
 
-    /// <summary>Writes a line; errors also go to the other end of the link.</summary>
+    /// <summary>Writes a line; errors are also sent to the remote console.</summary>
     public void Log(string text, LogType type, bool isShowPrompt)
     {
         isLogChange = true;

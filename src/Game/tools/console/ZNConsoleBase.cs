@@ -1,15 +1,15 @@
 using System.Text;
 using MethodClosure = as3.MethodClosure;
 
-/// <summary>The developer console: takes commands line by line, keeps their last result, and shows the game's log.</summary>
+/// <summary>The developer console: executes commands, stores the last result, and shows the game's log.</summary>
 public partial class ZNConsoleBase : Component
 {
-    /// <summary>How many lines of the history show.</summary>
+    /// <summary>The number of visible lines in the history.</summary>
     public const int ZNLogMax = 50;
 
     private const string Banner = "Lanternline 控制台 0.0.1\r\n";
 
-    /// <summary>The console that was made last.</summary>
+    /// <summary>The console that was created last.</summary>
     public static ZNConsoleBase? Inst;
 
     /// <summary>Shared by all consoles.</summary>
@@ -20,41 +20,41 @@ public partial class ZNConsoleBase : Component
 
     public StringBuilder output = new(Banner);
 
-    /// <summary>What was run and what was said, each with its time.</summary>
+    /// <summary>Commands and messages, each with its time.</summary>
     public List<string> codeList = [];
 
-    /// <summary>The line that is being written.</summary>
+    /// <summary>The present input line.</summary>
     public string strInput = "";
 
     public string filterInput = "";
 
-    /// <summary>What the arrow keys bring back, and where they are in it.</summary>
+    /// <summary>Earlier input lines for the arrow keys, and the present position among them.</summary>
     public List<string> commadList = [];
     public int commadIndex;
 
     /// <summary>The words of the last line.</summary>
     public string[] curCommand = [];
 
-    /// <summary>Something was said that the views have not shown yet.</summary>
+    /// <summary>Whether there are messages that the view hasn't shown yet.</summary>
     public bool isLogChange;
 
     public Dictionary<string, Func<Queue<string>, object?>>? znCommandDic;
 
-    /// <summary>What the last line failed with, if it did.</summary>
+    /// <summary>The exception of the last line, or null.</summary>
     public Exception? Failure { get; protected set; }
 
     private ConsoleView? _view;
 
     public ZNConsoleBase() => Inst = this;
 
-    /// <summary>Makes a plain console unless there is one.</summary>
+    /// <summary>Creates a console without the game's own commands, unless there is one.</summary>
     public static void Init()
     {
         if (World.Find("ZNConsoleHost") is null)
             new SceneObject("ZNConsoleHost").Add<ZNConsoleBase>().Owner.KeepOverScenes();
     }
 
-    /// <summary>Runs one line. A failure is shown and goes no further.</summary>
+    /// <summary>Executes a line. Exceptions are caught and logged.</summary>
     public virtual void Execute(string command)
     {
         (filterInput, Failure) = ("", null);
@@ -81,14 +81,14 @@ public partial class ZNConsoleBase : Component
         strInput = "";
     }
 
-    /// <summary>Splits a line into words and obeys them.</summary>
+    /// <summary>Splits a line into words and executes them.</summary>
     public virtual void ExecutePlus(string command)
     {
         curCommand = command.Split(' ');
         OnZNCommand(new Queue<string>(curCommand));
     }
 
-    /// <summary>Obeys words, the first of which names the command.</summary>
+    /// <summary>Executes a command: the first word is its name, the others are its arguments.</summary>
     public virtual object? OnZNCommand(Queue<string> words)
     {
         initZNCommandDic();
@@ -107,14 +107,14 @@ public partial class ZNConsoleBase : Component
         znCommandDic![command] = handler;
     }
 
-    /// <summary>Back to the built-in commands.</summary>
+    /// <summary>Removes all commands but the built-in ones.</summary>
     public void ClearCommandDic()
     {
         znCommandDic = null;
         initZNCommandDic();
     }
 
-    /// <summary>Lets a script's function obey a command, with as many arguments as it takes.</summary>
+    /// <summary>Registers a script's function as a command; the number of its parameters determines its arguments.</summary>
     public void regCommandMethodClosureShell(string command, MethodClosure closure) => RegCommand(command, words => closure.Length switch
     {
         0 => closure.call(closure.saveSelf),
@@ -131,7 +131,7 @@ public partial class ZNConsoleBase : Component
         curStatus = status;
     }
 
-    /// <summary>Keeps the pointer and the keyboard from what lies behind.</summary>
+    /// <summary>Blocks the pointer and the keyboard for everything behind the console.</summary>
     public void BlockRaycast()
     {
         PointerEvents.Select(null);
@@ -140,7 +140,7 @@ public partial class ZNConsoleBase : Component
 
     public void ResumeRaycast() => _view?.Block(false);
 
-    /// <summary>Brings an earlier line back, or a later one.</summary>
+    /// <summary>Restores an earlier or later input line.</summary>
     public void CommandMove(int step)
     {
         commadIndex = Math.Clamp(commadIndex + step, 0, commadList.Count);

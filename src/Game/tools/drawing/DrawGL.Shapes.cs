@@ -1,11 +1,11 @@
-// Shapes in space: the model's points lie around the origin and are turned, scaled and moved from there.
+// Shapes in world space. Their vertices are defined around the origin, and then scaled, rotated and moved.
 public partial class DrawGL
 {
     private static readonly Vector3 Top = new(0, 0.5f, 0), Bottom = new(0, -0.5f, 0);
 
-    public void DrawBox(Color clr, Vector3 center, Vector3 scale, Quaternion dir)
+    public void DrawBox(Color color, Vector3 center, Vector3 scale, Quaternion rotation)
     {
-        Begin(clr, center, scale, dir);
+        Begin(color, center, scale, rotation);
         var (a, b) = (new Vector3(0.5f, 0, 0.5f), new Vector3(0.5f, 0, -0.5f));
         Side(Bottom - a, Bottom + a);
         Side(Bottom + a, Top + b);
@@ -15,11 +15,11 @@ public partial class DrawGL
         Side(Top - b, Top + b);
     }
 
-    public void DrawSphere(Color clr, Vector3 center, float size) => DrawSphere(clr, center, new(size, size, size), Quaternion.Identity);
+    public void DrawSphere(Color color, Vector3 center, float size) => DrawSphere(color, center, new(size, size, size), Quaternion.Identity);
 
-    public void DrawSphere(Color clr, Vector3 center, Vector3 scale, Quaternion dir)
+    public void DrawSphere(Color color, Vector3 center, Vector3 scale, Quaternion rotation)
     {
-        Begin(clr, center, scale, dir);
+        Begin(color, center, scale, rotation);
         var (around, down) = (Step(360), Quaternion.AngleAxis(360f / CIRCLE_COUNT, Vector3.Forward));
         var here = Quaternion.LookRotation(new(-1, 0, 0));
         for (var meridian = 0; meridian < CIRCLE_COUNT; meridian++)
@@ -35,34 +35,34 @@ public partial class DrawGL
         }
     }
 
-    public void DrawCircle(Color clr, Vector3 center, float size) => DrawCircle(clr, center, new(size, size), Quaternion.Identity);
+    public void DrawCircle(Color color, Vector3 center, float size) => DrawCircle(color, center, new(size, size), Quaternion.Identity);
 
-    public void DrawCircle(Color clr, Vector3 center, Vector2 scale, Quaternion dir) => DrawSector(clr, 180, center, scale, dir);
+    public void DrawCircle(Color color, Vector3 center, Vector2 scale, Quaternion rotation) => DrawSector(color, 180, center, scale, rotation);
 
-    /// <summary>A part of a circle, so many degrees to either side of its front.</summary>
-    public void DrawSector(Color clr, float angle, Vector3 center, Vector2 scale, Quaternion dir)
+    /// <summary>A sector of a circle; the angle in degrees extends to either side of its front.</summary>
+    public void DrawSector(Color color, float angle, Vector3 center, Vector2 scale, Quaternion rotation)
     {
-        Begin(clr, center, new(scale.x / 2, 1, scale.y / 2), dir);
+        Begin(color, center, new(scale.x / 2, 1, scale.y / 2), rotation);
         foreach (var (from, to) in Arc(angle))
             Triangle(Vector3.Zero, from, to);
     }
 
-    public void DrawCylinder(Color clr, Vector3 center, Vector3 scale, Quaternion dir) => DrawRound(clr, 180, center, scale, dir, hasWalls: false);
+    public void DrawCylinder(Color color, Vector3 center, Vector3 scale, Quaternion rotation) => DrawRound(color, 180, center, scale, rotation, hasWalls: false);
 
-    /// <summary>A part of a cylinder, closed by two walls.</summary>
-    public void DrawSectorCylinder(Color clr, float angle, Vector3 center, Vector3 scale, Quaternion dir) => DrawRound(clr, angle, center, scale, dir, hasWalls: true);
+    /// <summary>A sector of a cylinder, closed by two walls.</summary>
+    public void DrawSectorCylinder(Color color, float angle, Vector3 center, Vector3 scale, Quaternion rotation) => DrawRound(color, angle, center, scale, rotation, hasWalls: true);
 
-    private void DrawRound(Color clr, float angle, Vector3 center, Vector3 scale, Quaternion dir, bool hasWalls)
+    private void DrawRound(Color color, float angle, Vector3 center, Vector3 scale, Quaternion rotation, bool hasWalls)
     {
-        Begin(clr, center, new(scale.x / 2, scale.y, scale.z / 2), dir);
+        Begin(color, center, new(scale.x / 2, scale.y, scale.z / 2), rotation);
         var (count, last) = (0, CIRCLE_COUNT - 1);
         foreach (var (from, to) in Arc(angle))
         {
-            Shade(clr, 0.8f);
+            Shade(color, 0.8f);
             Triangle(Top, from + Top, to + Top);
-            Shade(clr, 0.6f);
+            Shade(color, 0.6f);
             Rectangle(from + Top, to + Top, to + Bottom, from + Bottom);
-            Shade(clr, 0.5f);
+            Shade(color, 0.5f);
             Triangle(Bottom, from + Bottom, to + Bottom);
             if (hasWalls && count == 0)
                 Rectangle(from + Top, Top, Bottom, from + Bottom);
@@ -74,7 +74,7 @@ public partial class DrawGL
 
     private Quaternion Step(float angle) => Quaternion.AngleAxis(angle / CIRCLE_COUNT, Vector3.Up);
 
-    /// <summary>The edge of a sector, piece by piece.</summary>
+    /// <summary>The segments along the arc of a sector.</summary>
     private IEnumerable<(Vector3 From, Vector3 To)> Arc(float angle)
     {
         var (step, from) = (Step(2 * angle), Quaternion.AngleAxis(-angle, Vector3.Up) * Vector3.Forward);
@@ -86,15 +86,15 @@ public partial class DrawGL
         }
     }
 
-    private void Shade(Color clr, float share) => _color = Vertex.Pack(clr * new Color(share, share, share, share));
+    private void Shade(Color color, float share) => _color = Vertex.Pack(color * new Color(share, share, share, share));
 
-    /// <summary>An upright rectangle between two opposite corners that lie in one plane with two of the axes.</summary>
-    private void Side(Vector3 p1, Vector3 p2)
+    /// <summary>An axis-aligned rectangle between two opposite corners.</summary>
+    private void Side(Vector3 corner, Vector3 opposite)
     {
-        var (c1, c2) = p1.y == p2.y ? (new Vector3(p1.x, p1.y, p2.z), new Vector3(p2.x, p1.y, p1.z))
-            : p1.x == p2.x ? (new(p1.x, p1.y, p2.z), new(p1.x, p2.y, p1.z))
-            : (new(p1.x, p2.y, p1.z), new(p2.x, p1.y, p1.z));
-        Triangle(p1, c1, p2);
-        Triangle(p2, c2, p1);
+        var (c1, c2) = corner.y == opposite.y ? (new Vector3(corner.x, corner.y, opposite.z), new Vector3(opposite.x, corner.y, corner.z))
+            : corner.x == opposite.x ? (new(corner.x, corner.y, opposite.z), new(corner.x, opposite.y, corner.z))
+            : (new(corner.x, opposite.y, corner.z), new(opposite.x, corner.y, corner.z));
+        Triangle(corner, c1, opposite);
+        Triangle(opposite, c2, corner);
     }
 }

@@ -1,28 +1,28 @@
 /// <summary>
-/// Draws coloured shapes for developers over what the camera on its object shows. Shapes last for one picture: callers draw them again
+/// Draws coloured shapes for developers over the picture of its object's camera. Shapes last for one frame: callers draw them again
 /// whenever <see cref="Drawing"/> is raised.
 /// </summary>
 public partial class DrawGL : Renderer
 {
-    // Just behind where the picture begins.
+    // Just behind the near clipping plane.
     private const float Ahead = 0.00001f;
 
-    private Camera _cam = null!;
+    private Camera _camera = null!;
     private DrawList? _open;
     private uint _color;
     private Vector3 _centre;
     private Quaternion _turn;
     private Vector3 _size;
 
-    /// <summary>How many pieces a circle has.</summary>
+    /// <summary>The number of segments in a circle.</summary>
     public int CIRCLE_COUNT = 30;
 
-    /// <summary>Raised after the camera has drawn all else; only now do shapes show.</summary>
+    /// <summary>Raised after the camera has drawn everything else. Shapes can only be drawn during this event.</summary>
     public event Action? Drawing;
 
     public override void Draw(DrawList list)
     {
-        if (!Platform.HasTools || Camera.Drawing != _cam)
+        if (!Platform.HasTools || Camera.Drawing != _camera)
             return;
         _open = list;
         list.Use(null);
@@ -30,24 +30,24 @@ public partial class DrawGL : Renderer
         _open = null;
     }
 
-    /// <summary>A square around a place on the screen, in pixels.</summary>
-    public void DrawPoint2D(Color clr, float size, Vector2 pt)
+    /// <summary>A square around a position on the screen, in pixels.</summary>
+    public void DrawPoint2D(Color color, float size, Vector2 point)
     {
-        Begin(clr);
-        Vector3 At(float x, float y) => _cam.ScreenToWorld(new(pt.x + x, pt.y + y, _cam.Near + Ahead));
+        Begin(color);
+        Vector3 At(float x, float y) => _camera.ScreenToWorld(new(point.x + x, point.y + y, _camera.Near + Ahead));
         Rectangle(At(-size, -size), At(-size, size), At(size, size), At(size, -size));
     }
 
-    /// <summary>A line over the screen. Its points are in pixels before, and shares of the screen afterwards.</summary>
-    public void DrawLine2D(Color clr, float lineWidth, List<Vector2> posList)
+    /// <summary>A line over the screen. This converts the points in the list from pixels to fractions of the screen.</summary>
+    public void DrawLine2D(Color color, float lineWidth, List<Vector2> points)
     {
-        for (var index = 0; index < posList.Count; index++)
-            posList[index] = new(posList[index].x / Screen.Width, posList[index].y / Screen.Height);
-        Begin(clr);
-        Vector3 At(Vector2 share) => _cam.ScreenToWorld(new(share.x * Screen.Width, share.y * Screen.Height, _cam.Near + Ahead));
-        for (var index = 1; index < posList.Count; index++)
+        for (var index = 0; index < points.Count; index++)
+            points[index] = new(points[index].x / Screen.Width, points[index].y / Screen.Height);
+        Begin(color);
+        Vector3 At(Vector2 share) => _camera.ScreenToWorld(new(share.x * Screen.Width, share.y * Screen.Height, _camera.Near + Ahead));
+        for (var index = 1; index < points.Count; index++)
         {
-            var (from, to) = (posList[index - 1], posList[index]);
+            var (from, to) = (points[index - 1], points[index]);
             if (lineWidth == 1)
             {
                 Line(At(from), At(to));
@@ -59,34 +59,34 @@ public partial class DrawGL : Renderer
         }
     }
 
-    public void DrawLine(Color clr, Vector3 pos, Vector3 forward, float size)
+    public void DrawLine(Color color, Vector3 start, Vector3 forward, float length)
     {
-        Begin(clr);
-        Line(pos, pos + forward.Normalized * size);
+        Begin(color);
+        Line(start, start + forward.Normalized * length);
     }
 
-    public void DrawLine(Color clr, List<Vector3> posList)
+    public void DrawLine(Color color, List<Vector3> points)
     {
-        Begin(clr);
-        for (var index = 1; index < posList.Count; index++)
-            Line(posList[index - 1], posList[index]);
+        Begin(color);
+        for (var index = 1; index < points.Count; index++)
+            Line(points[index - 1], points[index]);
     }
 
-    public void DrawQuad(Color clr, Vector3 p1, Vector3 p2, Vector3 p3, Vector3 p4)
+    public void DrawQuad(Color color, Vector3 p1, Vector3 p2, Vector3 p3, Vector3 p4)
     {
-        Begin(clr);
+        Begin(color);
         Rectangle(p1, p2, p3, p4);
     }
 
     protected override void OnCreated()
     {
-        _cam = Get<Camera>() ?? throw new InvalidOperationException($"'{Name}' has no camera to draw over.");
+        _camera = Get<Camera>() ?? throw new InvalidOperationException($"'{Name}' has no camera to draw over.");
         SortingOrder = int.MaxValue;
     }
 
-    private void Begin(Color clr) => Begin(clr, Vector3.Zero, Vector3.One, Quaternion.Identity);
+    private void Begin(Color color) => Begin(color, Vector3.Zero, Vector3.One, Quaternion.Identity);
 
-    private void Begin(Color clr, Vector3 place, Vector3 scale, Quaternion dir) => (_color, _centre, _size, _turn) = (Vertex.Pack(clr), place, scale, dir);
+    private void Begin(Color color, Vector3 place, Vector3 scale, Quaternion rotation) => (_color, _centre, _size, _turn) = (Vertex.Pack(color), place, scale, rotation);
 
     private void Triangle(Vector3 a, Vector3 b, Vector3 c)
     {
@@ -106,13 +106,13 @@ public partial class DrawGL : Renderer
         Triangle(p3, p4, p1);
     }
 
-    /// <summary>As wide as a pixel, however far away it is.</summary>
+    /// <summary>One pixel wide at any distance.</summary>
     private void Line(Vector3 from, Vector3 to)
     {
-        var (a, b) = (_cam.WorldToScreen(from), _cam.WorldToScreen(to));
+        var (a, b) = (_camera.WorldToScreen(from), _camera.WorldToScreen(to));
         if (a.z <= 0 || b.z <= 0)
             return;
         var half = new Vector3(b.y - a.y, a.x - b.x, 0).Normalized * 0.5f;
-        Rectangle(_cam.ScreenToWorld(a - half), _cam.ScreenToWorld(a + half), _cam.ScreenToWorld(b + half), _cam.ScreenToWorld(b - half));
+        Rectangle(_camera.ScreenToWorld(a - half), _camera.ScreenToWorld(a + half), _camera.ScreenToWorld(b + half), _camera.ScreenToWorld(b - half));
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Carries a text. The game doesn't use this.</summary>
+/// <summary>Holds a text. The game doesn't use this.</summary>
 public class DrawText : Component
 {
     public string text = "";

@@ -1,2 +1,2 @@
-/// <summary>A record that testers can choose: its id, and what stands on its cell.</summary>
+/// <summary>A record that testers can choose: its id, and the label of its cell.</summary>
 public record struct CellData(int cellId, string cellName);

@@ -1,7 +1,7 @@
 using Newtonsoft.Json;
 using QV.Core.Utils;
 
-// What there is to choose from.
+// The lists of records to choose from.
 public partial class GMTool
 {
     private const int CellsInRow = 5;

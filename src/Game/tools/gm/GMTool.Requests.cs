@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 using ServerConnect;
 using ServerConnect.Protocol;
 
-// What is asked for goes to the game server. Without one it is done here.
+// Requests go to the game server, or are handled locally if there is none.
 public partial class GMTool
 {
     private const string VelocrestMaterial = "11700040:10";
@@ -10,7 +10,7 @@ public partial class GMTool
     private static readonly string[] Parameters =
         ["attrs", "roles", "equips", "items", "material", "battery", "furniture", "food_material", "goods", "extend_space_num", "levels", "chapters"];
 
-    /// <summary>What is given in numbers: the thing is chosen from a list, and then its number is written.</summary>
+    /// <summary>What is given in a number: the tester selects the record in a list, and then types the number.</summary>
     private static readonly Grant[] Grants =
     [
         new(ButtonType.GetProp, "GetProp", "items", "获取道具"),
@@ -41,7 +41,7 @@ public partial class GMTool
 
     public void GetServeTimeOffset(int seconds) => _serverTimeOffset = seconds;
 
-    /// <summary>Hands the server's answer to the scripts, which say what came of it.</summary>
+    /// <summary>Passes the server's answer to the scripts, which return the message to show.</summary>
     public void SetCallback(string text) => Lua.ServerCallback?.Invoke(text, Hint);
 
     internal void OnSelectCell(CellData cell)
@@ -65,7 +65,7 @@ public partial class GMTool
         SetPlayerData();
     }
 
-    private Label Caption(Grant grant) => _bg.Find($"Middle/{grant.Place}/Button/Text")!.Get<Label>()!;
+    private Label Caption(Grant grant) => _panel.Find($"Middle/{grant.Place}/Button/Text")!.Get<Label>()!;
 
     private void Ask(string parameter, string value)
     {
@@ -94,7 +94,7 @@ public partial class GMTool
         SetPlayerData();
     }
 
-    private long Read(string place) => long.TryParse(_bg.Find(place + "/InputField")!.Get<InputField>()!.Text, out var number) ? number : 0;
+    private long Read(string place) => long.TryParse(_panel.Find(place + "/InputField")!.Get<InputField>()!.Text, out var number) ? number : 0;
 
     private void SetHandLimit(int cards)
     {

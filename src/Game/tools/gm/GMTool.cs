@@ -1,4 +1,4 @@
-/// <summary>The testers' panel: it gives the player whatever a test needs. One is always there, and shows when its key is pressed.</summary>
+/// <summary>The testers' panel, which gives the player whatever a test needs. It always exists, and a key shows it.</summary>
 public partial class GMTool : Component
 {
     private static LuaManager Lua => Partner.Manager<LuaManager>();
@@ -9,11 +9,11 @@ public partial class GMTool : Component
 
     public static GMTool? instance;
 
-    private SceneObject _bg = null!;
+    private SceneObject _panel = null!;
     private SceneObject _hintImage = null!;
     private ButtonType _type;
-    private float? _timer;
-    private int _tRoleIndex;
+    private float? _hintTime;
+    private int _nextRole;
 
     public enum ButtonType
     {
@@ -21,7 +21,7 @@ public partial class GMTool : Component
         GetBattery, GetFurniture, GetGoods, GetFridgeItems, Enter, Cancel,
     }
 
-    /// <summary>Brings the panel, hidden. The pictures of the one before went with its scene.</summary>
+    /// <summary>Creates a new hidden panel, since a scene change unloads the sprites of the last one.</summary>
     public static void Begin()
     {
         if (Alive(instance))
@@ -29,7 +29,7 @@ public partial class GMTool : Component
         Partner.ManagerOrNone<ResManager>()?.GetRes<Template>("OriginPack/UI/Console/GMTool")?.Instantiate().KeepOverScenes();
     }
 
-    /// <summary>Does what the button of a kind does.</summary>
+    /// <summary>Runs the action of a button.</summary>
     public void ButtonEvent(ButtonType type)
     {
         _type = type;
@@ -54,13 +54,13 @@ public partial class GMTool : Component
 
     public void Show(bool visible)
     {
-        _bg.SetActive(visible);
+        _panel.SetActive(visible);
         if (visible)
         {
             ShowPlayer();
             return;
         }
-        foreach (var field in _bg.GetAllBelow<InputField>(includeInactive: true))
+        foreach (var field in _panel.GetAllBelow<InputField>(includeInactive: true))
             field.Set("");
         HideGrid();
         _pending.Clear();
@@ -69,12 +69,12 @@ public partial class GMTool : Component
             Caption(grant).Text = grant.Caption;
     }
 
-    /// <summary>Says something for a moment.</summary>
+    /// <summary>Shows a message for a moment.</summary>
     public void Hint(string text)
     {
         _hintImage.SetActive(true);
         _hintImage.Find("Text")!.Get<Label>()!.Text = text == "" ? "- 操作完成 -" : text;
-        _timer = 0;
+        _hintTime = 0;
     }
 
     /// <summary>Hides the rooms of the train, or shows them again.</summary>
@@ -84,7 +84,7 @@ public partial class GMTool : Component
             room.SetActive(!room.ActiveSelf);
     }
 
-    /// <summary>Lets the scripts report the requests of late.</summary>
+    /// <summary>Lets the scripts report the recent requests.</summary>
     public void SendBuyHero() => Lua.toLuaSendProtocolLog?.Invoke();
 
     public void WebTest() { }
@@ -92,7 +92,7 @@ public partial class GMTool : Component
     protected override void OnCreated()
     {
         instance = this;
-        _bg = Owner.Find("BG")!;
+        _panel = Owner.Find("BG")!;
         _hintImage = Owner.Find("Hint")!;
         BindButtons();
         ReadLists();
@@ -111,14 +111,14 @@ public partial class GMTool : Component
             return;
         }
         if (Input.KeyPressed(PanelKey))
-            Show(!_bg.ActiveSelf);
-        if (_timer is null || (_timer += Clock.RealDelta) <= HintSeconds)
+            Show(!_panel.ActiveSelf);
+        if (_hintTime is null || (_hintTime += Clock.RealDelta) <= HintSeconds)
             return;
         _hintImage.SetActive(false);
-        _timer = null;
+        _hintTime = null;
     }
 
-    // Runs after the frame: until then the panel covers the windows below it, so that they ignore the press.
+    // Runs after the frame, so that the panel still covers the windows below it when they check the key.
     protected override void OnAfterFrame()
     {
         if (!Input.KeyPressed(Key.Escape))
@@ -142,12 +142,12 @@ public partial class GMTool : Component
         Bind("Others/CloseGuidance", CloseGuidance);
     }
 
-    private void Bind(string place, Action act) => _bg.Find(place)!.Get<Button>()!.Clicked += act;
+    private void Bind(string place, Action action) => _panel.Find(place)!.Get<Button>()!.Clicked += action;
 
     private void ShowPlayer()
     {
-        _bg.Find("Account")!.Get<Label>()!.Text = "账号：" + Preferences.GetText("username");
-        Lua.GetPlayerInfo?.Invoke(uid => _bg.Find("UID")!.Get<Label>()!.Text = "UID：" + uid);
+        _panel.Find("Account")!.Get<Label>()!.Text = "账号：" + Preferences.GetText("username");
+        Lua.GetPlayerInfo?.Invoke(uid => _panel.Find("UID")!.Get<Label>()!.Text = "UID：" + uid);
     }
 
     private void CloseGuidance()
@@ -157,14 +157,14 @@ public partial class GMTool : Component
         Hint("已关闭之后所有引导");
     }
 
-    /// <summary>Draws as many roles as are asked for, each in its turn.</summary>
+    /// <summary>Gives the player the next roles in the list.</summary>
     private void Gacha(int times)
     {
         var roles = _lists[ButtonType.GetRole];
         if (roles.Count == 0)
             return;
-        var drawn = Enumerable.Range(_tRoleIndex, times).Select(index => roles[index % roles.Count].cellId).ToArray();
-        _tRoleIndex = (_tRoleIndex + times) % roles.Count;
+        var drawn = Enumerable.Range(_nextRole, times).Select(index => roles[index % roles.Count].cellId).ToArray();
+        _nextRole = (_nextRole + times) % roles.Count;
         Lua.GMGacha?.Invoke(string.Join('#', drawn));
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>One thing to choose in the list of the testers' panel.</summary>
+/// <summary>An entry in the list of the testers' panel.</summary>
 public class GMToolCell : Component
 {
     private CellData _data;

@@ -1,4 +1,4 @@
-/// <summary>What a test scene of a loaded module may do.</summary>
+/// <summary>The callbacks of a test scene from a loaded module.</summary>
 public interface ILNCTestScene
 {
     void Update();
@@ -8,7 +8,7 @@ public interface ILNCTestScene
     void OnDestroy();
 }
 
-/// <summary>A place for a module's test scene. The game doesn't use this.</summary>
+/// <summary>Holds a module's test scene. The game doesn't use this.</summary>
 public class LNCTestScene : Component
 {
     public ILNCTestScene? dllProxy;

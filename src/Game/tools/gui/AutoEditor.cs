@@ -1,4 +1,4 @@
-// These mean something in an editor only. Panels that are shared with one may have them here too.
+// These classes only have an effect in an editor. They exist here for panels that are shared with one.
 
 /// <summary>Handles in an editor's view. The game doesn't use this.</summary>
 public sealed class AutoBeginHandles : IDisposable
@@ -6,7 +6,7 @@ public sealed class AutoBeginHandles : IDisposable
     public void Dispose() { }
 }
 
-/// <summary>Widgets that an editor switches off. The game doesn't use this.</summary>
+/// <summary>Disables widgets in an editor. The game doesn't use this.</summary>
 public sealed class AutoEditorDisabledGroup : IDisposable
 {
     public AutoEditorDisabledGroup(bool disable) { }
@@ -14,23 +14,23 @@ public sealed class AutoEditorDisabledGroup : IDisposable
     public void Dispose() { }
 }
 
-/// <summary>Lines that an editor indents. The game doesn't use this.</summary>
+/// <summary>Indents lines in an editor. The game doesn't use this.</summary>
 public sealed class AutoEditorIndentLevel : IDisposable
 {
-    public AutoEditorIndentLevel(int add) { }
+    public AutoEditorIndentLevel(int levels) { }
 
     public void Dispose() { }
 }
 
-/// <summary>How wide an editor's labels are. The game doesn't use this.</summary>
+/// <summary>Sets the width of labels in an editor. The game doesn't use this.</summary>
 public sealed class AutoLabelWidth : IDisposable
 {
-    public AutoLabelWidth(float w) { }
+    public AutoLabelWidth(float width) { }
 
     public void Dispose() { }
 }
 
-/// <summary>Widgets that an editor's switch turns on. The game doesn't use this.</summary>
+/// <summary>Groups widgets that a toggle in an editor enables. The game doesn't use this.</summary>
 public sealed class AutoEditorToggleGroup : IDisposable
 {
     public AutoEditorToggleGroup(bool toggle, string name) { }

@@ -1,6 +1,6 @@
 using Matrix4x4 = System.Numerics.Matrix4x4;
 
-/// <summary>An area for as long as it is open.</summary>
+/// <summary>A group in a given area, until it is disposed.</summary>
 public sealed class AutoBeginArea : IDisposable
 {
     public AutoBeginArea(Rect area) => Gui.BeginArea(area);
@@ -12,7 +12,7 @@ public sealed class AutoBeginArea : IDisposable
     public void Dispose() => Gui.EndArea();
 }
 
-/// <summary>Widgets side by side.</summary>
+/// <summary>A group with widgets side by side, until it is disposed.</summary>
 public sealed class AutoBeginHorizontal : IDisposable
 {
     public AutoBeginHorizontal(params GuiOption[] layoutOptions) => Gui.BeginHorizontal(null, layoutOptions);
@@ -22,7 +22,7 @@ public sealed class AutoBeginHorizontal : IDisposable
     public void Dispose() => Gui.EndHorizontal();
 }
 
-/// <summary>Widgets one below the other. The game doesn't use this.</summary>
+/// <summary>A group with widgets one below the other, until it is disposed. The game doesn't use this.</summary>
 public sealed class AutoBeginVertical : IDisposable
 {
     public AutoBeginVertical(params GuiOption[] layoutOptions) => Gui.BeginVertical(null, layoutOptions);
@@ -32,7 +32,7 @@ public sealed class AutoBeginVertical : IDisposable
     public void Dispose() => Gui.EndVertical();
 }
 
-/// <summary>A window on something larger.</summary>
+/// <summary>A scroll view, until it is disposed.</summary>
 public sealed class AutoBeginScrollView : IDisposable
 {
     public AutoBeginScrollView(Vector2 scrollPosition, params GuiOption[] options) => Scroll = Gui.BeginScrollView(scrollPosition, options: options);
@@ -42,13 +42,13 @@ public sealed class AutoBeginScrollView : IDisposable
     public AutoBeginScrollView(Vector2 scrollPosition, bool alwaysShowHorizontal, bool alwaysShowVertical, params GuiOption[] options) =>
         Scroll = Gui.BeginScrollView(scrollPosition, alwaysShowHorizontal, alwaysShowVertical, options: options);
 
-    /// <summary>Where the view is now; hand it over in the next frame.</summary>
+    /// <summary>The present scroll position, which is passed again in the next frame.</summary>
     public Vector2 Scroll { get; set; }
 
     public void Dispose() => Gui.EndScrollView();
 }
 
-/// <summary>Shows what is in it larger or smaller, in the same part of the panel. The game doesn't use this.</summary>
+/// <summary>Scales the widgets in a given area, until it is disposed. The game doesn't use this.</summary>
 public sealed class AutoBeginZoomGroup : IDisposable
 {
     private static Matrix4x4 _prevGuiMatrix;
@@ -91,7 +91,7 @@ public sealed class AutoContent : IDisposable
     }
 }
 
-/// <summary>A row that an editor would explain. The game doesn't use this.</summary>
+/// <summary>A row with a tooltip in an editor. The game doesn't use this.</summary>
 public sealed class AutoEditorTipButton : IDisposable
 {
     public readonly string tip;

@@ -1,4 +1,4 @@
-/// <summary>Another colour for a while. The game doesn't use this.</summary>
+/// <summary>Changes the colour of everything until it is disposed. The game doesn't use this.</summary>
 public sealed class AutoChangeColor : IDisposable
 {
     public AutoChangeColor(Color newColor) => (PreviousColor, Gui.Color) = (Gui.Color, newColor);
@@ -8,7 +8,7 @@ public sealed class AutoChangeColor : IDisposable
     public void Dispose() => Gui.Color = PreviousColor;
 }
 
-/// <summary>Another colour behind texts for a while. The game doesn't use this.</summary>
+/// <summary>Changes the background colour until it is disposed. The game doesn't use this.</summary>
 public sealed class AutoChangeBkColor : IDisposable
 {
     public AutoChangeBkColor(Color newColor) => (PreviousColor, Gui.BackgroundColor) = (Gui.BackgroundColor, newColor);
@@ -18,7 +18,7 @@ public sealed class AutoChangeBkColor : IDisposable
     public void Dispose() => Gui.BackgroundColor = PreviousColor;
 }
 
-/// <summary>Another colour of texts for a while.</summary>
+/// <summary>Changes the text colour until it is disposed.</summary>
 public sealed class AutoChangeContentColor : IDisposable
 {
     public AutoChangeContentColor(Color newColor) => (PreviousColor, Gui.ContentColor) = (Gui.ContentColor, newColor);
@@ -28,38 +28,38 @@ public sealed class AutoChangeContentColor : IDisposable
     public void Dispose() => Gui.ContentColor = PreviousColor;
 }
 
-/// <summary>Another type size for a while: of the given styles, or of labels, buttons and toggles.</summary>
+/// <summary>Changes the font size of the given styles until it is disposed; by default, of labels, buttons and toggles.</summary>
 public sealed class AutoFontSize : IDisposable
 {
-    private readonly GuiStyle[] _ps;
+    private readonly GuiStyle[] _styles;
     private readonly int[] _sizes;
 
-    public AutoFontSize(float size, params GuiStyle[] ps)
+    public AutoFontSize(float size, params GuiStyle[] styles)
     {
-        _ps = ps.Length > 0 ? [.. ps] : [Gui.Skin.Label, Gui.Skin.Button, Gui.Skin.Toggle];
-        _sizes = [.. _ps.Select(style => style.FontSize)];
-        foreach (var style in _ps)
+        _styles = styles.Length > 0 ? [.. styles] : [Gui.Skin.Label, Gui.Skin.Button, Gui.Skin.Toggle];
+        _sizes = [.. _styles.Select(style => style.FontSize)];
+        foreach (var style in _styles)
             style.FontSize = (int)size;
     }
 
     public void Dispose()
     {
-        for (var index = 0; index < _ps.Length; index++)
-            _ps[index].FontSize = _sizes[index];
+        for (var index = 0; index < _styles.Length; index++)
+            _styles[index].FontSize = _sizes[index];
     }
 }
 
-/// <summary>Labels lie elsewhere in their room for a while. The game doesn't use this.</summary>
+/// <summary>Changes the alignment of labels until it is disposed. The game doesn't use this.</summary>
 public sealed class AutoLabelAlign : IDisposable
 {
-    private readonly TextAlign _old = Gui.Skin.Label.Align;
+    private readonly TextAlign _previous = Gui.Skin.Label.Align;
 
-    public AutoLabelAlign(TextAlign a) => Gui.Skin.Label.Align = a;
+    public AutoLabelAlign(TextAlign align) => Gui.Skin.Label.Align = align;
 
-    public void Dispose() => Gui.Skin.Label.Align = _old;
+    public void Dispose() => Gui.Skin.Label.Align = _previous;
 }
 
-/// <summary>Gives a style other distances, which it keeps, whatever changes them meanwhile. The game doesn't use this.</summary>
+/// <summary>Sets the margins of a style, and sets them again when it is disposed. The game doesn't use this.</summary>
 public sealed class AutoStyleMargin : IDisposable
 {
     private readonly GuiStyle _style;

@@ -1,9 +1,9 @@
-// Groups lay out what is drawn until their end: one below the other, or side by side.
+// Groups arrange the widgets between their beginning and their end: one below the other, or side by side.
 public static partial class Gui
 {
     private const float BarWidth = 12;
 
-    /// <summary>Begins a group that takes a part of the panel, with a title if there is one.</summary>
+    /// <summary>Begins a group in a given area of the panel, with an optional title.</summary>
     public static void BeginArea(Rect area, string content = "", GuiStyle? style = null)
     {
         Begin("Area", area, style ?? Skin.Find("Area"), true, [], isCut: true);
@@ -13,7 +13,7 @@ public static partial class Gui
 
     public static void EndArea() => End();
 
-    /// <summary>Begins a part of the panel beyond which nothing shows; what is in it counts from its corner.</summary>
+    /// <summary>Begins a group in a given area of the panel, which clips its widgets.</summary>
     public static void BeginGroup(Rect area) => Begin("Group", area, Skin.Find("Group"), true, [], isCut: true);
 
     public static void EndGroup() => End();
@@ -26,9 +26,9 @@ public static partial class Gui
 
     public static void EndVertical() => End();
 
-    /// <summary>Begins a window on something larger.</summary>
-    /// <param name="position">How far it was scrolled, as the last frame's call has returned.</param>
-    /// <returns>How far it is scrolled now.</returns>
+    /// <summary>Begins a scroll view.</summary>
+    /// <param name="position">The scroll position that the call in the last frame has returned.</param>
+    /// <returns>The present scroll position.</returns>
     public static Vector2 BeginScrollView(Vector2 position, bool alwaysShowHorizontal = false, bool alwaysShowVertical = false, GuiStyle? style = null, params GuiOption[] options)
     {
         var outer = _place;
@@ -41,7 +41,7 @@ public static partial class Gui
         ShowBar(view, "Across", alwaysShowHorizontal || content.Width > size.x);
         ShowBar(view, "Up", alwaysShowVertical || content.Height > size.y);
         var last = view.Get<GuiScroll>()!;
-        // The view moves only when the caller gives another position than was returned.
+        // The view scrolls only if the caller passes another position than was returned.
         if (position != last.Told)
             content.AnchoredPosition = new(-position.x, position.y);
         _place = new(content.Owner, outer, outer.Origin + corner, style ?? Skin.Find("View"), true, options) { View = view };
@@ -114,7 +114,7 @@ public static partial class Gui
 
     private static void ShowBar(SceneObject view, string name, bool isShown) => view.Find(name)!.SetActive(isShown);
 
-    /// <summary>Remembers what a scroll view's caller was told.</summary>
+    /// <summary>Stores the scroll position that was returned to the caller.</summary>
     private sealed class GuiScroll : Component
     {
         public Vector2 Told;

@@ -1,8 +1,8 @@
 using Matrix4x4 = System.Numerics.Matrix4x4;
 
 /// <summary>
-/// An immediate GUI for developers. Each call shows a widget and tells what a person has done with it. The widgets are the game's own:
-/// one stays as long as the calls come in the same order.
+/// An immediate-mode GUI for developers. Each call shows a widget and returns the user's input. The widgets are the game's own, and are
+/// reused as long as the calls come in the same order.
 /// </summary>
 public static partial class Gui
 {
@@ -12,16 +12,16 @@ public static partial class Gui
 
     public static GuiSkin Skin { get; } = new();
 
-    /// <summary>Tints all that is drawn.</summary>
+    /// <summary>Tints everything that is drawn.</summary>
     public static Color Color { get; set; } = Color.White;
 
-    /// <summary>Tints what lies behind texts.</summary>
+    /// <summary>Tints backgrounds.</summary>
     public static Color BackgroundColor { get; set; } = Color.White;
 
     /// <summary>Tints texts.</summary>
     public static Color ContentColor { get; set; } = Color.White;
 
-    /// <summary>Moves and scales all that is drawn; points count from the panel's upper left.</summary>
+    /// <summary>Transforms everything that is drawn; the origin is the panel's upper left corner.</summary>
     public static Matrix4x4 Matrix { get; set; } = Matrix4x4.Identity;
 
     public static void Label(string text, params ReadOnlySpan<GuiOption> options) => ShowLabel(null, text, options);
@@ -42,7 +42,7 @@ public static partial class Gui
 
     public static string TextField(Rect area, string text) => ShowField(area, text, []);
 
-    /// <summary>Leaves room before the next widget.</summary>
+    /// <summary>Leaves a gap before the next widget.</summary>
     public static void Space(float units) => _place.Advance(_place.IsVertical ? new(0, units) : new(units, 0));
 
     internal static void Draw(SceneObject panel, Action draw)
@@ -113,7 +113,7 @@ public static partial class Gui
         return label.UnwrappedSize;
     }
 
-    /// <summary>The widget that showed here before, if it was one of the kind and still has its pictures; else a new one.</summary>
+    /// <summary>Reuses the last frame's widget if it is of the same kind and its sprites are still loaded; otherwise creates one.</summary>
     private static SceneObject Take(string kind, Func<SceneObject, SceneObject> make)
     {
         var index = _place.Count++;

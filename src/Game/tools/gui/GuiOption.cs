@@ -1,4 +1,4 @@
-/// <summary>A size that a widget or group shall have, whatever is in it.</summary>
+/// <summary>A fixed or minimum size for a widget or a group.</summary>
 public readonly record struct GuiOption(bool IsWidth, bool IsLeast, float Value)
 {
     public static GuiOption Width(float value) => new(true, false, value);

@@ -1,7 +1,6 @@
-/// <summary>A small panel for developers that says anew in each frame what it shows.</summary>
+/// <summary>The base of panels for developers, which call <see cref="Gui"/> in each frame.</summary>
 public abstract class GuiPanel : Component
 {
-    /// <summary>What the panel has room for.</summary>
     protected Vector2 Size => Owner.Rect!.Size;
 
     protected override void OnFrame() => Gui.Draw(Owner, OnGui);

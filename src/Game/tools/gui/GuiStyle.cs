@@ -4,7 +4,7 @@ public record struct GuiOffset(float Left, float Right, float Top, float Bottom)
     public readonly Vector2 Size => new(Left + Right, Top + Bottom);
 }
 
-/// <summary>How one kind of widget looks.</summary>
+/// <summary>The style of one kind of widget.</summary>
 public sealed class GuiStyle(string name)
 {
     public string Name => name;
@@ -13,13 +13,13 @@ public sealed class GuiStyle(string name)
 
     public TextAlign Align { get; set; } = TextAlign.Left;
 
-    /// <summary>What lies behind; clear for nothing.</summary>
+    /// <summary>The background colour.</summary>
     public Color Ground { get; set; } = Color.Clear;
 
-    /// <summary>Room around the widget.</summary>
+    /// <summary>The space around the widget.</summary>
     public GuiOffset Margin { get; set; } = new(4, 4, 4, 4);
 
-    /// <summary>Room between its edge and what is in it.</summary>
+    /// <summary>The space between the widget's edge and its content.</summary>
     public GuiOffset Padding { get; set; }
 
     /// <summary>How far it is drawn beyond its edge.</summary>
@@ -39,7 +39,7 @@ public sealed class GuiSkin
 
     public GuiStyle TextField => Find("TextField");
 
-    /// <summary>A style by its name, made when there is none.</summary>
+    /// <summary>Returns a style by its name, and creates it if it is missing.</summary>
     public GuiStyle Find(string name) => _styles.TryGetValue(name, out var style) ? style : _styles[name] = Make(name);
 
     private static GuiStyle Make(string name) => name switch

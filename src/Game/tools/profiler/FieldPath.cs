@@ -1,4 +1,4 @@
-/// <summary>The way by which an object was reached. Written out only for those that are reported: chains may be long.</summary>
+/// <summary>The path by which an object was reached. Paths may be long, so they are written out only for objects in a report.</summary>
 public sealed record FieldPath(FieldPath? Before, string Name)
 {
     public override string ToString()

@@ -4,7 +4,7 @@ using System.Reflection;
 using System.Text.RegularExpressions;
 using System.Xml;
 
-/// <summary>What the profiler has to know of a type, worked out once.</summary>
+/// <summary>The reflection data of a type that the profiler needs, cached.</summary>
 internal sealed class HeldType
 {
     private const BindingFlags Public = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static;
@@ -21,21 +21,21 @@ internal sealed class HeldType
     {
         var element = type.GetInterfaces().Append(type).FirstOrDefault(face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(IEnumerable<>))?.GenericTypeArguments[0];
         IsSkipped = type.IsValueType || Array.Exists(Useless, useless => useless.IsAssignableFrom(type));
-        // Something that only gives one thing after another may run code for each.
+        // Iterating over something that is only enumerable may run code, so it doesn't count as a collection.
         IsCollection = typeof(ICollection).IsAssignableFrom(type)
             || element is not null && (typeof(ICollection<>).MakeGenericType(element).IsAssignableFrom(type) || typeof(IReadOnlyCollection<>).MakeGenericType(element).IsAssignableFrom(type));
         HoldsObjects = element is not { IsValueType: true } || IsPair(element);
         Fields = [.. type.GetFields(Public | BindingFlags.NonPublic).Where(field => !field.FieldType.IsValueType && !field.FieldType.IsPointer && !field.IsLiteral)];
-        // Many structures have constants of their own type.
+        // Many structs have static fields of their own type, which would cause infinite recursion.
         PublicFields = [.. type.GetFields(type.IsValueType ? BindingFlags.Public | BindingFlags.Instance : Public).Where(field => !field.FieldType.IsPointer)];
     }
 
-    /// <summary>Numbers, texts and what else leads nowhere.</summary>
+    /// <summary>Whether objects of this type hold no references of interest, such as numbers and strings.</summary>
     public bool IsSkipped { get; }
 
     public bool IsCollection { get; }
 
-    /// <summary>Whether a collection's elements can lead anywhere.</summary>
+    /// <summary>Whether a collection's elements can hold references.</summary>
     public bool HoldsObjects { get; }
 
     public FieldInfo[] Fields { get; }
@@ -46,7 +46,7 @@ internal sealed class HeldType
 
     public static bool IsPair(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(KeyValuePair<,>);
 
-    /// <summary>The elements as they are now; a collection that another thread changes meanwhile gives those that were read.</summary>
+    /// <summary>Copies the elements. If another thread changes the collection meanwhile, the copy ends there.</summary>
     public static List<object> Elements(IEnumerable collection)
     {
         var elements = new List<object>();
@@ -63,7 +63,7 @@ internal sealed class HeldType
         return elements;
     }
 
-    /// <summary>A field's value; none when its class can't be made ready.</summary>
+    /// <summary>A field's value, or null if its class can't be initialised.</summary>
     public static object? Read(FieldInfo field, object holder)
     {
         try

@@ -1,4 +1,4 @@
-/// <summary>Writes the profiler's reports for the class that a developer names.</summary>
+/// <summary>A panel that writes the profiler's reports about a given class.</summary>
 public class LocalProfilerGUI : GuiPanel
 {
     public string stringToEdit = "";

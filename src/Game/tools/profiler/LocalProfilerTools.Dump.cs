@@ -4,17 +4,17 @@ using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Xml;
 
-// Everything that was reached, as JSON. References are written as an object's class and number.
+// Dumps all visited objects as JSON. References are written as the object's class and number.
 public static partial class LocalProfilerTools
 {
     private static Utf8JsonWriter _writer = null!;
 
     public static string dumpPath = "";
 
-    /// <summary>Writes what is reached from an object, such as "CBus.Instance". Objects of earlier dumps stay until the next report.</summary>
-    public static void LogDump(string srcType)
+    /// <summary>Dumps everything reachable from an object, such as "CBus.Instance". Objects of earlier dumps are kept until the next report.</summary>
+    public static void LogDump(string rootPath)
     {
-        var root = Find(srcType);
+        var root = Find(rootPath);
         var start = Stopwatch.GetTimestamp();
         deepFind(root, root.ToString() ?? "");
         Log.Error($"{Stopwatch.GetElapsedTime(start).TotalSeconds} s");
@@ -38,7 +38,7 @@ public static partial class LocalProfilerTools
         {
             _writer.WriteStartObject();
             _writer.WriteStartObject("Heap");
-            // By index, since writing one can number others.
+            // By index, since writing an object can add others.
             for (var index = 0; index < checkedObject.Count; index++)
                 Dump(checkedObject.GetAt(index).Key, false, true);
             _writer.WriteEndObject();
@@ -50,12 +50,12 @@ public static partial class LocalProfilerTools
         }
     }
 
-    /// <summary>Writes an object with its public fields, or the reference to one that has a place of its own.</summary>
-    public static void Dump(object? node, bool isAry, bool isRoot)
+    /// <summary>Writes an object with its public fields, or a reference to an object that has an entry of its own.</summary>
+    public static void Dump(object? node, bool isElement, bool isRoot)
     {
         if (node is null || WriteBaseObject(node))
             return;
-        // An object that the walk hasn't met gets a place of its own, too. Written in place, objects that refer to each other would never end.
+        // An object that wasn't visited gets its own entry, too. Writing it inline could cause infinite recursion through circular references.
         if (!HeldType.Of(node).IsSkipped)
             Number(node);
         var number = checkedObject.GetValueOrDefault(node, -1);
@@ -65,7 +65,7 @@ public static partial class LocalProfilerTools
             _writer.WriteStringValue($"{name}#{number}");
             return;
         }
-        if (!isAry)
+        if (!isElement)
             _writer.WritePropertyName(isRoot ? $"{name}#{number}" : name);
         _writer.WriteStartObject();
         foreach (var field in HeldType.Of(node).PublicFields)
@@ -76,8 +76,8 @@ public static partial class LocalProfilerTools
         _writer.WriteEndObject();
     }
 
-    /// <summary>Writes a number, a text or the like.</summary>
-    /// <returns>Whether it was one.</returns>
+    /// <summary>Writes a value that has no fields, such as a number or a string.</summary>
+    /// <returns>Whether it was such a value.</returns>
     public static bool WriteBaseObject(object? node)
     {
         switch (node)
@@ -97,7 +97,7 @@ public static partial class LocalProfilerTools
             case bool isTrue:
                 _writer.WriteBooleanValue(isTrue);
                 return true;
-            // Endless numbers are none in JSON.
+            // JSON has no numbers for infinity and NaN.
             case string or Enum or Type or XmlElement or XmlNameTable or float or double:
                 _writer.WriteStringValue(node.ToString());
                 return true;

@@ -1,6 +1,6 @@
 using System.Text;
 
-// Two reports: by which ways objects are reached, and how many references there are to each class.
+// Two reports: the paths by which objects are reached, and the number of references to each class.
 public static partial class LocalProfilerTools
 {
     private const int MostReported = 1001;
@@ -13,8 +13,8 @@ public static partial class LocalProfilerTools
 
     private static string Header => $"cacheSnapshotTime = {(float)Clock.RealNow - _startTime}\r\nobjectScaned = {objectScaned}\r\ncheckType = {checkType}\r\n";
 
-    /// <summary>Walks from an object and writes both reports.</summary>
-    /// <param name="type">The simple name of the class whose objects are of interest, or an empty text for all.</param>
+    /// <summary>Visits everything that can be reached from an object, and writes both reports.</summary>
+    /// <param name="type">The simple name of the class to report, or an empty string for all classes.</param>
     public static void LogAllFieldTable(object root, string type)
     {
         _startTime = (float)Clock.RealNow;

@@ -1,25 +1,25 @@
-/// <summary>Finds out what a running game keeps alive: it walks from one object through all fields and numbers what it meets.</summary>
+/// <summary>Finds the objects that the running game keeps alive, by following all fields from one object. Each gets a number.</summary>
 public static partial class LocalProfilerTools
 {
-    /// <summary>How many objects were numbered since the last cleaning.</summary>
+    /// <summary>The number of objects that were visited since the last <see cref="Clean"/>.</summary>
     public static ulong objectScaned;
 
     /// <summary>The number of the next new object.</summary>
     public static long checkedIdx;
 
-    /// <summary>Every numbered object, in the order in which they were met. Two that are equal are still two.</summary>
+    /// <summary>The number of each visited object, in the order of the visits. Objects are compared by reference.</summary>
     public static readonly OrderedDictionary<object, long> checkedObject = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>The ways by which the objects of interest were met.</summary>
+    /// <summary>The paths by which the objects to report were reached.</summary>
     public static readonly OrderedDictionary<object, List<FieldPath>> fieldPathDic = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>How many references to objects of each class there are.</summary>
+    /// <summary>The number of references to objects of each class.</summary>
     public static readonly OrderedDictionary<Type, int> instanceHistoryDic = [];
 
-    /// <summary>The simple name of the class of interest; all are with an empty one.</summary>
+    /// <summary>The simple name of the class to report; an empty string for all classes.</summary>
     public static string checkType = "";
 
-    /// <summary>Forgets what was met, and collects what is garbage.</summary>
+    /// <summary>Clears all results and runs the garbage collector.</summary>
     public static void Clean()
     {
         (objectScaned, checkedIdx) = (0, 0);
@@ -29,13 +29,13 @@ public static partial class LocalProfilerTools
         GC.Collect();
     }
 
-    /// <summary>Walks through everything that an object holds.</summary>
+    /// <summary>Visits everything that can be reached from an object.</summary>
     public static void deepFind(object root, string path) => Walk(Inside(root, new(null, path)));
 
-    /// <summary>Notes one reference, and walks on from there.</summary>
-    public static void AddField(object attr, string path, string pname) => Walk([(attr, new(new(null, path), pname))]);
+    /// <summary>Records one reference, and visits everything that can be reached from there.</summary>
+    public static void AddField(object thing, string path, string field) => Walk([(thing, new(new(null, path), field))]);
 
-    // Each object in its turn goes before those beside it. The list is our own: long chains would exhaust the thread's.
+    // Depth first, with a stack of its own: on long chains, recursion would cause a stack overflow.
     private static void Walk(IEnumerable<(object Thing, FieldPath Path)> first)
     {
         var open = new Stack<IEnumerator<(object Thing, FieldPath Path)>>([first.GetEnumerator()]);
@@ -46,7 +46,7 @@ public static partial class LocalProfilerTools
                 open.Push(inside.GetEnumerator());
     }
 
-    /// <returns>What is inside an object that was met for the first time.</returns>
+    /// <returns>The references in an object that is visited for the first time.</returns>
     private static IEnumerable<(object Thing, FieldPath Path)>? Meet(object thing, FieldPath path)
     {
         var type = HeldType.Of(thing);
@@ -64,7 +64,7 @@ public static partial class LocalProfilerTools
         return type.IsCollection ? Elements(thing, path) : Inside(thing, path);
     }
 
-    /// <returns>Whether the object had no number yet.</returns>
+    /// <returns>Whether the object is visited for the first time.</returns>
     private static bool Number(object thing)
     {
         if (!checkedObject.TryAdd(thing, checkedIdx))

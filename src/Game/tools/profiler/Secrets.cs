@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-/// <summary>Knows by their names what must not stand in a dump: keys, salts, phrases and passes.</summary>
+/// <summary>Recognises fields by name that must not appear in a dump, such as keys, salts, passphrases and tokens.</summary>
 internal static partial class Secrets
 {
     public static bool IsSecret(string name) => Names().IsMatch(name);

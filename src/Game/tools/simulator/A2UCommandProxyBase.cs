@@ -1,13 +1,13 @@
 using Array = as3.Array;
 
-/// <summary>Keeps the editor's commands until the game's thread has time for them.</summary>
+/// <summary>Queues the editor's commands until the main thread executes them.</summary>
 public class A2UCommandProxyBase
 {
     public record struct CmdStruct(string commandId, object? data, int session);
 
     public bool flushing;
 
-    /// <summary>Only the first <see cref="commandLength"/> still wait; the others are places to write over.</summary>
+    /// <summary>Only the first <see cref="commandLength"/> entries are pending; the others are overwritten.</summary>
     public List<CmdStruct> commandBuffer_dirtyArray = [];
 
     public int commandLength;
@@ -22,8 +22,8 @@ public class A2UCommandProxyBase
         commandLength++;
     }
 
-    /// <summary>Carries out what has waited. What comes in meanwhile waits for the next time.</summary>
-    public bool Flush(Dictionary<string, Action<string, object?, int>> callbackDic)
+    /// <summary>Executes the pending commands. New ones are queued for the next call.</summary>
+    public bool Flush(Dictionary<string, Action<string, object?, int>> callbacks)
     {
         if (commandLength == 0)
             return false;
@@ -33,7 +33,7 @@ public class A2UCommandProxyBase
         try
         {
             foreach (var (command, data, session) in commands)
-                if (callbackDic.TryGetValue(command, out var callback))
+                if (callbacks.TryGetValue(command, out var callback))
                     callback(command, data, session);
                 else
                     DealWithCommand(command, (Array?)data, session);

@@ -2,14 +2,14 @@ using System.Buffers;
 using System.Text.Json;
 using as3.flash.utils;
 
-/// <summary>Writes how a battle stands as JSON, for the editor to watch frame by frame.</summary>
+/// <summary>Writes the state of a battle as JSON, so that the editor can show each frame.</summary>
 public class BattleFrameState
 {
     private readonly ArrayBufferWriter<byte> _text = new();
     private readonly CardFrameWriter _cards = new();
     private readonly UnitFrameWriter _units = new();
 
-    /// <summary>The state of now; buffers are used again, so that watching doesn't slow the battle down.</summary>
+    /// <summary>Returns the present state. The buffers are reused, so that this doesn't slow the battle down.</summary>
     public ByteArray Write()
     {
         _text.ResetWrittenCount();

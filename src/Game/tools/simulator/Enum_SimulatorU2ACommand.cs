@@ -1,4 +1,4 @@
-/// <summary>What the game tells the desktop editor.</summary>
+/// <summary>The commands that the game sends to the desktop editor.</summary>
 public static class Enum_SimulatorU2ACommand
 {
     public const string ALERT = "Alert";

@@ -2,7 +2,7 @@ using as3;
 using as3.loomMVC.net;
 using Array = as3.Array;
 
-/// <summary>A link to a desktop program: commands come in on its thread and are carried out on the game's.</summary>
+/// <summary>A connection to a desktop program. Commands arrive on the connection's thread and are executed on the main thread.</summary>
 public class Q3AirManagerBase : ManagerBase
 {
     protected readonly Lock asynLocker = new();
@@ -11,7 +11,7 @@ public class Q3AirManagerBase : ManagerBase
     public A2UCommandProxyBase? a2uCommandProxy;
     public Dictionary<string, Action<string, object?, int>> callbackDic = [];
 
-    /// <summary>Writes to the log what happens on the link.</summary>
+    /// <summary>Whether events on the connection are logged.</summary>
     public bool echoOn;
 
     public bool IsConnected => pair is { connected: true };
@@ -46,7 +46,7 @@ public class Q3AirManagerBase : ManagerBase
             return a2uCommandProxy!.Flush(callbackDic);
     }
 
-    /// <summary>Sends at once, if the link is connected.</summary>
+    /// <summary>Sends immediately, if there is a connection.</summary>
     public void SendArrayForced(string name, IEnumerable<object?> list, int session)
     {
         if (!IsConnected)
@@ -57,7 +57,7 @@ public class Q3AirManagerBase : ManagerBase
         pair!.sendObject(new AS3DynamicObject { ["cmd"] = name, ["data"] = data, ["session"] = session });
     }
 
-    /// <summary>Sends, unless a command is being carried out.</summary>
+    /// <summary>Sends, unless a command is being executed.</summary>
     public void SendArraySafe(string name, IEnumerable<object?> list)
     {
         lock (asynLocker)
@@ -65,18 +65,18 @@ public class Q3AirManagerBase : ManagerBase
                 SendArrayForced(name, list, -1);
     }
 
-    public void SendDictionary(string cmd, object? data)
+    public void SendDictionary(string command, object? data)
     {
         if (IsConnected)
-            pair!.sendObject(new AS3DynamicObject { ["cmd"] = cmd, ["data"] = data });
+            pair!.sendObject(new AS3DynamicObject { ["cmd"] = command, ["data"] = data });
     }
 
-    /// <summary>Lets a callback carry out a command; without one the proxy does it again.</summary>
-    public void RegCallback(string cmd, Action<string, object?, int>? callback)
+    /// <summary>Registers a callback that handles a command instead of the proxy; null removes it.</summary>
+    public void RegCallback(string command, Action<string, object?, int>? callback)
     {
         if (callback is null)
-            callbackDic.Remove(cmd);
+            callbackDic.Remove(command);
         else
-            callbackDic[cmd] = callback;
+            callbackDic[command] = callback;
     }
 }

@@ -3,7 +3,7 @@ using System.Net;
 using System.Net.Sockets;
 using as3;
 
-/// <summary>The link to the desktop editor, for developers. It does nothing until it is connected.</summary>
+/// <summary>The connection to the desktop editor, for developers. It does nothing until <see cref="Connect"/> is called.</summary>
 public class Q3AirManagerForSimulator : Q3AirManagerBase
 {
     private const int LongestShortAddress = 7;
@@ -13,7 +13,7 @@ public class Q3AirManagerForSimulator : Q3AirManagerBase
     /// <summary>Anything but 0 sends the state of every frame.</summary>
     public int airSwitch_sendFrameState;
 
-    /// <summary>Calls the editor and listens for it. Without addresses those of the settings count; "3.7" stands for "192.168.3.7".</summary>
+    /// <summary>Connects to the editor and listens for it. The default addresses are in the settings; "3.7" is short for "192.168.3.7".</summary>
     public void Connect(string? remoteIpPort = null, string? localIpPort = null)
     {
         var settings = GameSetting.Instance;

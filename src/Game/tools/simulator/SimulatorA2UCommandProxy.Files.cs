@@ -4,7 +4,7 @@ using as3.flash.utils;
 using as3.loomMVC.ui.utils;
 using Array = as3.Array;
 
-// Files to and from the editor, in blocks. Only those in the game's own folder, since the editor chooses the names.
+// Transfers files to and from the editor in blocks. The editor chooses the paths, so only those in the game's own folder are allowed.
 public partial class SimulatorA2UCommandProxy
 {
     public const int UPLOAD_LIMIT = 524288;
@@ -12,9 +12,9 @@ public partial class SimulatorA2UCommandProxy
     private const int StepsBetweenBlocks = 5;
 
     private readonly MemoryStream _fileBuffer = new();
-    private List<string> _fileListToSend = [];
-    private int _filePtr;
-    private int _saveSession;
+    private List<string> _filesToSend = [];
+    private int _fileIndex;
+    private int _fileSession;
     private int _sent;
 
     private static string Root => Path.GetFullPath(Folders.Persistent);
@@ -47,7 +47,7 @@ public partial class SimulatorA2UCommandProxy
         if (_fileBuffer.Length == 0)
             return;
         var content = _fileBuffer.ToArray();
-        // Whether or not this file can be written, the next one begins anew.
+        // Cleared before writing, so that the next file starts empty even if this one fails.
         _fileBuffer.SetLength(0);
         var full = PathOf(path);
         Directory.CreateDirectory(Path.GetDirectoryName(full)!);
@@ -57,32 +57,32 @@ public partial class SimulatorA2UCommandProxy
 
     private void RequestSendFile(bool isRecursive, string path, int session)
     {
-        _saveSession = session;
+        _fileSession = session;
         var full = PathOf(path);
         if (!Path.Exists(full))
         {
             Reply(session, "【错误】找不到目标文件夹" + full);
             return;
         }
-        _fileListToSend = Directory.Exists(full) ? [.. FilesOf(full, isRecursive)] : [full];
-        (_filePtr, _sent) = (0, 0);
+        _filesToSend = Directory.Exists(full) ? [.. FilesOf(full, isRecursive)] : [full];
+        (_fileIndex, _sent) = (0, 0);
         SendNext();
     }
 
-    // A file larger than a block goes in several; its last one ends it.
+    // A file that is larger than a block is sent in several; the command for the last one completes it.
     private void SendNext()
     {
-        if (_filePtr == _fileListToSend.Count)
+        if (_fileIndex == _filesToSend.Count)
         {
             Echo(-1, "发送文件完毕");
-            Reply(_saveSession, "传输文件完毕");
+            Reply(_fileSession, "传输文件完毕");
             return;
         }
-        var path = _fileListToSend[_filePtr];
+        var path = _filesToSend[_fileIndex];
         using var file = File.OpenRead(path);
         var left = file.Length - _sent;
         var progress = file.Length > UPLOAD_LIMIT ? $"  {Size(_sent)}/{Size(file.Length)}" : "";
-        Echo(-1, $"正在发送{_filePtr}/{_fileListToSend.Count}  {Relative(path)}{progress}");
+        Echo(-1, $"正在发送{_fileIndex}/{_filesToSend.Count}  {Relative(path)}{progress}");
         var block = new byte[System.Math.Min(left, UPLOAD_LIMIT)];
         file.Position = _sent;
         file.ReadExactly(block);
@@ -94,7 +94,7 @@ public partial class SimulatorA2UCommandProxy
         else
         {
             Link.SendArrayForced("FlushFile", [Relative(path), Bytes(block)], -1);
-            (_filePtr, _sent) = (_filePtr + 1, 0);
+            (_fileIndex, _sent) = (_fileIndex + 1, 0);
         }
         OEF.Instance.DelayCall(StepsBetweenBlocks, SendNext);
     }

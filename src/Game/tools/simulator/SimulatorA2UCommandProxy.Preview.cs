@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Xml;
 
-// Tries out what the editor shows.
+// Previews of the editor's records.
 public partial class SimulatorA2UCommandProxy
 {
     private const double SecondsBetweenBattles = 3;
@@ -10,12 +10,12 @@ public partial class SimulatorA2UCommandProxy
     private DateTime _lastTime = DateTime.UtcNow;
     private bool _isFirst = true;
     private ScriptFunction? _refreshCa;
-    private Sound? _tSound;
+    private Sound? _playingSound;
     private EffectBase? _playingEffect;
 
     private static Unit? Tester => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1).FirstOrDefault();
 
-    /// <summary>Starts a battle, but not one right after the other.</summary>
+    /// <summary>Starts a battle, unless the last one was started only a moment ago.</summary>
     private void Train(string battleContext)
     {
         if (!_isFirst && (DateTime.UtcNow - _lastTime).TotalSeconds < SecondsBetweenBattles)
@@ -52,7 +52,7 @@ public partial class SimulatorA2UCommandProxy
             replays.AddRole(roles.GetCA<LevelRoleCA>(row.id.id)!.Info, 1);
     }
 
-    /// <summary>Takes over a record and shows it. The editor's user may have written nonsense: the log says so, and all goes on.</summary>
+    /// <summary>Applies a changed record and shows a preview. The editor's data may be invalid, so errors are only logged.</summary>
     private void Apply(string recordXml)
     {
         try
@@ -118,9 +118,9 @@ public partial class SimulatorA2UCommandProxy
 
     private void PlaySound(int soundId)
     {
-        _tSound?.Recycle();
-        _tSound = Partner.Manager<SoundManager>().CreateSound(soundId, "");
-        _tSound?.Play();
+        _playingSound?.Recycle();
+        _playingSound = Partner.Manager<SoundManager>().CreateSound(soundId, "");
+        _playingSound?.Play();
     }
 
     private static void AddBuff(int buffId)

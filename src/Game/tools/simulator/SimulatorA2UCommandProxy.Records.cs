@@ -5,7 +5,7 @@ public partial class SimulatorA2UCommandProxy
 {
     private static DataManager Data => Partner.Manager<DataManager>();
 
-    private readonly Dictionary<string, DateTime> _lastXmlDic = [];
+    private readonly Dictionary<string, DateTime> _writeTimes = [];
 
     private static XmlElement ItemOf(string recordXml)
     {
@@ -36,7 +36,7 @@ public partial class SimulatorA2UCommandProxy
         Data.SetFactoryData();
     }
 
-    // Reads the files again that were written since the last time.
+    // Reloads the files that have changed since the last call.
     private void LoadXml()
     {
         foreach (var path in Directory.GetFiles(GameSetting.Instance.configFileAddress, "*.xml"))
@@ -45,12 +45,12 @@ public partial class SimulatorA2UCommandProxy
             if (name.Contains("BattleContextFactory"))
                 continue;
             var time = File.GetLastWriteTimeUtc(path);
-            if (_lastXmlDic.TryGetValue(path, out var last) && last != time)
+            if (_writeTimes.TryGetValue(path, out var last) && last != time)
             {
                 Data.loadSingleFactoryXML(name, false, null);
                 ReloadFactory(name);
             }
-            _lastXmlDic[path] = time;
+            _writeTimes[path] = time;
         }
     }
 }

@@ -2,14 +2,14 @@ using as3.flash.utils;
 using as3.loomMVC.gs;
 using Array = as3.Array;
 
-/// <summary>Carries out what the desktop editor asks for: it starts battles, tries records out, runs scripts and moves files.</summary>
+/// <summary>Executes the desktop editor's commands: it starts battles, previews records, runs scripts and transfers files.</summary>
 public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
 {
     private static Q3AirManagerForSimulator Link => Partner.Manager<Q3AirManagerForSimulator>();
 
-    private readonly Dictionary<string, object?> _cacheDic = [];
-    private GSVirtualMachine? _deze;
-    private GSAssemblerLite? _gsasm;
+    private readonly Dictionary<string, object?> _cache = [];
+    private GSVirtualMachine? _machine;
+    private GSAssemblerLite? _assembler;
     private int _singleFrameCounter;
 
     public override void DealWithCommand(string command, Array? data, int session)
@@ -40,7 +40,7 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
                 Drama((int)data![0]!);
                 break;
             case "PushCache":
-                _cacheDic[Text(0)!] = data![1];
+                _cache[Text(0)!] = data![1];
                 break;
             case "ExecuteGS":
                 ExecuteGS(Text(0)!);
@@ -72,7 +72,7 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
         }
     }
 
-    // The battle goes on for one frame and stands still again.
+    // Runs the battle for one frame and pauses it again.
     private void SingleFrame()
     {
         GameSetting.Instance.processSpeed = 1;
@@ -89,9 +89,9 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
 
     private void ExecuteGS(string scriptText)
     {
-        _gsasm ??= new GSAssemblerLite();
-        _deze ??= new GSVirtualMachine(new SimulatorA2UCpu(), null, false, "main");
-        _deze.runScript(_gsasm.assemble(scriptText), 1, this, false, null);
+        _assembler ??= new GSAssemblerLite();
+        _machine ??= new GSVirtualMachine(new SimulatorA2UCpu(), null, false, "main");
+        _machine.runScript(_assembler.assemble(scriptText), 1, this, false, null);
     }
 
     private static void Drama(int plotId)

@@ -1,7 +1,7 @@
 using as3;
 using as3.loomMVC.gs;
 
-/// <summary>Lets the editor's scripts talk back to it.</summary>
+/// <summary>Lets the editor's scripts send messages back to it.</summary>
 public class SimulatorA2UCpu : GSCpu
 {
     public override object? exec(Seq<object?> args, int numArgs)

@@ -6,7 +6,7 @@ internal sealed class UnitFrameWriter
     private readonly Dictionary<int, int> _sentHistorySID = [];
     private readonly Dictionary<int, Doing> _lastDoing = [];
 
-    /// <returns>How many there are.</returns>
+    /// <returns>The number of units.</returns>
     public int Write(Utf8JsonWriter json, UnitManager units)
     {
         var count = 0;
@@ -56,7 +56,7 @@ internal sealed class UnitFrameWriter
         json.WriteEndObject();
     }
 
-    /// <summary>What a unit does now. Where it does nothing, the last values are kept.</summary>
+    /// <summary>The unit's present action, state and animation. Where it has none, the last values are kept.</summary>
     private static Doing Look(Unit unit, Doing doing)
     {
         if (unit.currentAction is { } action)

@@ -1,4 +1,4 @@
-/// <summary>An exercise with lists of a fixed length.</summary>
+/// <summary>An exercise with arrays.</summary>
 public class LearnArray : Component
 {
     public int enemy1 = 50, enemy2 = 150, enemy3 = 90;
@@ -22,7 +22,7 @@ public class LearnArray : Component
         thing.Children.SelectMany(Tagged).Prepend(thing).Where(found => found != thing || thing.Tag == "Player");
 }
 
-/// <summary>An exercise with loops, over what another one has found.</summary>
+/// <summary>An exercise with loops over the results of <see cref="LearnArray"/>.</summary>
 public class LearnFor : Component
 {
     public LearnArray? learnArray;

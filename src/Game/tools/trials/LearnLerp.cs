@@ -1,4 +1,4 @@
-/// <summary>An exercise with what lies between two values.</summary>
+/// <summary>An exercise with linear interpolation.</summary>
 public class LearnLerp : Component
 {
     public Vector3 a = Vector3.Zero;

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>An exercise in waiting.</summary>
+/// <summary>An exercise with routines.</summary>
 public class LearnRoutine : Component
 {
     protected override void OnStarted() => StartRoutine(Wait3());

@@ -7,7 +7,7 @@ public class MainTest : Component
     private SceneObject _loading = null!;
     private Image _loadingBar = null!;
 
-    /// <summary>Goes on to the battle, once the button's text has appeared.</summary>
+    /// <summary>Loads the battle, once the button's text has appeared.</summary>
     public void OnClick()
     {
         if (!_isReady)

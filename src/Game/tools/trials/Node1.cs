@@ -1,4 +1,4 @@
-/// <summary>A thing and its place on a line.</summary>
+/// <summary>An id with a position.</summary>
 public class LVO
 {
     public string id = "";
@@ -8,7 +8,7 @@ public class LVO
 /// <summary>A class to derive from.</summary>
 public class Node1;
 
-/// <summary>Holds a list of records, to try how they are stored.</summary>
+/// <summary>Holds a list of records, to test serialisation.</summary>
 public class Node2 : Node1
 {
     public List<LVO> list = [new() { id = "test", posX = 1.23f }, new() { id = "test2", posX = 21.23f }];

@@ -1,10 +1,10 @@
-/// <summary>How many copies of a template are kept ready, and whether there may be more.</summary>
-public class ObjectPoolItem(string t, Template? obj, int amt, bool exp = true)
+/// <summary>The size of an object pool for a template, and whether it may grow.</summary>
+public class ObjectPoolItem(string tag, Template? template, int amount, bool canGrow = true)
 {
     private const int Fewest = 2;
 
-    public string tag = t;
-    public Template? objectToPool = obj;
-    public int amountToPool = Math.Max(amt, Fewest);
-    public bool shouldExpand = exp;
+    public string tag = tag;
+    public Template? objectToPool = template;
+    public int amountToPool = Math.Max(amount, Fewest);
+    public bool shouldExpand = canGrow;
 }

@@ -1,10 +1,10 @@
-/// <summary>A class to try a patch on.</summary>
+/// <summary>A class to test patches with.</summary>
 public class Test
 {
     public void FuncA() => _ = new List<int>();
 }
 
-/// <summary>Tells at each of its callbacks that it runs.</summary>
+/// <summary>Logs each of its callbacks.</summary>
 public class TestComponent : Component
 {
     protected override void OnStarted() => Log.Error("A");
@@ -12,7 +12,7 @@ public class TestComponent : Component
     protected override void OnFrame() => Log.Error("UpdateA");
 }
 
-/// <summary>A second one, to tell two of them apart.</summary>
+/// <summary>A second component of that kind, with other messages.</summary>
 public class TestNomo2 : Component
 {
     protected override void OnStarted() => Log.Error("B");

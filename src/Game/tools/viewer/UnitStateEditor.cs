@@ -1,4 +1,4 @@
-/// <summary>The root of the scene in which one looks at what a unit does, frame by frame, with all that is seen and heard of it.</summary>
+/// <summary>The root of the unit viewer's scene, which shows a unit's actions frame by frame, with their effects and sounds.</summary>
 public class UnitStateEditor : SceneBase
 {
     private static EffectFactory Effects => Partner.Factory<EffectFactory>();
@@ -14,7 +14,7 @@ public class UnitStateEditor : SceneBase
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>The frame within the running state.</summary>
+    /// <summary>The present frame within the unit's state.</summary>
     public int CurrentFrame => _currentUnitAction?.currentFrame ?? 0;
 
     public int MaxFrame => _currentUnitAction?.currentState?.GetTotalFrame() ?? 0;
@@ -30,12 +30,12 @@ public class UnitStateEditor : SceneBase
     public override void Init()
     {
         base.Init();
-        // There is no fight here: units act, and the battle has nothing to decide.
+        // The units act without a battle, so the battle's own update is stopped.
         var battle = Partner.Manager<BattleControlManager>();
         OEF.Instance.Remove(battle);
         battle.GameOver();
         OEF.Instance.isSysPause = true;
-        // Some actions ask for the middle of the fight.
+        // Some actions read the centre of the battle from the level.
         Partner.Manager<LevelManager>().currentLevel = new Level(new LevelCA());
     }
 
@@ -45,7 +45,7 @@ public class UnitStateEditor : SceneBase
         base.Destory();
     }
 
-    /// <summary>Shows another unit. Without a fight it does nothing by itself.</summary>
+    /// <summary>Shows another unit. Without a battle it does nothing by itself.</summary>
     public void ChangeUnit(int unitId)
     {
         ActionOwner?.Recycle();
@@ -60,7 +60,7 @@ public class UnitStateEditor : SceneBase
         Restart();
     }
 
-    /// <summary>Begins the action that a state belongs to, and goes on to there.</summary>
+    /// <summary>Starts an action and advances to one of its states.</summary>
     public void ChangeState(int actionId, int stateId)
     {
         ChangeAction(actionId);
@@ -68,7 +68,7 @@ public class UnitStateEditor : SceneBase
             FrameUpdate();
     }
 
-    /// <summary>Begins the action anew, without what was seen of it before.</summary>
+    /// <summary>Restarts the action and removes its previous effects.</summary>
     public void Restart()
     {
         Effects.Clear();
@@ -79,11 +79,11 @@ public class UnitStateEditor : SceneBase
         ActionOwner.SetCoordinate(0, 0, _zSN, Enum_Unit.Direction.right);
         action.SetTarget(null, SafeMath.safeNumberTime, 0, _zSN);
         ActionOwner.ChangeAction(action, true);
-        // A critical run may be another action.
+        // A critical hit may select another action.
         _currentUnitAction = ActionOwner.currentAction;
     }
 
-    /// <summary>Goes to a frame of the action, past all that happens until then.</summary>
+    /// <summary>Restarts the action and advances to a frame, with everything that happens until then.</summary>
     public void SetFrame(int frame)
     {
         Restart();
@@ -99,7 +99,7 @@ public class UnitStateEditor : SceneBase
         FrameUpdate();
     }
 
-    /// <summary>One frame, for the unit and for all that belongs to it.</summary>
+    /// <summary>Advances the unit and everything that belongs to it by one frame.</summary>
     public void FrameUpdate()
     {
         OEF.Instance.isSysPause = false;
@@ -109,7 +109,7 @@ public class UnitStateEditor : SceneBase
             Restart();
     }
 
-    /// <summary>All that a unit can do. Its actions bear its name.</summary>
+    /// <summary>All actions of a unit. Their names begin with the unit's name.</summary>
     public IEnumerable<UnitActionCA> ActionsOf(UnitCA unit) =>
         from entry in Actions.GetFactoryData().idCN2IdDic
         where entry.Key.StartsWith(unit.idCN + "/", StringComparison.Ordinal)
@@ -118,7 +118,7 @@ public class UnitStateEditor : SceneBase
 
     protected override void OnFixedStep()
     {
-        // On the way out the unit goes first, and the scene has one more frame.
+        // When the scene closes, the unit is recycled one frame earlier.
         if (!IsPaused && ActionOwner is { isRecycled: false })
             FrameUpdate();
     }

@@ -1,4 +1,4 @@
-/// <summary>Chooses what the viewer of units shows, and steps through it.</summary>
+/// <summary>The controls of the unit viewer.</summary>
 public class UnitStatePanel : GuiPanel
 {
     private static readonly GuiOption[] Column = [GuiOption.Width(320), GuiOption.Height(1020)];
@@ -49,7 +49,7 @@ public class UnitStatePanel : GuiPanel
         {
             if (Row(NameOf(action), action.id == _viewer.ActionOwner?.currentAction?.ca.id, 290))
                 _viewer.ChangeAction(action.id);
-            // One state is the whole action.
+            // A single state is the same as the whole action.
             foreach (var row in action.stateIdList.Count > 1 ? action.stateIdList : [])
                 if (Row("· " + NameOf(row.stateId.GetCA<UnitStateCA>()!), false, 250))
                     _viewer.ChangeState(action.id, row.stateId.id);

@@ -10,7 +10,7 @@ public class LanguageBase(string factoryName)
 
     public Dictionary<string, LanguageDataBase>? GetFactoryData(int id) => languageDataDic.Get(id);
 
-    /// <summary>Reads the records under "items"; one without a whole number as its id is left out.</summary>
+    /// <summary>Reads the records under "items", except those without an integer id.</summary>
     public void Deserialize(XmlElement root)
     {
         foreach (var item in root["items"]?.ChildNodes.OfType<XmlElement>() ?? [])

@@ -1,12 +1,12 @@
 using System.Xml;
 
-/// <summary>The translated texts of a list: for each field one text a row.</summary>
+/// <summary>The translated texts of a list property: for each field, one text per row.</summary>
 public class LanguageDataArray : LanguageDataBase
 {
-    private readonly Dictionary<string, List<LanguageDataBase>> _dic = [];
+    private readonly Dictionary<string, List<LanguageDataBase>> _textsByField = [];
 
-    public override string GetValue(string arg, int arrayIndex) =>
-        arrayIndex >= 0 && _dic.TryGetValue(arg, out var texts) && arrayIndex < texts.Count ? texts[arrayIndex].GetValue(arg, arrayIndex) : "";
+    public override string GetValue(string field, int arrayIndex) =>
+        arrayIndex >= 0 && _textsByField.TryGetValue(field, out var texts) && arrayIndex < texts.Count ? texts[arrayIndex].GetValue(field, arrayIndex) : "";
 
     public override void SetValue(XmlElement? element)
     {
@@ -15,14 +15,14 @@ public class LanguageDataArray : LanguageDataBase
             {
                 var text = new LanguageDataBase();
                 text.SetValue(field);
-                _dic.GetNewIfNo(field.Name).Add(text);
+                _textsByField.GetNewIfNo(field.Name).Add(text);
             }
     }
 
     public override void Clear()
     {
-        foreach (var texts in _dic.Values)
+        foreach (var texts in _textsByField.Values)
             texts.Clear();
-        _dic.Clear();
+        _textsByField.Clear();
     }
 }

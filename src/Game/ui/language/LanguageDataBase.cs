@@ -5,7 +5,7 @@ public class LanguageDataBase
 {
     private string _value = "";
 
-    public virtual string GetValue(string arg, int arrayIndex) => _value;
+    public virtual string GetValue(string field, int arrayIndex) => _value;
 
     public virtual void SetValue(XmlElement? element)
     {

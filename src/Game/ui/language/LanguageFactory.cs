@@ -1,4 +1,4 @@
-/// <summary>Texts with a column for each language; the program itself has none.</summary>
+/// <summary>Texts with a column for each language. The game doesn't use this.</summary>
 public class LanguageFactory : FactoryBase
 {
     public override void Init()

@@ -1,13 +1,13 @@
 public partial class LanguageManager
 {
-    /// <summary>On the first start the system decides: Chinese if it speaks it, else English.</summary>
+    /// <summary>On the first start the language follows the operating system: Chinese if the system uses it, otherwise English.</summary>
     public static void ChooseFirstLanguage()
     {
         if (!Preferences.Has(Preference))
             Store(Platform.SpeaksChinese ? BuiltIn : "en");
     }
 
-    /// <summary>Speaks another language from now on; what is on the screen opens anew in it.</summary>
+    /// <summary>Changes the language and reopens all panels.</summary>
     public void ChangeLanguage(string code)
     {
         if (code == languageType)
@@ -21,7 +21,7 @@ public partial class LanguageManager
         Partner.ManagerOrNone<UIManager>()?.OpenAnew();
     }
 
-    // The settings of the program begin with the second one.
+    // The game's settings read the second key when the game starts.
     private static void Store(string code)
     {
         Preferences.Set(Preference, code);

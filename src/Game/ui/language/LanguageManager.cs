@@ -7,7 +7,7 @@ public partial class LanguageManager : ManagerBase
     private const string BuiltIn = "zh";
     private const string Preference = "LanguageType";
 
-    /// <summary>The code of the language; its translations lie in a folder of that name.</summary>
+    /// <summary>The language code, which is also the name of the folder with its translations.</summary>
     public string languageType = "";
 
     /// <summary>The loaded translations, one entry for each factory.</summary>
@@ -58,14 +58,14 @@ public partial class LanguageManager : ManagerBase
     }
 
     /// <summary>The translation of a property, or of a field in a list's row; empty text when there is none.</summary>
-    /// <param name="arg1">The list's name.</param>
-    public string GetValue(string factoryName, int id, string propertyName, string? arg1, int arrayIndex)
+    /// <param name="listName">The list's name.</param>
+    public string GetValue(string factoryName, int id, string propertyName, string? listName, int arrayIndex)
     {
         if (languageFactoryDic.Get(factoryName)?.GetFactoryData(id) is not { } record)
             return "";
-        return arrayIndex < 0 || string.IsNullOrEmpty(arg1)
+        return arrayIndex < 0 || string.IsNullOrEmpty(listName)
             ? record.Get(propertyName)?.GetValue("", -1) ?? ""
-            : record.Get(arg1)?.GetValue(propertyName, arrayIndex) ?? "";
+            : record.Get(listName)?.GetValue(propertyName, arrayIndex) ?? "";
     }
 
     // A damaged file must not keep the others from loading.

@@ -1,4 +1,4 @@
-/// <summary>Puts one of the texts that need no data on its label, or on the board beside it in the world.</summary>
+/// <summary>Shows a text that needs no config data, on the label or the text renderer of its object.</summary>
 public class OriginText : Component
 {
     public string key = "";

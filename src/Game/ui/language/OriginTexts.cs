@@ -1,4 +1,4 @@
-/// <summary>The texts that need no data, by name.</summary>
+/// <summary>The texts that need no config data, by name.</summary>
 internal static class OriginTexts
 {
     private static readonly Dictionary<string, string> Texts = [];
@@ -22,7 +22,7 @@ internal static class OriginTexts
         return Texts.GetValueOrDefault(name);
     }
 
-    /// <summary>All of them in their order, as the newest patch has them.</summary>
+    /// <summary>All texts in their order, from the installed patch if it has any.</summary>
     public static IEnumerable<(string Name, string Text)> Lines() =>
         Read(PathIn(Folders.Persistent + "/Patch")) is { Count: > 0 } patched ? patched : Read(PathIn(Folders.Installed));
 

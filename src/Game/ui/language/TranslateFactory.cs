@@ -1,4 +1,4 @@
-/// <summary>The packs of resources that look different in another language.</summary>
+/// <summary>The lists of localised resources, one for each language.</summary>
 public class TranslateFactory : FactoryBase
 {
     private const string Pack = "语言资源表";

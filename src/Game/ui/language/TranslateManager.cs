@@ -1,10 +1,10 @@
-/// <summary>Knows which resources look different in the player's language.</summary>
+/// <summary>Knows which resources are localised for the player's language.</summary>
 public class TranslateManager : ManagerBase
 {
     private string _currentLanguage = "";
     private TranslateResList? _translateResList;
 
-    /// <summary>The folder of the language below the one for translated resources.</summary>
+    /// <summary>The subfolder for the language in the folder of localised resources.</summary>
     public string languagePackDir => _currentLanguage;
 
     public override void Clear()
@@ -22,7 +22,7 @@ public class TranslateManager : ManagerBase
 
     public bool IsResInLanguagePack(string path) => _translateResList?.IsResInList(path) == true;
 
-    /// <summary>Takes the pack that the settings name for the current language; most languages have none.</summary>
+    /// <summary>Loads the list that the settings assign to the current language; most languages have none.</summary>
     public void LoadTranslateList()
     {
         var language = GameSetting.Instance.defaultLanguage;

@@ -1,4 +1,4 @@
-/// <summary>The resources that look different in one language.</summary>
+/// <summary>The resources that are localised for one language.</summary>
 public class TranslateResList(TranslateResListCA ca) : Product(ca)
 {
     public new TranslateResListCA ca => (TranslateResListCA)base.ca;
@@ -6,14 +6,14 @@ public class TranslateResList(TranslateResListCA ca) : Product(ca)
     public bool IsResInList(string path) => ca.resList.Exists(resource => resource.path == path);
 }
 
-/// <summary>Names the resources that look different in one language.</summary>
+/// <summary>The record of the resources that are localised for one language.</summary>
 public class TranslateResListCA : CABase
 {
     [Property("语言类型")] public string languageType = "";
     [Property("资源路径", Columns = "path")] public List<TranslateResListFVO> resList = [];
 }
 
-/// <summary>One resource that looks different in a language.</summary>
+/// <summary>One localised resource.</summary>
 public class TranslateResListFVO
 {
     [Property("资源路径")] public string path = "";

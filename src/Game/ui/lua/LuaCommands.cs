@@ -1,8 +1,8 @@
-/// <summary>The commands that Lua gives the program.</summary>
+/// <summary>The commands that Lua scripts can execute.</summary>
 public static class LuaCommands
 {
-    /// <summary>Registers many properties at once: a factory's name, its list of properties, the next name, and so on from index 0.</summary>
-    public static void FactoryRegisterBatchCommand(string cmd, object? args)
+    /// <summary>Registers many properties at once. From index 0, the table alternates between a factory's name and its list of properties.</summary>
+    public static void FactoryRegisterBatchCommand(string command, object? args)
     {
         var table = (ScriptTable)args!;
         for (var index = 0; index < table.Length; index += 2)

@@ -1,30 +1,30 @@
 namespace Plume;
 
-/// <summary>Finds scripts that have changed on the disk and runs them anew.</summary>
+/// <summary>Reloads scripts that have changed on disk.</summary>
 public class LuaHotFix : BetterBehaviour
 {
     public Dictionary<string, DateTime> luaTimeDic = [];
 
-    /// <summary>Looks through a folder and all below it. The first look only learns the times; a script that fails is tried again at the next.</summary>
-    /// <param name="list">When each file was last written, as far as it is known.</param>
-    /// <exception cref="ScriptException">A changed script is broken.</exception>
-    public void Director(string dir, Dictionary<string, DateTime> list)
+    /// <summary>Checks a folder recursively. The first check only stores the write times; a script that fails is tried again at the next.</summary>
+    /// <param name="times">The last known write time of each file.</param>
+    /// <exception cref="ScriptException">A changed script fails.</exception>
+    public void Director(string directory, Dictionary<string, DateTime> times)
     {
-        foreach (var file in Directory.GetFiles(dir))
+        foreach (var file in Directory.GetFiles(directory))
         {
             if (!Path.GetFileName(file).CustomEndsWith("lua"))
                 continue;
             var path = Path.GetFullPath(file);
             var time = File.GetLastWriteTimeUtc(path);
-            if (list.TryGetValue(path, out var known) && known != time)
+            if (times.TryGetValue(path, out var known) && known != time)
                 Reload(ModuleOf(path));
-            list[path] = time;
+            times[path] = time;
         }
-        foreach (var folder in Directory.GetDirectories(dir))
-            Director(folder, list);
+        foreach (var folder in Directory.GetDirectories(directory))
+            Director(folder, times);
     }
 
-    // It has nothing to set up.
+    // Skips the initialisation of panels and widgets.
     protected override void OnCreated() { }
 
     private static void Reload(string module)

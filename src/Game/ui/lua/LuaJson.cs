@@ -1,13 +1,13 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
-/// <summary>Turns texts that travel between the program, its screens and servers into Lua tables and back.</summary>
+/// <summary>Converts JSON to Lua tables and back.</summary>
 public static class LuaJson
 {
     private static readonly JsonSerializerOptions Plain = new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    /// <summary>The value of a text; none for an empty one. Lists count from 1, and what is null is missing.</summary>
-    /// <exception cref="JsonException">The text is damaged.</exception>
+    /// <summary>Parses JSON; an empty text gives null. Arrays become lists that count from 1, and null values are left out.</summary>
+    /// <exception cref="JsonException">The text isn't valid JSON.</exception>
     public static object? Decode(string? text)
     {
         if (string.IsNullOrWhiteSpace(text))
@@ -16,7 +16,7 @@ public static class LuaJson
         return Read(document.RootElement);
     }
 
-    /// <summary>The text of a value. A table with a list part is written as a list, every other one as an object.</summary>
+    /// <summary>Writes a value as JSON. A table with an array part becomes an array, any other table an object.</summary>
     public static string Encode(object? value) => Write(value)?.ToJsonString(Plain) ?? "null";
 
     private static object? Read(JsonElement element)

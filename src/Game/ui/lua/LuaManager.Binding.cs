@@ -5,7 +5,7 @@ public partial class LuaManager
     private static readonly (FieldInfo Field, CallAttribute Call)[] Calls =
         [.. typeof(LuaManager).GetFields().Where(field => field.IsDefined(typeof(CallAttribute))).Select(field => (field, field.GetCustomAttribute<CallAttribute>()!))];
 
-    // A table that isn't there leaves its functions as they were.
+    // If a table is missing, its delegates keep their values.
     private void BindAll()
     {
         foreach (var group in Calls.GroupBy(entry => entry.Call.Table))
@@ -20,7 +20,7 @@ public partial class LuaManager
             field.SetValue(this, null);
     }
 
-    /// <summary>Says which function of which table a field calls; without a name, the one that is called like the field.</summary>
+    /// <summary>Binds a delegate field to a function of a Lua table. Without a name, the function has the same name as the field.</summary>
     [AttributeUsage(AttributeTargets.Field)]
     private sealed class CallAttribute(string table, string? name = null) : Attribute
     {

@@ -1,4 +1,4 @@
-// The functions by the tables in which scripts keep them.
+// The Lua functions that the program calls, grouped by their tables.
 public partial class LuaManager
 {
     [Call("CommonTips")] public DelegateOpenTips? OpenTips;

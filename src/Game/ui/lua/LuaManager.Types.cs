@@ -6,11 +6,11 @@ public partial class LuaManager
 
     public delegate int OpenAntiAddiction(int a);
 
-    public delegate void DelegateOnPrompt(string? content, string? yesTxt, string? noTxt, Action yesFuc, Action noFuc, bool isText, bool isBGClick, bool isLoadingCanvas);
+    public delegate void DelegateOnPrompt(string? content, string? yesText, string? noText, Action onYes, Action onNo, bool isText, bool closesOnBackground, bool isLoadingCanvas);
 
-    public delegate void DelegateOpenDiscardTip(string? content, string? yesTxt, string? noTxt, Action yesFuc, Action noFuc, bool isText, bool isLoadingCanvas);
+    public delegate void DelegateOpenDiscardTip(string? content, string? yesText, string? noText, Action onYes, Action onNo, bool isText, bool isLoadingCanvas);
 
-    public delegate void DelegateOnPromptConfirmOnly(string? content, string? yesTxt, Action yesFuc, bool isText, bool isLoadingCanvas);
+    public delegate void DelegateOnPromptConfirmOnly(string? content, string? yesText, Action onYes, bool isText, bool isLoadingCanvas);
 
     public delegate void DelegateOpenReachTip();
 
@@ -38,9 +38,9 @@ public partial class LuaManager
 
     public delegate void DelegateRealName();
 
-    public delegate void DelegateSwitchGender(Action<string> cb);
+    public delegate void DelegateSwitchGender(Action<string> callback);
 
-    public delegate int[] DelegateIndexCoachWeapon(int idx);
+    public delegate int[] DelegateIndexCoachWeapon(int index);
 
     public delegate void DelegateGMGacha(string? idStr);
 

@@ -1,18 +1,18 @@
-/// <summary>The program's way into Lua: one field for each Lua function that it calls.</summary>
+/// <summary>Lets the program call Lua functions, each through a delegate field.</summary>
 public partial class LuaManager : ManagerBase
 {
-    private readonly Dictionary<string, Action<string, object?>> _luaCommandDic = [];
+    private readonly Dictionary<string, Action<string, object?>> _commands = [];
 
-    /// <summary>Looks every function up by name; one that is missing leaves its field empty.</summary>
+    /// <summary>Binds all delegates by name; the field of a missing function is null.</summary>
     public void InitLuaDelegate()
     {
         BindAll();
         regLuaCommand("PropertyRegister", LuaCommands.FactoryRegisterBatchCommand);
     }
 
-    public void regLuaCommand(string cmd, Action<string, object?> callback) => _luaCommandDic[cmd] = callback;
+    public void regLuaCommand(string command, Action<string, object?> callback) => _commands[command] = callback;
 
-    public void ExecuteLuaCommand(string cmd, object? args) => _luaCommandDic.Get(cmd)?.Invoke(cmd, args);
+    public void ExecuteLuaCommand(string command, object? args) => _commands.Get(command)?.Invoke(command, args);
 
     public override void Destroy()
     {

@@ -1,8 +1,8 @@
-/// <summary>Loads and forgets scripts by name. A name goes in as a value: the name of an object or a file must never become a part of a script.</summary>
+/// <summary>Loads and unloads Lua modules. Their names come from objects and files, so they are passed as values, never as code.</summary>
 internal static class LuaModules
 {
-    /// <summary>What a module returns; the first time it is run for that.</summary>
-    /// <param name="chunkName">What errors call the place from which it was asked for.</param>
+    /// <summary>Returns the result of a module, which runs only at the first request.</summary>
+    /// <param name="chunkName">The name of the caller in error messages.</param>
     public static object? Require(LuaEnvironment lua, string module, string chunkName)
     {
         var scope = lua.NewTable();
@@ -11,6 +11,6 @@ internal static class LuaModules
         return lua.Run("return require(module)", chunkName, scope) is [var result, ..] ? result : null;
     }
 
-    /// <summary>Lets the next request for a module run it anew.</summary>
+    /// <summary>Removes a module from the cache, so that the next request runs it again.</summary>
     public static void Forget(LuaEnvironment lua, string module) => lua.Get<ScriptTable>("package.loaded")!.Remove(module);
 }

@@ -1,6 +1,6 @@
-/// <summary>What the program asks of running scripts. The game doesn't use this.</summary>
+/// <summary>Debugging functions for scripts. The game doesn't use this.</summary>
 public static class LuaTool
 {
-    /// <summary>The calls that scripts are in, innermost first.</summary>
+    /// <summary>The present Lua call stack, innermost call first.</summary>
     public static string _GetLuaStack(LuaEnvironment lua) => lua.Run("return debug.traceback()", "stack") is [string trace, ..] ? trace : "";
 }

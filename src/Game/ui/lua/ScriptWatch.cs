@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>Runs the scripts of a folder, and takes up each change as soon as it is saved: for developers of screens.</summary>
+/// <summary>Runs the scripts of a folder and reloads each one when it is saved, for developers of screens.</summary>
 public class ScriptWatch : Component
 {
     private const double SecondsBetweenLooks = 0.5;
@@ -8,7 +8,7 @@ public class ScriptWatch : Component
     private LuaHotFix _scripts = null!;
     private double _nextLook;
 
-    /// <summary>Lets the scripts of a folder count in place of the installed ones.</summary>
+    /// <summary>Uses the scripts of a folder instead of the installed ones, and watches them for changes.</summary>
     public static void Begin(string folder)
     {
         var setting = GameSetting.Instance;
@@ -35,7 +35,7 @@ public class ScriptWatch : Component
                     Try(panel.ShowAnew);
     }
 
-    /// <summary>Takes up what has changed; a broken script ends that, is named, and waits until it is saved again.</summary>
+    /// <summary>Reloads what has changed. If a script fails, returns its path; it is tried again only after it is saved again.</summary>
     private string? Look()
     {
         if (Try(() => _scripts.Director(GameSetting.Instance.luaFileAddress, _scripts.luaTimeDic)))

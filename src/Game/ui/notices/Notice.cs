@@ -4,7 +4,7 @@ public class Notice(NoticeCA ca) : Product(ca)
     public new NoticeCA ca => (NoticeCA)base.ca;
 }
 
-/// <summary>What a notice says and when.</summary>
+/// <summary>The record of a notice.</summary>
 public class NoticeCA : CABase
 {
     [Translated("主标题")] public string mainTitle = "请输入";

@@ -11,10 +11,10 @@ public class NoticeFactory : FactoryBase
 
     public override void RegMods() => RegMod("公告", typeof(Notice), typeof(NoticeCA));
 
-    /// <summary>What the editor shows of a row that may lead to a screen.</summary>
+    /// <summary>The editor's summary of a row that may link to a screen.</summary>
     public static string ShowActiveDetail(XmlElement node) => node["jumpInterfaceId"]?.InnerText is { Length: > 0 } ? "已配置" : "空";
 
-    /// <summary>What the editor shows of a row that names a notice.</summary>
+    /// <summary>The editor's summary of a row that refers to a notice.</summary>
     public static string NoticeShowDetail(XmlElement node) =>
         int.TryParse(node["noticeBoardId"]?.InnerText, out var id) ? Partner.Factory<NoticeFactory>().GetCA(id, false)?.idCN ?? "空" : "空";
 }

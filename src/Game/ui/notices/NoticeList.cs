@@ -4,7 +4,7 @@ public class NoticeList
     [RegisteredByScripts] public string resStr = "";
     [RegisteredByScripts] public string picurl = "";
 
-    /// <summary>The screen that the block leads to.</summary>
+    /// <summary>The screen that the block links to.</summary>
     [RegisteredByScripts] public string jumpInterfaceId = "";
 
     [RegisteredByScripts] public string underText = "";

@@ -5,17 +5,17 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.RegularExpressions;
 
-/// <summary>Reads the notice board, a page somewhere on the web, and hands its notices to the screen one by one.</summary>
+/// <summary>Downloads the notice board, a web page, and parses its notices.</summary>
 public partial class NoticeManager : ManagerBase
 {
     private static CoroutineManager Routines => Partner.Manager<CoroutineManager>();
 
     private static readonly NoticeJson AsWritten = new(new() { IncludeFields = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
 
-    /// <summary>The notices of the last read, in the page's order.</summary>
+    /// <summary>The notices of the last download, in the page's order.</summary>
     public List<Notice> NoticeList = null!;
 
-    /// <summary>The one that is being read.</summary>
+    /// <summary>The notice that is being parsed.</summary>
     public Notice _rowtNotice = new();
 
     public Notice? _currentNotice;
@@ -26,13 +26,13 @@ public partial class NoticeManager : ManagerBase
         NoticeList = [];
     }
 
-    /// <summary>Reads the page anew and tells how many notices there are; a page that can't be read says nothing.</summary>
+    /// <summary>Downloads the page again. The callback gets the number of notices; it doesn't run if the download fails.</summary>
     public void GetNoticeHtml(Action<int>? successCallback)
     {
         Routines.Reg(this, ReadNoticeHtml(successCallback));
     }
 
-    /// <summary>A notice as JSON, counted from 0; nothing when there is no such one.</summary>
+    /// <summary>The notice at an index, from 0, as JSON; an empty string if there is none.</summary>
     public string GetNoticeData(int index)
     {
         if (index < 0 || index >= NoticeList.Count)
@@ -41,11 +41,11 @@ public partial class NoticeManager : ManagerBase
         return JsonSerializer.Serialize(_currentNotice, AsWritten.Notice);
     }
 
-    /// <summary>Reads one field of a notice, counted from 1.</summary>
-    public void AnalysisRichTextMethod(string richText, int count)
+    /// <summary>Parses one field of the present notice. Fields are numbered from 1.</summary>
+    public void AnalysisRichTextMethod(string richText, int field)
     {
         var notice = _rowtNotice;
-        switch (count)
+        switch (field)
         {
             case 1 when ReadFont(richText) is var (color, size, text):
                 (notice.color, notice.size, notice.title) = (color, size, text);
@@ -68,8 +68,8 @@ public partial class NoticeManager : ManagerBase
         }
     }
 
-    /// <summary>Deals the mines of the adventure's map anew.</summary>
-    public void RefreshMapMine(int cnt) => Adv.GameManager.Inst?.mapCreator?.InitMineCount(cnt);
+    /// <summary>Adds random mines to the map of the adventure.</summary>
+    public void RefreshMapMine(int count) => Adv.GameManager.Inst?.mapCreator?.InitMineCount(count);
 
     private IEnumerator ReadNoticeHtml(Action<int>? successCallback)
     {
@@ -86,7 +86,7 @@ public partial class NoticeManager : ManagerBase
         }
         if (page is null)
             yield break;
-        // Another read may be under way: each fills a list of its own.
+        // Downloads may overlap, so each one creates its own list.
         NoticeList = [.. BetweenNotices().Split(page).Select(Read)];
         successCallback?.Invoke(NoticeList.Count);
     }
@@ -152,6 +152,6 @@ public partial class NoticeManager : ManagerBase
     }
 }
 
-/// <summary>Writes notices by code that is written at build time.</summary>
+/// <summary>Serialises notices with code that is generated at build time.</summary>
 [JsonSerializable(typeof(NoticeManager.Notice))]
 internal sealed partial class NoticeJson : JsonSerializerContext;

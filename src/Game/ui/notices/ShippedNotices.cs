@@ -1,4 +1,4 @@
-/// <summary>Writes the notices that come with the game as a page of the board, the newest first, for a game without a server.</summary>
+/// <summary>Writes the notices that come with the game as a page of the notice board, the newest first, for use without a server.</summary>
 internal static class ShippedNotices
 {
     public static string Write()
@@ -8,7 +8,7 @@ internal static class ShippedNotices
         return string.Join("{###}", notices.Select(Write));
     }
 
-    // A page has no lines of its own; screens know "\n".
+    // The parser removes line breaks, so they are escaped.
     private static string Write(NoticeCA notice) => string.Join("{,,,}",
         Font("#fff4d6", 28, notice.mainTitle),
         notice.resStr,

@@ -1,13 +1,13 @@
 namespace Plume;
 
-// While the player is led, only the widget that the guide waits for answers.
+// During a guide, only the widget that it waits for reacts.
 public partial class LuaBehaviour
 {
-    public void SetAllGuideFunction(string currFunction, Action callback)
+    public void SetAllGuideFunction(string callbackName, Action callback)
     {
         foreach (var widget in AllCallers())
         {
-            widget.CurrFunction = currFunction;
+            widget.CurrFunction = callbackName;
             widget.SetGuideState(true);
             widget.GuideSuccessCallBack = callback;
         }
@@ -23,5 +23,5 @@ public partial class LuaBehaviour
         IsGuide = false;
     }
 
-    private IEnumerable<UIBase> AllCallers() => _currAllCallBack?.Values.SelectMany(static widgets => widgets) ?? [];
+    private IEnumerable<UIBase> AllCallers() => _widgetsByCallback?.Values.SelectMany(static widgets => widgets) ?? [];
 }

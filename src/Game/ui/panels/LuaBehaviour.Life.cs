@@ -1,33 +1,33 @@
 namespace Plume;
 
-// From opening to closing.
+// The life cycle of a panel.
 public partial class LuaBehaviour
 {
-    /// <summary>The width for which the objects that scale with the panel were drawn.</summary>
+    /// <summary>The panel's width at which the objects of <see cref="initScaleTrans"/> have their designed size.</summary>
     private const float ScaledWidth = 2337;
 
-    /// <summary>Collects what the last screen has left behind, once the new one is open.</summary>
+    /// <summary>Runs the Lua garbage collector once a panel is open, to free what the last one has left.</summary>
     private static readonly Action AfterOpening = static () =>
     {
         if (GameSetting.Instance.isReleaseUIRes)
             CBus.Instance.luaEnv?.Collect();
     };
 
-    private string? _lastParams;
+    private string? _lastParameters;
     private bool _isActive;
     private bool _isClosed;
-    private bool _isPlayCanvasGroupTween;
+    private bool _startsFade;
 
-    /// <summary>The panel opens: its parameters reach the script and it begins to fade in.</summary>
-    public void Deserialize(string? initParams)
+    /// <summary>Opens the panel: passes the parameters to its script and starts to fade it in.</summary>
+    public void Deserialize(string? parameters)
     {
         Prepare();
-        _lastParams = initParams;
-        _deserialize?.Invoke(initParams);
+        _lastParameters = parameters;
+        _deserialize?.Invoke(parameters);
         BeginFade();
     }
 
-    /// <summary>Opens the panel again as it was left: closing has released its pictures and faded it out.</summary>
+    /// <summary>Reopens a closed panel in its present state: loads its resources again and fades it in.</summary>
     internal void ComeBack()
     {
         if (!_isClosed)
@@ -36,7 +36,7 @@ public partial class LuaBehaviour
         BeginFade();
     }
 
-    /// <summary>What the script wants back when the player returns here.</summary>
+    /// <summary>The state that the script gets back when the player returns to this panel.</summary>
     public string SerializeHistory() => _serialize?.Invoke() ?? "";
 
     public virtual void SetActive(bool value)
@@ -51,7 +51,7 @@ public partial class LuaBehaviour
         StopGuide();
         _isActive = false;
         _isClosed = true;
-        foreach (var button in _btnList)
+        foreach (var button in _buttons)
             button._interactable = false;
         if (isNotCodeFade || _canvasGroup is null || _animator is not null)
         {
@@ -62,7 +62,7 @@ public partial class LuaBehaviour
             return;
         }
         var setting = GameSetting.Instance;
-        // What lies below may hold the game's time until the player answers it.
+        // A panel below may pause the game until the player responds, so the fade runs in real time.
         Tweens.Fade(_canvasGroup, setting.uiCloseEndAlpha, setting.uiCloseTweenTime).InRealTime().OnComplete(() =>
         {
             if (!_isActive)
@@ -73,10 +73,10 @@ public partial class LuaBehaviour
         _luaOnDestroy?.Invoke();
     }
 
-    /// <summary>The game closes while the panel is there: the script saves what it still holds.</summary>
+    /// <summary>The script can save its data when the game quits.</summary>
     protected override void OnQuit() => Life<Action>("quit")?.Invoke();
 
-    /// <summary>Asks the manager to close this panel as its kind wants it.</summary>
+    /// <summary>Closes the panel through the manager, depending on the panel's type.</summary>
     public void CloseUI(bool isInvokeInit = false)
     {
         if (isSpecial)
@@ -87,7 +87,7 @@ public partial class LuaBehaviour
             UI!.ClosePanel(isInvokeInit, url);
     }
 
-    /// <summary>Lays the panel and its widgets' own canvases in front of lower ones.</summary>
+    /// <summary>Sets the sorting order of the panel and of its widgets' own canvases.</summary>
     public void SetCanvasOrder(int order)
     {
         if (IsDisableUIOrder || _canvas is null)
@@ -98,7 +98,7 @@ public partial class LuaBehaviour
         SetSplitTemplateOrder(Owner);
     }
 
-    /// <summary>Gives the panel's order to the widgets below an object.</summary>
+    /// <summary>Applies the panel's sorting order to all widgets below an object.</summary>
     public void SetSplitTemplateOrder(SceneObject? transform)
     {
         foreach (var child in transform?.Children ?? [])
@@ -140,9 +140,9 @@ public partial class LuaBehaviour
     protected override void OnFixedStep()
     {
         _luaUpdate?.Invoke();
-        if (_isPlayCanvasGroupTween)
+        if (_startsFade)
         {
-            _isPlayCanvasGroupTween = false;
+            _startsFade = false;
             var setting = GameSetting.Instance;
             Tweens.Fade(_canvasGroup!, setting.uiOpenStartAlpha, setting.uiOpenTweenTime).InRealTime().OnComplete(AfterOpening);
         }
@@ -168,7 +168,7 @@ public partial class LuaBehaviour
     private void Prepare()
     {
         _isClosed = false;
-        foreach (var button in _btnList)
+        foreach (var button in _buttons)
             button._interactable = true;
         LoadDefaultRes();
     }
@@ -178,7 +178,7 @@ public partial class LuaBehaviour
         if (_animator is not null || _canvasGroup is null)
             return;
         Tweens.Kill(_canvasGroup);
-        _isPlayCanvasGroupTween = true;
+        _startsFade = true;
         _canvasGroup.Alpha = 0;
     }
 

@@ -2,15 +2,15 @@ namespace Plume;
 
 public partial class LuaBehaviour
 {
-    /// <summary>Takes up the panel's scripts as they are now, without closing it. What its data model holds stays.</summary>
-    /// <exception cref="ScriptException">A script is broken; the panel may be half way between old and new.</exception>
+    /// <summary>Reloads the panel's scripts without closing it. Its data model is kept.</summary>
+    /// <exception cref="ScriptException">A script fails; the panel may have a mix of old and new scripts.</exception>
     public void HotFix()
     {
         _luaScript = ScriptName;
         _cbus = CBus.Instance;
-        _btnList.Clear();
-        _uiTemplateDic = [];
-        _currAllCallBack = [];
+        _buttons.Clear();
+        _tablesByTemplate = [];
+        _widgetsByCallback = [];
         var lua = _cbus.luaEnv!;
         LuaModules.Forget(lua, ModuleOf("View"));
         _view = Require(lua, "View");
@@ -20,7 +20,7 @@ public partial class LuaBehaviour
         if (Require(lua, "LuaBehaviour") is { } result)
             (_luaBehaviour, _viewFunction) = (result.Get<ScriptTable>(1), result.Get<ScriptTable>(3));
         GetLuaViewFunction(Owner);
-        foreach (var template in _uiTemplateDic.Keys)
+        foreach (var template in _tablesByTemplate.Keys)
             template.SetViewTablesAgain();
         _luaStart = Life<Action>("start");
         _luaUpdate = Life<Action>("update");
@@ -29,12 +29,12 @@ public partial class LuaBehaviour
         _deserialize = Life<Action<string?>>("deserialize");
     }
 
-    /// <summary>The same, and shows the panel as if it had just been opened.</summary>
+    /// <summary>Reloads the panel's scripts and, if it is open, opens it again in its present state.</summary>
     internal void ShowAnew()
     {
         var state = SerializeHistory();
         HotFix();
         if (IsActive)
-            Deserialize(state == "" ? _lastParams : state);
+            Deserialize(state == "" ? _lastParameters : state);
     }
 }

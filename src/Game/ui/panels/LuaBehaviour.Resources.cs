@@ -1,6 +1,6 @@
 namespace Plume;
 
-// What the panel's template names and what it plays.
+// The panel's resources and animations.
 public partial class LuaBehaviour
 {
     public bool IsPlayAnimator;
@@ -19,10 +19,10 @@ public partial class LuaBehaviour
         LoadController();
     }
 
-    /// <summary>Loads what the widgets from an object down show; the panel holds it.</summary>
-    public void LoadSplitTemplateDefaultRes(SceneObject root, LuaBehaviour bhv) => WidgetPrefixes.Walk(root, WidgetUse.Load, widget =>
+    /// <summary>Loads the resources of all widgets from an object down; the panel keeps them loaded.</summary>
+    public void LoadSplitTemplateDefaultRes(SceneObject root, LuaBehaviour panel) => WidgetPrefixes.Walk(root, WidgetUse.Load, widget =>
     {
-        widget.root = bhv;
+        widget.root = panel;
         widget.LoadDefaultRes();
     });
 
@@ -37,7 +37,7 @@ public partial class LuaBehaviour
         WidgetPrefixes.Walk(Owner, WidgetUse.Release, static widget => widget.ReleaseRes());
     }
 
-    /// <summary>Plays one of the panel's animations and calls back at its end; one that runs already goes on.</summary>
+    /// <summary>Plays an animation of the panel, or continues it if it is already playing. The callback runs at its end.</summary>
     public void PlayAnim(string name, Action? onComplete = null, float speed = 1)
     {
         if (_animator is null)
@@ -49,12 +49,12 @@ public partial class LuaBehaviour
             PlayAnimOnce(name, onComplete);
     }
 
-    /// <summary>The same from the animation's beginning, at the present speed.</summary>
+    /// <summary>Plays an animation of the panel from its start, at the present speed.</summary>
     public void PlayAnimOnce(string name, Action? onComplete = null)
     {
         if (_animator is null)
             return;
-        // A missing animation never ends, so the caller would wait for ever.
+        // A missing animation never ends, so its callback would never run.
         if (!_animator.Has(name))
         {
             Log.Warning($"{this}的animator：{name}没有runtimeAnimatorController：{animatorControllerPath}，请检查程序或者素材，已跳过动画直接执行回调");
@@ -68,17 +68,17 @@ public partial class LuaBehaviour
         _animatorCompleteCallBack = onComplete;
     }
 
-    /// <summary>Plays an animation of a widget, which itself tells when it is over.</summary>
+    /// <summary>Plays an animation of a widget; an event in the clip runs the callback.</summary>
     public void SelectPlayAnim(UIBase uiBase, string name, Action? onComplete = null)
     {
         PlayApart(uiBase.Owner, name, onComplete);
         _animatorSelectCompleteCallBack = onComplete;
     }
 
-    /// <summary>Plays an animation of the panel, which itself tells when it is over.</summary>
+    /// <summary>Plays an animation of the panel; an event in the clip runs the callback.</summary>
     public void PlayAnimCallBack(string name, Action? onCallBack = null) => PlayApart(Owner, name, onCallBack);
 
-    /// <summary>Begins anew with the panel's animations.</summary>
+    /// <summary>Replaces the panel's animator, so that it also finds objects that were added later.</summary>
     public void RefreshAnimator()
     {
         if (_animator is null)

@@ -1,11 +1,11 @@
 namespace Plume;
 
-// The panel's scripts: what it shows, how it behaves, and what its widgets call.
+// The panel's Lua modules: the view, the behaviour, and the functions that widgets call.
 public partial class LuaBehaviour
 {
     private const string Self = "self";
 
-    // The first word that a name begins with decides.
+    // The first prefix that matches an object's name counts.
     private static readonly (string Word, Action<LuaBehaviour, SceneObject> Bind)[] Binders =
     [
         ("Btn", static (panel, child) => panel.Bind(child.Get<UIBtn>())),
@@ -39,7 +39,7 @@ public partial class LuaBehaviour
 
     protected ScriptTable? View => _view;
 
-    /// <summary>Asks the scripts for the view once more and fills it.</summary>
+    /// <summary>Gets the view table from the scripts again and fills it.</summary>
     protected void ReloadView()
     {
         _view = Require(_cbus!.luaEnv!, "View");
@@ -75,20 +75,20 @@ public partial class LuaBehaviour
     private string ModuleOf(string part) => $"{_luaScript}/{_luaScript}{part}";
 
     /// <summary>Fills a table with the widgets below a component's object, by their names.</summary>
-    /// <param name="splitNode">Only the child of this name; none takes all.</param>
+    /// <param name="splitNode">The only child to add; null adds all.</param>
     public ScriptTable SetLuaView(Component self, ScriptTable? table, string? splitNode = null)
     {
         table ??= _cbus!.luaEnv!.NewTable();
         table.SetMetatable(_cbus!.luaEnv!.Get<ScriptTable>("plume_mt"));
         table.Set(Self, self);
         if (self is UITemplate template)
-            _uiTemplateDic!.TryAdd(template, table);
+            _tablesByTemplate!.TryAdd(template, table);
         foreach (var child in self.Owner.Children)
         {
             if (!string.IsNullOrEmpty(splitNode) && child.Name != "" && child.Name != splitNode || GridTables.WidgetOf(child) is not { } widget)
                 continue;
             if (widget is UIBtn button && child.ChildCount > 0)
-                _btnList.Add(button);
+                _buttons.Add(button);
             if (widget is IGridWidget grid)
                 table.Set(child.Name, GridTables.Make(_cbus.luaEnv, grid, cell => SetLuaView(cell, null)));
             else if (child.ChildCount > 0 || widget is UIGroup or UITemplate)
@@ -100,7 +100,7 @@ public partial class LuaBehaviour
         return table;
     }
 
-    /// <summary>Sets up every widget below an object and gives it the functions that it calls.</summary>
+    /// <summary>Initialises all widgets below an object and binds their callbacks.</summary>
     public void GetLuaViewFunction(SceneObject transform)
     {
         var copy = transform.Get<UITemplate>()?.Copy;
@@ -114,7 +114,7 @@ public partial class LuaBehaviour
         }
     }
 
-    /// <summary>The same for a branch that was put under the panel later, the branch itself included.</summary>
+    /// <summary>Initialises and binds a branch that was added to the panel later, including its root.</summary>
     public void LoadSplitGetLuaViewFunction(SceneObject transform)
     {
         InitUIBase(transform);
@@ -130,7 +130,7 @@ public partial class LuaBehaviour
                 Log.Warning($"{PanelName} lacks the {kind.Name} of '{transform.Name}'.");
             return;
         }
-        if (widget is UITemplate { UseLuaTable: true } template && _uiTemplateDic!.TryGetValue(template, out var table))
+        if (widget is UITemplate { UseLuaTable: true } template && _tablesByTemplate!.TryGetValue(template, out var table))
             template.SetViewTables(table, ref _viewFunction);
         widget.root = this;
         widget.Init();
@@ -203,8 +203,8 @@ public partial class LuaBehaviour
 
     private void Record(string name, UIBase widget)
     {
-        if (!_currAllCallBack!.TryGetValue(name, out var widgets))
-            _currAllCallBack[name] = widgets = [];
+        if (!_widgetsByCallback!.TryGetValue(name, out var widgets))
+            _widgetsByCallback[name] = widgets = [];
         widgets.Add(widget);
     }
 }

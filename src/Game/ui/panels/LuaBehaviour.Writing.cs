@@ -1,6 +1,6 @@
 namespace Plume;
 
-// Writes the first form of a panel's scripts from its template.
+// Generates a panel's scripts from its template.
 public partial class LuaBehaviour
 {
     private const string FirstBehaviour = """
@@ -32,9 +32,9 @@ public partial class LuaBehaviour
 
         """;
 
-    private readonly OrderedDictionary<string, string> _newCallBackDic = [];
+    private readonly OrderedDictionary<string, string> _newCallbacks = [];
 
-    /// <summary>Writes the panel's scripts; what developers have written in them stays.</summary>
+    /// <summary>Generates the panel's scripts; code written by hand is kept.</summary>
     public void GenerateLuaCode()
     {
         CheckValid();
@@ -49,22 +49,22 @@ public partial class LuaBehaviour
         Log.Info(_luaScript + "脚本生成成功");
     }
 
-    /// <summary>Writes the module with the panel's life unless there is one.</summary>
+    /// <summary>Generates the behaviour module, unless it exists.</summary>
     public void GenerateLuaBehaviourCode(string path)
     {
         if (!File.Exists(path))
             File.WriteAllText(path, FirstBehaviour.Replace("__DIRNAME__", _luaScript).ReplaceLineEndings("\r\n") + "\r\n");
     }
 
-    /// <summary>Writes down anew what the view table holds.</summary>
+    /// <summary>Generates the module that lists the contents of the view table.</summary>
     public void GenerateLuaViewCode(string path) => File.WriteAllText(path, ViewShape.Write(Owner));
 
-    /// <summary>Writes the module with the functions that widgets call, or adds to it what it lacks.</summary>
+    /// <summary>Generates the module with the functions that widgets call, or adds the missing ones to it.</summary>
     public void GenerateLuaViewFunctionCode(string path)
     {
         if (!File.Exists(path))
-            File.WriteAllText(path, FunctionTable.Write(_luaScript!, _newCallBackDic.Keys));
-        else if (FunctionTable.Merge(File.ReadAllText(path), _luaScript![2..] + "_", _newCallBackDic.Keys) is { } merged)
+            File.WriteAllText(path, FunctionTable.Write(_luaScript!, _newCallbacks.Keys));
+        else if (FunctionTable.Merge(File.ReadAllText(path), _luaScript![2..] + "_", _newCallbacks.Keys) is { } merged)
             File.WriteAllText(path, merged);
         else
             Log.Warning($"'{path}' has no table 'ViewFunction' and stays as it is.");
@@ -78,12 +78,12 @@ public partial class LuaBehaviour
 
     private bool CheckValid()
     {
-        _newCallBackDic.Clear();
+        _newCallbacks.Clear();
         CollectCallBacks(Owner);
         return true;
     }
 
-    // Below an object without a widget nothing has a place in the view.
+    // The view omits objects without a widget, and everything below them.
     private void CollectCallBacks(SceneObject thing)
     {
         foreach (var child in thing.Children)
@@ -91,7 +91,7 @@ public partial class LuaBehaviour
             if (GridTables.WidgetOf(child) is not { } widget)
                 continue;
             foreach (var name in CallBacksOf(widget))
-                _newCallBackDic.TryAdd(name, name);
+                _newCallbacks.TryAdd(name, name);
             var inside = widget is IGridWidget and not UIStaticGrid ? child.Find("Viewport/Grid") : child;
             if (inside is not null)
                 CollectCallBacks(inside);

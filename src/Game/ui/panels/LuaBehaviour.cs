@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Plume;
 
-/// <summary>A panel: it loads its scripts, binds its widgets to them and passes its life on to them.</summary>
+/// <summary>A panel: loads its Lua scripts, binds its widgets to them, and calls them at each step of its life cycle.</summary>
 public partial class LuaBehaviour : BetterBehaviour, IResGCKey
 {
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
@@ -45,9 +45,9 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
 
     private CanvasGroup? _canvasGroup;
     private Canvas? _canvas;
-    private readonly List<UIBtn> _btnList = [];
-    private Dictionary<string, List<UIBase>>? _currAllCallBack;
-    private Dictionary<UITemplate, ScriptTable>? _uiTemplateDic;
+    private readonly List<UIBtn> _buttons = [];
+    private Dictionary<string, List<UIBase>>? _widgetsByCallback;
+    private Dictionary<UITemplate, ScriptTable>? _tablesByTemplate;
 
     protected override void InitPrivate()
     {
@@ -56,8 +56,8 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
         _canvasGroup = Owner.Get<CanvasGroup>();
         _animator = Owner.Get<Animator>();
         _canvas = Owner.Get<Canvas>();
-        _currAllCallBack = [];
-        _uiTemplateDic = [];
+        _widgetsByCallback = [];
+        _tablesByTemplate = [];
         children ??= [];
         if (IsHaveLua)
             LoadScripts(_cbus.luaEnv!);
@@ -75,23 +75,23 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
         _luaScript = null;
         callbackConfirm = callbackCancel = _animatorCompleteCallBack = _animatorSelectCompleteCallBack = null;
         _canvasGroup = null;
-        _isPlayCanvasGroupTween = false;
+        _startsFade = false;
         children = null;
-        _btnList.Clear();
-        _uiTemplateDic = null;
+        _buttons.Clear();
+        _tablesByTemplate = null;
     }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        _currAllCallBack = null;
+        _widgetsByCallback = null;
         Routines?.UnReg(this);
     }
 
-    /// <summary>Runs a routine that ends with the panel.</summary>
+    /// <summary>Starts a routine that stops when the panel is destroyed.</summary>
     public Routine? StartC(IEnumerator enumerator) => Routines?.Reg(this, enumerator);
 
-    public void StopC(Routine? coroutine) => Routines?.Stop(this, coroutine);
+    public void StopC(Routine? routine) => Routines?.Stop(this, routine);
 
     public void Confirm() => callbackConfirm?.Invoke();
 

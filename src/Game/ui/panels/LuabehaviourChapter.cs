@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>The panel of a chapter's map: it lives on the world's canvas, and its script builds the map of pieces that have templates of their own.</summary>
+/// <summary>The panel of a chapter's map, on the world canvas. Its script assembles the map from pieces, each with a template of its own.</summary>
 public sealed class LuabehaviourChapter : LuaBehaviour
 {
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
@@ -16,27 +16,27 @@ public sealed class LuabehaviourChapter : LuaBehaviour
     public float maxY;
 
     private readonly Dictionary<string, Template> _pieces = [];
-    private RectLayout? _canvasChapter;
+    private RectLayout? _worldCanvas;
 
-    private RectLayout WorldCanvas => _canvasChapter ?? throw new InvalidOperationException("The chapter's panel is not set up.");
+    private RectLayout WorldCanvas => _worldCanvas ?? throw new InvalidOperationException("The chapter's panel is not set up.");
 
-    /// <summary>Makes a stop of the map and gives its view table.</summary>
+    /// <summary>Creates a node of the map and returns its view table.</summary>
     public ScriptTable InstantiateNode(string name, SceneObject parent) => SetLuaView(Make(Piece("Group_Node"), name, parent), null);
 
-    /// <summary>Makes a way between two stops and gives its view table.</summary>
+    /// <summary>Creates a route between two nodes and returns its view table.</summary>
     public ScriptTable InstantiateRoute(string name, SceneObject parent) => SetLuaView(Make(Piece("Group_Route"), name, parent), null);
 
-    /// <summary>Makes a level, whose widgets call the panel's script, and gives its view table.</summary>
+    /// <summary>Creates a level, whose widgets call the panel's script, and returns its view table.</summary>
     public ScriptTable InstantiateLevel(string name, SceneObject parent) => Bind(Make(Piece("Group_Level"), name, parent));
 
-    /// <summary>The same for any other template of the folder.</summary>
+    /// <summary>Creates a piece from any other template of the folder, bound like a level.</summary>
     public ScriptTable InstantiateUINode(string type, string name, SceneObject parent) => Bind(Make(Load(type), name, parent));
 
     public void SetCanvasWidthHeight(float width, float height) => WorldCanvas.SizeDelta = new(width, height);
 
     public void SetToWorldCanvas() => Owner.SetParent(WorldCanvas.Owner);
 
-    /// <summary>Lets the panel cover the world's canvas.</summary>
+    /// <summary>Makes the panel fill the world canvas.</summary>
     public void ResetMapTransform()
     {
         Owner.LocalPosition = Vector3.Zero;
@@ -44,14 +44,14 @@ public sealed class LuabehaviourChapter : LuaBehaviour
         Owner.LocalScale = Vector3.One;
     }
 
-    /// <summary>Releases everything that the map was built with; the panel itself stays.</summary>
+    /// <summary>Releases the templates of the pieces; the panel itself stays.</summary>
     public new void Destroy()
     {
         _pieces.Clear();
-        _canvasChapter = null;
+        _worldCanvas = null;
     }
 
-    /// <summary>Sets the panel up, or shows what its script's view has become since.</summary>
+    /// <summary>Initialises the panel, or reloads its view if it is already initialised.</summary>
     public override void Init()
     {
         if (isInited)
@@ -63,7 +63,7 @@ public sealed class LuabehaviourChapter : LuaBehaviour
     {
         _luaScript = Script;
         base.InitPrivate();
-        _canvasChapter = World.Find("WorldCanvas")?.Get<Canvas>()?.Owner.Rect
+        _worldCanvas = World.Find("WorldCanvas")?.Get<Canvas>()?.Owner.Rect
             ?? throw new InvalidOperationException("A chapter's map needs an object 'WorldCanvas' with a canvas.");
         View?.Set("camera", World.FindAll<Camera>().FirstOrDefault(static camera => camera.Name == "WorldCamera"));
     }
@@ -84,7 +84,7 @@ public sealed class LuabehaviourChapter : LuaBehaviour
     {
         var made = template.Instantiate(parent);
         made.Name = name;
-        // What the piece shows is held by this panel.
+        // This panel keeps the piece's resources loaded.
         foreach (var widget in made.GetAllBelow<UIBase>(includeInactive: true))
             widget.root = this;
         return made.Get<UIBase>() ?? throw new InvalidDataException($"The template '{template.Name}' has no widget on its root.");

@@ -2,19 +2,19 @@ using System.Linq.Expressions;
 
 namespace Plume;
 
-/// <summary>Lets the rest of a screen go on when one of its scripts fails: the log gets a line with the panel, what was called, and where it failed.</summary>
+/// <summary>Catches and logs the errors of a panel's script functions, so that the rest of the screen keeps working.</summary>
 internal static class ScriptGuard
 {
     private static readonly Dictionary<Type, Delegate> Wrappers = [];
 
-    /// <param name="name">The panel and what calls the function.</param>
+    /// <param name="name">The panel and the caller, for the log.</param>
     public static T? Wrap<T>(T? function, string name) where T : Delegate
     {
         if (function is null)
             return null;
         if (!Wrappers.TryGetValue(typeof(T), out var wrapper))
             Wrappers[typeof(T)] = wrapper = Compile<T>();
-        // A failure that repeats in every step is told once, one that a second click repeats is told again.
+        // An error that repeats in every step is logged once; if another click causes it again, it is logged again.
         var (told, last) = ("", 0d);
         return ((Func<T, Action<ScriptException>, T>)wrapper)(function, failure =>
         {

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The widget that an object's name promises: what stands before the first "_".</summary>
+/// <summary>Finds an object's widget by the prefix of its name, which ends at the first "_".</summary>
 internal static class WidgetPrefixes
 {
     private static readonly Dictionary<string, (Type Kind, WidgetUse Use)> Kinds = new()
@@ -31,14 +31,14 @@ internal static class WidgetPrefixes
         ["Sprite"] = (typeof(UISprite), WidgetUse.All),
     };
 
-    // Asked for every object of every walk: no new text for its prefix.
+    // Every walk looks up the prefix of every object, so this must not allocate strings.
     private static readonly Dictionary<string, (Type Kind, WidgetUse Use)>.AlternateLookup<ReadOnlySpan<char>> ByPrefix = Kinds.GetAlternateLookup<ReadOnlySpan<char>>();
 
-    /// <summary>The object's widget, when its name has a prefix that is used so and the object carries that widget.</summary>
+    /// <summary>The object's widget, if the prefix of its name allows this use; null otherwise, and if the widget is missing.</summary>
     public static UIBase? Find(SceneObject thing, WidgetUse use) =>
         KindOf(thing) is { } kind && kind.Use.HasFlag(use) ? thing.Get(kind.Kind) as UIBase : null;
 
-    /// <summary>The widget that the object's name promises to scripts, or none.</summary>
+    /// <summary>The type of the widget that scripts expect because of the object's name, or null.</summary>
     public static Type? Promised(SceneObject thing) => KindOf(thing) is { } kind && kind.Use.HasFlag(WidgetUse.Bind) ? kind.Kind : null;
 
     private static (Type Kind, WidgetUse Use)? KindOf(SceneObject thing)
@@ -47,7 +47,7 @@ internal static class WidgetPrefixes
         return end > 0 && ByPrefix.TryGetValue(thing.Name.AsSpan(0, end), out var kind) ? kind : null;
     }
 
-    /// <summary>Does something with every such widget from an object down, parents before children.</summary>
+    /// <summary>Runs an action for each widget with this use from an object down, parents before children.</summary>
     public static void Walk(SceneObject thing, WidgetUse use, Action<UIBase> action)
     {
         if (Find(thing, use) is { } widget)

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>What a panel does with a widget that its name marks.</summary>
+/// <summary>What a panel does with the widgets of a prefix.</summary>
 [Flags]
 internal enum WidgetUse
 {

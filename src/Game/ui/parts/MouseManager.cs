@@ -1,4 +1,4 @@
-/// <summary>Knows where the pointer is in the world, and shows an effect wherever it lets go.</summary>
+/// <summary>Gives the pointer's position in the world, and shows an effect where the mouse button is released.</summary>
 public class MouseManager : ManagerBase
 {
     private static EffectFactory? Effects => Partner.FactoryOrNone<EffectFactory>();
@@ -37,10 +37,10 @@ public class MouseManager : ManagerBase
     /// <summary>In pixels of the window.</summary>
     public Vector3 GetMousePosition() => Input.Pointer;
 
-    /// <summary>Where the pointer meets the ground; beside it, the last place that it met.</summary>
+    /// <summary>Where the ray through the pointer hits the ground; if it misses, the last hit.</summary>
     public Vector3 GetMouseWorldPositionGround() => Meet(_planeGround);
 
-    /// <summary>Where the pointer meets the plane of the cards' effects; beside it, the last place that it met.</summary>
+    /// <summary>Where the ray through the pointer hits the plane of the cards' effects; if it misses, the last hit.</summary>
     public Vector3 GetMouseWorldPositionCardEffect() => Meet(_planeCardEffect);
 
     private Vector3 Meet((Vector3 Place, Vector3 Normal) plane) =>

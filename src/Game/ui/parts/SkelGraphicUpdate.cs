@@ -1,18 +1,18 @@
-/// <summary>Moves the figures on its object by hand, frame by frame. The game doesn't use this.</summary>
+/// <summary>Advances the skeletons on its object in every frame. The game doesn't use this.</summary>
 public class SkelGraphicUpdate : Component
 {
-    private SkeletonGraphic? _aniGraphic;
-    private SkeletonRenderer? _ani;
+    private SkeletonGraphic? _graphic;
+    private SkeletonRenderer? _renderer;
 
     protected override void OnStarted()
     {
-        _aniGraphic = Owner.Get<SkeletonGraphic>();
-        _ani = Owner.Get<SkeletonRenderer>();
+        _graphic = Owner.Get<SkeletonGraphic>();
+        _renderer = Owner.Get<SkeletonRenderer>();
     }
 
     protected override void OnFrame()
     {
-        _aniGraphic?.Skeleton?.Advance(Clock.Delta);
-        _ani?.Skeleton?.Advance(Clock.Delta);
+        _graphic?.Skeleton?.Advance(Clock.Delta);
+        _renderer?.Skeleton?.Advance(Clock.Delta);
     }
 }

@@ -1,25 +1,25 @@
-/// <summary>Takes the keyboard from field to field of a form with Tab and Return. The game doesn't use this.</summary>
+/// <summary>Moves the keyboard focus between the input fields of a form with Tab and Return. The game doesn't use this.</summary>
 public class Tabcoll : Component
 {
-    /// <summary>Forwards, or back.</summary>
+    /// <summary>Whether the focus moves forwards; otherwise it moves backwards.</summary>
     public bool isArrayType = true;
 
-    private List<SceneObject> _inputList = [];
+    private List<SceneObject> _fields = [];
 
-    /// <summary>The field behind a given one; behind the last comes the first.</summary>
-    public SceneObject NextInput(SceneObject input) => _inputList[(IndexNow(input) + 1) % _inputList.Count];
+    /// <summary>The field after the given one; after the last one, the first.</summary>
+    public SceneObject NextInput(SceneObject input) => _fields[(IndexNow(input) + 1) % _fields.Count];
 
-    public SceneObject LastInput(SceneObject input) => _inputList[(IndexNow(input) + _inputList.Count - 1) % _inputList.Count];
+    public SceneObject LastInput(SceneObject input) => _fields[(IndexNow(input) + _fields.Count - 1) % _fields.Count];
 
-    /// <summary>The field's place in the form; 0 for anything else.</summary>
-    public int IndexNow(SceneObject input) => Math.Max(0, _inputList.IndexOf(input));
+    /// <summary>The field's index in the form; 0 for other objects.</summary>
+    public int IndexNow(SceneObject input) => Math.Max(0, _fields.IndexOf(input));
 
-    protected override void OnStarted() => _inputList = [.. Owner.GetAllBelow<InputField>(includeInactive: true).Select(field => field.Owner)];
+    protected override void OnStarted() => _fields = [.. Owner.GetAllBelow<InputField>(includeInactive: true).Select(field => field.Owner)];
 
-    // After the fields have read their keys: the next one must not see this press too.
+    // Runs after the fields have handled their keys, so that the next field doesn't handle this key press, too.
     protected override void OnAfterFrame()
     {
-        if (!Input.KeyPressed(Key.Tab) && !Input.KeyPressed(Key.Return) || PointerEvents.Selected?.Owner is not { } selected || !_inputList.Contains(selected))
+        if (!Input.KeyPressed(Key.Tab) && !Input.KeyPressed(Key.Return) || PointerEvents.Selected?.Owner is not { } selected || !_fields.Contains(selected))
             return;
         PointerEvents.Select((isArrayType ? NextInput(selected) : LastInput(selected)).Get<InputField>());
     }

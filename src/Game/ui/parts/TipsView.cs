@@ -1,46 +1,46 @@
-/// <summary>Asks something and waits for one of two answers, without any script: the start-up needs it before there are any.</summary>
+/// <summary>A prompt with one or two buttons. It needs no scripts, since it is also used before they are loaded.</summary>
 public class TipsView : Component
 {
-    private SceneObject? _trans;
-    private Button _btn_bg_cancel = null!;
-    private Button _btn_cancel = null!;
-    private Button _btn_conform = null!;
-    private Button _btn_conform_only = null!;
-    private Label _txt_context = null!;
+    private SceneObject? _prompt;
+    private Button _background = null!;
+    private Button _cancel = null!;
+    private Button _confirm = null!;
+    private Button _onlyConfirm = null!;
+    private Label _text = null!;
 
-    /// <summary>Shows or hides the question.</summary>
-    public void OpenTips(bool hasOpen)
+    /// <summary>Shows or hides the prompt.</summary>
+    public void OpenTips(bool isOpen)
     {
-        if (_trans is null)
+        if (_prompt is null)
             FindParts(Owner.Children[0]);
-        _trans!.SetActive(hasOpen);
+        _prompt!.SetActive(isOpen);
     }
 
-    /// <param name="isActiveCancelBG">A click beside the question counts as no.</param>
-    public void Tips(string context, string conform, string cancel, Action? configCB, Action? cancelCB, bool isActiveCancelBG)
+    /// <param name="cancelsOutside">A click outside of the prompt cancels it.</param>
+    public void Tips(string text, string confirmText, string cancelText, Action? onConfirm, Action? onCancel, bool cancelsOutside)
     {
-        Show(context, hasChoice: true);
-        _btn_bg_cancel.Owner.SetActive(isActiveCancelBG);
-        Bind(_btn_conform, conform, configCB);
-        Bind(_btn_cancel, cancel, cancelCB);
-        Bind(_btn_bg_cancel, null, cancelCB);
+        Show(text, hasChoice: true);
+        _background.Owner.SetActive(cancelsOutside);
+        Bind(_confirm, confirmText, onConfirm);
+        Bind(_cancel, cancelText, onCancel);
+        Bind(_background, null, onCancel);
     }
 
-    /// <summary>Tells something that can only be agreed to.</summary>
-    public void OnlyConformTips(string context, string conform, Action? configCB)
+    /// <summary>Shows a message with a single button.</summary>
+    public void OnlyConformTips(string text, string confirmText, Action? onConfirm)
     {
-        Show(context, hasChoice: false);
-        _btn_bg_cancel.Owner.SetActive(false);
-        Bind(_btn_conform_only, conform, configCB);
+        Show(text, hasChoice: false);
+        _background.Owner.SetActive(false);
+        Bind(_onlyConfirm, confirmText, onConfirm);
     }
 
-    private void Show(string context, bool hasChoice)
+    private void Show(string text, bool hasChoice)
     {
         OpenTips(true);
-        _btn_conform.Owner.SetActive(hasChoice);
-        _btn_cancel.Owner.SetActive(hasChoice);
-        _btn_conform_only.Owner.SetActive(!hasChoice);
-        _txt_context.Text = context;
+        _confirm.Owner.SetActive(hasChoice);
+        _cancel.Owner.SetActive(hasChoice);
+        _onlyConfirm.Owner.SetActive(!hasChoice);
+        _text.Text = text;
     }
 
     private void Bind(Button button, string? text, Action? answer)
@@ -50,7 +50,7 @@ public class TipsView : Component
         button.ClearClicked();
         button.Clicked += () =>
         {
-            // The answer may ask the next question.
+            // Closed first, since the callback may open the next prompt.
             OpenTips(false);
             answer?.Invoke();
         };
@@ -58,11 +58,11 @@ public class TipsView : Component
 
     private void FindParts(SceneObject root)
     {
-        _trans = root;
-        _btn_bg_cancel = root.Find("Btn_BG_Cancel")!.Get<Button>()!;
-        _btn_cancel = root.Find("Btn_Cancel")!.Get<Button>()!;
-        _btn_conform = root.Find("Btn_Confirm")!.Get<Button>()!;
-        _btn_conform_only = root.Find("Btn_Confirm_Only")!.Get<Button>()!;
-        _txt_context = root.Find("Img_BG/Txt_")!.Get<Label>()!;
+        _prompt = root;
+        _background = root.Find("Btn_BG_Cancel")!.Get<Button>()!;
+        _cancel = root.Find("Btn_Cancel")!.Get<Button>()!;
+        _confirm = root.Find("Btn_Confirm")!.Get<Button>()!;
+        _onlyConfirm = root.Find("Btn_Confirm_Only")!.Get<Button>()!;
+        _text = root.Find("Img_BG/Txt_")!.Get<Label>()!;
     }
 }

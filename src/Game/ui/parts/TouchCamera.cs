@@ -1,4 +1,4 @@
-/// <summary>Lets the player pull the camera sideways.</summary>
+/// <summary>Lets the player drag the camera horizontally.</summary>
 public class TouchCamera : Component
 {
     private const float UnitsOfPixel = 0.01f;
@@ -6,20 +6,20 @@ public class TouchCamera : Component
     public Camera? touchCamera;
     public bool canDrag;
 
-    /// <summary>Also begins on buttons and panels.</summary>
+    /// <summary>A drag may also start on buttons and panels.</summary>
     public bool ignoreUI;
 
     public float speed = 1;
 
-    /// <summary>How far the camera may go to both sides.</summary>
+    /// <summary>The limits of the camera's local x position.</summary>
     public float _leftx;
     public float _rightx;
 
     public bool isDrag { get; private set; }
 
-    private float _currentMouseX;
+    private float _lastPointerX;
 
-    /// <summary>Puts the camera into the middle.</summary>
+    /// <summary>Centres the camera.</summary>
     public void InitPos() => MoveTo(0);
 
     protected override void OnStarted() => InitPos();
@@ -33,12 +33,12 @@ public class TouchCamera : Component
         if (Input.ButtonPressed() && Input.ButtonHeld() && !isDrag && (ignoreUI || !PointerEvents.IsOverCanvas))
         {
             isDrag = true;
-            _currentMouseX = Input.Pointer.x;
+            _lastPointerX = Input.Pointer.x;
         }
         if (!isDrag)
             return;
-        var moved = Input.Pointer.x - _currentMouseX;
-        _currentMouseX = Input.Pointer.x;
+        var moved = Input.Pointer.x - _lastPointerX;
+        _lastPointerX = Input.Pointer.x;
         MoveTo(Math.Clamp(touchCamera.Owner.LocalPosition.x - speed * moved * UnitsOfPixel, MathF.Min(_leftx, _rightx), MathF.Max(_leftx, _rightx)));
     }
 

@@ -3,12 +3,12 @@ public class UIUserAgreement : Component
 {
     private const string Sheet = "Group_CheckIn/Img_BG/";
 
-    private SceneObject? _trans_Group_CheckInTip;
+    private SceneObject? _declinePrompt;
     private UIUserAgreementModel? _model;
 
     public void Init(UIUserAgreementModel model) => _model = model;
 
-    /// <summary>Opens a page in the browser: one of the web, or one that came with the game.</summary>
+    /// <summary>Opens a web page, or a page that comes with the game, in the browser.</summary>
     public void OpenUrl(string url)
     {
         var isWeb = url.Contains("://");
@@ -27,11 +27,11 @@ public class UIUserAgreement : Component
     public void OnBtnAccept() => _model?.FuncConfirm?.Invoke();
 
     /// <summary>Asks a player who declines to confirm that.</summary>
-    public void OnBtnConfuse() => _trans_Group_CheckInTip?.SetActive(true);
+    public void OnBtnConfuse() => _declinePrompt?.SetActive(true);
 
     public void OnBtnExit() => GameLoop.Quit();
 
-    public void OnBtnReadAgain() => _trans_Group_CheckInTip?.SetActive(false);
+    public void OnBtnReadAgain() => _declinePrompt?.SetActive(false);
 
     protected override void OnCreated()
     {
@@ -44,11 +44,11 @@ public class UIUserAgreement : Component
         Bind(Sheet + "Btn_Confuse", OnBtnConfuse);
         Bind("Group_CheckInTip/Img_BG/Btn_Exit", OnBtnExit);
         Bind("Group_CheckInTip/Img_BG/Btn_ReadAgain", OnBtnReadAgain);
-        _trans_Group_CheckInTip = Owner.Find("Group_CheckInTip");
-        _trans_Group_CheckInTip?.SetActive(false);
+        _declinePrompt = Owner.Find("Group_CheckInTip");
+        _declinePrompt?.SetActive(false);
     }
 
-    // Where no browser comes, the player at least learns where the page is.
+    // If no browser opens, the screen at least shows the page's address.
     private void ShowPlace(bool isOpened, string page)
     {
         if (Owner.Find(Sheet + "NoBrowser") is not { } line)
@@ -58,7 +58,7 @@ public class UIUserAgreement : Component
             label.Text = OriginTexts.Find("Agreement/NoBrowser") + page;
     }
 
-    // A page that this installation doesn't have needs no button.
+    // The button for a page without an address is hidden.
     private void Bind(string path, Action action, bool isThere = true)
     {
         if (Owner.Find(path) is not { } place)

@@ -1,4 +1,4 @@
-/// <summary>What the agreement's screen tells the game.</summary>
+/// <summary>The callbacks of the agreement's screen.</summary>
 public class UIUserAgreementModel
 {
     /// <summary>Run when the player accepts.</summary>

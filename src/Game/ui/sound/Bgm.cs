@@ -1,4 +1,4 @@
-/// <summary>The music of a place. There is one at a time, and it goes on until another takes its place.</summary>
+/// <summary>Background music. Only one piece plays at a time, until another replaces it.</summary>
 public class Bgm(BgmCA ca) : Sound(ca)
 {
     private const float SecondsAfterIntro = 1.2f;
@@ -14,7 +14,7 @@ public class Bgm(BgmCA ca) : Sound(ca)
         base.RecyclePrivate();
     }
 
-    // The manager holds the music's template.
+    // The sound manager keeps the music's template loaded.
     public override void UnloadRes() { }
 
     public override void Play()

@@ -1,4 +1,4 @@
-/// <summary>A piece of music that plays in the handbook, from any place on.</summary>
+/// <summary>A piece of music in the handbook, which can start at any position.</summary>
 public class BookMusic(BookMusicCA ca) : Product(ca)
 {
     private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
@@ -45,7 +45,7 @@ public class BookMusic(BookMusicCA ca) : Product(ca)
         SetPlay(time);
     }
 
-    /// <summary>Plays from a place, or from the start when there is no such place.</summary>
+    /// <summary>Plays from a position in seconds, or from the start if the position is past the end.</summary>
     public void SetPlay(float time)
     {
         if (!Alive(audioSource) || !Alive(audioSource.Clip))
@@ -71,7 +71,7 @@ public class BookMusic(BookMusicCA ca) : Product(ca)
     public float GetLength() => Alive(_audioClip) ? _audioClip.Length : 0;
 }
 
-/// <summary>A piece of music in the handbook, with what unlocks it.</summary>
+/// <summary>The record of a piece of music in the handbook, with the condition that unlocks it.</summary>
 public class BookMusicCA : CABase
 {
     [Translated("音乐名称", After = nameof(SoundCA.isBindAction))] public string name = "";

@@ -1,4 +1,4 @@
-/// <summary>Lets a control be heard when the pointer comes to it.</summary>
+/// <summary>Plays a sound when the pointer enters a control.</summary>
 public abstract class HoverSound : Component
 {
     private ControlState _last;
@@ -11,7 +11,7 @@ public abstract class HoverSound : Component
         Follow(control);
     }
 
-    /// <summary>Listens to what else the control does.</summary>
+    /// <summary>Subscribes to the control's other events.</summary>
     protected abstract void Follow(Control control);
 
     protected abstract void PlayHover();

@@ -1,4 +1,4 @@
-/// <summary>Lets a button be heard where there is no sound manager: before the game runs, and after it failed.</summary>
+/// <summary>Plays a button's sounds where there is no sound manager: before the game has started, and after a fatal error.</summary>
 public class OriginSound : HoverSound
 {
     /// <summary>The sounds' templates.</summary>
@@ -13,7 +13,7 @@ public class OriginSound : HoverSound
 
     protected override void PlayHover() => Play(hover);
 
-    // The sound lies apart from the button, which is often gone with the click, and so is what was loaded.
+    // The source has an object of its own, since a click often destroys the button. It may also have unloaded the clip.
     private static void Play(string path)
     {
         var name = Path.GetFileName(path);

@@ -1,9 +1,9 @@
-/// <summary>A sound that plays once or until it is stopped, on a source that the sound manager lends it.</summary>
+/// <summary>A sound that plays once or until it is stopped, on an audio source from the sound manager's pool.</summary>
 public class Sound(SoundCA ca) : Product(ca)
 {
     protected static SoundManager? _soundManager => Partner.ManagerOrNone<SoundManager>();
 
-    /// <summary>Seconds in which the sound fades when it is stopped.</summary>
+    /// <summary>The duration of the fade-out in seconds when the sound is stopped.</summary>
     public float delayDuration;
 
     public AudioSource? audioSource;
@@ -50,10 +50,10 @@ public class Sound(SoundCA ca) : Product(ca)
         base.Destroy();
     }
 
-    // The last sounds end with the game, when the resources are gone already.
+    // When the game quits, the resource manager may be destroyed before the last sounds.
     public virtual void UnloadRes() => Partner.ManagerOrNone<ResManager>()?.UnloadRes(ca.resUrl, false, (string?)null);
 
-    /// <summary>Notices each step whether the sound has ended.</summary>
+    /// <summary>Checks in each step whether the sound has ended.</summary>
     public virtual void Update()
     {
         var source = audioSource;
@@ -83,13 +83,13 @@ public class Sound(SoundCA ca) : Product(ca)
         _isPause = isPause;
     }
 
-    /// <summary>Ends the sound, after its fade when it has one.</summary>
+    /// <summary>Stops the sound, after its fade-out if it has one.</summary>
     public virtual void Stop()
     {
         if (delayDuration < 0.001f || !Alive(audioSource))
             RecycleAudio();
         else
-            // Also when the fade is killed: a scene change kills all of them, and a loop would sound on for ever.
+            // A scene change kills all tweens. Without this callback for a killed fade, a looping sound would never stop.
             _fade ??= Tweens.Value(audioSource.Volume, 0, delayDuration, SetVolume, this).OnKill(RecycleAudio);
     }
 
@@ -100,7 +100,7 @@ public class Sound(SoundCA ca) : Product(ca)
             owner.AddBindSound(this);
     }
 
-    /// <summary>Lets the sound be heard from where something is, and move with it.</summary>
+    /// <summary>Makes the sound spatial and attaches it to an object.</summary>
     public void PlaceAt(SceneObject place)
     {
         if (!Alive(audioSource))
@@ -118,7 +118,7 @@ public class Sound(SoundCA ca) : Product(ca)
             audioSource.Loops = isLoop;
     }
 
-    /// <summary>Says what follows when the sound has ended or was stopped.</summary>
+    /// <summary>Sets the callback that runs when the sound has ended or was stopped.</summary>
     public void SetEndCallBack(Action? action) => _endCallBack = action;
 
     public float GetVolume() => audioSource?.Volume ?? 0;
@@ -129,7 +129,7 @@ public class Sound(SoundCA ca) : Product(ca)
             audioSource.Volume = volume;
     }
 
-    /// <summary>Readies the source; a source without a clip ends the sound at once.</summary>
+    /// <summary>Prepares the source; without a clip the sound ends immediately.</summary>
     protected bool Ready()
     {
         if (!Alive(audioSource) || !Alive(audioSource.Clip))
@@ -144,7 +144,7 @@ public class Sound(SoundCA ca) : Product(ca)
 
     private void RecycleAudio()
     {
-        // The end of a fade comes back here.
+        // The end of the fade calls this method again.
         EndFade();
         if (isRecycled)
             return;
@@ -175,11 +175,11 @@ public class SoundCA : CABase
     [Path("循环素材地址", For = SoundFactory.Music)]
     public string resUrl = "";
 
-    /// <summary>Seconds at which the sound begins, and at which it ends when above 0.</summary>
+    /// <summary>Where in the clip the sound starts, in seconds, and where it ends if that is above 0.</summary>
     [Property("开始时间", For = SoundFactory.Plain)] public double startTime;
     [Property("结束时间", For = SoundFactory.Plain)] public double endTime;
 
-    /// <summary>The least number of steps between two sounds of this record.</summary>
+    /// <summary>The minimum number of steps between two sounds of this record.</summary>
     [Property("间隔帧数", For = SoundFactory.Plain, After = nameof(isBindAction))] public int intervalFrame = 1;
 
     [Heading("Mixer")]
@@ -200,7 +200,7 @@ public class SoundCA : CABase
     [Obsolete("use sound/levels.txt"), Property("Pitch", Range = "-3~3")] public double pitch = 1;
     [Obsolete("use the template's AudioSource"), Property("StereoPan", Range = "-1~1")] public double stereoPan;
 
-    /// <summary>1 for a sound that is heard where it happens.</summary>
+    /// <summary>1 for a spatial sound.</summary>
     [Property("SpatialBlend", Range = "0~1")] public double spatialBlend;
 
     [Obsolete("use the template's AudioSource"), Property("ReverbZoneMix", Range = "0~1.1")] public double reverbZoneMix = 1;

@@ -1,7 +1,7 @@
 /// <summary>All sounds and music of the game.</summary>
 public class SoundFactory : FactoryBase
 {
-    /// <summary>The built-in record that plays whatever path it is given.</summary>
+    /// <summary>The built-in record, which plays the template at a given path.</summary>
     public static int originPackSoundId = 1;
 
     internal const string Plain = $"{Basic},{OriginPack}";

@@ -2,7 +2,7 @@ public partial class SoundManager
 {
     private const double SecondsRemembered = 60;
 
-    /// <summary>Holds the music's template until another piece takes its place.</summary>
+    /// <summary>Keeps the music's template loaded until another piece replaces it.</summary>
     private static readonly GCKeyStruct BgmKey = new("#BGM", true);
 
     private readonly Dictionary<string, (float Time, double LeftAt)> _places = [];
@@ -12,17 +12,17 @@ public partial class SoundManager
     private BookMusic? _bookMusic;
     private AudioSource? _bookMusicSource;
 
-    /// <summary>The record of the music that plays, or -1.</summary>
+    /// <summary>The id of the present music's record, or -1.</summary>
     public int MusicId => _bgm?.ca.id ?? -1;
 
-    /// <summary>Pauses the music, or lets it go on where it was.</summary>
+    /// <summary>Pauses or resumes the music.</summary>
     public void PauseBGM(bool isPause)
     {
         if (!CBus.Instance.IsDestroying)
             _bgm?.Pause(isPause);
     }
 
-    /// <summary>Makes a piece for the handbook; none when it plays already.</summary>
+    /// <summary>Creates a piece of music for the handbook; null if it is already playing.</summary>
     public BookMusic? CreateBM(int id)
     {
         if (id <= 0 || Find(id) is not BookMusicCA || SoundRecords!.Produce(id) is not BookMusic music)
@@ -54,7 +54,7 @@ public partial class SoundManager
             _bookMusic = null;
     }
 
-    /// <summary>A piece takes the place of the one before, which fades at the new one's pace.</summary>
+    /// <summary>Replaces the present music, which fades out as fast as the new template says.</summary>
     internal void RegBgm(Bgm music, string path)
     {
         if (Alive(_bgmSource) && Resources?.GetRes<Template>(path, BgmKey)?.Root.Get<AudioSource>() is { } next)
@@ -66,7 +66,7 @@ public partial class SoundManager
         music.audioSource = GetBgmSource(path);
     }
 
-    /// <summary>The source of the music with another piece on it. One that was left less than a minute ago goes on where it was.</summary>
+    /// <summary>Puts another piece on the music's source. A looping piece that was replaced less than a minute ago continues where it was.</summary>
     internal AudioSource? GetBgmSource(string path)
     {
         if (path == "")

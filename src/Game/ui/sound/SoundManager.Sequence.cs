@@ -1,43 +1,43 @@
-// Sounds that follow one another, such as what is said at a station.
+// Sounds that play one after the other, such as an announcement at a station.
 public partial class SoundManager
 {
-    private List<int> _trainSoundList = null!;
-    private int _soundIndex;
-    private Sound? _currTrainSound;
+    private List<int> _sequence = null!;
+    private int _sequenceIndex;
+    private Sound? _sequenceSound;
 
-    /// <summary>A sequence is under way.</summary>
+    /// <summary>Whether a sequence is playing.</summary>
     public bool IsPlayTrainSound { get; set; }
 
-    /// <summary>Plays one sound after the other, in place of those before; none only ends them.</summary>
+    /// <summary>Plays the sounds one after the other, and stops the present sequence. Without sounds it only does the latter.</summary>
     public void PlaySoundList(List<int>? soundIds)
     {
         ResetTrainSound();
         if (soundIds is not { Count: > 0 })
             return;
         IsPlayTrainSound = true;
-        _trainSoundList = soundIds;
+        _sequence = soundIds;
         PlaySingleSound();
     }
 
     public void PlaySingleSound()
     {
-        if (_soundIndex >= _trainSoundList.Count)
+        if (_sequenceIndex >= _sequence.Count)
         {
             IsPlayTrainSound = false;
             ResetTrainSound();
             return;
         }
-        _currTrainSound = CreateSound(_trainSoundList[_soundIndex++], "");
-        _currTrainSound?.SetEndCallBack(PlaySingleSound);
-        _currTrainSound?.Play();
+        _sequenceSound = CreateSound(_sequence[_sequenceIndex++], "");
+        _sequenceSound?.SetEndCallBack(PlaySingleSound);
+        _sequenceSound?.Play();
     }
 
     public void ResetTrainSound()
     {
-        _soundIndex = 0;
-        _trainSoundList.Clear();
-        var sound = _currTrainSound;
-        _currTrainSound = null;
+        _sequenceIndex = 0;
+        _sequence.Clear();
+        var sound = _sequenceSound;
+        _sequenceSound = null;
         sound?.SetEndCallBack(null);
         sound?.Stop();
     }

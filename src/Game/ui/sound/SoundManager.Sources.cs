@@ -1,20 +1,20 @@
 public partial class SoundManager
 {
-    /// <summary>The folder of the voices of all roles, and the one that takes its place.</summary>
+    /// <summary>The folder with the voices of all roles, and the one that replaces it.</summary>
     public string originPath = "";
     public string replacePath = "";
 
-    /// <summary>Sources that wait for a sound; the last one goes first.</summary>
-    private LinkedList<AudioSource> _sourceLink = null!;
+    /// <summary>Free audio sources; the last one is used first.</summary>
+    private LinkedList<AudioSource> _freeSources = null!;
 
-    /// <summary>How many sources there are, lent ones included.</summary>
-    private int _sourceCurrent;
+    /// <summary>The number of all audio sources, including those in use.</summary>
+    private int _sourceCount;
 
     public void SetRoleCVReplacePath(string path) => replacePath = path;
 
     public string GetRoleCVReplacePath() => replacePath;
 
-    /// <summary>Empties a source whose sound has ended; one that lay where something happened comes back.</summary>
+    /// <summary>Resets a source whose sound has ended, and detaches it from the object that it was placed at.</summary>
     internal void Empty(AudioSource? source, bool isPlaced)
     {
         if (!Alive(source))
@@ -40,16 +40,16 @@ public partial class SoundManager
 
     private AudioSource? FreeSource(Template template)
     {
-        while (_sourceLink.Last?.Value is { } free)
+        while (_freeSources.Last?.Value is { } free)
         {
-            _sourceLink.RemoveLast();
+            _freeSources.RemoveLast();
             if (Alive(free))
                 return free;
-            _sourceCurrent--;
+            _sourceCount--;
         }
-        if (_sourceCurrent >= GameSetting.Instance.soundChannelMax || MakeSource(template) is not { } made)
+        if (_sourceCount >= GameSetting.Instance.soundChannelMax || MakeSource(template) is not { } made)
             return null;
-        _sourceCurrent++;
+        _sourceCount++;
         return made;
     }
 
@@ -61,9 +61,9 @@ public partial class SoundManager
         if (source is null)
             return;
         if (Alive(source))
-            _sourceLink.AddLast(source);
+            _freeSources.AddLast(source);
         else
-            _sourceCurrent--;
+            _sourceCount--;
     }
 
     private static void TakeSettings(Template template, AudioSource source)

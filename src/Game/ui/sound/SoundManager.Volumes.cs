@@ -2,28 +2,28 @@ public partial class SoundManager
 {
     private const string Mixer = "AudioMixer/MixOut Test01";
 
-    private static readonly GCKeyStruct AudioMixerABGCLocker = new("#audioMixer", true);
+    private static readonly GCKeyStruct MixerKey = new("#audioMixer", true);
 
     private static readonly string[] Sliders = ["Music", "Places", "Effects"];
 
-    /// <summary>How loud the player wants "Music", "Places" or "Effects", 0 to 100.</summary>
+    /// <summary>The volume that the player has set for "Music", "Places" or "Effects", from 0 to 100.</summary>
     public int GetVolume(string slider) => Preferences.GetInt(slider + "Volume", 100);
 
-    /// <summary>Changes a slider and remembers it for the next start.</summary>
+    /// <summary>Changes a volume setting and stores it.</summary>
     public void SetVolume(string slider, int value)
     {
         Preferences.Set(slider + "Volume", value);
         GetAudioMixer(Mixer)?.SetFloat(slider + "Volume", value);
     }
 
-    /// <summary>Sets the sliders of all sounds but the music, 0 to 100.</summary>
+    /// <summary>Sets the volume of all sounds except the music, from 0 to 100.</summary>
     public void SetSoundVolumePercent(int value) => SetVolumes(Data?.defaultConfig?.ca.soundList, value);
 
     public void SetBGMVolumePercent(int value) => SetVolumes(Data?.defaultConfig?.ca.bgmList, value);
 
-    public AudioMixer? GetAudioMixer(string path) => Resources?.GetRes<AudioMixer>(path, AudioMixerABGCLocker);
+    public AudioMixer? GetAudioMixer(string path) => Resources?.GetRes<AudioMixer>(path, MixerKey);
 
-    /// <summary>Behind walls the weather is dull and far away.</summary>
+    /// <summary>Indoors, the sound of the weather is muffled.</summary>
     public void SetIndoors(bool isIndoors) => GetAudioMixer(Mixer)?.SetIndoors(isIndoors);
 
     private void RestoreVolumes()

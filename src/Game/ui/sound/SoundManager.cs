@@ -1,4 +1,4 @@
-/// <summary>Plays every sound of the game by its record, lends each one a source, and knows the one piece of music that plays.</summary>
+/// <summary>Plays sounds and music by their records, on a limited pool of audio sources.</summary>
 public partial class SoundManager : ManagerBase, IResGCKey
 {
     private static SoundFactory? SoundRecords => Partner.FactoryOrNone<SoundFactory>();
@@ -7,15 +7,15 @@ public partial class SoundManager : ManagerBase, IResGCKey
 
     private readonly HashSet<int> _unknownIds = [];
 
-    /// <summary>Everything that plays but the music.</summary>
-    private List<Sound> _soundList = null!;
+    /// <summary>All sounds that are playing, except music.</summary>
+    private List<Sound> _sounds = null!;
 
     public override void Init()
     {
         base.Init();
-        _soundList = [];
-        _sourceLink = [];
-        _trainSoundList = [];
+        _sounds = [];
+        _freeSources = [];
+        _sequence = [];
         originPath = replacePath = "CV_Default";
     }
 
@@ -29,20 +29,20 @@ public partial class SoundManager : ManagerBase, IResGCKey
     {
         base.Clear();
         ResetTrainSound();
-        for (var index = _soundList.Count - 1; index >= 0; index--)
-            if (index < _soundList.Count)
-                _soundList[index].Stop();
+        for (var index = _sounds.Count - 1; index >= 0; index--)
+            if (index < _sounds.Count)
+                _sounds[index].Stop();
         ClearMusic();
     }
 
     public override void Destroy()
     {
         base.Destroy();
-        _sourceLink.Clear();
+        _freeSources.Clear();
         _bgmSource = _bookMusicSource = null;
     }
 
-    /// <summary>Makes a sound that is ready to play; none when there is nothing to play, or when it would come too soon.</summary>
+    /// <summary>Creates a sound that is ready to play; null if there is nothing to play, or if the record was used too recently.</summary>
     /// <param name="url">The template for the built-in record; all others have their own.</param>
     public Sound? CreateSound(int id, string url)
     {
@@ -75,7 +75,7 @@ public partial class SoundManager : ManagerBase, IResGCKey
         return null;
     }
 
-    /// <summary>Plays the sound of a control: its own, or the one that all controls of its kind share.</summary>
+    /// <summary>Plays the sound of a control: its own, or the default one of its type.</summary>
     public void PlayUISound(UIBgmConfigCA.UISoundType soundType, int soundId = -1, bool isOriginPack = false, string originPackSoundUrl = "")
     {
         if (soundId != -1)
@@ -86,7 +86,7 @@ public partial class SoundManager : ManagerBase, IResGCKey
             CreateSound(config.GetSoundId(soundType), "")?.Play();
     }
 
-    internal void RegSound(Sound sound) => _soundList.Add(sound);
+    internal void RegSound(Sound sound) => _sounds.Add(sound);
 
     internal void UnregSound(Sound sound)
     {
@@ -95,11 +95,11 @@ public partial class SoundManager : ManagerBase, IResGCKey
             UnregBgm(music);
             return;
         }
-        _soundList.Remove(sound);
+        _sounds.Remove(sound);
         TakeBack(sound.audioSource);
     }
 
-    // A wrong id in the data only leaves out the sound: the click that wanted it must still work.
+    // A wrong id in the data only omits the sound; the click that plays it must still work.
     private CABase? Find(int id)
     {
         if (SoundRecords is null)

@@ -1,9 +1,9 @@
-/// <summary>Stands for one of several sounds; it never plays itself.</summary>
+/// <summary>Selects one of several sounds at random; it never plays itself.</summary>
 public class SoundRandom(SoundRandomCA ca) : Sound(ca)
 {
     public new SoundRandomCA ca => (SoundRandomCA)base.ca;
 
-    /// <summary>The id of the next sound: any of them, but never the last one again when there are others.</summary>
+    /// <summary>Returns the id of a random sound, which differs from the last one if there are others.</summary>
     internal int Draw()
     {
         if (ca.list.Count == 0)
@@ -16,16 +16,16 @@ public class SoundRandom(SoundRandomCA ca) : Sound(ca)
     }
 }
 
-/// <summary>A sound that is another one each time.</summary>
+/// <summary>The record of a sound that is selected at random.</summary>
 public class SoundRandomCA : SoundCA
 {
     [Property("音效列表", After = nameof(isBindAction))] public List<SoundRandomFVO> list = [];
 
-    /// <summary>The place of the last one.</summary>
+    /// <summary>The index of the last sound.</summary>
     internal int last = -1;
 }
 
-/// <summary>One of the sounds that take turns.</summary>
+/// <summary>One of the sounds to select from.</summary>
 public class SoundRandomFVO
 {
     [Reference<SoundFactory>("音效")] public FactoryOrder sound = new();

@@ -1,4 +1,4 @@
-/// <summary>The ranges from which each play of a sound draws its volume and speed.</summary>
+/// <summary>The ranges for the random volume and pitch of a sound.</summary>
 public class SoundRandomValue : Component
 {
     public float volumeMin;
@@ -10,6 +10,6 @@ public class SoundRandomValue : Component
 
     internal float Pitch => Draw(pitchMin, pitchMax);
 
-    // What is only heard must not move the battle's random numbers.
+    // The battle's random number generator must stay deterministic, so sounds don't use it.
     private static float Draw(float least, float most) => least + (most - least) * Random.Shared.NextSingle();
 }

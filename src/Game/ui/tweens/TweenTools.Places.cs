@@ -1,4 +1,4 @@
-// Where things are, how they are turned and how large they are.
+// Position, rotation and scale.
 public static partial class TweenTools
 {
     public static Tween DOMove(SceneObject transform, float posX, float posY, float posZ, float duration, bool isRecord = false) =>
@@ -45,11 +45,11 @@ public static partial class TweenTools
 
     public static void SetLocalPos(SceneObject transform, float posX) => transform.LocalPosition = transform.LocalPosition with { x = posX };
 
-    /// <summary>How high the pointer is in a rectangle's own space.</summary>
+    /// <summary>The pointer's y coordinate in a rectangle's local space.</summary>
     public static float ScreenPointToLocalPointInRectangle(SceneObject rectTransform, Camera? camera) =>
         rectTransform.ToLocalPoint(ScreenPointToWorldPointInRectangle(rectTransform, camera)).y;
 
-    /// <summary>Where the pointer meets a rectangle's plane. What lies on the screen itself is seen without the camera.</summary>
+    /// <summary>Where the ray through the pointer hits a rectangle's plane. The camera is ignored for canvases in screen space.</summary>
     public static Vector3 ScreenPointToWorldPointInRectangle(SceneObject rectTransform, Camera? camera)
     {
         if (rectTransform.GetAbove<Canvas>()?.Root is { } canvas)

@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>Makes the tweens of the screens. Scripts pass what is to be called at the end, and may have a tween remembered for <see cref="KillAll"/>.</summary>
+/// <summary>Creates tweens for scripts, with their callbacks. Tweens can be recorded for <see cref="KillAll"/>.</summary>
 public static partial class TweenTools
 {
     private static readonly List<Sequence> Sequences = [];
@@ -15,7 +15,7 @@ public static partial class TweenTools
 
     public static void OnCompleteSequence(Sequence sequence, Action? function) => sequence.SetComplete(Safe(function));
 
-    /// <summary>Calls back when the sequence is killed. From now on <see cref="KillAll"/> leaves it to its owner.</summary>
+    /// <summary>Sets the callback for when the sequence is killed, and excludes the sequence from <see cref="KillAll"/>.</summary>
     public static void OnKillSequenceCallback(Sequence sequence, Action? function)
     {
         sequence.OnKill(Safe(function));
@@ -32,7 +32,7 @@ public static partial class TweenTools
 
     public static void Complete(Tween tween) => tween.Complete();
 
-    /// <summary>Ends all sequences and remembered tweens where they are, without their callbacks.</summary>
+    /// <summary>Stops all sequences and recorded tweens at their present values, without completing them.</summary>
     public static void KillAll()
     {
         KillAll(Sequences);
@@ -41,18 +41,18 @@ public static partial class TweenTools
 
     public static void Kill(SceneObject transform) => Tweens.Kill(transform);
 
-    public static Tween DoComplete(Tween tween, Action? cb) => tween.SetComplete(Safe(cb, tween.Target));
+    public static Tween DoComplete(Tween tween, Action? callback) => tween.SetComplete(Safe(callback, tween.Target));
 
-    /// <summary>Moves a tween to its end and ends it.</summary>
-    public static Tween KillTween(Tween t, Action? f = null)
+    /// <summary>Completes a tween and removes it.</summary>
+    public static Tween KillTween(Tween tween, Action? callback = null)
     {
-        t.Kill(complete: true);
-        return t;
+        tween.Kill(complete: true);
+        return tween;
     }
 
     public static Tween Delay(float duration, Action? OnComplete, bool isRecord = false) => Record(Tweens.After(duration, Safe(OnComplete)), isRecord);
 
-    /// <summary>Remembers a tween for <see cref="KillAll"/> if asked to, and forgets those that have ended.</summary>
+    /// <summary>Records a tween for <see cref="KillAll"/> if requested, and removes finished ones from the record.</summary>
     private static Tween Record(Tween tween, bool isRecord)
     {
         if (!isRecord)
@@ -62,7 +62,7 @@ public static partial class TweenTools
         return tween;
     }
 
-    // The list is emptied first, so that tweens which callbacks start are kept.
+    // The list is cleared first, so that tweens which callbacks start are kept.
     private static void KillAll<T>(List<T> list) where T : Tween
     {
         var all = list.ToArray();
@@ -71,7 +71,7 @@ public static partial class TweenTools
             tween.Kill();
     }
 
-    /// <summary>Lets a script's function fail without ending more than itself; the log names the object that was moved.</summary>
+    /// <summary>Catches the errors of a script's callback; the log names the tween's object.</summary>
     private static T? Safe<T>(T? function, object? target = null) where T : Delegate
     {
         if (function is null)

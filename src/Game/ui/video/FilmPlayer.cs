@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>What all ways to play films share: the picture, the music and the callback at the end.</summary>
+/// <summary>The base of the video players: handles the image, the music and the callback at the end.</summary>
 public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool isPauseBGM) : IUIVideoPlayer
 {
     private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
@@ -11,7 +11,7 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
     protected bool _isLoop;
     protected bool _isContinueBGM = true;
 
-    /// <summary>The path of the film that was asked for last; empty for none.</summary>
+    /// <summary>The path of the film that was requested last, or an empty string.</summary>
     protected string _currentClipPath = "";
 
     private Action? _completeCallBack;
@@ -50,7 +50,7 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
         _currentClipPath = path;
         if (!isThere)
         {
-            // A missing film never ends, so the caller would wait for ever.
+            // A missing film never ends, so its callback would never run.
             VideoOver(_isContinueBGM);
             return;
         }
@@ -90,11 +90,11 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
             _rawImage.Color = _rawImage.Color.WithAlpha(isActive ? 1 : 0);
     }
 
-    /// <summary>Takes another film, or none for an empty path, and tells whether there is one now.</summary>
+    /// <summary>Loads a film, or unloads the present one if the path is empty. Returns whether a film is loaded.</summary>
     protected abstract bool Load(string path);
 
     protected abstract void Start(Action? prepareCallBack);
 
-    /// <summary>Goes on with the film that is there already.</summary>
+    /// <summary>Resumes the film that is already loaded.</summary>
     protected abstract void Resume(bool isPause);
 }

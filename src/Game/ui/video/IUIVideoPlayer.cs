@@ -1,16 +1,16 @@
 namespace Plume;
 
-/// <summary>A player of films for a video widget.</summary>
+/// <summary>The player behind a video widget.</summary>
 public interface IUIVideoPlayer
 {
     void Init();
 
     void Clear();
 
-    /// <summary>Shows the last film again after the widget was hidden.</summary>
+    /// <summary>Plays the last film again when the widget is shown again.</summary>
     void OnEnable(bool isNotRelease);
 
-    /// <summary>Whether paused music goes on when a film ends by itself.</summary>
+    /// <summary>Whether paused music resumes when a film ends by itself.</summary>
     void SetIsContinueBGM(bool isContinueBGM);
 
     void Play(string path, bool isNotRelease, bool isLoop, bool isPause, bool isStopBGM, Action? completeCallBack, bool isActiveAfterPrepared, Action? prepareCallBack);
@@ -21,7 +21,7 @@ public interface IUIVideoPlayer
 
     void Stop();
 
-    /// <summary>Ends the film as if it were over.</summary>
+    /// <summary>Ends the film early; its callback still runs.</summary>
     void VideoOver(bool isContinueBGM);
 
     void ReleaseRes();

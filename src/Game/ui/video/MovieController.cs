@@ -1,14 +1,14 @@
 namespace Plume;
 
-/// <summary>The base for players of films from elsewhere: a build that brings one derives from this.</summary>
+/// <summary>The base for third-party video players: a build that includes one derives from this class.</summary>
 public abstract class MovieController : Component
 {
     public bool Loops { get; set; }
 
-    /// <summary>Raised when a film is over.</summary>
+    /// <summary>Raised when a film has ended.</summary>
     public event Action? PlayEnded;
 
-    /// <summary>Takes the film at a path, or none, and tells whether there is one.</summary>
+    /// <summary>Loads a film, or unloads the present one if it is null. Returns whether a film is loaded.</summary>
     public abstract bool SetMovie(Asset? movie);
 
     public abstract void Play();

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Plays films with a player from elsewhere, which draws into the picture itself. The game comes without one.</summary>
+/// <summary>Plays films with a third-party player, which draws into the image itself. The game doesn't include one.</summary>
 public class UIMiddlewareVideo(UIVideo baseUIVideo, RawImage? rawImage, MovieController videoPlayer, bool isPauseBGM) : FilmPlayer(baseUIVideo, rawImage, isPauseBGM)
 {
     private readonly MovieController _videoPlayer = videoPlayer;

@@ -1,26 +1,26 @@
 namespace Plume;
 
-// Fades the picture, a step at a time, also while the game is paused.
+// Fades the image in each step, also while the game is paused.
 public partial class UIVideo
 {
-    private Color _rawImgColor;
-    private bool _startFade;
+    private Color _imageColor;
+    private bool _isFading;
     private float _finalAlpha;
-    private float _alphaPerFrame;
-    private int _curFrame;
+    private float _alphaPerStep;
+    private int _stepsLeft;
     private Action? _fadeFinishCallback;
 
-    /// <param name="startAlpha">−1 begins where the picture is.</param>
+    /// <param name="startAlpha">−1 starts at the present alpha.</param>
     public void DoFade(int durationFrame, float finalAlpha, float startAlpha = -1, Action? callback = null)
     {
         Init();
-        _startFade = durationFrame >= 1;
-        _curFrame = Math.Max(0, durationFrame);
-        var start = !_startFade ? finalAlpha : startAlpha == -1 ? _rawImage?.Color.a ?? 1 : startAlpha;
-        _alphaPerFrame = _startFade ? (start - finalAlpha) / durationFrame : 0;
+        _isFading = durationFrame >= 1;
+        _stepsLeft = Math.Max(0, durationFrame);
+        var start = !_isFading ? finalAlpha : startAlpha == -1 ? _rawImage?.Color.a ?? 1 : startAlpha;
+        _alphaPerStep = _isFading ? (start - finalAlpha) / durationFrame : 0;
         (_finalAlpha, _fadeFinishCallback) = (finalAlpha, callback);
         ShowAlpha(start);
-        if (_startFade)
+        if (_isFading)
             OEF.Instance.AddCantPauseLink(this, UpdatePrivate);
         else
             callback?.Invoke();
@@ -28,9 +28,9 @@ public partial class UIVideo
 
     private void UpdatePrivate()
     {
-        _startFade = --_curFrame >= 1;
-        ShowAlpha(_startFade ? _rawImgColor.a - _alphaPerFrame : _finalAlpha);
-        if (_startFade)
+        _isFading = --_stepsLeft >= 1;
+        ShowAlpha(_isFading ? _imageColor.a - _alphaPerStep : _finalAlpha);
+        if (_isFading)
             return;
         OEF.Instance.Remove(this);
         _fadeFinishCallback?.Invoke();
@@ -38,8 +38,8 @@ public partial class UIVideo
 
     private void ShowAlpha(float alpha)
     {
-        _rawImgColor.a = alpha;
+        _imageColor.a = alpha;
         if (Alive(_rawImage))
-            _rawImage.Color = _rawImgColor;
+            _rawImage.Color = _imageColor;
     }
 }

@@ -1,39 +1,39 @@
 namespace Plume;
 
-/// <summary>Shows a film ("Video") in the picture on or below its object.</summary>
+/// <summary>Plays a film ("Video") in the image on or below its object.</summary>
 public partial class UIVideo : UIBase
 {
     private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
 
     public string resPath = "";
 
-    /// <summary>Whether the film begins again the next time that the object is switched on.</summary>
+    /// <summary>Whether the film restarts when the object is next enabled.</summary>
     public bool IsPlay;
 
-    /// <summary>The film stays when the panel releases its pictures.</summary>
+    /// <summary>Keeps the film loaded when the panel releases its resources.</summary>
     public bool IsNotRelease;
 
-    /// <summary>The music waits while a film plays.</summary>
+    /// <summary>Pauses the music while a film plays.</summary>
     public bool isPauseBGM;
 
-    /// <summary>Shows the button that scripts let skip the film.</summary>
+    /// <summary>Shows the skip button.</summary>
     public bool isSkip;
 
-    /// <summary>The film becomes as wide as the screen.</summary>
+    /// <summary>Scales the film to the width of the screen.</summary>
     public bool IsResize;
 
-    /// <summary>The film becomes as high as the screen.</summary>
+    /// <summary>Scales the film to the height of the screen.</summary>
     public bool IsResizeHeight;
 
     private string _originPath = "CV_Default";
     private IUIVideoPlayer? _videoPlayer;
-    private VideoPlayer? _compVideoPlayer;
+    private VideoPlayer? _player;
 
     private RawImage? _rawImage;
-    private Button? _skipBtn;
+    private Button? _skipButton;
 
-    /// <summary>Plays a film; with <see cref="IsNotRelease"/> the present film goes on when it is requested again.</summary>
-    /// <param name="isActiveAfterPrepared">Hides the picture until the first one is there.</param>
+    /// <summary>Plays a film. With <see cref="IsNotRelease"/>, the present film continues if it is requested again.</summary>
+    /// <param name="isActiveAfterPrepared">Hides the image until the first frame is ready.</param>
     public void Play(string path, bool isLoop = false, bool isPause = false, bool isStopBGM = false, Action? completeCallBack = null, bool isActiveAfterPrepared = false, Action? prepareCallBack = null)
     {
         Init();
@@ -57,7 +57,7 @@ public partial class UIVideo : UIBase
 
     public void SetImgActive(bool isActive) => _videoPlayer?.SetImgActive(isActive);
 
-    /// <summary>Ends the film as if it were over.</summary>
+    /// <summary>Ends the film early; its callback still runs.</summary>
     public void VideoOver(bool isContinueBGM = true) => _videoPlayer?.VideoOver(isContinueBGM);
 
     public RawImage? GetRawImg() => _rawImage;
@@ -87,11 +87,11 @@ public partial class UIVideo : UIBase
     {
         OEF.Instance.Remove(this);
         _videoPlayer?.Clear();
-        _curFrame = 0;
-        _startFade = false;
+        _stepsLeft = 0;
+        _isFading = false;
         base.Clear();
         _videoPlayer = null;
-        _compVideoPlayer = null;
+        _player = null;
         _rawImage = null;
     }
 
@@ -100,15 +100,15 @@ public partial class UIVideo : UIBase
     protected override void InitPrivate()
     {
         _rawImage = Owner.GetBelow<RawImage>(includeInactive: true);
-        _skipBtn = Owner.GetBelow<Button>(includeInactive: true);
-        _compVideoPlayer = Owner.GetBelow<VideoPlayer>(includeInactive: true);
-        _videoPlayer = new UIVideoDefault(this, _rawImage, _compVideoPlayer, isPauseBGM);
+        _skipButton = Owner.GetBelow<Button>(includeInactive: true);
+        _player = Owner.GetBelow<VideoPlayer>(includeInactive: true);
+        _videoPlayer = new UIVideoDefault(this, _rawImage, _player, isPauseBGM);
         _videoPlayer.Init();
-        _rawImgColor = _rawImage?.Color ?? Color.White;
+        _imageColor = _rawImage?.Color ?? Color.White;
         base.InitPrivate();
     }
 
-    protected override void OnStarted() => _skipBtn?.Owner.SetActive(isSkip);
+    protected override void OnStarted() => _skipButton?.Owner.SetActive(isSkip);
 
     protected override void OnEnabled()
     {
@@ -118,7 +118,7 @@ public partial class UIVideo : UIBase
         IsPlay = false;
     }
 
-    // Films with voices lie in a folder for each set of voices.
+    // Films with speech have a folder for each set of voices.
     private string InVoice(string path) => Sounds?.replacePath is { Length: > 0 } voices ? path.Replace(_originPath, voices) : path;
 
     private void Resize()
@@ -129,7 +129,7 @@ public partial class UIVideo : UIBase
         var screen = new Vector2(setting.screenWidthCurrent, setting.screenHeightCurrent);
         _rawImage.Rect.Size = screen;
         var scale = 1f;
-        if (_compVideoPlayer?.Clip is { } film)
+        if (_player?.Clip is { } film)
         {
             _rawImage.Rect.Size = new(film.Width, film.Height);
             scale = IsResize ? screen.x / film.Width : IsResizeHeight ? screen.y / film.Height : 1;

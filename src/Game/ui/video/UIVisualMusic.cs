@@ -1,47 +1,47 @@
 namespace Plume;
 
-/// <summary>A row of bars ("VisualMusic") that dance to a sound.</summary>
+/// <summary>Shows the spectrum of a sound as a row of bars ("VisualMusic").</summary>
 public class UIVisualMusic : UIBase
 {
     private const int Length = 64;
 
-    /// <summary>Seconds between two looks at the sound.</summary>
+    /// <summary>Seconds between two updates of the bars.</summary>
     public float rate = 0.1f;
 
     public float maxHeight = 150;
     public float minHeight = 10;
 
     private readonly float[] _samples = new float[Length];
-    private List<(RectLayout Rect, Vector2 Size)> _imgList = [];
+    private List<(RectLayout Rect, Vector2 Size)> _bars = [];
     private AudioSource? _audioSource;
-    private bool _isVisual;
+    private bool _isShown;
     private float _timer;
 
-    /// <summary>Follows a sound until it ends.</summary>
+    /// <summary>Shows the spectrum of a sound until it ends.</summary>
     public void Visual(AudioSource? audioSource)
     {
         Init();
         _audioSource = audioSource;
-        _isVisual = Alive(audioSource);
+        _isShown = Alive(audioSource);
     }
 
     protected override void InitPrivate()
     {
-        // The bars stay where the layout puts them.
+        // The layout places the bars only once, since it would also reset their heights.
         if (Owner.Get<GridLayout>() is { } layout)
         {
             layout.Rebuild();
             layout.Enabled = false;
         }
-        _imgList = [.. Owner.Children.Select(child => child.Rect).OfType<RectLayout>().Take(Length).Select(rect => (rect, rect.Size))];
-        _isVisual = false;
+        _bars = [.. Owner.Children.Select(child => child.Rect).OfType<RectLayout>().Take(Length).Select(rect => (rect, rect.Size))];
+        _isShown = false;
         _timer = 0;
         base.InitPrivate();
     }
 
     protected override void OnFixedStep()
     {
-        if (!_isVisual)
+        if (!_isShown)
             return;
         if (!Alive(_audioSource) || !_audioSource.IsPlaying)
         {
@@ -52,17 +52,17 @@ public class UIVisualMusic : UIBase
         {
             _timer = rate;
             _audioSource.Spectrum(_samples);
-            for (var index = 0; index < _imgList.Count; index++)
-                _imgList[index].Rect.Size = new(_imgList[index].Size.x, Math.Clamp(_samples[index] * (302 + 100 * index), minHeight, maxHeight));
+            for (var index = 0; index < _bars.Count; index++)
+                _bars[index].Rect.Size = new(_bars[index].Size.x, Math.Clamp(_samples[index] * (302 + 100 * index), minHeight, maxHeight));
         }
         _timer -= Clock.Step;
     }
 
     private void Rest()
     {
-        _isVisual = false;
+        _isShown = false;
         _timer = 0;
-        foreach (var (rect, size) in _imgList)
+        foreach (var (rect, size) in _bars)
             rect.Size = size;
     }
 }

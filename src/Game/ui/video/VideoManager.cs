@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>Plays one film at a time over the whole screen, and pauses the game or cuts the film short when it is told to.</summary>
+/// <summary>Plays one film at a time in full screen. It can pause the game meanwhile, and end the film after a given time.</summary>
 public class VideoManager : ManagerBase
 {
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
@@ -10,7 +10,7 @@ public class VideoManager : ManagerBase
     private VideoClip? _videoClip;
     private string _currentClipPath = "";
     private Action? _callBack;
-    private SceneObject? _videoGO;
+    private SceneObject? _film;
     private UIVideo? _uiVideo;
     private bool _isVideoPlayerPlaying;
 
@@ -43,10 +43,10 @@ public class VideoManager : ManagerBase
         Release();
     }
 
-    /// <summary>Plays a film and calls back at its end, also when there is no such film. One that runs to its own end can be skipped.</summary>
-    /// <param name="fadeInFrame">Steps in which the film comes, and in <paramref name="fadeOutFrame"/> it goes; a film without a duration goes once it is over.</param>
-    /// <param name="duration">The film ends after this and the two fades together, in steps; below 1 it runs to its own end.</param>
-    /// <param name="pauseFrame">For so many steps after the first <paramref name="pauseStartFrame"/> the game stands still.</param>
+    /// <summary>Plays a film. The callback runs at its end, or immediately if it is missing. A film without a duration can be skipped.</summary>
+    /// <param name="fadeInFrame">Steps of the fade-in; <paramref name="fadeOutFrame"/> has those of the fade-out.</param>
+    /// <param name="duration">Steps between the two fades; below 1 the film plays to its end.</param>
+    /// <param name="pauseFrame">Steps for which the game is paused, after the first <paramref name="pauseStartFrame"/> ones.</param>
     public void Play(string path, Action? callBack = null, bool isLoop = false, bool isStopBGM = true, int fadeInFrame = -1, int fadeOutFrame = -1, int duration = -1, int pauseFrame = -1, int pauseStartFrame = -1, string layer = "", float yOffset = 0)
     {
         _callBack = callBack;
@@ -64,7 +64,7 @@ public class VideoManager : ManagerBase
         AfterStop();
     }
 
-    /// <summary>Ends the film as if it were over.</summary>
+    /// <summary>Ends the film early; its callback still runs.</summary>
     public void Stop()
     {
         if (_isVideoPlayerPlaying && Alive(_uiVideo))
@@ -73,15 +73,15 @@ public class VideoManager : ManagerBase
 
     private bool PlayVideo(string path)
     {
-        _videoGO = Resources!.GetRes<Template>(VideoPath)?.Instantiate(World.Find("Canvas"));
-        _uiVideo = _videoGO?.Get<UIVideo>();
+        _film = Resources!.GetRes<Template>(VideoPath)?.Instantiate(World.Find("Canvas"));
+        _uiVideo = _film?.Get<UIVideo>();
         if (_uiVideo is null)
             return false;
         _uiVideo.isSkip = _duration < 1;
-        if (_videoGO!.GetBelow<Button>(includeInactive: true) is { } skip)
+        if (_film!.GetBelow<Button>(includeInactive: true) is { } skip)
             skip.Clicked += Stop;
         if (_fadeIn >= 1)
-            Group(_videoGO).Alpha = 0;
+            Group(_film).Alpha = 0;
         _uiVideo.Play(path, false, false, true, AfterStop, false, VideoPrepared);
         return true;
     }
@@ -91,7 +91,7 @@ public class VideoManager : ManagerBase
         _currentFrame = 0;
         _isVideoPlayerPlaying = true;
         if (_fadeIn >= 1)
-            Fade(_videoGO!, 1, _fadeIn);
+            Fade(_film!, 1, _fadeIn);
     }
 
     private void Update()
@@ -104,7 +104,7 @@ public class VideoManager : ManagerBase
             return;
         }
         if (_duration >= 1 && _fadeOut >= 1 && _currentFrame == _durationTotal - _fadeOut)
-            Fade(_videoGO!, 0, _fadeOut);
+            Fade(_film!, 0, _fadeOut);
         if (_pauseFrame >= 1)
             OEF.Instance.sysPause.Set(this, _currentFrame > _pauseStartFrame && _currentFrame <= _pauseFrameTotal);
         _currentFrame++;
@@ -115,8 +115,8 @@ public class VideoManager : ManagerBase
     {
         _isVideoPlayerPlaying = false;
         OEF.Instance.sysPause.Set(this, false);
-        if (_duration < 1 && _fadeOut >= 1 && Alive(_videoGO))
-            LetGo(_videoGO);
+        if (_duration < 1 && _fadeOut >= 1 && Alive(_film))
+            LetGo(_film);
         else
             Remove();
         var callback = _callBack;
@@ -124,10 +124,10 @@ public class VideoManager : ManagerBase
         callback?.Invoke();
     }
 
-    // The last picture fades out while the caller already goes on.
+    // The last frame fades out while the caller already continues.
     private void LetGo(SceneObject film)
     {
-        _videoGO = null;
+        _film = null;
         _uiVideo = null;
         film.SetActive(true);
         Group(film).CatchesPointer = false;
@@ -140,9 +140,9 @@ public class VideoManager : ManagerBase
 
     private void Remove()
     {
-        if (Alive(_videoGO))
-            _videoGO.Destroy();
-        _videoGO = null;
+        if (Alive(_film))
+            _film.Destroy();
+        _film = null;
         _uiVideo = null;
     }
 

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>A button that also knows long presses, enter and exit, and drops clicks that come too soon.</summary>
+/// <summary>A button that also reports long presses, enter and exit, and ignores clicks that follow too quickly.</summary>
 public class ButtonExtension : Button
 {
     private bool _isHandled;
@@ -11,7 +11,7 @@ public class ButtonExtension : Button
 
     public float LongPressDuration = 0.9f;
 
-    /// <summary>The least seconds between two clicks.</summary>
+    /// <summary>The minimum time between two clicks in seconds.</summary>
     public float clickIntervalTime;
 
     public event Action? onLongPress;

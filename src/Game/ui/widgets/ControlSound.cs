@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Lets a control be heard when the pointer comes to it, and when it is switched.</summary>
+/// <summary>Plays a sound when the pointer enters a control, and when a toggle changes.</summary>
 public class ControlSound : HoverSound
 {
     /// <summary>Records of the sound factory, or -1.</summary>

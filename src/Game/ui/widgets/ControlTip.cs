@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Plume;
 
-/// <summary>Says what a control is for when the pointer rests on it.</summary>
+/// <summary>Shows a tooltip when the pointer rests on a control.</summary>
 public class ControlTip : Component
 {
     private static UIManager? UI => Partner.ManagerOrNone<UIManager>();

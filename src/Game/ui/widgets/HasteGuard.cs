@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Catches, for a moment after it appears, clicks that were meant for what had been there before.</summary>
+/// <summary>Blocks clicks for a moment after it appears, since they were meant for what was there before.</summary>
 public class HasteGuard : HitArea
 {
     private const double Seconds = 0.8;

@@ -9,7 +9,7 @@ public partial class HyperlinkText : Label, IPointerTarget
     private const string ColorStartStr = "<color=#A8FF6E>";
     private const string ColorEndStr = "</color>";
 
-    private readonly List<(int Start, int End, string Url)> _hrefInfos = [];
+    private readonly List<(int Start, int End, string Url)> _links = [];
 
     public event Action<string>? onHrefClick;
 
@@ -19,7 +19,7 @@ public partial class HyperlinkText : Label, IPointerTarget
     {
         if (Canvas?.ToLocal(Rect, pointer.Position) is not { } point || IndexAt(point) is not { } index)
             return;
-        foreach (var (start, end, url) in _hrefInfos)
+        foreach (var (start, end, url) in _links)
             if (index >= start && index < end)
                 Follow(url);
     }
@@ -37,13 +37,13 @@ public partial class HyperlinkText : Label, IPointerTarget
 
     protected override string Convert(string text)
     {
-        _hrefInfos.Clear();
+        _links.Clear();
         var result = new StringBuilder();
         var place = 0;
         foreach (Match link in Link().Matches(text))
         {
             result.Append(text, place, link.Index - place).Append(ColorStartStr);
-            _hrefInfos.Add((result.Length, result.Length + link.Groups[2].Length, link.Groups[1].Value));
+            _links.Add((result.Length, result.Length + link.Groups[2].Length, link.Groups[1].Value));
             result.Append(link.Groups[2].ValueSpan).Append(ColorEndStr);
             place = link.Index + link.Length;
         }

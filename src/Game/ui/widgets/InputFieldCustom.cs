@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>What a field lets through.</summary>
+/// <summary>Which characters an input field accepts.</summary>
 public enum InputFieldCustom
 {
     None = 0,
@@ -9,6 +9,6 @@ public enum InputFieldCustom
     Special = 1,
     Normal = 2,
 
-    /// <summary>As many bytes as the field's limit says.</summary>
+    /// <summary>Any characters, up to the field's limit in bytes.</summary>
     CharLimit = 3,
 }

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The base of widgets that show a picture in a material, both loaded by path. The same path is loaded again only when the picture went with its bundle.</summary>
+/// <summary>The base of widgets that load an image and a material by path. The same path is loaded again only if the image was unloaded.</summary>
 public abstract class PictureWidget : UIBase
 {
     public string resPath = "";
@@ -9,10 +9,10 @@ public abstract class PictureWidget : UIBase
     private string _currentResPath = "";
     private string _currentMaterialPath = "";
 
-    /// <summary>Whether there is something to show a picture on.</summary>
+    /// <summary>Whether the component that shows the image exists.</summary>
     protected abstract bool HasPlace { get; }
 
-    /// <summary>Whether a picture shows that is still loaded.</summary>
+    /// <summary>Whether the present image is still loaded.</summary>
     protected abstract bool IsIntact { get; }
 
     /// <summary>Whether <see cref="materialPath"/> is a path to load from.</summary>
@@ -20,7 +20,7 @@ public abstract class PictureWidget : UIBase
 
     protected abstract Material? Surface { set; }
 
-    /// <summary>Shows the picture of a path; false when everything stays as it was.</summary>
+    /// <summary>Loads and shows an image. Returns false if nothing has changed.</summary>
     protected abstract bool Show(string path);
 
     protected override void InitPrivate()

@@ -1,9 +1,9 @@
-/// <summary>What a slider does when it is let go.</summary>
+/// <summary>What a slider does when it is released.</summary>
 public enum SliderType
 {
     None = 0,
     Normal = 1,
 
-    /// <summary>Falls back to the stop below.</summary>
+    /// <summary>Moves back to the next lower stop.</summary>
     Engine = 2,
 }

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The names under which a soft mask's shader finds its values.</summary>
+/// <summary>The names of the properties in a soft mask's shader.</summary>
 internal static class SoftMaskIds
 {
     public const string Mask_Rect = "_SoftMask_Rect";

@@ -3,14 +3,14 @@ using System.Text.RegularExpressions;
 
 namespace Plume;
 
-/// <summary>A text in which a code such as {energy} shows as a small picture.</summary>
+/// <summary>A text in which codes such as {energy} are replaced with icons.</summary>
 public partial class TextIcon : Label
 {
     private const string SheetValue = "_IconTex";
 
     private Dictionary<string, TextIconConfig>? _config;
 
-    /// <summary>An icon of the table; any other code leaves its place to "%%".</summary>
+    /// <summary>Icons in the table are cut out of the material's sheet.</summary>
     protected override Sprite? IconOf(string name) => _config?.Get(name) is { } place ? TextIcons.Cut(name, place, Material?.Values.GetTexture(SheetValue)) : base.IconOf(name);
 
     protected override string Convert(string text)

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>The small pictures that stand in lines of text: those of the icon table, and the digits of card costs.</summary>
+/// <summary>The icons within texts: those of the icon table, and the digits of card costs.</summary>
 internal static class TextIcons
 {
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
@@ -19,7 +19,7 @@ internal static class TextIcons
         return Partner.ManagerOrNone<DataManager>()?.textIconConfig.Get($"{{{name}}}") is { } place ? Cut(name, place, null) : null;
     }
 
-    /// <summary>Cuts an icon out of a sheet; without one, out of the game's own.</summary>
+    /// <summary>Cuts an icon out of the given sheet, or out of the default one if it is null.</summary>
     public static Sprite? Cut(string name, TextIconConfig place, Texture? sheet)
     {
         var own = sheet is null ? Resources?.GetRes<Sprite>(SheetPath, Key) : null;
@@ -31,7 +31,7 @@ internal static class TextIcons
         foreach (var (old, icon) in Made)
             if (!icon.IsUsable)
                 Made.Remove(old);
-        // Half a pixel less on each side, so that no neighbour shows through.
+        // Half a pixel less on each side, so that texture filtering doesn't reach the neighbours.
         var inset = place.size * 0.03125f * 0.5f;
         var area = new Rect((place.x + inset) * texture.Width, (place.y + inset) * texture.Height, (place.size - 2 * inset) * texture.Width, (place.size - 2 * inset) * texture.Height);
         return Made[name] = new(texture, area);

@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>Lets an object's animation tell the panel that it is over, and close the panel to the pointer while it runs. The clips call it by name.</summary>
+/// <summary>Receives the events of an object's animation clips, which call its methods by name: they run a callback or block the pointer.</summary>
 public class UIAnimator : UIBase
 {
     public Animator? animator;
@@ -12,7 +12,7 @@ public class UIAnimator : UIBase
 
     public void SetCanvasGroup(CanvasGroup? canvasGroup) => _canvasGroup = canvasGroup;
 
-    /// <summary>Calls back, once.</summary>
+    /// <summary>Runs the callback, only once.</summary>
     public void SetAnimatorCallBack()
     {
         var callback = _animatorCompleteCallBack;
@@ -24,7 +24,7 @@ public class UIAnimator : UIBase
 
     public void SetRaycastUnLock() => SetRaycast(true);
 
-    /// <summary>Brings the present state to rest and stops.</summary>
+    /// <summary>Applies the present state of the animation and disables the animator.</summary>
     public void SetDisEnableAnimator()
     {
         if (animator is null)
@@ -33,7 +33,7 @@ public class UIAnimator : UIBase
         animator.Enabled = false;
     }
 
-    // A clip's companion is no widget of a view: it is set up only when one of its widget's operations is used.
+    // It isn't part of a view, so it is initialised only when one of its widget methods is used.
     protected override void OnCreated() => animator = Owner.Get<Animator>();
 
     protected override void OnEnabled()

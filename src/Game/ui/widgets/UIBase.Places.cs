@@ -12,8 +12,8 @@ public partial class UIBase
 
     public void SetLocalPositionOffset(float x, float y) => Owner.LocalPosition += new Vector3(x, y, 0);
 
-    /// <summary>Moves the widget across so that it keeps its distance to a side of a wider screen.</summary>
-    /// <param name="left">1 the right side, -1 the left, 0 none; anything else takes the nearer side when the widget is far out.</param>
+    /// <summary>Sets the x position as designed; on a wider screen the widget can keep its distance to one side.</summary>
+    /// <param name="left">1 for the right side, -1 for the left, 0 for neither; otherwise the nearer side if the widget is far out.</param>
     public void SetLocalPositionX(float x, int left) =>
         Owner.LocalPosition = Owner.LocalPosition with { x = Anchored(x, left, ParentSize.x - Screen.DesignWidth, 500) };
 
@@ -32,19 +32,19 @@ public partial class UIBase
 
     public float GetAnchoredPositionY() => Rect!.AnchoredPosition.y;
 
-    /// <summary>Where the widget lies on the screen, in pixels.</summary>
+    /// <summary>The widget's position on the screen in pixels.</summary>
     public Vector2 GetScreenPos()
     {
         if (Partner.Manager<UIManager>().UICamera is not { } camera)
             return default;
-        // Most canvases lie on the screen itself, and no camera sees them.
+        // Most canvases are in screen space, without a camera.
         if (Owner.GetAbove<Canvas>() is { } canvas)
             return canvas.ToScreen(Owner.Position);
         var place = camera.WorldToScreen(Owner.Position);
         return new(place.x, place.y);
     }
 
-    public void SetWidthHeight(float w, float h) => Rect!.SizeDelta = new(w, h);
+    public void SetWidthHeight(float width, float height) => Rect!.SizeDelta = new(width, height);
 
     public void SetSize(Vector2 size) => Rect!.SizeDelta = size;
 

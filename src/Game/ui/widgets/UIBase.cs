@@ -1,19 +1,19 @@
 namespace Plume;
 
-/// <summary>The base of every widget: what scripts can do with any of them.</summary>
+/// <summary>The base of every widget, with the functions that scripts can use on all of them.</summary>
 public partial class UIBase : BetterBehaviour
 {
-    /// <summary>Belongs to the battle's screens: its pictures are held by the scene, not by a panel.</summary>
+    /// <summary>The widget belongs to the battle's screens: the scene keeps its resources loaded, not a panel.</summary>
     public bool isBattleUI;
 
     public RectLayout? Rect;
 
-    /// <summary>While the player is led: the callback of the widget that the guide waits for.</summary>
+    /// <summary>During a guide: the name of the callback that the guide waits for.</summary>
     public string CurrFunction = "";
 
     public bool IsGuide;
 
-    /// <summary>The panel that bound the widget and holds its pictures.</summary>
+    /// <summary>The panel that the widget belongs to, which keeps its resources loaded.</summary>
     public LuaBehaviour? root;
 
     public ResManager? _resManager;
@@ -24,17 +24,17 @@ public partial class UIBase : BetterBehaviour
     private Animator? _animator;
     private Canvas? _canvas;
     protected int BaseOrder;
-    private Dictionary<string, SceneObject>? _dynamicResObj;
+    private Dictionary<string, SceneObject>? _dynamicObjects;
     private Vector3 _localScale;
 
-    /// <summary>What was last missing, so that it is logged only once.</summary>
+    /// <summary>The path of the last missing resource, so that it is logged only once.</summary>
     private string _missing = "";
 
     protected override void InitPrivate()
     {
         base.InitPrivate();
         _localScale = Vector3.Zero;
-        // A panel may set the widget up before the graphic has given its object a rectangle.
+        // A panel may initialise the widget before the graphic has added a rectangle to its object.
         Rect = Owner.Rect ?? Owner.Get<Graphic>()?.Rect;
         _canvas = Owner.Get<Canvas>();
         _resManager = Partner.ManagerOrNone<ResManager>();
@@ -47,10 +47,10 @@ public partial class UIBase : BetterBehaviour
     public override void Clear()
     {
         base.Clear();
-        foreach (var thing in _dynamicResObj?.Values ?? Enumerable.Empty<SceneObject>())
+        foreach (var thing in _dynamicObjects?.Values ?? Enumerable.Empty<SceneObject>())
             thing.Destroy();
         Rect = null;
-        _dynamicResObj = null;
+        _dynamicObjects = null;
         _resManager = null;
         GuideSuccessCallBack = null;
         root = null;
@@ -58,7 +58,7 @@ public partial class UIBase : BetterBehaviour
         _canvas = null;
     }
 
-    /// <summary>Lays the widget's own canvas so far above the panel's as its template says.</summary>
+    /// <summary>Sets the sorting order of the widget's own canvas, relative to the panel's.</summary>
     public virtual void SetOrder(int order)
     {
         if (_canvas is not null)
@@ -74,7 +74,7 @@ public partial class UIBase : BetterBehaviour
 
     public virtual void SetGuideState(bool isGuide) => IsGuide = isGuide;
 
-    /// <summary>Loads what the template names.</summary>
+    /// <summary>Loads the resources that the template refers to.</summary>
     public virtual void LoadDefaultRes()
     {
         if (animatorControllerPath == "" || animatorControllerPath == _currentAnimatorControllerPath)
@@ -109,17 +109,17 @@ public partial class UIBase : BetterBehaviour
             _animator.Enabled = isEnable;
     }
 
-    /// <summary>Shows an object made from a template below the widget; it is made once and then kept.</summary>
+    /// <summary>Shows an instance of a template below the widget. It is created once and then cached.</summary>
     public void SetDynamicSceneObject(string resPath, float offsetX, float offsetY)
     {
         if (string.IsNullOrEmpty(resPath))
             return;
-        _dynamicResObj ??= [];
-        if (!_dynamicResObj.TryGetValue(resPath, out var thing))
+        _dynamicObjects ??= [];
+        if (!_dynamicObjects.TryGetValue(resPath, out var thing))
         {
             if (LoadWidgetRes<Template>(resPath) is not { } template)
                 return;
-            _dynamicResObj[resPath] = thing = template.Instantiate(Owner);
+            _dynamicObjects[resPath] = thing = template.Instantiate(Owner);
             LoadWidgets(thing);
         }
         thing.SetActive(true);
@@ -131,17 +131,17 @@ public partial class UIBase : BetterBehaviour
 
     public void HideDynamicSceneObject()
     {
-        foreach (var thing in _dynamicResObj?.Values ?? Enumerable.Empty<SceneObject>())
+        foreach (var thing in _dynamicObjects?.Values ?? Enumerable.Empty<SceneObject>())
             thing.SetActive(false);
     }
 
     private LuaBehaviour? Panel => root ?? Owner.GetAbove<LuaBehaviour>();
 
-    /// <summary>A function that a script has given the widget; when it fails, the rest of the screen goes on.</summary>
+    /// <summary>Wraps a script's callback, so that the rest of the screen keeps working if it fails.</summary>
     protected T? Guarded<T>(T? function) where T : Delegate =>
         function is null ? null : ScriptGuard.Wrap(function, $"The panel '{Panel?.Name}' fails at '{Name}'");
 
-    /// <summary>Loads what the widgets of a new object show; this widget's panel holds it.</summary>
+    /// <summary>Initialises the widgets of a new object and loads their resources, which this widget's panel keeps loaded.</summary>
     protected void LoadWidgets(SceneObject thing)
     {
         foreach (var widget in thing.GetAllBelow<UIBase>(includeInactive: true))
@@ -152,7 +152,7 @@ public partial class UIBase : BetterBehaviour
         }
     }
 
-    /// <summary>Loads something to show; the panel holds it, and no path means nothing.</summary>
+    /// <summary>Loads a resource, which the panel keeps loaded; null if the path is empty.</summary>
     protected T? LoadWidgetRes<T>(string? path) where T : class
     {
         if (string.IsNullOrEmpty(path) || _resManager is null)

@@ -1,9 +1,9 @@
 namespace Plume;
 
-/// <summary>What is done to all widgets of a tree.</summary>
+/// <summary>Operations on all widgets of a hierarchy.</summary>
 public static class UIBaseUtils
 {
-    /// <summary>Loads the pictures of all images from an object down.</summary>
+    /// <summary>Loads the sprites of all images from an object down.</summary>
     public static void RefreshUiImageDefaultRes(SceneObject transform)
     {
         transform.Get<UIImg>()?.LoadDefaultRes();

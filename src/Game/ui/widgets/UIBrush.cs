@@ -1,35 +1,35 @@
 using Plume;
 
-/// <summary>A pad to draw one line on; when the line is done it clicks a button.</summary>
+/// <summary>An area on which the player draws one line; when the line is finished, it clicks a button.</summary>
 public class UIBrush : Component, IPointerTarget
 {
     private const string BrushTexture = "_BrushTex";
 
-    // No other camera looks there.
+    // A position that no other camera sees.
     private static readonly Vector3 Apart = new(0, -50000, 0);
 
     public float lineSize = 2;
     public Color color = new(0, 0, 1);
 
-    /// <summary>Sees the line and nothing else, a pixel for each unit around its middle.</summary>
+    /// <summary>Sees only the line; one unit is one pixel.</summary>
     public Camera? cam;
 
     /// <summary>Shows what the camera sees.</summary>
     public RawImage? render;
 
-    /// <summary>Its material forgets the drawing when the pad closes.</summary>
+    /// <summary>The drawing in its material is cleared when the area closes.</summary>
     public Image? img;
 
     public UIBtn? btn_link;
     public LineRenderer? line;
 
-    /// <summary>The line's width from its start to its end; <see cref="lineSize"/> without one.</summary>
+    /// <summary>The line's width from its start to its end; null for a constant <see cref="lineSize"/>.</summary>
     public Curve? curve;
 
-    /// <summary>Lends the line its material.</summary>
+    /// <summary>Provides the line's material.</summary>
     public Image? mat_src;
 
-    /// <summary>The kept line, in shares of the screen.</summary>
+    /// <summary>The finished line, in fractions of the screen's size.</summary>
     public readonly List<List<Vector2>> allPoints = [];
 
     private readonly List<Vector2> _showPoints = [];
@@ -37,7 +37,7 @@ public class UIBrush : Component, IPointerTarget
     private bool _isEnable;
     private SceneObject? _easel;
 
-    /// <summary>Keeps the line; nothing more is drawn until the pad opens again.</summary>
+    /// <summary>Stores the line; nothing more can be drawn until the area is enabled again.</summary>
     public void EndDraw()
     {
         _isEnable = false;
@@ -108,7 +108,7 @@ public class UIBrush : Component, IPointerTarget
         line?.Points.Add(new(place.x - Screen.Width / 2, place.y - Screen.Height / 2, 0));
     }
 
-    // What hangs on a canvas is no camera's business, so the line and its camera stand by themselves.
+    // Cameras don't render objects below a canvas, so the line and its camera get a root object of their own.
     private void SetUpEasel()
     {
         _easel ??= new SceneObject(Name + " easel") { Position = Apart };

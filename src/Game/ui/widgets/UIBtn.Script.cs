@@ -1,9 +1,9 @@
 namespace Plume;
 
-// What scripts change on a button.
+// What scripts can change on a button.
 public partial class UIBtn
 {
-    public void SetClickParam(string param) => _clickParams = param;
+    public void SetClickParam(string parameter) => _clickParameter = parameter;
 
     public void SetClickFunction(Action<UIBtn, string>? callback) => _luaBtnClick = Guarded(callback);
 
@@ -13,12 +13,12 @@ public partial class UIBtn
 
     public void SetMoveExitFunction(Action<UIBtn, string>? callback) => _luaBtnMoveExit = Guarded(callback);
 
-    public void SetExtraBtnClick(Action? callback) => _extraBtnClick = Guarded(callback);
+    public void SetExtraBtnClick(Action? callback) => _onExtraClick = Guarded(callback);
 
-    /// <summary>Gives the button the keyboard: Return clicks it.</summary>
+    /// <summary>Gives the button the keyboard focus: Return clicks it.</summary>
     public void Focus() => PointerEvents.Select(Btn);
 
-    /// <summary>Lets the script ignore clicks; the button looks the same.</summary>
+    /// <summary>Whether clicks call the script; the button looks the same.</summary>
     public void SetBtnInteractable(bool isInteractable) => _interactable = isInteractable;
 
     public void SetColor(string colorStr)
@@ -27,7 +27,7 @@ public partial class UIBtn
         Img!.Color = color;
     }
 
-    /// <summary>Whether the outline of an irregular button catches the pointer.</summary>
+    /// <summary>Enables or disables the hit area of an irregular button.</summary>
     public void SetPolygonEnable(bool isEnable)
     {
         Init();

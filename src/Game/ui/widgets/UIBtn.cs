@@ -14,7 +14,7 @@ public partial class UIBtn : SpriteWidget
     public float LongPressDuration = 0.9f;
     public float ClickIntervalTime;
 
-    /// <summary>Tells the script when the pointer comes and goes.</summary>
+    /// <summary>Whether the script is called when the pointer enters and exits.</summary>
     public bool IsMove;
 
     internal Action<UIBtn, string>? _luaBtnClick;
@@ -23,34 +23,34 @@ public partial class UIBtn : SpriteWidget
     internal Action<UIBtn, string>? _luaBtnMoveExit;
     internal bool _interactable;
 
-    private ButtonExtension? _btn;
-    private Image? _img;
+    private ButtonExtension? _button;
+    private Image? _image;
 
-    /// <summary>The outline of a button that is no rectangle.</summary>
+    /// <summary>The hit area of a button that isn't rectangular.</summary>
     private HitArea? _polygon;
 
-    private string? _clickParams = "";
+    private string? _clickParameter = "";
 
-    private Action? _extraBtnClick;
+    private Action? _onExtraClick;
 
-    public ButtonExtension? Btn { get { Init(); return _btn; } }
+    public ButtonExtension? Btn { get { Init(); return _button; } }
 
-    public Image? Img { get { Init(); return _img; } }
+    public Image? Img { get { Init(); return _image; } }
 
-    protected override bool HasPlace => _img is not null;
+    protected override bool HasPlace => _image is not null;
 
     protected override Sprite? Sprite
     {
-        get => _img?.Sprite;
+        get => _image?.Sprite;
         set
         {
-            _img!.Sprite = value;
-            if (_btn is not null)
-                _btn.NormalSprite = value;
+            _image!.Sprite = value;
+            if (_button is not null)
+                _button.NormalSprite = value;
         }
     }
 
-    protected override Material? Surface { set => _img!.Material = value; }
+    protected override Material? Surface { set => _image!.Material = value; }
 
     public string clickCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, "Click");
     public string longPressCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, "LongPress");
@@ -59,20 +59,20 @@ public partial class UIBtn : SpriteWidget
 
     protected override void InitPrivate()
     {
-        _btn = Owner.Get<ButtonExtension>();
-        _img = Owner.Get<Image>();
+        _button = Owner.Get<ButtonExtension>();
+        _image = Owner.Get<Image>();
         _polygon = Owner.GetBelow<HitArea>(includeInactive: true);
-        if (_btn is not null)
+        if (_button is not null)
         {
-            _btn.LongPressDuration = LongPressDuration;
-            _btn.clickIntervalTime = ClickIntervalTime;
-            _btn.Clicked += BtnClick;
+            _button.LongPressDuration = LongPressDuration;
+            _button.clickIntervalTime = ClickIntervalTime;
+            _button.Clicked += BtnClick;
             if (IsCanLongPress)
-                _btn.onLongPress += BtnLongPress;
+                _button.onLongPress += BtnLongPress;
             if (IsMove)
             {
-                _btn.onMoveEnter += BtnMoveEnter;
-                _btn.onMoveExit += BtnMoveExit;
+                _button.onMoveEnter += BtnMoveEnter;
+                _button.onMoveExit += BtnMoveExit;
             }
         }
         _interactable = true;
@@ -82,19 +82,19 @@ public partial class UIBtn : SpriteWidget
     public override void Clear()
     {
         base.Clear();
-        if (_btn is not null)
+        if (_button is not null)
         {
-            _btn.Clicked -= BtnClick;
-            _btn.onLongPress -= BtnLongPress;
-            _btn.onMoveEnter -= BtnMoveEnter;
-            _btn.onMoveExit -= BtnMoveExit;
+            _button.Clicked -= BtnClick;
+            _button.onLongPress -= BtnLongPress;
+            _button.onMoveEnter -= BtnMoveEnter;
+            _button.onMoveExit -= BtnMoveExit;
         }
-        _extraBtnClick = null;
+        _onExtraClick = null;
         _luaBtnClick = _luaBtnLongPress = _luaBtnMoveEnter = _luaBtnMoveExit = null;
-        _clickParams = null;
+        _clickParameter = null;
     }
 
-    /// <summary>What a click of the player does.</summary>
+    /// <summary>Handles a click: plays the sound and calls the script, unless a guide forbids it.</summary>
     public void BtnClick()
     {
         Partner.ManagerOrNone<SoundManager>()?.PlayUISound(clickSoundType, soundId, isOriginPack, soundOriginPackUrl);
@@ -102,7 +102,7 @@ public partial class UIBtn : SpriteWidget
             return;
         if (!IsGuide)
         {
-            // The script may close the panel, and the button with it.
+            // The script may destroy the button, so the name is read first.
             var name = clickCallBackName;
             CallScript();
             Lua.toLuaUIClickErrorLog?.Invoke(CBus.Instance.currentFrame, name);
@@ -118,8 +118,8 @@ public partial class UIBtn : SpriteWidget
 
     private void CallScript()
     {
-        var extra = _extraBtnClick;
-        _luaBtnClick?.Invoke(this, _clickParams ?? "");
+        var extra = _onExtraClick;
+        _luaBtnClick?.Invoke(this, _clickParameter ?? "");
         extra?.Invoke();
     }
 
@@ -132,6 +132,6 @@ public partial class UIBtn : SpriteWidget
     private void Call(Action<UIBtn, string>? callback)
     {
         if (_interactable && !IsGuide)
-            callback?.Invoke(this, _clickParams ?? "");
+            callback?.Invoke(this, _clickParameter ?? "");
     }
 }

@@ -1,12 +1,12 @@
 namespace Plume;
 
-/// <summary>Holds widgets together ("Group"), and may be heard when it is shown.</summary>
+/// <summary>Groups widgets ("Group"), and can play a sound when it is shown.</summary>
 public class UIGroup : UIBase
 {
     /// <summary>A record of the sound factory, or -1.</summary>
     public int soundID = -1;
 
-    /// <summary>The frame after it was shown in which the sound begins.</summary>
+    /// <summary>The delay of the sound in frames.</summary>
     public int delayFrame;
 
     /// <summary>The sound ends when the group is hidden.</summary>

@@ -1,41 +1,41 @@
 namespace Plume;
 
-/// <summary>An image ("Img") whose picture and material are loaded by path.</summary>
+/// <summary>An image ("Img") whose sprite and material are loaded by path.</summary>
 public class UIImg : SpriteWidget
 {
-    private Image? _img;
+    private Image? _image;
 
-    public Image? Img { get { Init(); return _img; } }
+    public Image? Img { get { Init(); return _image; } }
 
-    protected override bool HasPlace => _img is not null;
+    protected override bool HasPlace => _image is not null;
 
-    protected override Sprite? Sprite { get => _img?.Sprite; set => _img!.Sprite = value; }
+    protected override Sprite? Sprite { get => _image?.Sprite; set => _image!.Sprite = value; }
 
-    protected override Material? Surface { set => _img!.Material = value; }
+    protected override Material? Surface { set => _image!.Material = value; }
 
     protected override void InitPrivate()
     {
-        _img = Owner.Get<Image>();
+        _image = Owner.Get<Image>();
         base.InitPrivate();
     }
 
     public void SetTexture2D(Texture? texture)
     {
         if (Alive(texture) && Img is not null)
-            _img!.Sprite = new(texture) { Pivot = default };
+            _image!.Sprite = new(texture) { Pivot = default };
     }
 
     public void ClearSprite()
     {
         if (Img is not null)
-            _img!.Sprite = null;
+            _image!.Sprite = null;
         ForgetPaths();
     }
 
     public void SetFilledImgAmount(float amount)
     {
         if (Img is { Kind: ImageKind.Filled or ImageKind.Radial })
-            _img!.FillAmount = amount;
+            _image!.FillAmount = amount;
     }
 
     public void SetEnable(bool isEnable) => Enabled = isEnable;
@@ -60,7 +60,7 @@ public class UIImg : SpriteWidget
 
     public void SetRotate(float z) => Owner.EulerAngles = new(0, 0, z);
 
-    public void SetImgWidthAndHeight(float w, float h) => Img!.Rect.SizeDelta = new(w, h);
+    public void SetImgWidthAndHeight(float width, float height) => Img!.Rect.SizeDelta = new(width, height);
 
     public Vector2 GetSize() => Img!.Rect.SizeDelta;
 }

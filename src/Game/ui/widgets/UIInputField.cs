@@ -8,7 +8,7 @@ public partial class UIInputField : SpriteWidget
 {
     private const int NameLength = 20;
 
-    /// <summary>What may be typed; set before the widget is ready.</summary>
+    /// <summary>Which characters are accepted; must be set before the widget is initialised.</summary>
     public InputFieldCustom Custom = InputFieldCustom.Special;
 
     public Image? Img;
@@ -91,7 +91,7 @@ public partial class UIInputField : SpriteWidget
         _listeners = null;
     }
 
-    /// <summary>0 when the text is fine, 1 with a forbidden character, 2 too short, 3 too long.</summary>
+    /// <summary>0 for a valid text, 1 for a forbidden character, 2 if it is too short, 3 if it is too long.</summary>
     public int CheckText(int maxByteCount)
     {
         var length = Encoding.UTF8.GetByteCount(Input!.Text);
@@ -100,7 +100,7 @@ public partial class UIInputField : SpriteWidget
 
     private static char MyValidate(string text, int place, char typed) => char.IsAsciiLetterOrDigit(typed) || typed == '_' ? typed : '\0';
 
-    // The limit counts bytes; the chosen letters are already gone from the text.
+    // The limit counts bytes. The selected text has already been removed.
     private char ValidateCharLimit(string text, int place, char typed)
     {
         var limit = _input!.CharacterLimit;

@@ -1,9 +1,9 @@
 using Plume;
 
-/// <summary>A map ("Map") that scripts move under the camera, ask what lies at a place, and mark with bars that fill.</summary>
+/// <summary>A map ("Map") that scripts move in front of the camera, with raycasts and progress bars.</summary>
 public class UIMap : UIBase
 {
-    /// <summary>How far ahead of the camera the map's own plane lies.</summary>
+    /// <summary>The distance of the map's plane from the camera.</summary>
     private const float PlaneDistance = 10;
 
     private static readonly List<PointerHit> Met = [];
@@ -11,32 +11,32 @@ public class UIMap : UIBase
     private SceneObject? _canvas;
 
     /// <summary>The direction from one point to another in degrees, 0 to 360: to the right is 0, up 90.</summary>
-    public static float GetAngle(Vector3 p1, Vector3 p2)
+    public static float GetAngle(Vector3 from, Vector3 to)
     {
-        var angle = MathF.Atan2(p2.y - p1.y, p2.x - p1.x) * (180 / MathF.PI);
+        var angle = MathF.Atan2(to.y - from.y, to.x - from.x) * (180 / MathF.PI);
         return angle < 0 ? angle + 360 : angle;
     }
 
-    /// <summary>Moves the map until something on it lies in the middle of the camera's picture.</summary>
+    /// <summary>Moves the map so that an object on it is in the centre of the camera's view.</summary>
     public void Center(SceneObject target, Camera? camera, bool useTween, float tweenTime, Action? callback, float offsetX, float zAxis) =>
         SetPos(Center(target, camera, zAxis) - new Vector3(offsetX, 0, 0), useTween, tweenTime, callback);
 
-    /// <summary>Where the map would have to be for that.</summary>
+    /// <summary>The position of the map that centres an object on it in the camera's view.</summary>
     public Vector3 Center(SceneObject target, Camera? camera, float zAxis) => Owner.Position + MiddleOf(camera, zAxis) - target.Position;
 
-    public void SetPos(Vector3 pos, bool useTween, float tweenTime, Action? callback)
+    public void SetPos(Vector3 position, bool useTween, float tweenTime, Action? callback)
     {
         if (useTween)
-            Tweens.Move(Owner, pos, tweenTime).OnComplete(Guarded(callback));
+            Tweens.Move(Owner, position, tweenTime).OnComplete(Guarded(callback));
         else
-            Owner.Position = pos;
+            Owner.Position = position;
     }
 
     public void SetPos(float posX, float posY, float posZ, bool useTween, float tweenTime, Action? callback) =>
         SetPos(new(posX, posY, posZ), useTween, tweenTime, callback);
 
-    /// <summary>The name of what carries the collider under a place on the screen, or none.</summary>
-    public string? Raycast(Camera camera, Vector2 pos) => Physics.Cast(camera.ScreenToRay(pos)) is { } hit ? (hit.Collider.Owner.Parent ?? hit.Collider.Owner).Name : null;
+    /// <summary>The name of the collider's parent at a position on the screen, or null.</summary>
+    public string? Raycast(Camera camera, Vector2 position) => Physics.Cast(camera.ScreenToRay(position)) is { } hit ? (hit.Collider.Owner.Parent ?? hit.Collider.Owner).Name : null;
 
     /// <summary>Whether a panel lies under the pointer.</summary>
     public bool CheckGUIRay()
@@ -51,8 +51,8 @@ public class UIMap : UIBase
         return false;
     }
 
-    /// <summary>Fills a bar step by step, from the given step on, and calls back once the full bar has shown as long as each step.</summary>
-    public void RunTween(SceneObject transform, float TweenTime, int count, int index, Action? callback)
+    /// <summary>Fills a bar in steps, from the given one on. The callback runs one step after the bar is full.</summary>
+    public void RunTween(SceneObject transform, float seconds, int count, int index, Action? callback)
     {
         if (index > count || count <= 0)
         {
@@ -60,11 +60,11 @@ public class UIMap : UIBase
             return;
         }
         transform.LocalScale = new((float)index / count, 1, 1);
-        Tweens.After(TweenTime, () => RunTween(transform, TweenTime, count, index + 1, callback), transform);
+        Tweens.After(seconds, () => RunTween(transform, seconds, count, index + 1, callback), transform);
     }
 
-    /// <summary>Fills an image anew up to an amount; a direction of -1 fills it whole and from the other side.</summary>
-    public void RunTween(Image image, float direction, float amount, float TweenTime, Action? callback)
+    /// <summary>Fills an image from 0 to an amount; with a direction of -1 completely, and from the opposite side.</summary>
+    public void RunTween(Image image, float direction, float amount, float seconds, Action? callback)
     {
         var isBack = direction == -1;
         var isUpright = image.FillFrom is ImageSide.Bottom or ImageSide.Top;
@@ -76,7 +76,7 @@ public class UIMap : UIBase
             _ => ImageSide.Right,
         };
         image.FillAmount = 0;
-        RunTween2(image, isBack ? 1 : amount, TweenTime, callback);
+        RunTween2(image, isBack ? 1 : amount, seconds, callback);
     }
 
     public void RunTween2(Image image, float amount, float tweenTime, Action? callback) => Tweens.Fill(image, amount, tweenTime).OnComplete(Guarded(callback));

@@ -6,19 +6,19 @@ public class UIRawImg : PictureWidget
     /// <summary>Whether <see cref="resPath"/> names a texture or a sprite.</summary>
     public bool isTexture = true;
 
-    private RawImage? _img;
+    private RawImage? _image;
 
-    public RawImage? RawImg { get { Init(); return _img; } }
+    public RawImage? RawImg { get { Init(); return _image; } }
 
-    protected override bool HasPlace => _img is not null;
+    protected override bool HasPlace => _image is not null;
 
-    protected override bool IsIntact => Alive(_img?.Texture);
+    protected override bool IsIntact => Alive(_image?.Texture);
 
-    protected override Material? Surface { set => _img!.Material = value; }
+    protected override Material? Surface { set => _image!.Material = value; }
 
     protected override void InitPrivate()
     {
-        _img = Owner.Get<RawImage>();
+        _image = Owner.Get<RawImage>();
         base.InitPrivate();
     }
 
@@ -29,13 +29,13 @@ public class UIRawImg : PictureWidget
     public void SetTexture(Texture? texture)
     {
         if (Alive(texture) && RawImg is not null)
-            _img!.Texture = texture;
+            _image!.Texture = texture;
     }
 
     public void ClearSprite()
     {
         if (RawImg is not null)
-            _img!.Texture = null;
+            _image!.Texture = null;
         ForgetPaths();
     }
 
@@ -54,7 +54,7 @@ public class UIRawImg : PictureWidget
     public void SetNativeSize()
     {
         if (RawImg!.Texture is { } texture)
-            _img!.Rect.Size = new(texture.Width, texture.Height);
+            _image!.Rect.Size = new(texture.Width, texture.Height);
     }
 
     public void SetPos(float x, float y) => RawImg!.Rect.AnchoredPosition = new(x, y);
@@ -65,14 +65,14 @@ public class UIRawImg : PictureWidget
 
     public void SetRotate(float z) => Owner.EulerAngles = new(0, 0, z);
 
-    public void SetImgWidthAndHeight(float w, float h) => RawImg!.Rect.SizeDelta = new(w, h);
+    public void SetImgWidthAndHeight(float width, float height) => RawImg!.Rect.SizeDelta = new(width, height);
 
     protected override bool Show(string path)
     {
         if (path == "" || isTexture)
-            _img!.Texture = LoadWidgetRes<Texture>(path);
+            _image!.Texture = LoadWidgetRes<Texture>(path);
         else if (_resManager!.GetRes<Sprite>(path, root) is { } sprite)
-            _img!.Texture = sprite.Texture;
+            _image!.Texture = sprite.Texture;
         else
             return false;
         return true;

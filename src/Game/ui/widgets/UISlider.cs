@@ -1,17 +1,17 @@
 using Plume;
 
-/// <summary>A slider ("Slider") that tells the panel's script of its changes, and may rest only on certain values.</summary>
+/// <summary>A slider ("Slider") that tells the panel's script of its changes, and can snap to certain values.</summary>
 public class UISlider : UIBase
 {
     public SliderType SliderType = SliderType.Normal;
 
-    /// <summary>The slider was let go and hasn't looked for its stop yet.</summary>
+    /// <summary>The slider was released and hasn't snapped to a stop yet.</summary>
     public bool IsUp;
 
     /// <summary>The stops, in rising order.</summary>
     public List<float> values = [];
 
-    /// <summary>Seconds that the way to a stop takes.</summary>
+    /// <summary>The duration of the movement to a stop in seconds.</summary>
     public float ScrollTime;
 
     private Slider? _slider;

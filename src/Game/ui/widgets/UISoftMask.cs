@@ -3,8 +3,8 @@ using Matrix4x4 = System.Numerics.Matrix4x4;
 namespace Plume;
 
 /// <summary>
-/// Lets pictures fade towards the sides of its rectangle ("SoftMask"). All of them are drawn with one material, which is shared:
-/// of several masks with the same one only the last placed shows as it should.
+/// Fades images towards the edges of its rectangle ("SoftMask"). All images share one material, so if several masks use the same one,
+/// only the mask that was placed last is correct.
 /// </summary>
 public class UISoftMask : UIBase
 {
@@ -14,17 +14,17 @@ public class UISoftMask : UIBase
     public string maskResPath = "";
     public string materialPath = "";
 
-    /// <summary>Pictures that are masked.</summary>
+    /// <summary>Images that are always masked.</summary>
     public Graphic[] staticMaskableList = [];
 
-    /// <summary>Objects below which everything is masked that is there at the time.</summary>
+    /// <summary>Objects whose present descendants are masked, too.</summary>
     public SceneObject[] dynamicMaskableList = [];
 
-    private readonly List<Graphic> _maskableList = [];
+    private readonly List<Graphic> _masked = [];
     private string _currentMaskMaterialPath = "";
     private Matrix4x4 _placed;
 
-    /// <summary>Masks the pictures that are to be masked now.</summary>
+    /// <summary>Applies the mask to all images that exist now.</summary>
     public void MaskAllManaged()
     {
         RefreshManaged();
@@ -41,14 +41,14 @@ public class UISoftMask : UIBase
         _currentMaskMaterialPath = path;
     }
 
-    /// <summary>Follows the mask at once when it has moved; the end of each frame does so too.</summary>
+    /// <summary>Updates the material if the mask has moved; this also happens at the end of each frame.</summary>
     public void RefreshMaskPosition()
     {
         if (_placed != Owner.ToWorld && Alive(maskMaterial))
             SetPlace(maskMaterial);
     }
 
-    /// <summary>Chooses the pictures below the mask that show and have no material of their own.</summary>
+    /// <summary>Selects the visible images below the mask that have no material of their own.</summary>
     public void SetAllChildImg() => staticMaskableList = [.. Owner.GetAllBelow<Graphic>().Where(IsPlain)];
 
     public override void LoadDefaultRes()
@@ -63,33 +63,33 @@ public class UISoftMask : UIBase
     public override void ReleaseRes()
     {
         ResetAllManaged();
-        _maskableList.Clear();
+        _masked.Clear();
         SetMaskMaterial("");
         _placed = default;
         base.ReleaseRes();
     }
 
-    // The window may have another size now, and then the whole canvas has moved.
+    // A new window size moves the whole canvas, and the mask with it.
     protected override void OnAfterFrame() => RefreshMaskPosition();
 
     protected override void OnDestroyed()
     {
-        _maskableList.Clear();
+        _masked.Clear();
         base.OnDestroyed();
     }
 
     private void RefreshManaged()
     {
-        _maskableList.Clear();
-        _maskableList.AddRange(staticMaskableList);
+        _masked.Clear();
+        _masked.AddRange(staticMaskableList);
         foreach (var place in dynamicMaskableList)
             foreach (var child in place.Children)
-                _maskableList.AddRange(child.GetAllBelow<Graphic>(includeInactive: true));
+                _masked.AddRange(child.GetAllBelow<Graphic>(includeInactive: true));
     }
 
     private void SetMaterials(Material? material)
     {
-        foreach (var picture in _maskableList)
+        foreach (var picture in _masked)
             if (Alive(picture))
                 picture.Material = material;
     }
@@ -102,7 +102,7 @@ public class UISoftMask : UIBase
         SetPlace(material);
     }
 
-    // Canvases hand their points to shaders as points of the world.
+    // Canvases pass their vertices to shaders in world space.
     private void SetPlace(Material material)
     {
         _placed = Owner.ToWorld;

@@ -1,4 +1,4 @@
-/// <summary>Loads a sprite's picture while its object is in use. The game doesn't use this.</summary>
+/// <summary>Loads a sprite when its object is enabled, and releases it at the end. The game doesn't use this.</summary>
 public class UISpriteRenderer : Component
 {
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
@@ -25,7 +25,7 @@ public class UISpriteRenderer : Component
             sr.Sprite = null;
     }
 
-    // The path itself holds the picture.
+    // The path is also the key that keeps the sprite loaded.
     private void LetGo()
     {
         if (_held != "" && CBus.Exists)

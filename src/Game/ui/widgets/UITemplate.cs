@@ -2,8 +2,8 @@ using System.Text.RegularExpressions;
 using Plume;
 
 /// <summary>
-/// Shows a copy of another template ("Prefab") as a part of the panel. With <see cref="UseLuaTable"/> the panel's script finds the
-/// copy's widgets in this widget's table under "Group_CommonTable", and its functions answer the copy's buttons.
+/// Shows an instance of another template ("Prefab") as a part of the panel. With <see cref="UseLuaTable"/> the panel's script finds the
+/// instance's widgets in this widget's table under "Group_CommonTable", and handles the instance's buttons.
 /// </summary>
 public partial class UITemplate : UIBase
 {
@@ -13,27 +13,27 @@ public partial class UITemplate : UIBase
     public bool UseLuaTable;
 
     private string? _resPath;
-    private SceneObject? _templateInstance;
+    private SceneObject? _instance;
     private ScriptTable? _viewBase;
     private ScriptTable? _viewFunction;
     private ScriptTable? _viewChild;
     private CBus? _cbus;
 
-    /// <summary>The copy that shows now. It has ties of its own to the panel's scripts.</summary>
-    internal SceneObject? Copy => _templateInstance;
+    /// <summary>The present instance. This widget binds it to the panel's scripts, not the panel.</summary>
+    internal SceneObject? Copy => _instance;
 
-    /// <summary>Receives the panel's table of this widget and the panel's functions.</summary>
+    /// <summary>Sets the table of this widget in the panel's view, and the panel's functions.</summary>
     public void SetViewTables(ScriptTable? viewBase, ref ScriptTable? viewFunction)
     {
         _viewBase = viewBase;
         _viewFunction = viewFunction;
     }
 
-    /// <summary>Gives the copy that shows already to the panel's tables, after its scripts were taken up anew.</summary>
+    /// <summary>Adds the present instance to the panel's tables again, after the scripts were reloaded.</summary>
     internal void SetViewTablesAgain()
     {
-        if (UseLuaTable && Alive(_templateInstance))
-            SetLuaData(_templateInstance);
+        if (UseLuaTable && Alive(_instance))
+            SetLuaData(_instance);
     }
 
     /// <summary>Shows another template in place of the present one; an empty path shows none.</summary>
@@ -42,16 +42,16 @@ public partial class UITemplate : UIBase
         if (resPath == _resPath)
             return;
         _viewChild = null;
-        _templateInstance?.DestroyNow();
-        _templateInstance = null;
+        _instance?.DestroyNow();
+        _instance = null;
         _resPath = resPath;
         if (LoadWidgetRes<Template>(resPath) is not { } template)
             return;
-        _templateInstance = template.Instantiate(Owner);
-        _templateInstance.LocalPosition = default;
+        _instance = template.Instantiate(Owner);
+        _instance.LocalPosition = default;
         if (UseLuaTable)
-            SetLuaData(_templateInstance);
-        LoadWidgets(_templateInstance);
+            SetLuaData(_instance);
+        LoadWidgets(_instance);
     }
 
     public override void LoadDefaultRes()
@@ -79,7 +79,7 @@ public partial class UITemplate : UIBase
         base.InitPrivate();
     }
 
-    // A template inside another one's copy belongs to no panel's view.
+    // A template within another template's instance isn't part of a panel's view.
     private void SetLuaData(SceneObject instance)
     {
         if (_viewBase is null || _viewFunction is null)
@@ -129,7 +129,7 @@ public partial class UITemplate : UIBase
         }
     }
 
-    // The copy's buttons are named by the object that holds this widget, and by their number.
+    // The names of the callbacks consist of the name of this widget's parent and the button's number.
     private void Bind(UIBtn button)
     {
         if (button.IsCanLongPress)

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>A text with small pictures ("TextIcon"), cut from the sheet of its material.</summary>
+/// <summary>A text with icons ("TextIcon") from the sheet in its material.</summary>
 public class UITextIcon : UIBase
 {
     public string materialPath = "";

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Plume;
 
-// No line of a Chinese text may begin with a closing mark: the letter before it goes down with it.
+// A line of a Chinese text must not begin with closing punctuation, so the character before that also moves to the next line.
 public partial class UITxt
 {
     private const char NonBreakingSpace = '\u00a0';
@@ -29,7 +29,7 @@ public partial class UITxt
         return content;
     }
 
-    /// <summary>Where a break must go so that the first line that begins wrongly no longer does, or none.</summary>
+    /// <summary>Where to insert a line break to correct the first line that begins with punctuation, or null.</summary>
     private static int? BreakBefore(string content, TextLayout layout)
     {
         var shown = new bool[content.Length];

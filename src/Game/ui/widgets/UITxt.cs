@@ -5,10 +5,10 @@ public partial class UITxt : UIBase
 {
     private static LuaManager Lua => Partner.Manager<LuaManager>();
 
-    /// <summary>A record of the text factory that shows at first; 0 for none.</summary>
+    /// <summary>The record of the initial text; 0 for none.</summary>
     public int _txtId;
 
-    /// <summary>What the links in the text do, by their number.</summary>
+    /// <summary>The callbacks of the links in the text, by their number.</summary>
     public Action?[]? actions;
 
     private float _perCharSpeed = 0.02f;
@@ -109,7 +109,7 @@ public partial class UITxt : UIBase
     /// <summary>The number of characters without tags.</summary>
     public float GetLength() => Tag().Replace(Txt!.Text, "").Length;
 
-    /// <summary>Keeps the text from breaking at its spaces.</summary>
+    /// <summary>Makes all spaces non-breaking.</summary>
     public void OnTextChange() => Txt!.Text = Txt.Text.Replace(' ', NonBreakingSpace);
 
     public void SetTxtFontSize(int size) => Txt!.Size = size;

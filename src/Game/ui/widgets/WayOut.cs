@@ -1,14 +1,14 @@
 namespace Plume;
 
-/// <summary>Lets Escape press the button that leads out of a window, as long as nothing lies over it.</summary>
+/// <summary>Lets Escape click the button that closes a window, unless something covers it.</summary>
 public class WayOut : Component
 {
-    /// <summary>The frame of the last press: it closes only one window, not the one below as well.</summary>
+    /// <summary>The frame of the last key press, which must close only one window and not the one below as well.</summary>
     private static int _lastFrame = -1;
 
     private int _firstFrame;
 
-    // The press that has opened a window must not close it again.
+    // The key press that has opened a window must not close it again.
     protected override void OnEnabled() => _firstFrame = Clock.FrameCount;
 
     protected override void OnFrame()

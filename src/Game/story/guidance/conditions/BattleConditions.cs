@@ -1,4 +1,4 @@
-/// <summary>A unit of the player's team is badly hurt.</summary>
+/// <summary>The health of a unit in the player's team is low.</summary>
 public class ConditionHP(ConditionHPCA record) : ConditionOnEvent<Unit>(record)
 {
     private const int PlayersMask = (int)Enum_Unit.SelfMask.Team1;
@@ -35,7 +35,7 @@ public class ConditionGuild(ConditionGuildCA record) : ConditionOnEvent(record)
     protected override void OnEvent() => CheckCondition();
 }
 
-/// <summary>A number of frames has gone by. Only a check in exactly that frame can reach it; later ones change nothing.</summary>
+/// <summary>A number of frames has passed. Only a check in exactly that frame can meet this condition.</summary>
 public class ConditionTime(ConditionTimeCA record) : ConditionOnEvent(record)
 {
     private int _initFrame;
@@ -58,7 +58,7 @@ public class ConditionTime(ConditionTimeCA record) : ConditionOnEvent(record)
     protected override void OnEvent() => CheckCondition();
 }
 
-/// <summary>The player has clicked anywhere, after a least time.</summary>
+/// <summary>The player has clicked anywhere, after a minimum time.</summary>
 public class ConditionMouseDown(ConditionMouseDownCA record) : ConditionOnEvent(record)
 {
     private double _time;
@@ -76,7 +76,7 @@ public class ConditionMouseDown(ConditionMouseDownCA record) : ConditionOnEvent(
     protected override void OnEvent() => CheckCondition();
 }
 
-/// <summary>Any unit begins a certain action.</summary>
+/// <summary>Any unit starts a certain action.</summary>
 public class ConditionSwitchActionById(ConditionSwitchActionByIdCA record) : ConditionOnEvent<int>(record)
 {
     protected override Enum_Event Event => Enum_Event.GuidanceCondition_SwitchActionById;

@@ -5,7 +5,7 @@ public class ConditionGetCard(ConditionGetCardCA record) : ConditionOnEvent<Card
     protected override void OnEvent(CardProperty card) => ReachIf(card?.card?.ca.id == record.cardID.id);
 }
 
-/// <summary>The player has played one of some cards, or any other.</summary>
+/// <summary>The player has played a card from a list, or one that isn't in it.</summary>
 public class ConditionUseCard(ConditionUseCardCA record) : ConditionOnEvent<CardProperty>(record)
 {
     protected override Enum_Event Event => Enum_Event.GuildanceCondition_UseCard;
@@ -16,7 +16,7 @@ public class ConditionUseCard(ConditionUseCardCA record) : ConditionOnEvent<Card
         ReachIf(card?.card is { } played && record.cardList.Exists(row => row.cardID.id == played.ca.id) != record.isNot);
 }
 
-/// <summary>The player has let a card go over a certain place. Elsewhere it isn't played.</summary>
+/// <summary>The player has released a card over a certain area. It isn't played anywhere else.</summary>
 public class ConditionUseCardArea(ConditionUseCardAreaCA record) : ConditionOnEvent<Vector3>(record)
 {
     private const double HalfDesignHeight = 540;
@@ -31,7 +31,7 @@ public class ConditionUseCardArea(ConditionUseCardAreaCA record) : ConditionOnEv
 
     public override void CheckCondition() { }
 
-    /// <summary>Allows cards again that were refused because of this condition.</summary>
+    /// <summary>Allows cards again that this condition has refused.</summary>
     public override void RecyclePrivate()
     {
         controlManager.useSuccess = true;

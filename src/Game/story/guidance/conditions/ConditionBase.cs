@@ -1,4 +1,4 @@
-/// <summary>Something that a lesson waits for. This one never comes true; its subclasses listen to an event.</summary>
+/// <summary>A condition of a lesson. This one is never met; its subclasses listen to events.</summary>
 public class ConditionBase(ConditionBaseCA record) : Product(record)
 {
     protected static GuildanceManager guildanceManager => Partner.Manager<GuildanceManager>();
@@ -16,7 +16,7 @@ public class ConditionBase(ConditionBaseCA record) : Product(record)
         bReached = false;
     }
 
-    /// <summary>Called when another condition of the lesson has come true. One that held only for a moment no longer does.</summary>
+    /// <summary>Called when another condition of the lesson is met. By default, a condition holds only at its own event, so it is reset.</summary>
     public virtual void CheckCondition() => bReached = false;
 
     public void CheckAllConditions(ConditionBase condition)

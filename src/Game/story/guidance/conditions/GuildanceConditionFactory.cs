@@ -1,4 +1,4 @@
-/// <summary>The records of what a battle's lessons wait for.</summary>
+/// <summary>The records of the conditions for a battle's lessons.</summary>
 public class GuildanceConditionFactory : FactoryBase
 {
     internal override bool IsForBattle => true;

@@ -13,7 +13,7 @@ public class OrderBeFullOfDiscardBtn(OrderBeFullOfDiscardBtnCA record) : BattleO
     internal override void Change() => _battleControlManager.currentPlayerTeamData?.BeFullOfDiscardInterval();
 }
 
-/// <summary>Stops the draw of new cards, or lets it go on.</summary>
+/// <summary>Stops or resumes the drawing of new cards.</summary>
 public class OrderControlDrawCard(OrderControlDrawCardCA record) : BattleOrder(record)
 {
     internal override void Change() => _battleControlManager.ControlDrawCard(((OrderControlDrawCardCA)ca).isBan);
@@ -29,7 +29,7 @@ public class OrderDrawCard(OrderDrawCardCA record) : BattleOrder(record)
     }
 }
 
-/// <summary>Takes away the cards that lessons have given.</summary>
+/// <summary>Removes the cards that lessons have given.</summary>
 public class OrderRemoveDrawCard(OrderRemoveDrawCardCA record) : BattleOrder(record)
 {
     internal override void Change() => _battleControlManager.GetTeamData(1)?.cardSystem.GuildanceBanishedCard();
@@ -45,7 +45,7 @@ public class OrderChangeDeckCard(OrderChangeDeckCardCA record) : BattleOrder(rec
     internal override void Change() => PlayerCards?.ChangeDeckCardRank(((OrderChangeDeckCardCA)ca).cardList);
 }
 
-/// <summary>Puts another card into a place of the hand.</summary>
+/// <summary>Puts another card at a position in the hand.</summary>
 public class OrderExchangeCard(OrderExchangeCardCA record) : BattleOrder(record)
 {
     internal override void Change()

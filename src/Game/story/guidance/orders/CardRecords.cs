@@ -79,7 +79,7 @@ public class OrderChangeCardRankFVO
     [Property("技能等级")] public int skillLv = 1;
 }
 
-/// <summary>A card that a lesson lifts to the top of the deck.</summary>
+/// <summary>A card that a lesson moves to the top of the deck.</summary>
 public class OrderChangeDeckCardFVO
 {
     [Reference<CardFactory>("卡牌")] public FactoryOrder card = new();

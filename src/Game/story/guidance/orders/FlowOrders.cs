@@ -22,7 +22,7 @@ public class OrderList(OrderListCA record) : InstantOrder(record)
     }
 }
 
-/// <summary>The battle is lost.</summary>
+/// <summary>Ends the battle with a defeat.</summary>
 public class OrderGameOver(OrderGameOverCA record) : InstantOrder(record)
 {
     protected override void Do() => Partner.Manager<LevelManager>().GameOver(false, true);
@@ -33,13 +33,13 @@ public class OrderCreateGuildance(OrderCreateGuildanceCA record) : InstantOrder(
     protected override void Do() => _guildanceManager.CreateGuildance(((OrderCreateGuildanceCA)ca).guildanceID.id);
 }
 
-/// <summary>Does nothing itself: its lesson has ended all others before this begins.</summary>
+/// <summary>Does nothing itself: the lesson stops all others before it starts this order.</summary>
 public class OrderRemoveGuildanceExceptSelf(OrderRemoveGuildanceExceptSelfCA record) : InstantOrder(record)
 {
     protected override void Do() { }
 }
 
-/// <summary>Buttons no longer answer, or answer again.</summary>
+/// <summary>Disables all buttons.</summary>
 public class OrderClickForbid(OrderBaseCA record) : InstantOrder(record)
 {
     protected override void Do() => Partner.ManagerOrNone<GuideManager>()?.SetForbidBtnClick(true);
@@ -50,7 +50,7 @@ public class OrderClickRelease(OrderBaseCA record) : InstantOrder(record)
     protected override void Do() => Partner.ManagerOrNone<GuideManager>()?.SetForbidBtnClick(false);
 }
 
-/// <summary>Tells a piece of a story; any story's end ends this.</summary>
+/// <summary>Plays a paragraph of a story. The end of any paragraph ends this order.</summary>
 public class OrderParagraph(OrderParagraphCA record) : OrderBase(record)
 {
     private static EventManager Events => Partner.Manager<EventManager>();

@@ -1,7 +1,7 @@
-/// <summary>The records of what a battle's lessons do.</summary>
+/// <summary>The records of the orders in a battle's lessons.</summary>
 public class GuildanceOrderFactory : FactoryBase
 {
-    /// <summary>The orders whose hole in the dark can be round.</summary>
+    /// <summary>The orders whose highlighted area can be round.</summary>
     internal const string Shaped = "全屏变暗,指定UI高亮";
 
     internal override bool IsForBattle => true;

@@ -1,4 +1,4 @@
-/// <summary>Darkens all but a place of the screen.</summary>
+/// <summary>Darkens the screen except for one area.</summary>
 public class OrderScreenDark(OrderScreenDarkCA record) : InstantOrder(record)
 {
     protected OrderScreenDarkCA Hole => (OrderScreenDarkCA)ca;
@@ -9,14 +9,14 @@ public class OrderScreenDark(OrderScreenDarkCA record) : InstantOrder(record)
     protected override void Do() => SetScreenDark();
 }
 
-/// <summary>Darkens all but a card of the hand.</summary>
+/// <summary>Darkens the screen except for a card in the hand.</summary>
 public class OrderScreenDarkWithCard(OrderScreenDarkWithCardCA record) : OrderScreenDark(record)
 {
     public override void SetScreenDark() => Hud?.SetScreenDarkWithCard(Hole.position_x, Hole.position_y, 2 * Hole.height_half, 2 * Hole.width_half,
         ((OrderScreenDarkWithCardCA)ca).cardIndex, Hole.isCircle, Hole.customSortingOrder);
 }
 
-/// <summary>Darkens all but a part of the battle's screen or of a panel.</summary>
+/// <summary>Darkens the screen except for a part of the battle's screen or of a panel.</summary>
 public class OrderSelectUIByName(OrderSelectUIByNameCA record) : InstantOrder(record)
 {
     public virtual void SetScreenDark()
@@ -35,7 +35,7 @@ public class OrderScreenNormal(OrderBaseCA record) : InstantOrder(record)
     protected override void Do() => Hud?.SetScreenNormal();
 }
 
-/// <summary>Locks all cards but one, if it is the right one.</summary>
+/// <summary>Locks all cards but one, or all of them if that isn't the expected card.</summary>
 public class OrderCardDisable(OrderCardDisableCA record) : InstantOrder(record)
 {
     protected override void Do()
@@ -54,24 +54,24 @@ public class OrderCardEnable(OrderCardEnableCA record) : InstantOrder(record)
     protected override void Do() => Hud?.SetCardEnable();
 }
 
-/// <summary>Shows a text letter by letter; a click shows the rest.</summary>
+/// <summary>Types a text letter by letter; a click completes it.</summary>
 public class OrderShowTips(OrderShowTipsCA record) : OrderBase(record)
 {
-    private Tween? _tweener;
-    private bool _isWait;
+    private Tween? _typing;
+    private bool _canComplete;
 
     private OrderShowTipsCA Tips => (OrderShowTipsCA)ca;
 
     public override void InitParams()
     {
         base.InitParams();
-        _isWait = !Tips.isWait;
+        _canComplete = !Tips.isWait;
         OEF.Instance.AddCantPauseLink(this, Update);
     }
 
     public override void OnStart()
     {
-        Hud?.SetTipsShow(Tips.text, Tips.tipsIndex, Tips.isTyping, (float)Tips.speed, out _tweener, End);
+        Hud?.SetTipsShow(Tips.text, Tips.tipsIndex, Tips.isTyping, (float)Tips.speed, out _typing, End);
         if (!Tips.isTyping || Hud is null)
             End();
     }
@@ -79,8 +79,8 @@ public class OrderShowTips(OrderShowTipsCA record) : OrderBase(record)
     public override void RecyclePrivate()
     {
         OEF.Instance.Remove(this);
-        _tweener?.Kill();
-        _tweener = null;
+        _typing?.Kill();
+        _typing = null;
         base.RecyclePrivate();
     }
 
@@ -88,9 +88,9 @@ public class OrderShowTips(OrderShowTipsCA record) : OrderBase(record)
     {
         if (isEnd || !Input.ButtonPressed())
             return;
-        if (_isWait)
-            _tweener?.Complete();
-        _isWait = true;
+        if (_canComplete)
+            _typing?.Complete();
+        _canComplete = true;
     }
 }
 
@@ -109,7 +109,7 @@ public class OrderFingerHide(OrderBaseCA record) : InstantOrder(record)
     protected override void Do() => Hud?.SetFingerHide();
 }
 
-/// <summary>Shows some of the buttons.</summary>
+/// <summary>Sets which buttons of the battle's screen are visible.</summary>
 public class OrderPauseBtn(OrderPauseBtnCA record) : InstantOrder(record)
 {
     protected override void Do()
@@ -138,7 +138,7 @@ public class OrderClickTip(OrderClickTipCA record) : InstantOrder(record)
     }
 }
 
-/// <summary>Holds a card of the hand up until the player clicks.</summary>
+/// <summary>Shows a card of the hand enlarged until the player clicks.</summary>
 public class OrderShowHandCard(OrderShowHandCardCA record) : OrderBase(record)
 {
     private bool _hasOnClick;
@@ -177,7 +177,7 @@ public class OrderShowHandCard(OrderShowHandCardCA record) : OrderBase(record)
     {
         if (isEnd || _handIndex < 0)
             return;
-        // With a card that leaves the hand, the copy that is shown goes too.
+        // When the card leaves the hand, its enlarged copy is removed, too.
         if (PlayerCards?.GetCardPropertyByCardUniqueId(_handIndex) is null)
         {
             Hud?.CloseCardDes();
@@ -197,7 +197,7 @@ public class OrderSetChooseCard(OrderSetChooseCardCA record) : InstantOrder(reco
     protected override void Do() => Hud?.SetGiudeChooseCardId(((OrderSetChooseCardCA)ca).targetId.id);
 }
 
-/// <summary>From now on the hand is discarded without asking the player first.</summary>
+/// <summary>From now on, the hand is discarded without a prompt.</summary>
 public class OrderForceHideDiscardTip(OrderBaseCA record) : InstantOrder(record)
 {
     protected override void Do() => _battleControlManager.forceHideDiscardTip = true;

@@ -1,4 +1,4 @@
-/// <summary>A hole in the dark: its middle and half its size.</summary>
+/// <summary>The highlighted area of a darkened screen: its centre and half its size.</summary>
 public class OrderScreenDarkCA : OrderBaseCA
 {
     [Property("位置x")] public double position_x;

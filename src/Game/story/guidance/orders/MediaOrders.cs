@@ -7,7 +7,7 @@ public class OrderTutorial(OrderTutorialCA record) : OrderBase(record)
     {
         var panels = Partner.ManagerOrNone<UIManager>();
         panels?.Open(Panel, ca.id.ToString(), End);
-        // What can't be shown counts as seen.
+        // If the panel can't be shown, the lesson continues.
         if (panels?.GetPanel(Panel) is null)
             End();
     }
@@ -29,7 +29,7 @@ public class OrderPlaySound(OrderPlaySoundCA record) : InstantOrder(record)
     protected override void Do() => Partner.ManagerOrNone<SoundManager>()?.CreateSound(((OrderPlaySoundCA)ca).soundId.id, "")?.Play();
 }
 
-/// <summary>Makes groups of sounds louder or softer.</summary>
+/// <summary>Fades parameters of audio mixers, such as the volume of a group.</summary>
 public class OrderSetAudioMixer(OrderSetAudioMixerCA record) : OrderBase(record)
 {
     public override void OnStart()
@@ -48,7 +48,7 @@ public class OrderSetAudioMixer(OrderSetAudioMixerCA record) : OrderBase(record)
     }
 }
 
-/// <summary>Shows or hides something in the scene.</summary>
+/// <summary>Shows or hides an object in the scene.</summary>
 public class OrderSetObject(OrderSetObjectCA record) : InstantOrder(record)
 {
     protected override void Do()

@@ -1,4 +1,4 @@
-/// <summary>Something that a lesson does.</summary>
+/// <summary>A step of a lesson in a battle.</summary>
 public abstract class OrderBase(CABase record) : Product(record)
 {
     protected static BattleUIManager? _uiManager => Partner.ManagerOrNone<BattleUIManager>();
@@ -8,7 +8,7 @@ public abstract class OrderBase(CABase record) : Product(record)
     protected static GuildanceOrderFactory _orderFactory => Partner.Factory<GuildanceOrderFactory>();
     protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
 
-    /// <summary>The lesson may go on.</summary>
+    /// <summary>Whether the lesson can continue with its next order.</summary>
     public bool isEnd;
 
     public bool IsEnd => isEnd;
@@ -29,7 +29,7 @@ public abstract class OrderBase(CABase record) : Product(record)
     protected void End() => isEnd = true;
 }
 
-/// <summary>An order that is done as soon as it has begun.</summary>
+/// <summary>An order that ends as soon as it has started.</summary>
 public abstract class InstantOrder(CABase record) : OrderBase(record)
 {
     public sealed override void OnStart()
@@ -41,7 +41,7 @@ public abstract class InstantOrder(CABase record) : OrderBase(record)
     protected abstract void Do();
 }
 
-/// <summary>An order that changes the battle. That happens between two of its frames, and its record repeats it there.</summary>
+/// <summary>An order that changes the battle. It runs between two frames of the battle, and replays repeat it there.</summary>
 public abstract class BattleOrder(CABase record) : InstantOrder(record)
 {
     internal abstract void Change();

@@ -21,7 +21,7 @@ public class OrderExcuteAction(OrderExcuteActionCA record) : UnitOrder(record)
     }
 }
 
-/// <summary>Lets a unit use a skill next, without a card.</summary>
+/// <summary>Makes a unit use a skill without a card.</summary>
 public class OrderSkillAction(OrderSkillActionCA record) : UnitOrder(record)
 {
     internal override void Change()

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Plume;
 
-/// <summary>The module with the functions that a panel's widgets call. It gets new ones as the panel grows, and keeps all code written by hand.</summary>
+/// <summary>Generates the module with the functions that a panel's widgets call, and updates it without losing code written by hand.</summary>
 internal static class FunctionTable
 {
     private const string NewLine = "\r\n";
@@ -27,8 +27,8 @@ internal static class FunctionTable
         $"local View = require(\"{script}/{script}View\"){NewLine}local DataModel = require(\"{script}/{script}DataModel\"){NewLine}"
         + $"local ViewFunction = {{{NewLine}{Stubs(names)}}}{NewLine}return ViewFunction{NewLine}";
 
-    /// <summary>Adds what a module lacks and moves functions that nothing calls any more to its end; none when the text is no such module.</summary>
-    /// <param name="prefix">How the panel's functions begin.</param>
+    /// <summary>Adds missing functions to a module, and moves unused ones to its end. Returns null if the text isn't such a module.</summary>
+    /// <param name="prefix">The prefix of the names of the panel's functions.</param>
     public static string? Merge(string text, string prefix, IReadOnlyCollection<string> names)
     {
         text = text.ReplaceLineEndings("\n");
@@ -54,7 +54,7 @@ internal static class FunctionTable
     private static string ArgumentsOf(string name) =>
         Kinds.FirstOrDefault(kind => kind.Ends.Any(end => name.CustomEndsWith(end)), ([], "btn, str")).Arguments;
 
-    /// <summary>All entries of the table, and the place behind its end; none when it doesn't end.</summary>
+    /// <summary>All entries of the table, and the index after its end; null if the table isn't closed.</summary>
     private static (List<Entry> Entries, int End)? ReadEntries(string text, List<Match> pieces, int first)
     {
         var entries = new List<Entry>();
@@ -71,7 +71,7 @@ internal static class FunctionTable
             depth += LuaTokens.Depth(piece.Value);
             if (depth >= 0)
                 continue;
-            // The last entry may do without a comma, but not when others follow.
+            // The last entry may lack a comma, but needs one when others follow.
             var last = pieces[index - 1];
             if (last.Index >= from)
                 entries.Add(ReadEntry(text[from..(last.Index + last.Length)] + "," + text[(last.Index + last.Length)..piece.Index].TrimEnd(' ')));
@@ -94,7 +94,7 @@ internal static class FunctionTable
         });
     }
 
-    // What stands behind a piece on the same line belongs to it, unless that is the next entry.
+    // The rest of a token's line belongs to it, unless that contains the next entry.
     private static int LineEnd(string text, Match piece)
     {
         var end = piece.Index + piece.Length;

@@ -2,12 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace Plume;
 
-/// <summary>Cuts a Lua text into its words and signs. Comments are left out, and a text in quotes is one piece.</summary>
+/// <summary>Splits Lua code into tokens and omits comments. A string literal is one token.</summary>
 internal static partial class LuaTokens
 {
     public static List<Match> Read(string text) => [.. Piece().Matches(text).Where(static piece => !piece.Groups["comment"].Success)];
 
-    /// <summary>How much deeper the text lies behind this piece than before it.</summary>
+    /// <summary>By how much a token changes the nesting depth.</summary>
     public static int Depth(string piece) => piece switch
     {
         "{" or "(" or "[" or "function" or "if" or "do" or "repeat" => 1,

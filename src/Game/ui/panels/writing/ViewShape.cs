@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Plume;
 
-/// <summary>Writes down what a panel's view table will hold, so that the author of its scripts sees every name.</summary>
+/// <summary>Generates the source of a panel's view table, so that the author of its scripts sees all names.</summary>
 internal sealed partial class ViewShape
 {
     private const string NewLine = "\r\n";
@@ -13,13 +13,13 @@ internal sealed partial class ViewShape
     public static string Write(SceneObject panel)
     {
         var shape = new ViewShape();
-        shape.DFSView(panel, 0, false);
+        shape.WriteView(panel, 0, false);
         return shape._text.Append($"return {panel.Name}{NewLine}").ToString();
     }
 
-    private void DFSView(SceneObject thing, int depth, bool isGrid)
+    private void WriteView(SceneObject thing, int depth, bool isGrid)
     {
-        // The panel itself is a table, also with nothing in it.
+        // The panel itself is always a table, even without children.
         if (depth > 0 && (thing.ChildCount == 0 || thing.Name.CustomStartsWith("Video")))
         {
             Line(depth, $"{Key(thing.Name)} = nil,");
@@ -32,7 +32,7 @@ internal sealed partial class ViewShape
             if (GridOf(child) is var (isGridName, cell) && isGridName)
                 WriteGrid(child, cell, depth + 1);
             else
-                DFSView(child, depth + 1, false);
+                WriteView(child, depth + 1, false);
         }
         Line(depth, depth == 0 ? "}" : "},");
     }
@@ -42,7 +42,7 @@ internal sealed partial class ViewShape
         Line(depth, $"{Key(grid.Name)} = {{");
         Line(depth + 1, "self = nil,");
         if (cell is not null)
-            DFSView(cell.Owner, depth + 1, true);
+            WriteView(cell.Owner, depth + 1, true);
         Line(depth, "},");
     }
 

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>A long list whose cells keep what they show for as long as they stay in the window.</summary>
+/// <summary>A long list that fills a cell only when it gets another item.</summary>
 public class GridController : RecyclingGrid
 {
     /// <summary>Scrolls from right to left.</summary>
@@ -11,7 +11,7 @@ public class GridController : RecyclingGrid
 
     protected override bool IsReversed => IsRevert;
 
-    /// <summary>Says how many items there are; only cells that change their item are filled.</summary>
+    /// <summary>Sets the number of items; only cells that get another item are filled.</summary>
     public virtual void SetDataCount(int dataCount)
     {
         if (dataCount == DataCount)
@@ -24,10 +24,10 @@ public class GridController : RecyclingGrid
         CellPositionMove();
     }
 
-    /// <summary>Passes the same text to all cells, under "ParentParam".</summary>
-    public void SetParentParam(string param)
+    /// <summary>Sets the same text as "ParentParam" in the view tables of all cells.</summary>
+    public void SetParentParam(string text)
     {
-        _parentParam = param;
+        _parentParam = text;
         foreach (var element in _elements ?? [])
             element.Set("ParentParam", _parentParam);
     }

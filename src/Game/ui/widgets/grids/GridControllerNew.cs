@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Plume;
 
-/// <summary>A long list that fills all cells of its window anew whenever a line enters it.</summary>
+/// <summary>A long list that fills all visible cells again whenever a line scrolls into view.</summary>
 public class GridControllerNew : RecyclingGrid
 {
     protected override bool PlacesByAnchors => StartCorner is GridPivot.Left or GridPivot.Right;
 
     protected override bool StaysWhenShort => false;
 
-    /// <summary>Says how many items there are, at most once in a fixed step.</summary>
-    /// <param name="refresh">Measures the content anew even when the number is the same.</param>
+    /// <summary>Sets the number of items. Further calls in the same fixed step are ignored.</summary>
+    /// <param name="refresh">Recalculates the layout even if the number is the same.</param>
     public virtual void SetDataCount(int dataCount, bool refresh = false)
     {
         if (ThisFrameFlag.SetDataCount)
@@ -26,10 +26,10 @@ public class GridControllerNew : RecyclingGrid
         CellPositionMove();
     }
 
-    /// <summary>Runs a routine that ends with the grid.</summary>
+    /// <summary>Starts a routine that stops when the grid is destroyed.</summary>
     public Routine? StartC(IEnumerator enumerator) => Partner.Manager<CoroutineManager>().Reg(this, enumerator);
 
-    public void StopC(Routine? coroutine) => Partner.Manager<CoroutineManager>().Stop(this, coroutine);
+    public void StopC(Routine? routine) => Partner.Manager<CoroutineManager>().Stop(this, routine);
 
     public override void CellPositionMove()
     {
@@ -39,7 +39,7 @@ public class GridControllerNew : RecyclingGrid
             CreateItem(index);
     }
 
-    /// <summary>The window is measured only when the object starts.</summary>
+    /// <summary>The viewport is measured only here, when the object starts.</summary>
     public override void Starting()
     {
         base.Starting();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Plume;
 
-/// <summary>The free room around a grid's cells, as a text "LEFT RIGHT TOP BOTTOM".</summary>
+/// <summary>The padding around a grid's cells, written as "LEFT RIGHT TOP BOTTOM".</summary>
 public sealed class GridPadding
 {
     public int left;
@@ -10,7 +10,7 @@ public sealed class GridPadding
     public int top;
     public int bottom;
 
-    /// <exception cref="FormatException">These are no four whole numbers.</exception>
+    /// <exception cref="FormatException">The text doesn't consist of four integers.</exception>
     public static GridPadding Parse(string text)
     {
         var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -27,12 +27,12 @@ public enum GridPivot : byte
     None = 0,
     Left = 1,
 
-    /// <summary>From the left, but a single short line stands in the middle.</summary>
+    /// <summary>From the left, but a single incomplete line is centred.</summary>
     Center = 2,
     Right = 3,
 }
 
-/// <summary>The way a grid scrolls.</summary>
+/// <summary>The direction in which a grid scrolls.</summary>
 public enum ScrollDirect : byte
 {
     None = 0,
@@ -40,5 +40,5 @@ public enum ScrollDirect : byte
     Vertical = 2,
 }
 
-/// <summary>Fills a cell: its view table and the number of the item that it shows, from 1.</summary>
+/// <summary>Fills a cell, given its view table and the number of its item, from 1.</summary>
 public delegate void CallParamWithTableAndInt(ScriptTable? table, int index);

@@ -3,7 +3,7 @@ namespace Plume;
 /// <summary>Makes the tables through which scripts reach a grid and its cells.</summary>
 internal static class GridTables
 {
-    /// <summary>The widget that stands for an object; a grid's own one comes before what works beside it.</summary>
+    /// <summary>The widget that represents an object in the view; a grid's widget takes precedence over the grid itself.</summary>
     public static UIBase? WidgetOf(SceneObject thing) => thing.Get<IGridWidget>() as UIBase ?? thing.Get<UIBase>();
 
     /// <summary>A table with the widget as "self" and "grid": the grid itself as "self", and the cells' view tables from 1.</summary>

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Lets a panel use the recycling grid beside it: it brings the scroll view, the grid and the panel's script together.</summary>
+/// <summary>Connects the recycling grid and the scroll view on its object with the panel's script.</summary>
 public abstract class GridWidget<T> : UIBase, IGridWidget where T : RecyclingGrid
 {
     private ScrollView? _scrollRect;
@@ -22,11 +22,11 @@ public abstract class GridWidget<T> : UIBase, IGridWidget where T : RecyclingGri
     SceneObject IGridWidget.CellParent => Controller.GridTransform!;
     bool IGridWidget.IsRecycling => true;
 
-    public void SetLuaGrid(CallParamWithTableAndInt? func) => Controller.SetElement(Guarded(func));
+    public void SetLuaGrid(CallParamWithTableAndInt? fill) => Controller.SetElement(Guarded(fill));
 
     void IGridWidget.TakeElements(List<ScriptTable> elements) => Controller._elements = elements;
 
-    /// <summary>While the player is led, only the list that the guide waits for scrolls.</summary>
+    /// <summary>During a guide, only the list that the guide waits for can scroll.</summary>
     public override void SetGuideState(bool isGuide)
     {
         base.SetGuideState(isGuide);
@@ -50,7 +50,7 @@ public abstract class GridWidget<T> : UIBase, IGridWidget where T : RecyclingGri
             _scrollRect.Enabled = isOn;
     }
 
-    /// <summary>The grid no longer follows the scroll view.</summary>
+    /// <summary>Disconnects the grid from the scroll view.</summary>
     protected void Detach()
     {
         if (Alive(_scrollRect) && _controller is not null)

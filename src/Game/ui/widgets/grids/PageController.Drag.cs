@@ -1,6 +1,6 @@
 using Plume;
 
-// What happens under the player's hand, and until the page rests.
+// Dragging, and snapping to a page afterwards.
 public partial class PageController
 {
     public override void FixedUpdate()
@@ -37,8 +37,8 @@ public partial class PageController
     {
         if (ScrollDirect == ScrollDirect.None)
             return;
-        if (Way > _downMaxValue)
-            RectTransform.AnchoredPosition = PlaceAt(_downMaxValue);
+        if (Way > _wayToLast)
+            RectTransform.AnchoredPosition = PlaceAt(_wayToLast);
         else
             UpdateScale();
     }
@@ -63,11 +63,11 @@ public partial class PageController
 
     private void FollowDrag()
     {
-        // The nearest page lies over its neighbours.
+        // The nearest page is drawn above its neighbours.
         var nearest = GetChildByIndex((int)MathF.Round(MathF.Abs(Way) / Step));
         if (nearest is not null && nearest.Parent!.Children[^1] != nearest)
             nearest.SetAsLastSibling();
-        if (Way <= _downMaxValue)
+        if (Way <= _wayToLast)
             UpdateScale();
         if (_snapState == SnapState.Inertia)
         {

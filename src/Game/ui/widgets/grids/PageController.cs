@@ -1,22 +1,22 @@
 using Plume;
 
-/// <summary>Shows one item at a time: after a drag the nearest page comes to rest, and the others stand smaller and paler beside it.</summary>
+/// <summary>A pager: after a drag it snaps to the nearest page; the other pages are smaller and more transparent.</summary>
 public partial class PageController : GridController
 {
     private const float SnapReverseSpeed = 600;
 
-    /// <summary>Blocks the pointer while the pages come to rest.</summary>
+    /// <summary>Blocks the pointer while the pager snaps to a page.</summary>
     public CanvasGroup? CanvasGroup;
 
     public bool isSnap;
 
-    /// <summary>The present page, from 0.</summary>
+    /// <summary>The index of the present page, from 0.</summary>
     public int Index;
 
-    /// <summary>A page's size by its distance from the middle, in windows.</summary>
+    /// <summary>A page's scale by its distance from the present page, relative to the viewport's size.</summary>
     public Curve scaleCurve = new(new CurveKey(0, 1, 0, 0), new CurveKey(1, 0.8f, 0, 0));
 
-    /// <summary>How much of a page shows, by its place before or behind the present one.</summary>
+    /// <summary>A page's alpha by its distance from the present page, in pages.</summary>
     public Curve alphaCurve = new(new CurveKey(-1, 0.5f, 0, 0), new CurveKey(0, 1, 0, 0), new CurveKey(1, 0, 0, 0));
 
     protected SnapState _snapState;
@@ -25,26 +25,26 @@ public partial class PageController : GridController
     private Action<int>? _pageDragCompleteEvent;
     private bool _isScroll;
 
-    /// <summary>How far the content goes to the last page.</summary>
-    private float _downMaxValue;
+    /// <summary>The scroll distance of the last page.</summary>
+    private float _wayToLast;
 
     private float _snapTarget;
 
-    /// <summary>From one page to the next.</summary>
+    /// <summary>The distance from one page to the next.</summary>
     private float Step => IsVertical ? CellSize.y + Spacing.y : CellSize.x + Spacing.x;
 
     private bool IsVertical => ScrollDirect == ScrollDirect.Vertical;
 
-    /// <summary>How far the content has gone from its start.</summary>
+    /// <summary>The present scroll distance.</summary>
     private float Way => IsVertical ? RectTransform.AnchoredPosition.y : -RectTransform.AnchoredPosition.x;
 
-    public void SetPageDragEvent(Action<float>? func) => _pageDragEvent = func;
+    public void SetPageDragEvent(Action<float>? callback) => _pageDragEvent = callback;
 
-    public void SetPageDragBeginEvent(Action<float>? func) => _pageDragBeginEvent = func;
+    public void SetPageDragBeginEvent(Action<float>? callback) => _pageDragBeginEvent = callback;
 
-    public void SetPageDragCompleteEvent(Action<int>? func) => _pageDragCompleteEvent = func;
+    public void SetPageDragCompleteEvent(Action<int>? callback) => _pageDragCompleteEvent = callback;
 
-    /// <summary>Says how many pages there are; a refresh then fills them.</summary>
+    /// <summary>Sets the number of pages; they are filled by a refresh.</summary>
     public override void SetDataCount(int dataCount)
     {
         ThisFrameFlag.SetDataCount = true;
@@ -52,8 +52,8 @@ public partial class PageController : GridController
             return;
         DataCount = dataCount;
         SetContentWidthOrHeight();
-        _downMaxValue = MathF.Max(0, Step * (dataCount - 1) + (IsVertical ? 0 : 2 * Padding.left));
-        // The last page, too, can come to the window's start.
+        _wayToLast = MathF.Max(0, Step * (dataCount - 1) + (IsVertical ? 0 : 2 * Padding.left));
+        // The content is extended, so that the last page can also scroll to the viewport's start.
         if (IsVertical)
             RectTransform.Height += ViewportRect.Height - Step;
         else if (ScrollDirect == ScrollDirect.Horizontal)
@@ -61,22 +61,22 @@ public partial class PageController : GridController
         UpdateScale();
     }
 
-    /// <summary>Goes softly to a page.</summary>
-    public void LocatElement(int idx)
+    /// <summary>Scrolls smoothly to a page.</summary>
+    public void LocatElement(int index)
     {
-        if (!ThisFrameFlag.LocateElement && IsPage(idx))
-            Approach(PlaceAt(Step * idx));
+        if (!ThisFrameFlag.LocateElement && IsPage(index))
+            Approach(PlaceAt(Step * index));
     }
 
-    /// <summary>Jumps to a page and tells the script that it has come.</summary>
-    public void LocatElementImmediate(int idx)
+    /// <summary>Jumps to a page and runs the script's callback for the end of a drag.</summary>
+    public void LocatElementImmediate(int index)
     {
-        if (!IsPage(idx))
+        if (!IsPage(index))
             return;
-        Index = idx;
-        JumpTo(Step * idx);
+        Index = index;
+        JumpTo(Step * index);
         UpdateScale();
-        _pageDragCompleteEvent?.Invoke(idx);
+        _pageDragCompleteEvent?.Invoke(index);
     }
 
     public override void HandleScrollEvent(Vector2 value)
@@ -85,7 +85,7 @@ public partial class PageController : GridController
         UpdateScale();
     }
 
-    /// <summary>Gives every page the size and strength that its distance asks for.</summary>
+    /// <summary>Updates the scale and alpha of all pages.</summary>
     public virtual void UpdateScale()
     {
         if (ScrollDirect == ScrollDirect.None)
@@ -97,7 +97,7 @@ public partial class PageController : GridController
             var cell = item.Owner;
             if (!cell.ActiveSelf || cell.ChildCount == 0)
                 continue;
-            // Ahead is positive across and negative down, as the two axes count.
+            // The distance of a page ahead is positive on the x axis and negative on the y axis.
             var distance = IsVertical ? way + cell.LocalPosition.y : cell.LocalPosition.x - way;
             var page = cell.Children[0];
             var scale = scaleCurve.At(MathF.Abs(distance) / window);
@@ -114,12 +114,12 @@ public partial class PageController : GridController
         if (ScrollRect is not { } view)
             return;
         view.Dragged += OnDragged;
-        // Between two pages is no place to stop at.
+        // The mouse wheel could stop between two pages.
         if (isSnap)
             view.WheelStep = 0;
     }
 
-    /// <summary>Moves what lies inside a page with its distance.</summary>
+    /// <summary>Moves the layers of a page according to its distance.</summary>
     protected virtual void MoveLayers(SceneObject page, float distance) { }
 
     private bool IsPage(int index)

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Pages with three layers that move against each other.</summary>
+/// <summary>A pager whose pages have three layers with a parallax effect.</summary>
 public class PageControllerNew : PageController
 {
     private static readonly float[] Shares = [0, 0.075f, 0.4f];

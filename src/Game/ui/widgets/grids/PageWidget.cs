@@ -1,9 +1,9 @@
 using Plume;
 
-/// <summary>Lets a panel use the pager beside it.</summary>
+/// <summary>Connects the pager on its object with the panel's script.</summary>
 public abstract class PageWidget<T> : GridWidget<T> where T : PageController
 {
-    /// <summary>The word with which the names of the drag's callbacks begin.</summary>
+    /// <summary>The event in the names of the drag's callbacks.</summary>
     private readonly string _word;
 
     private protected PageWidget(string word) => _word = word;
@@ -16,13 +16,13 @@ public abstract class PageWidget<T> : GridWidget<T> where T : PageController
 
     internal override string FillName => PageViewCallBackName;
 
-    public void SetPageView(CallParamWithTableAndInt? func) => SetLuaGrid(func);
+    public void SetPageView(CallParamWithTableAndInt? fill) => SetLuaGrid(fill);
 
-    public void SetPageDragEvent(Action<float>? func) => Controller.SetPageDragEvent(Guarded(func));
+    public void SetPageDragEvent(Action<float>? callback) => Controller.SetPageDragEvent(Guarded(callback));
 
-    public void SetPageDragCompleteEvent(Action<int>? func) => Controller.SetPageDragCompleteEvent(Guarded(func));
+    public void SetPageDragCompleteEvent(Action<int>? callback) => Controller.SetPageDragCompleteEvent(Guarded(callback));
 
-    public void SetPageDragBeginEvent(Action<float>? func) => Controller.SetPageDragBeginEvent(Guarded(func));
+    public void SetPageDragBeginEvent(Action<float>? callback) => Controller.SetPageDragBeginEvent(Guarded(callback));
 
     public override void Clear()
     {

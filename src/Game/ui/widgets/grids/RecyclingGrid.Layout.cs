@@ -1,18 +1,18 @@
 namespace Plume;
 
-// Where the cells lie.
+// The layout of the cells.
 public abstract partial class RecyclingGrid
 {
-    // Sizes that follow from the window's come out a little too small.
+    // Sizes that are calculated from the window's may be slightly too small.
     private const float Tolerance = 0.01f;
 
     private int _scaleIndex = -1;
     private float _scaleRatio = 1.2f;
 
-    /// <summary>Cells in a line.</summary>
+    /// <summary>The number of cells in a line.</summary>
     protected int Across => ScrollDirect switch { ScrollDirect.Horizontal => _viewPortInfo.RowNum, ScrollDirect.Vertical => _viewPortInfo.ColumnNum, _ => 0 };
 
-    /// <summary>The line after the last of the window.</summary>
+    /// <summary>The first line after the visible ones.</summary>
     protected int EndRowOrColumn => ScrollDirect switch
     {
         ScrollDirect.Horizontal => ViewFirstRowOrColumn + _viewPortInfo.ColumnNum + 1,
@@ -20,7 +20,7 @@ public abstract partial class RecyclingGrid
         _ => 0,
     };
 
-    /// <summary>Writes places as distances from the anchors, not from the content's pivot, when all cells are dealt.</summary>
+    /// <summary>Whether <see cref="MoveCellPosition"/> sets positions relative to the anchors, not to the content's pivot.</summary>
     protected virtual bool PlacesByAnchors => StartCorner == GridPivot.Right;
 
     private bool IsShortLine => StartCorner == GridPivot.Center && DataCount < Across;
@@ -42,7 +42,7 @@ public abstract partial class RecyclingGrid
         CurrWidthOrHeight = ScrollDirect switch { ScrollDirect.Vertical => Rect!.Height, ScrollDirect.Horizontal => Rect!.Width, _ => CurrWidthOrHeight };
     }
 
-    /// <summary>Makes the content as long as its lines, and the grid itself too when it is centred.</summary>
+    /// <summary>Adapts the content's length to the number of lines; if the grid is centred, its own length, too.</summary>
     protected void SetContentWidthOrHeight(bool keepsOwn = false)
     {
         if (Across == 0)
@@ -66,7 +66,7 @@ public abstract partial class RecyclingGrid
             InitCorner(item);
     }
 
-    /// <summary>Deals all cells to the items from the window's first line on.</summary>
+    /// <summary>Assigns all cells to items, from the first visible line on.</summary>
     protected void MoveCellPosition()
     {
         if (Across == 0)
@@ -85,7 +85,7 @@ public abstract partial class RecyclingGrid
         }
     }
 
-    /// <summary>Where an item lies by its line and its place in the line.</summary>
+    /// <summary>The position of an item, by its line and its index in the line.</summary>
     protected Vector3 CalDataPos(int dataRow, int dataColumn)
     {
         var pitch = Pitch;
@@ -108,7 +108,7 @@ public abstract partial class RecyclingGrid
         };
     }
 
-    /// <summary>How far the enlarged item moves another one, or itself.</summary>
+    /// <summary>How far the enlarged item displaces another one, or itself.</summary>
     private Vector2 Grown(int index) => _scaleIndex == -1 || index < _scaleIndex
         ? default
         : CellSize * ((_scaleRatio - 1) * (index == _scaleIndex ? 0.5f : 1));

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Plume;
 
-// Which part of the list shows.
+// Scrolling.
 public abstract partial class RecyclingGrid
 {
-    /// <summary>The content has moved.</summary>
+    /// <summary>Called when the content has moved.</summary>
     public virtual void HandleScrollEvent(Vector2 value)
     {
         var first = Math.Max(0, GetPosIndex());
@@ -15,18 +15,18 @@ public abstract partial class RecyclingGrid
         CellPositionMove();
     }
 
-    /// <summary>Scrolls softly until an item stands as far down the window as in the list.</summary>
-    public void LocateElement(int idx)
+    /// <summary>Scrolls smoothly to an item. Its index as a fraction of all items gives the scroll position.</summary>
+    public void LocateElement(int index)
     {
         if (ThisFrameFlag.LocateElement || DataCount == 0)
             return;
-        var way = MathF.Max(0, contentInfo.OffsetWidthOrHeight) * Math.Clamp((float)idx / DataCount, 0, 1);
+        var way = MathF.Max(0, contentInfo.OffsetWidthOrHeight) * Math.Clamp((float)index / DataCount, 0, 1);
         Approach(PlaceAt(way));
     }
 
     public void MoveToTop() => JumpTo(0);
 
-    /// <summary>Puts the line of an item, counted from 1, at the window's start.</summary>
+    /// <summary>Jumps to the line of an item, counted from 1.</summary>
     public void MoveToPos(int index)
     {
         if (index <= 0 || DataCount == 0 || Across == 0)
@@ -40,19 +40,19 @@ public abstract partial class RecyclingGrid
             JumpTo(MathF.Min(share * content.Height, content.Height - own.Height - window.y - window.Top));
     }
 
-    /// <summary>How far a vertical grid has scrolled, to keep another one in step.</summary>
+    /// <summary>The scroll position of a vertical grid, to synchronise another one with it.</summary>
     public float GetSyncProgress() => RectTransform.Height > 0 ? RectTransform.AnchoredPosition.y / RectTransform.Height : 0;
 
     public void SetSyncProgress(float point, float offset) =>
         RectTransform.AnchoredPosition = RectTransform.AnchoredPosition with { y = (RectTransform.Height - 2 * Padding.top - offset) * point };
 
-    /// <summary>The lines of a horizontal grid.</summary>
+    /// <summary>The number of lines in a horizontal grid.</summary>
     public int GetRow() => _viewPortInfo.RowNum == 0 ? 0 : (DataCount + _viewPortInfo.RowNum - 1) / _viewPortInfo.RowNum;
 
-    /// <summary>Whether a content that fits into the grid can't be moved to an item.</summary>
+    /// <summary>Whether <see cref="MoveToPos"/> leaves a vertical list alone that fits into the grid.</summary>
     protected virtual bool StaysWhenShort => true;
 
-    /// <summary>Moves the content softly; a hand that takes hold of it ends that.</summary>
+    /// <summary>Scrolls smoothly to a position, until the player holds the content.</summary>
     protected void Approach(Vector2 place)
     {
         ThisFrameFlag.LocateElement = true;
@@ -60,7 +60,7 @@ public abstract partial class RecyclingGrid
         _locating = IsActiveAndEnabled ? StartRoutine(Steps(place)) : null;
     }
 
-    /// <summary>Where the content lies when it has moved so far from its start.</summary>
+    /// <summary>The content's position after scrolling by a distance from its start.</summary>
     protected Vector2 PlaceAt(float way) => ScrollDirect switch
     {
         ScrollDirect.Vertical => RectTransform.AnchoredPosition with { y = way },
@@ -83,7 +83,7 @@ public abstract partial class RecyclingGrid
         HandleScrollEvent(ScrollRect?.Position ?? default);
     }
 
-    /// <summary>A list that has become shorter shows its end, and not the emptiness behind it.</summary>
+    /// <summary>Limits the scroll position when the list has become shorter.</summary>
     protected void StayInside()
     {
         var longest = MathF.Max(0, contentInfo.OffsetWidthOrHeight);

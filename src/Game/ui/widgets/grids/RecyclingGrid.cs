@@ -3,12 +3,12 @@ using System.Collections;
 namespace Plume;
 
 /// <summary>
-/// Makes a long list of a few cells: those that leave the window are handed to the items that enter it. The cells lie in
-/// "Viewport/Grid"; there must be as many as whole lines fit, and two lines more.
+/// Shows a long list with a few cells: those that leave the viewport are reused for the items that enter it. The cells are the children of
+/// "Viewport/Grid"; there must be enough for the lines that fit completely, and for two more.
 /// </summary>
 public abstract partial class RecyclingGrid : UIBase
 {
-    /// <summary>How many lines the window holds, and its length along them.</summary>
+    /// <summary>The number of lines in the viewport, and its length in the scroll direction.</summary>
     public struct ViewPortInfo
     {
         public int RowNum;
@@ -16,14 +16,14 @@ public abstract partial class RecyclingGrid : UIBase
         public float WidthOrHeight;
     }
 
-    /// <summary>The length of the content, and how far it reaches beyond the window.</summary>
+    /// <summary>The length of the content, and by how much it exceeds the viewport.</summary>
     public struct ContentInfo
     {
         public float WidthOrHeight;
         public float OffsetWidthOrHeight;
     }
 
-    /// <summary>What was done since the last fixed step.</summary>
+    /// <summary>Which methods were called since the last fixed step.</summary>
     public sealed class OneFrameFlag
     {
         public bool RefreshElement;
@@ -42,7 +42,7 @@ public abstract partial class RecyclingGrid : UIBase
     public List<SceneObject>? Cells;
     public int DataCount;
 
-    /// <summary>Lets a refresh show the cells one after another.</summary>
+    /// <summary>Whether a refresh shows the cells one after another.</summary>
     public bool IsSort;
 
     public OneFrameFlag ThisFrameFlag = new();
@@ -62,7 +62,7 @@ public abstract partial class RecyclingGrid : UIBase
     protected float CurrWidthOrHeight;
 
     private RectLayout? _rectTransform;
-    private RectLayout? _viewportRectTrans;
+    private RectLayout? _viewportRect;
     private SceneObject? _viewportTransform;
     private SceneObject? _gridTransform;
     private ScrollView? _scrollRect;
@@ -79,21 +79,21 @@ public abstract partial class RecyclingGrid : UIBase
 
     public ScrollView? ScrollRect { get => _scrollRect ??= Owner.Get<ScrollView>(); set => _scrollRect = value; }
 
-    protected RectLayout ViewportRect => _viewportRectTrans ??= ViewportTransform!.Rect!;
+    protected RectLayout ViewportRect => _viewportRect ??= ViewportTransform!.Rect!;
 
     /// <summary>Scrolls from right to left.</summary>
     protected virtual bool IsReversed => false;
 
-    public void SetElement(CallParamWithTableAndInt? func) => _setElement = func;
+    public void SetElement(CallParamWithTableAndInt? fill) => _setElement = fill;
 
     public void SetLuaElements(List<ScriptTable> elements) => _elements = elements;
 
     public void SetStartCorner(GridPivot type) => StartCorner = type;
 
-    /// <summary>Enlarges one item at the next placement; −1 none.</summary>
+    /// <summary>Enlarges one item from the next layout on; −1 for none.</summary>
     public void SetSacleIndex(int index, float scaleRatio) => (_scaleIndex, _scaleRatio) = (index, scaleRatio);
 
-    /// <summary>The cell that shows an item, or none.</summary>
+    /// <summary>The cell that shows an item, or null.</summary>
     public SceneObject? GetChildByIndex(int index)
     {
         foreach (var item in _items)
@@ -102,7 +102,7 @@ public abstract partial class RecyclingGrid : UIBase
         return null;
     }
 
-    /// <summary>Deals the cells anew and fills every one.</summary>
+    /// <summary>Assigns and fills all cells again.</summary>
     public void RefreshAllElement()
     {
         ThisFrameFlag.RefreshElement = true;
@@ -119,7 +119,7 @@ public abstract partial class RecyclingGrid : UIBase
             _RefreshAllShowElement(first);
     }
 
-    /// <summary>Hands the cells to the items that are in the window now.</summary>
+    /// <summary>Assigns cells to the items that are visible now.</summary>
     public abstract void CellPositionMove();
 
     public virtual void FixedUpdate()
@@ -163,7 +163,7 @@ public abstract partial class RecyclingGrid : UIBase
         _itemList.AddRange(_items);
     }
 
-    /// <summary>Gives an item the cell that has waited longest, and fills it.</summary>
+    /// <summary>Fills the cell that has been unused longest for an item.</summary>
     protected void CreateItem(int index)
     {
         if (!_unUsedQueue.TryDequeue(out var item))
@@ -189,7 +189,7 @@ public abstract partial class RecyclingGrid : UIBase
         item.Owner.SetActive(false);
     }
 
-    // Cells that wait for items must not show, and those that show must not be handed out again.
+    // Brings the list of used cells and the queue of unused ones up to date with the cells' indices.
     protected void SortOut()
     {
         for (var place = _itemList.Count - 1; place >= 0; place--)

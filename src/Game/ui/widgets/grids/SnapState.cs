@@ -1,11 +1,11 @@
-/// <summary>How a pager comes to rest on a page.</summary>
+/// <summary>How a pager snaps to a page.</summary>
 public enum SnapState
 {
     None = 0,
 
-    /// <summary>It still runs on from the throw.</summary>
+    /// <summary>Still moving because of inertia.</summary>
     Inertia = 1,
 
-    /// <summary>It goes to its page.</summary>
+    /// <summary>Moving to the page.</summary>
     Reverse = 2,
 }

@@ -32,12 +32,12 @@ public class UICustomScrollGrid : UIBase, IGridWidget
 
     void IGridWidget.TakeElements(List<ScriptTable> elements) => SetLuaElements(elements);
 
-    public void SetLuaGrid(Action? func) => _setElement = Guarded(func);
+    public void SetLuaGrid(Action? callback) => _setElement = Guarded(callback);
 
     /// <summary>Does nothing: the script itself fills the cells that it places.</summary>
     public void SetLuaElements(List<ScriptTable> elements) { }
 
-    /// <summary>Makes the content so long.</summary>
+    /// <summary>Sets the content's length.</summary>
     public void UpdateGridWidthOrHeight(float value)
     {
         if (ScrollDirect != ScrollDirect.None && GridRectTransform is { } grid)

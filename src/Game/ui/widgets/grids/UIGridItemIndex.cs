@@ -1,11 +1,11 @@
 namespace Plume;
 
-/// <summary>What a cell of a grid shows now.</summary>
+/// <summary>The item that a grid's cell shows.</summary>
 public class UIGridItemIndex : UIBase
 {
     /// <summary>The cell's view table.</summary>
     public ScriptTable? element;
 
-    /// <summary>The item's number, from 0.</summary>
+    /// <summary>The item's index, from 0.</summary>
     public int Index;
 }

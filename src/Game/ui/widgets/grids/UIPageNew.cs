@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>A pager ("NewPage") whose pages have layers that move against each other.</summary>
+/// <summary>A pager ("NewPage") whose pages have layers with a parallax effect.</summary>
 public class UIPageNew() : PageWidget<PageControllerNew>("PageNewDrag")
 {
     public PageController pageNewController => Controller;

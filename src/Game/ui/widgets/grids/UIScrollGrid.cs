@@ -13,6 +13,6 @@ public class UIScrollGrid : GridWidget<GridController>
 
     internal override string FillName => CallBackName;
 
-    /// <summary>Lets the player scroll, or not.</summary>
+    /// <summary>Enables or disables scrolling.</summary>
     public void SetEnable(bool isEnable) => SetScrolling(isEnable);
 }

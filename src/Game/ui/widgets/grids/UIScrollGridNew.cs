@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>A long list or grid ("NewScrollGrid") that fills its whole window anew with every line.</summary>
+/// <summary>A long list or grid ("NewScrollGrid") that fills all visible cells again with every new line.</summary>
 public class UIScrollGridNew : GridWidget<GridControllerNew>
 {
     /// <summary>The cells are tabs.</summary>
@@ -13,7 +13,7 @@ public class UIScrollGridNew : GridWidget<GridControllerNew>
 
     internal override string FillName => CallBackName;
 
-    /// <summary>Lets the player scroll, or not.</summary>
+    /// <summary>Enables or disables scrolling.</summary>
     public void SetEnable(bool isEnable) => SetScrolling(isEnable);
 
     public override void Clear()

@@ -1,9 +1,9 @@
 namespace Plume;
 
-/// <summary>A free scroll view that may be kept to a part of its content.</summary>
+/// <summary>A scroll view with optional limits.</summary>
 public class UIScrollView : UIBase
 {
-    /// <summary>How far it scrolls, as shares of the content.</summary>
+    /// <summary>The limits of the scroll position, from 0 to 1.</summary>
     public float xLimitMax = 1;
     public float xLimitMin;
     public float yLimitMax = 1;
@@ -27,11 +27,11 @@ public class UIScrollView : UIBase
             window.SizeDelta = window.SizeDelta with { y = height };
     }
 
-    /// <summary>Calls back with the content's place whenever it moves. This replaces the listener before, also that of the limits.</summary>
-    public void SetContentAncoredPosValueChanged(Action<Vector2> func)
+    /// <summary>Sets the callback that gets the content's position when it moves. It replaces the previous listener and the limits.</summary>
+    public void SetContentAncoredPosValueChanged(Action<Vector2> callback)
     {
         Init();
-        var moved = Guarded(func)!;
+        var moved = Guarded(callback)!;
         Listen(_ => moved(_contentRect?.AnchoredPosition ?? default));
     }
 

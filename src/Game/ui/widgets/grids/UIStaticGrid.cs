@@ -11,8 +11,8 @@ public class UIStaticGrid : UIBase, IGridWidget
 
     internal CallParamWithTableAndInt? _setElement;
     private List<ScriptTable>? _elements;
-    private int _tempCount;
-    private bool _isSetCount;
+    private int _shownCount;
+    private bool _hasCount;
 
     public string CallBackName => StringUtility.GetCurrTransformCallBackName(Owner, "SetGrid");
 
@@ -22,11 +22,11 @@ public class UIStaticGrid : UIBase, IGridWidget
 
     void IGridWidget.TakeElements(List<ScriptTable> elements) => SetLuaElements(elements);
 
-    public void SetLuaGrid(CallParamWithTableAndInt? func) => _setElement = Guarded(func);
+    public void SetLuaGrid(CallParamWithTableAndInt? fill) => _setElement = Guarded(fill);
 
     public void SetLuaElements(List<ScriptTable> elements) => _elements = elements;
 
-    /// <summary>Shows so many cells; there can't be more than the template has.</summary>
+    /// <summary>Shows the given number of cells; the template must have that many.</summary>
     public void SetDataCount(int count)
     {
         if (Owner.ChildCount < count)
@@ -34,30 +34,30 @@ public class UIStaticGrid : UIBase, IGridWidget
             Log.Error("这种行为是非常奇怪和诡异的，不符合静态grid的设计思想，如果要改，直接从prefab上面改");
             return;
         }
-        _isSetCount = true;
+        _hasCount = true;
         for (var index = 0; index < Owner.ChildCount; index++)
             Owner.Children[index].SetActive(index < count);
-        _tempCount = count;
+        _shownCount = count;
     }
 
-    /// <summary>Fills the cells; those of the template's own number, or all, when no number was set.</summary>
+    /// <summary>Fills the visible cells. If no number was set, the template's own number counts, and 0 stands for all.</summary>
     public void RefreshAllElement()
     {
-        if (!_isSetCount || _tempCount == 0)
-            _tempCount = DataCount;
+        if (!_hasCount || _shownCount == 0)
+            _shownCount = DataCount;
         var count = _elements?.Count ?? 0;
-        if (_tempCount > 0)
-            count = Math.Min(count, _tempCount);
+        if (_shownCount > 0)
+            count = Math.Min(count, _shownCount);
         for (var index = 0; index < count; index++)
             _setElement?.Invoke(_elements![index], index + 1);
     }
 
     public SceneObject? GetChildByIndex(int index) => Owner.Child(index);
 
-    /// <summary>Passes the same text to all cells, under "ParentParam".</summary>
-    public void SetParentParam(string param)
+    /// <summary>Sets the same text as "ParentParam" in the view tables of all cells.</summary>
+    public void SetParentParam(string text)
     {
         foreach (var element in _elements ?? [])
-            element.Set("ParentParam", param);
+            element.Set("ParentParam", text);
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Plume;
 
-/// <summary>Draws a figure into a picture of its own and shows that in its place, so that it fades as a whole and not part by part.</summary>
+/// <summary>Draws a figure into a render texture and shows that instead, so that the figure fades as a whole and not part by part.</summary>
 internal sealed class FigurePicture
 {
     private readonly SkeletonRenderer _figure;
@@ -10,12 +10,12 @@ internal sealed class FigurePicture
     private readonly Camera? _camera;
     private Texture? _texture;
 
-    /// <param name="camera">Sees the figure; none means that of its canvas, or else that of the panels.</param>
+    /// <param name="camera">The camera that sees the figure; null for that of its canvas, or else the panels' camera.</param>
     public FigurePicture(SkeletonRenderer figure, Camera? camera)
     {
         (_figure, _camera) = (figure, camera);
         figure.IsHidden = true;
-        // Not the figure's name first: that would promise another widget.
+        // A name that began with the figure's would have its prefix, which stands for a widget.
         Shown = new SceneObject("RenderTexture " + figure.Name, figure.Owner.Parent).Add<SpriteRenderer>();
         Shown.SortingOrder = figure.SortingOrder;
         Shown.Owner.SiblingIndex = figure.Owner.SiblingIndex + 1;
@@ -23,8 +23,8 @@ internal sealed class FigurePicture
 
     public SpriteRenderer Shown { get; }
 
-    /// <summary>Shows the figure as it stands now.</summary>
-    /// <param name="largest">The longer side of the picture has no more pixels.</param>
+    /// <summary>Draws the figure in its present pose.</summary>
+    /// <param name="largest">The most pixels that the texture uses in each direction.</param>
     public void Draw(int largest, Color color)
     {
         var (min, size) = (_figure.LocalBounds.Min, _figure.LocalBounds.Size);
@@ -35,7 +35,7 @@ internal sealed class FigurePicture
             return;
         _list.Clear();
         _figure.Skeleton!.Draw(_list, Matrix4x4.CreateScale(_figure.Scale, _figure.Scale, 1), Engine.Color.White);
-        // The figure takes the picture's lower left part.
+        // The figure takes the lower left part of the texture.
         var (x, y) = (2f * pixels.X / _texture.Width / size.x, 2f * pixels.Y / _texture.Height / size.y);
         Graphics.Draw(_list, Matrix4x4.CreateScale(x, y, 0) * Matrix4x4.CreateTranslation(-1 - min.x * x, -1 - min.y * y, 0), _texture);
         Shown.Sprite = new(_texture, new(0, 0, pixels.X, pixels.Y)) { Pivot = new(-min.x / size.x, -min.y / size.y) };
@@ -60,7 +60,7 @@ internal sealed class FigurePicture
             Shown.Owner.Destroy();
     }
 
-    /// <summary>As many pixels as the figure covers on the screen.</summary>
+    /// <summary>The size of the figure on the screen in pixels.</summary>
     private (int X, int Y) PixelsOf(Engine.Vector3 min, Engine.Vector3 size, int largest)
     {
         var (start, right, up) = (ToScreen(min), ToScreen(min + new Engine.Vector3(size.x, 0, 0)), ToScreen(min + new Engine.Vector3(0, size.y, 0)));
@@ -78,7 +78,7 @@ internal sealed class FigurePicture
         return new(seen.x, seen.y);
     }
 
-    // Sides of powers of two seldom change, however the figure moves.
+    // Rounded up to powers of two, so that the texture is seldom replaced while the figure moves.
     private void Fit((int X, int Y) pixels)
     {
         var (width, height) = ((int)BitOperations.RoundUpToPowerOf2((uint)pixels.X), (int)BitOperations.RoundUpToPowerOf2((uint)pixels.Y));

@@ -1,22 +1,22 @@
 namespace Plume;
 
-/// <summary>What all widgets with a figure can do: light it up and slide it in.</summary>
+/// <summary>The base of widgets with a figure that fades and slides.</summary>
 public abstract class FigureWidget : UIBase
 {
     private const float FadeStep = 0.02f;
     private const float FadeEnd = 0.9f;
 
-    /// <summary>Seconds for one unit of the way.</summary>
+    /// <summary>Seconds per unit of distance.</summary>
     private const float MoveSpeed = 0.0002f;
 
-    private bool _bStartFadeIn;
-    private bool _bFinishTween = true;
+    private bool _isFading;
+    private bool _isFinished = true;
     private Color _endColor;
 
-    /// <summary>Whether neither a fade nor a move is under way.</summary>
-    public bool GetTweenStatus() => _bFinishTween;
+    /// <summary>Whether no fade or movement is running.</summary>
+    public bool GetTweenStatus() => _isFinished;
 
-    /// <summary>Lights the figure up at the next step.</summary>
+    /// <summary>Sets the fade colour to opaque white at the next step.</summary>
     public void SetColorFadeIn()
     {
         Init();
@@ -24,7 +24,7 @@ public abstract class FigureWidget : UIBase
         StartFade(Color.White);
     }
 
-    /// <summary>Lights the figure up at once, and then anew from the dark.</summary>
+    /// <summary>Sets the fade colour to opaque white, then fades it in again from transparent.</summary>
     public void SetColorFadeOut()
     {
         Init();
@@ -32,34 +32,34 @@ public abstract class FigureWidget : UIBase
         StartFade(Color.White.WithAlpha(0));
     }
 
-    /// <summary>Slides the widget across from one place to another.</summary>
+    /// <summary>Moves the widget horizontally from one position to another.</summary>
     public void SetMove(float startX, float endX)
     {
         Init();
         if (Rect is not { } rect)
             return;
-        _bFinishTween = false;
+        _isFinished = false;
         SetAnchoredPositionX(startX);
         Tweens.Value(startX, endX, MathF.Abs(startX - endX) * MoveSpeed, x => rect.AnchoredPosition = rect.AnchoredPosition with { x = x }, rect)
-            .SetEase(Ease.InFlash).OnComplete(() => _bFinishTween = true);
+            .SetEase(Ease.InFlash).OnComplete(() => _isFinished = true);
     }
 
-    /// <summary>Lays a colour over the figure, as much as its alpha says.</summary>
+    /// <summary>Blends the figure with a colour, whose alpha says how much.</summary>
     protected abstract void Fill(Color color);
 
-    /// <summary>Shows a step of the fade.</summary>
+    /// <summary>Applies a step of the fade.</summary>
     protected abstract void ShowFade(Color color);
 
     protected void StepFade()
     {
-        if (!_bStartFadeIn)
+        if (!_isFading)
             return;
         _endColor.a += FadeStep;
         if (_endColor.a >= FadeEnd)
         {
             _endColor.a = 1;
-            _bStartFadeIn = false;
-            _bFinishTween = true;
+            _isFading = false;
+            _isFinished = true;
         }
         ShowFade(_endColor);
     }
@@ -67,7 +67,7 @@ public abstract class FigureWidget : UIBase
     private void StartFade(Color color)
     {
         _endColor = color;
-        _bStartFadeIn = true;
-        _bFinishTween = false;
+        _isFading = true;
+        _isFinished = false;
     }
 }

@@ -1,11 +1,11 @@
 namespace Plume;
 
-/// <summary>When a figure loads what its template names.</summary>
+/// <summary>When a figure loads its resources.</summary>
 public enum LoadFormat
 {
     /// <summary>With its panel.</summary>
     Panel = 0,
 
-    /// <summary>Whenever its object is switched on.</summary>
+    /// <summary>When its object is enabled.</summary>
     Node = 1,
 }

@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>A figure ("Skel") that scripts dress and move.</summary>
+/// <summary>An animated figure ("Skel") whose skeleton and animation scripts can change.</summary>
 public class UISkel : FigureWidget
 {
     private const string Rest = "idle";
@@ -8,7 +8,7 @@ public class UISkel : FigureWidget
 
     public string resPath = "";
 
-    /// <summary>What every new figure does; "idle" when empty.</summary>
+    /// <summary>The first animation of every new figure; "idle" when empty.</summary>
     public string defaultAction = "";
 
     public string materialPath = "";
@@ -17,11 +17,11 @@ public class UISkel : FigureWidget
     private string _currentResPath = "";
     private string _currentMaterialPath = "";
     private string _currentAction = "";
-    private bool _isSkelChanged;
+    private bool _isNewFigure;
     private SkeletonGraphic? _skeletonGraphic;
     private Renderer? _mesh;
 
-    /// <summary>Shows another figure with its default action; no path shows none.</summary>
+    /// <summary>Shows another figure with its default animation; an empty path shows none.</summary>
     public void SetData(string path)
     {
         Init();
@@ -29,34 +29,34 @@ public class UISkel : FigureWidget
             Show(path, string.IsNullOrEmpty(defaultAction) ? Rest : defaultAction);
     }
 
-    /// <summary>Shows another figure, or the same one, with an action.</summary>
-    public void SetData(string path, string aniName)
+    /// <summary>Shows another figure, or the same one, with an animation.</summary>
+    public void SetData(string path, string animation)
     {
         Init();
         if (_skeletonGraphic is null)
             return;
         if (path != "" && IsShown(path))
         {
-            SetAction(aniName, true, true);
+            SetAction(animation, true, true);
             return;
         }
         if (_currentResPath != "")
             _resManager?.UnloadRes(_currentResPath, false, isBattleUI ? null : root);
-        Show(path, aniName);
+        Show(path, animation);
     }
 
-    /// <summary>Plays an animation now, or when the present one is over; unknown names change nothing.</summary>
-    public void SetAction(string aniName, bool isLoop, bool isChangeImmediately)
+    /// <summary>Plays an animation, immediately or after the present one; unknown names are ignored.</summary>
+    public void SetAction(string animation, bool isLoop, bool isChangeImmediately)
     {
         Init();
-        if (_skeletonGraphic?.Skeleton is not { } skeleton || !(isChangeImmediately ? skeleton.Play(aniName, isLoop, 0) : skeleton.PlayNext(aniName, isLoop)))
+        if (_skeletonGraphic?.Skeleton is not { } skeleton || !(isChangeImmediately ? skeleton.Play(animation, isLoop, 0) : skeleton.PlayNext(animation, isLoop)))
             return;
-        _currentAction = aniName;
-        // An action that is set in the step in which the figure appears replaces the one that it came with.
-        _isSkelChanged = false;
+        _currentAction = animation;
+        // Otherwise the next step would restart the animation that the new figure began with.
+        _isNewFigure = false;
     }
 
-    /// <summary>Keeps a face during all actions; an empty name leaves the face to the present action.</summary>
+    /// <summary>Keeps a face during all animations; with an empty name the animations set the face again.</summary>
     public void SetFace(string part)
     {
         Init();
@@ -65,7 +65,7 @@ public class UISkel : FigureWidget
             _skeletonGraphic?.Skeleton?.HoldPart(Face, part);
     }
 
-    /// <summary>Multiplies the figure's colours, at once or gradually.</summary>
+    /// <summary>Tints the figure, immediately or gradually.</summary>
     public void SetColor(string colorStr, float seconds = 0)
     {
         Init();
@@ -91,9 +91,9 @@ public class UISkel : FigureWidget
     public void FixedUpdate()
     {
         Init();
-        if (_isSkelChanged)
+        if (_isNewFigure)
             SetAction(_currentAction, true, true);
-        _isSkelChanged = false;
+        _isNewFigure = false;
         _skeletonGraphic?.Skeleton?.Advance(Clock.Delta);
         StepFade();
     }
@@ -154,13 +154,13 @@ public class UISkel : FigureWidget
 
     private bool IsShown(string path) => path == _currentResPath && (path == "" || Alive(_skeletonGraphic!.Data));
 
-    // The action begins at once, so that the figure never shows at rest, and once more with the next step.
+    // The animation starts immediately, so that the setup pose never shows, and again at the next step.
     private void Show(string path, string action)
     {
         _skeletonGraphic!.Data = _resManager?.GetSkeletonData(path, isBattleUI ? null : root);
         _currentResPath = path;
         _currentAction = action;
         _skeletonGraphic.Skeleton?.Play(action, true, 0);
-        _isSkelChanged = true;
+        _isNewFigure = true;
     }
 }

@@ -1,87 +1,87 @@
 namespace Plume;
 
-// What the figure does, and the callbacks at its end.
+// The figure's animations, and the callbacks at their ends.
 public partial class UISkelAnimation
 {
     private const string Rest = "idle";
 
-    /// <summary>Runs when a click's or a prepared animation is over.</summary>
+    /// <summary>Runs when an animation of <see cref="SetClickAction"/> or <see cref="SetPrepareAniAction"/> ends.</summary>
     public Action? clickAction;
 
-    /// <summary>Runs when an animation of <see cref="SetAction"/> is over; a later one that repeats runs it after its first round.</summary>
+    /// <summary>Runs when an animation of <see cref="SetAction"/> ends; if a looping one follows, after its first loop.</summary>
     public Action? onComplete;
 
-    private bool _isClick;
-    private bool _prepareAniUsed;
-    private string _animName = "";
+    private bool _isClickPlaying;
+    private bool _isPrepared;
+    private string _animation = "";
     private Skeleton? _heard;
     private bool _tellsComplete;
     private bool _tellsClick;
 
-    // A request for a figure that isn't there yet. It is kept: every later figure begins with it.
-    private (string Name, bool IsLoop, bool IsNow, Action? CallBack)? _skelChangedCallback;
+    // A request that was made before the figure was ready. It is kept: every later figure starts with it.
+    private (string Name, bool IsLoop, bool IsNow, Action? CallBack)? _firstAction;
 
-    /// <summary>Shows another figure; no path shows none.</summary>
-    public void SetData(string path, string animName, bool isLoop)
+    /// <summary>Shows another figure; an empty path shows none.</summary>
+    public void SetData(string path, string animation, bool isLoop)
     {
         Init();
         if (_skeletonAnimation is null || path == _currentResPath && (path == "" || Alive(_skeletonAnimation.Data)))
             return;
-        _isClick = _tellsClick = false;
+        _isClickPlaying = _tellsClick = false;
         if (_resManager is null)
             return;
         _skeletonAnimation.Data = _resManager.GetSkeletonData(path, isBattleUI ? null : root);
         _currentResPath = path;
         _isSkelChanged = true;
-        if (string.IsNullOrEmpty(animName))
+        if (string.IsNullOrEmpty(animation))
             return;
-        _animName = animName;
-        SetAction(animName, isLoop, true, null);
-        // Otherwise the figure would show at rest until the next step.
-        _skeletonAnimation.Skeleton?.Play(animName, isLoop, 0);
+        _animation = animation;
+        SetAction(animation, isLoop, true, null);
+        // Otherwise the setup pose would show until the next step.
+        _skeletonAnimation.Skeleton?.Play(animation, isLoop, 0);
     }
 
-    /// <summary>Plays an animation now, or when the present one is over, and calls back at its end.</summary>
-    public void SetAction(string aniName, bool isLoop, bool isChangeImmediately, Action? callBack = null)
+    /// <summary>Plays an animation, immediately or after the present one. The callback runs at its end, unless it loops.</summary>
+    public void SetAction(string animation, bool isLoop, bool isChangeImmediately, Action? callBack = null)
     {
         Init();
         if (_isSkelChanged)
         {
-            _skelChangedCallback = (aniName, isLoop, isChangeImmediately, callBack);
+            _firstAction = (animation, isLoop, isChangeImmediately, callBack);
             return;
         }
-        if (_skeletonAnimation?.Skeleton is not { } skeleton || !(isChangeImmediately ? skeleton.Play(aniName, isLoop) : skeleton.PlayNext(aniName, isLoop)))
+        if (_skeletonAnimation?.Skeleton is not { } skeleton || !(isChangeImmediately ? skeleton.Play(animation, isLoop) : skeleton.PlayNext(animation, isLoop)))
             return;
         if (!isLoop)
             onComplete = Guarded(callBack);
-        _animName = aniName;
+        _animation = animation;
         _tellsComplete = true;
         Listen(skeleton);
     }
 
-    /// <summary>Plays what a click does; false while the last one still plays.</summary>
-    public bool SetClickAction(string aniName, Action? action)
+    /// <summary>Plays an animation in response to a click. Returns false if the last one is still playing.</summary>
+    public bool SetClickAction(string animation, Action? action)
     {
         Init();
-        if (_isClick)
+        if (_isClickPlaying)
             return false;
-        if (_skeletonAnimation?.Skeleton?.Data.FindAnimation(aniName) is null)
+        if (_skeletonAnimation?.Skeleton?.Data.FindAnimation(animation) is null)
             return true;
-        _isClick = true;
+        _isClickPlaying = true;
         clickAction = Guarded(action);
-        PlayClick(aniName);
+        PlayClick(animation);
         return true;
     }
 
-    /// <summary>Plays an animation with the next step and calls back at its end.</summary>
-    public void SetPrepareAniAction(string aniName, Action? action)
+    /// <summary>Plays an animation from the next step on. The callback runs at its end.</summary>
+    public void SetPrepareAniAction(string animation, Action? action)
     {
         clickAction = Guarded(action);
-        _animName = aniName;
-        _prepareAniUsed = true;
+        _animation = animation;
+        _isPrepared = true;
     }
 
-    /// <summary>Lets the figure come to rest within a second.</summary>
+    /// <summary>Ends the animation; the figure returns to its setup pose within a second.</summary>
     public void StopAction()
     {
         Init();
@@ -93,22 +93,22 @@ public partial class UISkelAnimation
         _isSkelChanged = false;
         if (_skeletonAnimation is null || !Alive(_skeletonAnimation.Data))
             return;
-        if (_skelChangedCallback is var (name, isLoop, isNow, callBack))
+        if (_firstAction is var (name, isLoop, isNow, callBack))
             SetAction(name, isLoop, isNow, callBack);
         else
-            SetAction(_animName = _animName == "" ? Rest : _animName, true, true);
-        _bUpdate = true;
+            SetAction(_animation = _animation == "" ? Rest : _animation, true, true);
+        _isMoving = true;
     }
 
     private void BeginPrepared()
     {
-        _prepareAniUsed = false;
-        PlayClick(_animName);
+        _isPrepared = false;
+        PlayClick(_animation);
     }
 
-    private void PlayClick(string aniName)
+    private void PlayClick(string animation)
     {
-        SetAction(aniName, false, true);
+        SetAction(animation, false, true);
         _tellsClick = true;
     }
 
@@ -124,10 +124,10 @@ public partial class UISkelAnimation
         };
     }
 
-    // An animation that waits for its turn isn't over when the one before it is.
+    // If an animation is queued, the one before it ends first.
     private void Complete(Skeleton skeleton)
     {
-        if (skeleton.Animation != skeleton.Data.FindAnimation(_animName))
+        if (skeleton.Animation != skeleton.Data.FindAnimation(_animation))
             return;
         if (_tellsComplete)
         {
@@ -137,7 +137,7 @@ public partial class UISkelAnimation
         if (!_tellsClick)
             return;
         _tellsClick = false;
-        _isClick = false;
+        _isClickPlaying = false;
         clickAction?.Invoke();
     }
 }

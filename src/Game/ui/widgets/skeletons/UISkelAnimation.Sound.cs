@@ -1,6 +1,6 @@
 namespace Plume;
 
-// A sound that begins some frames after its signal.
+// A sound that starts some frames after it was requested.
 public partial class UISkelAnimation
 {
     /// <summary>A record of the sound factory, or -1.</summary>

@@ -1,19 +1,19 @@
 namespace Plume;
 
-/// <summary>A figure ("SkelAnimation") that tells when an animation is over, and that can be drawn and faded as one picture.</summary>
+/// <summary>An animated figure ("SkelAnimation") with callbacks at the end of animations. It can be drawn into a render texture.</summary>
 public partial class UISkelAnimation : FigureWidget
 {
     public string resPath = "";
 
-    /// <summary>Draws the figure into a picture of its own, whose longer side has at most <see cref="maxRenderTextureSize"/> pixels.</summary>
+    /// <summary>Draws the figure into a render texture, which uses at most <see cref="maxRenderTextureSize"/> pixels in each direction.</summary>
     public bool useSkel2RawImg;
 
     public int maxRenderTextureSize;
 
-    /// <summary>The material with which that picture is shown.</summary>
+    /// <summary>The material that the render texture is shown with.</summary>
     public string quadShaderPath = "Shader/Skel/RenderQuadShader";
 
-    /// <summary>The camera that sees the figure, which decides how many pixels the picture takes; none means that of its canvas.</summary>
+    /// <summary>The camera that sees the figure, and so determines the size of the render texture; null for that of the figure's canvas.</summary>
     public Camera? targetCamera;
 
     protected string _currentResPath = "";
@@ -21,18 +21,18 @@ public partial class UISkelAnimation : FigureWidget
     protected bool _isSkelChanged;
     private protected FigurePicture? picture;
 
-    private bool _bUpdate;
+    private bool _isMoving;
     private Color _color = Color.White;
     private int _order = -1;
 
-    /// <summary>Multiplies the figure's colours.</summary>
+    /// <summary>Tints the figure.</summary>
     public virtual Color color
     {
         get => _color;
         set
         {
             _color = value;
-            // A template's setting waits for the figure.
+            // A colour in the template is set before there is a figure; it is applied during initialisation.
             if (isInited)
                 SetColor(value);
         }
@@ -58,11 +58,11 @@ public partial class UISkelAnimation : FigureWidget
         _skeletonAnimation?.Values.Set("_Is_Gray", 1);
     }
 
-    /// <summary>Shows the figure's picture in another material; no path means the plain one.</summary>
-    public void SetQuadMat(string shaderUrl)
+    /// <summary>Sets the material that the render texture is shown with; an empty path means the default one.</summary>
+    public void SetQuadMat(string materialPath)
     {
         if (picture is not null)
-            picture.Shown.Material = LoadWidgetRes<Material>(shaderUrl);
+            picture.Shown.Material = LoadWidgetRes<Material>(materialPath);
     }
 
     public void SetPos(float posX, float posY) => SetAnchoredPosition(new(posX, posY));
@@ -92,7 +92,7 @@ public partial class UISkelAnimation : FigureWidget
     public override void ReleaseRes()
     {
         SetData("", Rest, true);
-        _animName = "";
+        _animation = "";
         picture?.Clear();
         SetQuadMat("");
         base.ReleaseRes();
@@ -103,7 +103,7 @@ public partial class UISkelAnimation : FigureWidget
         picture?.Destroy();
         picture = null;
         _isSkelChanged = false;
-        _skelChangedCallback = null;
+        _firstAction = null;
         base.Clear();
     }
 
@@ -116,7 +116,7 @@ public partial class UISkelAnimation : FigureWidget
             SetColor(_color);
     }
 
-    /// <summary>Shows and moves a figure from now on.</summary>
+    /// <summary>Sets the figure that this widget controls.</summary>
     protected void Take(SkeletonRenderer? figure)
     {
         _skeletonAnimation = figure;
@@ -143,9 +143,9 @@ public partial class UISkelAnimation : FigureWidget
     {
         if (_isSkelChanged)
             BeginFigure();
-        if (_prepareAniUsed)
+        if (_isPrepared)
             BeginPrepared();
-        if (_bUpdate && _skeletonAnimation?.Skeleton is { } skeleton)
+        if (_isMoving && _skeletonAnimation?.Skeleton is { } skeleton)
         {
             skeleton.Advance(Clock.Delta);
             picture?.Draw(maxRenderTextureSize, _color);

@@ -1,12 +1,12 @@
 namespace Plume;
 
-/// <summary>A figure ("SkelSecondMode") that comes in a template of its own, with the effects around it.</summary>
+/// <summary>A figure ("SkelSecondMode") with a template of its own, which also contains its effects.</summary>
 public class UISkelSecondMode : UISkelAnimation
 {
     private SceneObject? _templateInstance;
     private int _templateSortingOrder;
 
-    /// <summary>Shows the figure of another template; its first child is the figure. No path shows none.</summary>
+    /// <summary>Shows the figure of another template, whose first child it is. An empty path shows none.</summary>
     public void SetTemplate(string path)
     {
         Init();
@@ -37,7 +37,7 @@ public class UISkelSecondMode : UISkelAnimation
             SortAll();
     }
 
-    /// <summary>Shows or hides what belongs to the figure: the object with its name and "_effect".</summary>
+    /// <summary>Shows or hides the figure's effects: the object with the figure's name and "_effect".</summary>
     public void SetActiveAllEffects(bool isActive)
     {
         if (Owner.Child(Owner.ChildCount - 1) is { } last && last.Child(0) is { } figure)
