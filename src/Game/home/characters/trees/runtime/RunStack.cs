@@ -1,6 +1,6 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>The running nodes, from parent to child, and the conditions that are watched meanwhile.</summary>
+/// <summary>Running nodes, each above the parent that waits for it, and the conditions watched for an interruption.</summary>
 public class RunStack
 {
     public Stack<int> Nodes { get; } = new();
