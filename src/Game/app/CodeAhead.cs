@@ -12,25 +12,35 @@ internal static class CodeAhead
 
     private static Task<double>? _preparing;
 
-    /// <summary>Precompiles all methods of the list, and all scripts, on another thread.</summary>
+    /// <summary>Precompiles all methods of the list on another thread, and then all scripts.</summary>
     /// <returns>The share of the list's methods that the program has.</returns>
-    public static Task<double> Prepare() => _preparing ??= Task.Run(static () =>
+    public static Task<double> Prepare()
+    {
+        if (_preparing is null)
+        {
+            // Read here, since the settings belong to the main thread.
+            var scripts = Entrance.ScriptFolder;
+            _preparing = Task.Run(PrepareMethods);
+            _preparing.ContinueWith(_ => PrepareScripts(scripts), TaskScheduler.Default);
+        }
+        return _preparing;
+    }
+
+    private static double PrepareMethods()
     {
         using var stream = typeof(CodeAhead).Assembly.GetManifestResourceStream(List)!;
         var list = AssemblyLoadContext.Default.LoadFromStream(stream).ManifestModule;
-        var found = Entries(list, "Evening").Select(method => Prepare(() => list.ModuleHandle.ResolveMethodHandle(method)))
+        return Entries(list, "Evening").Select(method => Prepare(() => list.ModuleHandle.ResolveMethodHandle(method)))
             .Concat(Entries(list, "StaticConstructors").Select(type => Prepare(() => list.ResolveType(type).TypeInitializer!.MethodHandle)))
             .Average(static isFound => isFound ? 1 : 0);
-        PrepareScripts();
-        return found;
-    });
+    }
 
-    private static void PrepareScripts()
+    private static void PrepareScripts(string folder)
     {
         using var lua = new LuaEnvironment();
-        lua.AddLoader(Entrance.FindScript);
-        foreach (var module in Entrance.Scripts)
-            lua.CompileAhead(module);
+        lua.AddLoader((ref string name) => Entrance.ReadScript(folder, name));
+        foreach (var path in Directory.EnumerateFiles(folder, "*.lua", SearchOption.AllDirectories))
+            lua.CompileAhead(Path.ChangeExtension(Path.GetRelativePath(folder, path), null).Replace('\\', '/'));
         // Warms up pattern matching: after many calls the JIT compiler optimises it, which takes 15 ms.
         lua.Run("(('-'):rep(2000)):gsub('x', '')");
     }

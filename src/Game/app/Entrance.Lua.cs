@@ -16,17 +16,14 @@ public partial class Entrance
         Partner.Manager<LuaManager>().InitLuaDelegate();
     }
 
-    /// <summary>Finds a script by its module's name; a name that leads out of the scripts' folder finds nothing.</summary>
-    internal static byte[]? FindScript(ref string fileName)
+    internal static string ScriptFolder => Path.GetFullPath(GameSetting.Instance.isDownloadingFinish ? GameSetting.Instance.luaPatchAddress : GameSetting.Instance.luaFileAddress);
+
+    internal static byte[]? FindScript(ref string name) => ReadScript(ScriptFolder, name);
+
+    /// <summary>Reads a script by its module's name; a name that leads out of the scripts' folder finds nothing.</summary>
+    internal static byte[]? ReadScript(string folder, string name)
     {
-        var folder = ScriptFolder;
-        var path = Path.GetFullPath(Path.Combine(folder, fileName + ".lua"));
+        var path = Path.GetFullPath(Path.Combine(folder, name + ".lua"));
         return path.StartsWith(folder, StringComparison.Ordinal) ? FileTool.Read(path) : null;
     }
-
-    /// <summary>The names of all modules.</summary>
-    internal static IEnumerable<string> Scripts => Directory.EnumerateFiles(ScriptFolder, "*.lua", SearchOption.AllDirectories)
-        .Select(static path => Path.ChangeExtension(Path.GetRelativePath(ScriptFolder, path), null).Replace('\\', '/'));
-
-    private static string ScriptFolder => Path.GetFullPath(GameSetting.Instance.isDownloadingFinish ? GameSetting.Instance.luaPatchAddress : GameSetting.Instance.luaFileAddress);
 }
