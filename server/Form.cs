@@ -1,3 +1,4 @@
+using System.Net;
 using ServerConnect.Protocol;
 
 namespace Lanternline.Server;
@@ -5,10 +6,19 @@ namespace Lanternline.Server;
 /// <summary>The fields that a request came with; a missing one is an empty text.</summary>
 public sealed class Form(Dictionary<string, string> fields, string asker)
 {
-    /// <summary>The address that the request came from.</summary>
+    // Far above what the game lets players type.
+    private const int LongestField = 200;
+
+    // An IPv6 caller has all addresses that begin with the same bytes.
+    private const int NetworkLength = 8;
+
+    /// <summary>Where the request came from, as <see cref="AskerOf"/> tells it.</summary>
     public string Asker => asker;
 
     public string this[string name] => fields.GetValueOrDefault(name, "");
+
+    /// <summary>Whether no field is longer than a name or a phrase can be. All accounts are in one file, which every sign-in reads.</summary>
+    public bool IsShort => fields.Values.All(static value => value.Length <= LongestField);
 
     /// <summary>Whether the request comes from the game: both sides know the salts of the two check values.</summary>
     public bool IsSigned
@@ -24,5 +34,13 @@ public sealed class Form(Dictionary<string, string> fields, string asker)
     }
 
     public static async Task<Form> ReadAsync(HttpRequest request) =>
-        new(request.HasFormContentType ? (await request.ReadFormAsync()).ToDictionary(field => field.Key, field => field.Value.ToString()) : [], request.HttpContext.Connection.RemoteIpAddress?.ToString() ?? "");
+        new(request.HasFormContentType ? (await request.ReadFormAsync()).ToDictionary(field => field.Key, field => field.Value.ToString()) : [], AskerOf(request.HttpContext));
+
+    /// <summary>The IPv4 address that a request came from, or its IPv6 network.</summary>
+    public static string AskerOf(HttpContext context)
+    {
+        var address = context.Connection.RemoteIpAddress ?? IPAddress.None;
+        var bytes = (address.IsIPv4MappedToIPv6 ? address.MapToIPv4() : address).GetAddressBytes();
+        return Convert.ToHexString(bytes.AsSpan(0, Math.Min(bytes.Length, NetworkLength)));
+    }
 }

@@ -18,7 +18,7 @@ public static class GameServer
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
         builder.Services.AddRateLimiter(limits =>
         {
-            limits.AddPolicy(Tries, static context => RateLimitPartition.GetTokenBucketLimiter(context.Connection.RemoteIpAddress?.ToString() ?? "", static _ => new()
+            limits.AddPolicy(Tries, static context => RateLimitPartition.GetTokenBucketLimiter(Form.AskerOf(context), static _ => new()
             {
                 TokenLimit = 30,
                 TokensPerPeriod = 1,
@@ -64,7 +64,8 @@ public static class GameServer
         Map(app, "/api/", form => !form.IsSigned ? Answer.No("signature") : api.Obey(form));
     }
 
-    private static void MapTry(WebApplication app, string path, Func<Form, JsonObject> answer) => Map(app, path, answer).RequireRateLimiting(Tries);
+    private static void MapTry(WebApplication app, string path, Func<Form, JsonObject> answer) =>
+        Map(app, path, form => form.IsShort ? answer(form) : Answer.No("incomplete")).RequireRateLimiting(Tries);
 
     private static RouteHandlerBuilder Map(WebApplication app, string path, Func<Form, JsonObject> answer) => app.MapPost(path, async (HttpRequest request) =>
         Results.Text(answer(await Form.ReadAsync(request)).ToJsonString(), "application/json"));

@@ -4,8 +4,11 @@
 Saves.Keep("granted", { { "string" } })
 Saves.Keep("isMale", "boolean")
 
+-- The most of anything in one grant. Each piece of furniture is an entry of its own in the player's data, so a slip in the number would hang the game.
+local most, mostPieces = 999999999, 1000
+
 local function ForEach(text, act)
-  for key, num in (text or ""):gmatch("(%w+)[=:]?(%d*)") do act(key, tonumber(num) or 1) end
+  for key, num in (text or ""):gmatch("(%w+)[=:]?(%d*)") do act(key, math.min(tonumber(num) or 1, most)) end
 end
 
 -- What this version doesn't have can't be given. Otherwise a tester's slip would end the game at every start, since the server keeps it.
@@ -40,7 +43,7 @@ function PlayerData.SetProperty(values)
     if GetCA(tonumber(id)).mod == "玩家角色" then data.roles[id] = data.roles[id] or { lv = 1 } end
   end)
   for kind, factory in pairs(things) do
-    ForEachKnown(values[kind], factory, function(id, num) PlayerData.Give(tonumber(id), num) end)
+    ForEachKnown(values[kind], factory, function(id, num) PlayerData.Give(tonumber(id), kind == "furniture" and math.min(num, mostPieces) or num) end)
   end
   ForEachKnown(values.levels, "LevelFactory", Win)
   ForEachKnown(values.chapters, "ChapterFactory", function(id)

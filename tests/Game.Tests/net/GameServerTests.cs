@@ -404,6 +404,14 @@ public sealed class GameServerTests : StartedGameTest
     }
 
     [Fact]
+    public void Nobody_fills_the_list_of_accounts_with_one_name()
+    {
+        Assert.Equal("incomplete", (string?)SignUp(new('x', 1 << 20), "oil")["reason"]);
+        Assert.Equal("incomplete", (string?)SignUp("Tam", "oil", new('7', 1 << 20))["reason"]);
+        Assert.InRange(new FileInfo(Path.Combine(Home, "server/accounts.json")).Length, 1, 1000);
+    }
+
+    [Fact]
     public void What_a_player_owns_is_repeated_to_nobody_else()
     {
         var pass = Enter("Hazel", "lamp");
@@ -441,24 +449,27 @@ public sealed class GameServerTests : StartedGameTest
         Assert.NotEqual("", Enter("79", "lamp"));
     }
 
-    [Fact]
-    public void Many_tries_end_those_of_a_stranger_and_of_nobody_else()
+    /// <param name="stranger">The address of each try, with its number: an IPv6 caller has a whole network.</param>
+    [Theory]
+    [InlineData("203.0.113.9")]
+    [InlineData("2001:db8:1:2:{0:x}::9")]
+    public void Many_tries_end_those_of_a_stranger_and_of_nobody_else(string stranger)
     {
-        const string Stranger = "203.0.113.9";
+        var tries = 0;
+        string Next() => string.Format(stranger, ++tries);
         SignUp("Tam", "lamp", "77");
         var code = CodeFor("77");
-        CodeFor("77", Stranger);
-        Assert.Equal("code", (string?)Come("Tam", code, from: Stranger)["reason"]);
-        var tries = 0;
-        while ((string?)Post("/login_account/", [new("username", "Tam"), new("password", "guess")], Stranger)["reason"] != "wait")
-            Assert.InRange(++tries, 1, 60);
-        Assert.Equal("wait", (string?)Come("Tam", "00000000", from: Stranger)["reason"]);
+        CodeFor("77", Next());
+        Assert.Equal("code", (string?)Come("Tam", code, from: Next())["reason"]);
+        while ((string?)Post("/login_account/", [new("username", "Tam"), new("password", "guess")], Next())["reason"] != "wait")
+            Assert.InRange(tries, 1, 60);
+        Assert.Equal("wait", (string?)Come("Tam", "00000000", from: Next())["reason"]);
         Assert.True((bool)Come("Tam", code, Hashed("lamp"))["ok"]!);
         Assert.NotEqual("", Enter("Tam", "lamp"));
     }
 
     [Fact]
-    public void What_does_not_exist_can_not_be_granted()
+    public void What_does_not_exist_can_not_be_granted_nor_more_than_the_game_can_hold()
     {
         Board("Hazel", "lamp");
         Arrive();
@@ -466,9 +477,10 @@ public sealed class GameServerTests : StartedGameTest
         Lua("Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)");
         Until(() => Panels.GetCurrentPanelURL() == Title);
         Assert.True((bool)Ask("Hazel", "main.set_property", ++_asked,
-            ("attrs", "lv=0,gold=5"), ("roles", "10009999:1,10000101,10000301"), ("items", "7:1,11400004:2"), ("furniture", "81309999"), ("levels", "3"), ("chapters", "4"))["ok"]!);
+            ("attrs", "lv=0,gold=5"), ("roles", "10009999:1,10000101,10000301"), ("items", "7:1,11400004:2"), ("furniture", "81309999,81300027:99999999"), ("levels", "3"), ("chapters", "4"))["ok"]!);
         Board("Hazel", "lamp");
         Arrive();
+        Assert.InRange(Convert.ToInt32(Lua("return Home.Owned(81300027)")), 1000, 1100);
         Lua("Panels():Open('UI/Crew/Crew') Panels():Open('UI/Bag/Bag')");
         GameLoop.RunFor(1);
         AssertNothingFailed();
