@@ -71,6 +71,34 @@ public sealed class UpdateTests : GameTest
         }
     }
 
+    /// <summary>That server has the player's accounts, and without it he would begin an empty game.</summary>
+    [Fact]
+    public void The_last_good_index_names_the_game_server()
+    {
+        string Index(string version, string port) =>
+            PublisherSignature.Sign($"*,*,*,*,{version},{version},{(port == "" ? "" : "http://127.0.0.1:" + port)},{_server.Address},{_server.Address}\n", Update.Value.Signer);
+        foreach (var (index, isGood, port) in new[]
+        {
+            (Index(Platform.Version, "81"), true, "81"),
+            ("<html>", false, "81"),
+            (Index(Platform.Version, "82").Replace(":82", ":83"), false, "81"),
+            // Signed, but older than what is installed.
+            (Index("0.0.1", "84"), true, "81"),
+            (Index(Platform.Version, "85"), true, "85"),
+            (Index(Platform.Version, ""), true, ""),
+            ("<html>", false, ""),
+        })
+        {
+            _server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes(index);
+            Start(Update.Value.Key);
+            if (!isGood)
+                Answer("The signal box", "Btn_Cancel");
+            Wait(IsOnTitle);
+            Assert.Equal(port, GameSetting.Instance.hasServer ? GameSetting.Instance.serverPort : "");
+            Restart();
+        }
+    }
+
     [Theory]
     [InlineData($"{Newest}/rest.jab", false)]
     [InlineData("Unpacked/Config/News.txt", false)]

@@ -3,6 +3,9 @@ using System.Text;
 /// <summary>Downloads the index of the versions for this program.</summary>
 public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
 {
+    // The game server that the last valid index named: without it, a player whom no index reaches would get an empty game on this machine.
+    private const string ServerKey = "indexServer";
+
     private bool _hasFirstIndexFailed;
 
     public override void Init()
@@ -37,7 +40,10 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
         if (isFirst)
             Fetch(_setting.serverIndex_2);
         else
+        {
+            GameSetting.Instance.UseServer(Preferences.GetText(ServerKey));
             TellOfSilence(DownloadIndex);
+        }
     }
 
     public void AfterIndexDownload(byte[] bytes)
@@ -67,7 +73,10 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
         }
         if (game.logSwitch_hotfix)
             Log.Info($"{mine}匹配到{entry.rawString}");
-        game.UseServer(entry.serverIpPort);
+        // Signatures don't expire: an index that offers less than what is installed may be an old one, and its server another person's by now.
+        if (!Tool.CheckVersion(_setting.version, entry.serverPatchVersion))
+            Preferences.Set(ServerKey, entry.serverIpPort);
+        game.UseServer(Preferences.GetText(ServerKey));
         (_setting.serverPackageVersion, _setting.serverPatchVersion) = (entry.serverPackageVersion, entry.serverPatchVersion);
         (_setting.serverNotice_l, _setting.serverPatch_l) = (entry.noticeURL_l, entry.staticURL_l);
         AfterIndexLoadedInner(entry);
