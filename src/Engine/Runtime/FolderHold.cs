@@ -24,6 +24,9 @@ public static class FolderHold
                 Directory.CreateDirectory(Folders.Persistent, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
             _hold ??= new(Path.Combine(Folders.Persistent, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             IsElsewhere = false;
+            // Early versions wrote it readable for everybody, and it contains the sign-in token.
+            if (!OperatingSystem.IsWindows() && File.Exists(Preferences.File))
+                File.SetUnixFileMode(Preferences.File, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

@@ -11,6 +11,9 @@ public sealed class WebRequest : Operation, IDisposable
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
+    // Far above what a game server sends, patches included, and little enough to keep in memory.
+    private const long LongestReply = 1 << 24;
+
     private readonly HttpRequestMessage _message;
     private readonly CancellationTokenSource _stop = new();
     private readonly string? _file;
@@ -37,7 +40,7 @@ public sealed class WebRequest : Operation, IDisposable
     /// <summary>The timeout for periods without any data; 0 for none. It replaces <see cref="TimeoutSeconds"/>.</summary>
     public float SilenceSeconds { get; set; }
 
-    /// <summary>The maximum size of the response in bytes, beyond which it counts as a network error; 0 for no limit.</summary>
+    /// <summary>The maximum size of the response in bytes, beyond which it counts as a network error; 0 for no limit. Only POST requests have one by default.</summary>
     public long LongestAnswer { get; set; }
 
     /// <summary>The encoded form data of a POST request, or none.</summary>
@@ -75,7 +78,7 @@ public sealed class WebRequest : Operation, IDisposable
     {
         var fields = form.Select(field => $"{WebUtility.UrlEncode(field.Key)}={WebUtility.UrlEncode(field.Value)}");
         var bytes = System.Text.Encoding.UTF8.GetBytes(string.Join('&', fields));
-        var request = new WebRequest(HttpMethod.Post, address) { FormBytes = bytes };
+        var request = new WebRequest(HttpMethod.Post, address) { FormBytes = bytes, LongestAnswer = LongestReply };
         request._message.Content = new ByteArrayContent(bytes);
         request._message.Content.Headers.ContentType = new("application/x-www-form-urlencoded");
         return request;

@@ -44,4 +44,15 @@ public sealed class PreferencesTests : EngineTest
         Assert.Contains(Preferences.File, Assert.Single(Logged));
         Assert.Equal("{ \"oil\": 12,", File.ReadAllText(Preferences.File + ".damaged"));
     }
+
+    [Fact]
+    public void Each_start_hides_them_from_other_users()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        File.WriteAllText(Preferences.File, "{}");
+        File.SetUnixFileMode(Preferences.File, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
+        Assert.True(FolderHold.Take());
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Preferences.File));
+    }
 }

@@ -47,6 +47,14 @@ public sealed class WebRequestTests : EngineTest
     }
 
     [Fact]
+    public void A_reply_without_end_is_an_error()
+    {
+        using var patch = Finish(WebRequest.Post(_address + "patch", []));
+        using var endless = Finish(WebRequest.Post(_address + "endless", []));
+        Assert.Equal((10_000_000, false, true), (patch.Bytes.Length, patch.IsNetworkError, endless.IsNetworkError));
+    }
+
+    [Fact]
     public void A_download_goes_on_where_it_stopped()
     {
         var file = Path.GetTempFileName();
@@ -83,6 +91,12 @@ public sealed class WebRequestTests : EngineTest
                     answer.StatusCode = 206;
                     answer.OutputStream.Write("456789"u8);
                     break;
+                case "/patch":
+                    answer.OutputStream.Write(new byte[10_000_000]);
+                    break;
+                case "/endless":
+                    await SendEndlesslyAsync(answer.OutputStream);
+                    break;
                 case "/slow":
                     await Task.Delay(500);
                     break;
@@ -91,6 +105,19 @@ public sealed class WebRequestTests : EngineTest
                     break;
             }
             answer.Close();
+        }
+    }
+
+    private static async Task SendEndlesslyAsync(Stream answer)
+    {
+        try
+        {
+            while (true)
+                await answer.WriteAsync(new byte[1_000_000]);
+        }
+        catch (Exception end) when (end is HttpListenerException or IOException or ObjectDisposedException)
+        {
+            // The client has hung up.
         }
     }
 }
