@@ -18,7 +18,12 @@ internal sealed partial class FitCheck(ContentBuild build, ProgramNames older)
             if (template.TryReadXml() is { } root)
                 Follow(template.Name, root, typeof(SceneObject));
         foreach (var record in records.All)
+        {
+            foreach (var attribute in record.Element.DescendantsAndSelf().Attributes())
+                if (older.FaultOf(record.Factory, attribute.Name.LocalName, attribute.Value) is { } fault)
+                    build.Faults.Add(PlaceOf(record.File, attribute), fault);
             Follow(record.File, record.Element, Known(record.File, record.Element, record.Mod.caType)!);
+        }
         foreach (var behaviour in build.Content.In("resources/ai", ".json"))
             Follow(behaviour.Name, XElement.Load(JsonReaderWriterFactory.CreateJsonReader(behaviour.Bytes, XmlDictionaryReaderQuotas.Max)), typeof(BehaviorTreeFileCfg));
         foreach (var material in build.Content.In("templates", ".mat"))
@@ -52,6 +57,9 @@ internal sealed partial class FitCheck(ContentBuild build, ProgramNames older)
             return null;
         if (older.FaultOf(type, member.Name) is { } fault)
             build.Faults.Add(PlaceOf(file, place), fault);
+        // The options of a choice are members of its type.
+        if (member.Type.IsEnum && member.Type != type && place is XAttribute { Value: var option })
+            Member(file, place, member.Type, option);
         return member.Type.IsArray ? member.Type.GetElementType() : member.Type.IsGenericType ? member.Type.GetGenericArguments()[0] : member.Type;
     }
 

@@ -1,11 +1,17 @@
+using Authoring.Build;
+using Authoring.Config;
+using R;
+
 namespace Authoring.Check;
 
 /// <summary>
-/// What a program offers to content: its types with their own members, and its shaders. The list is kept beside the program's updates,
+/// What a program offers to content: its types with their own members, its shaders, and the choices of its records. The list is kept beside the program's updates,
 /// and content that needs more is refused, since players with that program would get it.
 /// </summary>
 public sealed class ProgramNames
 {
+    private const string Choices = "Choices";
+
     private readonly Dictionary<string, HashSet<string>> _types;
     private readonly HashSet<string> _newWords;
 
@@ -15,7 +21,11 @@ public sealed class ProgramNames
     private ProgramNames(IEnumerable<string> lines)
     {
         _types = Read(lines);
-        _newWords = [.. Read(Lines()).Values.SelectMany(static members => members).Except(_types.Values.SelectMany(static members => members))];
+        var present = Read(Lines());
+        // The first lists had no choices.
+        if (!_types.ContainsKey(Choices))
+            present.Remove(Choices);
+        _newWords = [.. present.Values.SelectMany(static members => members).Except(_types.Values.SelectMany(static members => members))];
     }
 
     public static ProgramNames Read(string file) => new(File.ReadLines(file));
@@ -32,6 +42,9 @@ public sealed class ProgramNames
     /// <summary>The fault of needing a member of an unknown type: one whose name is new to all types.</summary>
     internal string? FaultOf(string word) => FaultOf(word, () => _newWords.Contains(word));
 
+    /// <summary>The fault of a record's option that its factory didn't have yet, such as a new kind, or none.</summary>
+    internal string? FaultOf(FactoryBase factory, string property, string option) => FaultOf(Choice(factory, property, option));
+
     private string? FaultOf(string name, Func<bool> isMissing) => _needed.Add(name) && isMissing() ? $"the program that players have lacks '{name}'" : null;
 
     private static Dictionary<string, HashSet<string>> Read(IEnumerable<string> lines) =>
@@ -40,6 +53,21 @@ public sealed class ProgramNames
     private static IEnumerable<string> Lines() => ScriptTypes.Known
         .Select(static type => (Name: type.FullName!, Members: ScriptTypes.OwnMembers(type)))
         .Append(("Shaders", PathCheck.Shaders))
+        .Append((Choices, OfferedChoices()))
         .Select(static type => string.Join(' ', type.Members.Distinct().Order(StringComparer.Ordinal).Prepend(type.Name)))
         .Order(StringComparer.Ordinal);
+
+    private static string Choice(FactoryBase factory, string property, string option) => $"{factory.alias}.{property}={option}";
+
+    // Kinds and properties that scripts add come with the content.
+    private static string[] OfferedChoices()
+    {
+        using var factories = new GameFactories(new ContentFolder([]));
+        return [.. from factory in factories.All
+                   from kind in factory.ModNames
+                   from property in factory.GetMod(kind)!.propertyList
+                   where property is { type: (int)Enum_System.PropertyType.Enum, enumOption: null, arg0: string[] }
+                   from option in (string[])property.arg0!
+                   select Choice(factory, property.name, option)];
+    }
 }

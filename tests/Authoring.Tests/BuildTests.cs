@@ -321,7 +321,7 @@ public sealed class BuildTests : IDisposable
     [Fact]
     public void Later_content_uses_only_what_players_programs_have()
     {
-        Write("templates/UI/Row.xml", """<Object><Label text="a" smallestSize="20" /><Label smallestSize="20" /><Image /></Object>""");
+        Write("templates/UI/Row.xml", """<Object><Label text="a" smallestSize="20" /><Label smallestSize="20" align="Right" /><Image /></Object>""");
         Write("templates/Glow/Dim.mat", "shader Dusk\n");
         Write("config/music.xml", """<config><SoundFactory id="30000001" idCN="灯" mod="BGM" introUrl="" resUrl="" /></config>""");
         Write("resources/ai/crew.json", """{ "trees": [{ "name": "day", "root": { "__type": "Simple.BehaviorTree.SequenceCA" } }] }""");
@@ -332,7 +332,7 @@ public sealed class BuildTests : IDisposable
             """);
         var (present, older) = (Path.Combine(_folder, "present.txt"), Path.Combine(_folder, "older.txt"));
         ProgramNames.Write(present);
-        string[] lacking = ["SmallestSize", "IndexAt", "SetNativeSize", "IsBetweenScenes", "introUrl", "Dusk"];
+        string[] lacking = ["SmallestSize", "IndexAt", "SetNativeSize", "IsBetweenScenes", "introUrl", "Dusk", "SoundFactory.mod=BGM", "Right"];
         File.WriteAllLines(older, File.ReadLines(present).Where(static line => !line.StartsWith("Simple.BehaviorTree.SequenceCA"))
             .Select(line => string.Join(' ', line.Split(' ').Except(lacking))));
         var build = Build();
@@ -342,12 +342,20 @@ public sealed class BuildTests : IDisposable
         Assert.Equal(
         [
             "config/music.xml, line 1: the program that players have lacks 'BgmCA.introUrl'",
+            "config/music.xml, line 1: the program that players have lacks 'SoundFactory.mod=BGM'",
             "lua/Main.lua, line 2: the program that players have lacks 'CBus.IsBetweenScenes'",
             "lua/Main.lua, line 3: the program that players have lacks 'SetNativeSize'",
             "resources/ai/crew.json: the program that players have lacks 'SequenceCA'",
             "templates/Glow/Dim.mat: the program that players have lacks 'Dusk'",
             "templates/UI/Row.xml, line 1: the program that players have lacks 'Label.SmallestSize'",
+            "templates/UI/Row.xml, line 1: the program that players have lacks 'TextAlign.Right'",
         ], build.Faults.All.Except(others));
+
+        // The first programs' lists have no choices.
+        File.WriteAllLines(older, File.ReadLines(present).Where(static line => !line.StartsWith("Choices ")));
+        build = Build();
+        CheckCommand.CheckAll(build, ProgramNames.Read(older));
+        Assert.Equal(others, build.Faults.All);
     }
 
     [Fact]
