@@ -1,4 +1,7 @@
 @echo off
-cd /d "%~dp0"
-dotnet build -c Release --nologo -v q benchmarks || exit /b 1
-dotnet benchmarks\bin\Release\net10.0\bench.dll %*
+setlocal
+pushd "%~dp0"
+dotnet build -c Release --nologo -v q benchmarks && dotnet benchmarks\bin\Release\net10.0\bench.dll %*
+set result=%errorlevel%
+popd
+exit /b %result%

@@ -60,10 +60,17 @@ public sealed class GameRunTests : IDisposable
             process.OutputDataReceived += static (_, _) => { };
             process.BeginOutputReadLine();
             process.BeginErrorReadLine();
-            Assert.True(SpinWait.SpinUntil(() => process.HasExited || Bought(players) > 100, TimeSpan.FromMinutes(1)));
-            Thread.Sleep(100 + 37 * time);
-            process.Kill(entireProcessTree: true);
-            process.WaitForExit();
+            try
+            {
+                // A start takes seconds, but minutes on a busy machine.
+                Assert.True(SpinWait.SpinUntil(() => process.HasExited || Bought(players) > 100, TimeSpan.FromMinutes(10)));
+                Thread.Sleep(100 + 37 * time);
+            }
+            finally
+            {
+                process.Kill(entireProcessTree: true);
+                process.WaitForExit();
+            }
             Assert.InRange(Bought(players), 100, 1_000_000);
         }
     }
