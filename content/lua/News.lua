@@ -11,7 +11,7 @@ local doors = {
     if isDone then mark(errand.id) end
   end },
   { "Signin", function(mark)
-    if Signin.IsWaiting() then mark(#Signin.Letters()) end
+    if Signin.IsWaiting() then mark(os.date("%Y-%m", Now()) .. ":" .. #Signin.Letters()) end
   end },
   { "Crew", function(mark)
     for id in pairs(PlayerData.ServerData.roles) do

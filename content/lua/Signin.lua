@@ -39,11 +39,11 @@ function Signin.Letters()
   return letters
 end
 
--- Opens today's letter, once, and gives what is in it. Returns it, or nil.
+-- Opens today's letter and gives what is in it. False when there is none, or when it is open already.
 function Signin.Open()
   local newest = Signin.Letters()[1]
-  if not newest or newest.isOpen then return nil end
+  if not newest or newest.isOpen then return false end
   PlayerData.ServerData.post = { day = Today(), num = Opened() + 1 }
   PlayerData.Give(newest.letter.itemId, newest.letter.num)
-  return newest.letter
+  return true
 end

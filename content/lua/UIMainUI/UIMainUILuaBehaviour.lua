@@ -49,10 +49,13 @@ local function ShowErrand()
   plate.Img_Done:SetImgWidthAndHeight(math.max(12, errandWidth * own / errand.num), 12)
 end
 
+-- Whether a hint points at a button. The lamp waits for its end, so that the platform asks for one thing at a time.
+local isLed = false
+
 local function ShowNews()
   local latest, doors, lit = Notices.list[1], News.Doors()
   View.Btn_Notices.Txt_Latest:SetText(latest and latest.left_titile)
-  for _, door in ipairs(doors) do View["Btn_" .. door].Group_New.self:SetActive(door == lit) end
+  for _, door in ipairs(doors) do View["Btn_" .. door].Group_New.self:SetActive(door == lit and not isLed) end
 end
 
 local width
@@ -98,7 +101,9 @@ function Behaviour.disenable() Guests.Scatter() end
 
 function Behaviour.update()
   if width ~= View.self.Owner.Rect.Width then PlacePlates() end
-  if shown ~= PlayerData.changes then Show() end
+  local wasLed = isLed
+  isLed = Panels():IsPanelOpened "UI/Guidance/Hint"
+  if shown ~= PlayerData.changes or isLed ~= wasLed then Show() end
   if not Journey.isArranged then return end
   Guests.Cross()
   Staged.Watch()

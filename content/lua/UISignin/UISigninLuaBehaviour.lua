@@ -47,10 +47,8 @@ function Functions.Signin_Group_Window_ScrollGrid_List_Item_Btn_Read_Click(_, in
 end
 
 function Functions.Signin_Group_Window_Group_Sheet_Btn_Open_Click()
-  local letter = Signin.Open()
-  if not letter then return end
+  if not Signin.Open() then return end
   PlaySound("reward")
-  CommonTips.Got(letter.itemId, letter.num)
   Show()
 end
 
