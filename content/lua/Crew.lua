@@ -60,8 +60,17 @@ function Crew.CanStepUp(id)
   return step ~= nil and Role(id).lv >= step.level and PlayerData.CanPay(step.costs)
 end
 
--- Whether a member should be marked: new aboard, or able to take the next step
-function Crew.HasNews(id) return PlayerData.IsNew(id) or Crew.CanStepUp(tonumber(id)) end
+local function StepMark(id) return "step " .. id .. " " .. (Role(id).step or 0) end
+
+-- Whether a member can take a step at which the player hasn't looked yet
+function Crew.HasNewStep(id) return PlayerData.IsNew(StepMark(id)) and Crew.CanStepUp(tonumber(id)) end
+
+function Crew.SeeStep(id)
+  if Crew.CanStepUp(id) then PlayerData.See(StepMark(id)) end
+end
+
+-- Whether there is something new about a member
+function Crew.HasNews(id) return PlayerData.IsNew(id) or Crew.HasNewStep(id) end
 
 -- The next talent that a member reads for, or nil
 function Crew.NextTalent(id)

@@ -66,6 +66,7 @@ end
 -- Points at a button. The player may do something else first. The next step waits only for a hint that must be read before it.
 Steps["指向按钮"] = function(step)
   onHintGone = nil
+  if step.known ~= "" and not PlayerData.IsNew(step.known) then return Finish(step) end
   Panels():Open("UI/Guidance/Hint", Json.encode { panel = step.panel, node = step.node, text = step.text, seconds = step.seconds })
   if not step.isWaited then return Finish(step) end
   onHintGone = function() Finish(step) end

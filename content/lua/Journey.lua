@@ -62,6 +62,9 @@ end
 -- The speed in the unit of the game's data
 local function Speed() return Trains().CurrSpeed * 20 end
 
+-- Whether the train must brake now to stop at a place. "distance" is what it needs at the speed at which it runs by itself.
+function Journey.MustBrake(place, distance) return place < Journey.Place() + distance * (Speed() / cruise) ^ 2 end
+
 function Journey.Next() return GetCA(Journey.Station().nextStationId) end
 
 -- Whether the station behind the screens is complete, with all its people
@@ -76,12 +79,26 @@ local comesIn
 -- Tells the player why the train stands, or asks what to do about it; nil when the way is free
 local tell
 
-WithEachPlayer(function() isUnderWay, comesIn, Journey.news, tell = false, false, nil, nil end)
+-- What the train has to ask by itself, as soon as the player isn't busy with something else
+local due
 
--- Stops the train until the next call with nil. "why" tells the player the reason, and runs at once.
+WithEachPlayer(function() isUnderWay, comesIn, Journey.news, tell, due = false, false, nil, nil, nil end)
+
+-- Whether a question, a talk or the settings lie over the journey
+function Journey.IsCovered()
+  local panels = Panels()
+  return panels:IsTipOpened "UI/Common/Prompt" or panels:IsPanelOpened "UI/Settings/Settings" or panels:IsPanelOpened "UI/Dialog/Dialog"
+end
+
+-- Asks now or, so that no question takes another one's place under the player's hand, once that one is answered
+function Journey.WhenFree(ask)
+  if Journey.IsCovered() then due = ask else ask() end
+end
+
+-- Stops the train until the next call with nil. "why" tells the player the reason, and runs as soon as the player can hear it.
 function Journey.Hold(why)
   tell = why
-  if why then why() end
+  if why then Journey.WhenFree(why) end
 end
 
 function Journey.IsHeld() return tell ~= nil end
@@ -179,7 +196,9 @@ local function Arrive()
   Others.Pass()
   Lamp.Light(true)
   Journey.Show()
-  Journey.Drive()
+  if not Trip().stands then return Journey.Drive() end
+  Trip().stands = nil
+  Trains():ChangeState(CS.Plume.TrainState.Stop)
 end
 
 -- Shows the journey's own panel in place of the main one
@@ -267,8 +286,12 @@ end
 
 -- Called repeatedly while the journey is shown
 function Journey.Watch()
-  local trip = Trip()
+  local trip, ask = Trip(), due
   if not trip then return end
+  if ask and not Journey.IsCovered() then
+    due = nil
+    ask()
+  end
   Others.Watch(trip)
   Wayside.Watch()
   Lamp.Watch()
@@ -283,8 +306,8 @@ function Journey.Drive()
 end
 
 function Journey.Stands()
-  local state = Trains().CurrTrainState
-  return Journey.IsHeld() or state == CS.Plume.TrainState.Stop or state == CS.Plume.TrainState.Stopping
+  local state, states = Trains().CurrTrainState, CS.Plume.TrainState
+  return Journey.IsHeld() or state == states.Stop or state == states.Stopping or state == states.EventFinish
 end
 
 function Journey.Halt()
@@ -305,6 +328,7 @@ end
 
 -- The action of the large button: breaks through an obstacle, or runs at full steam
 function Journey.Hurry()
+  PlayerData.See("full steam")
   if not MayDrive() then return end
   if Plough.isReady then
     Plough.Break()
@@ -334,22 +358,27 @@ local function StepOut(isBack)
   end, from.id, to.id)
 end
 
+-- The program reports the arrival only once.
 function CommonTips.OpenArriveTip()
-  PlaySound("notice")
-  CommonTips.Ask {
-    title = Text("Journey/Arrived", Journey.Next().name),
-    text = Text("Journey/ArrivedWords", Journey.Next().welcome, thanks),
-    yes = Text("Journey/StepOut"),
-    onYes = function() StepOut(false) end,
-  }
+  Journey.WhenFree(function()
+    PlaySound("notice")
+    CommonTips.Ask {
+      title = Text("Journey/Arrived", Journey.Next().name),
+      text = Text("Journey/ArrivedWords", Journey.Next().welcome, thanks),
+      yes = Text("Journey/StepOut"),
+      onYes = function() StepOut(false) end,
+    }
+  end)
 end
 
 -- The train has run back all the way.
 function Train.Back()
-  CommonTips.Ask {
-    title = Text("Journey/Arrived", Journey.Station().name), text = Text("Journey/BackWords"),
-    yes = Text("Journey/StepOut"), no = Text("Journey/Drive"), onYes = function() StepOut(true) end, onNo = Journey.Drive,
-  }
+  Journey.WhenFree(function()
+    CommonTips.Ask {
+      title = Text("Journey/Arrived", Journey.Station().name), text = Text("Journey/BackWords"),
+      yes = Text("Journey/StepOut"), no = Text("Journey/Drive"), onYes = function() StepOut(true) end, onNo = Journey.Drive,
+    }
+  end)
 end
 
 -- The event that was next on the rails is over for this journey.
@@ -358,9 +387,10 @@ function Journey.Met()
   if met then Trip().met[tostring(met.areaId)] = true end
 end
 
--- Leaves the train for a fight: for a place on the rails ({ met = }) or in an adit ({ adit = })
+-- Leaves the train for a fight: for a place on the rails ({ met = }) or in an adit ({ adit = }), beside which it waits
 function Journey.Fight(level, fight)
   local trip = Trip()
+  trip.stands = fight.adit ~= nil
   trip.remain = trip.remain and fight.met and trip.remain or Trains().RemainDistance
   trip.fight, isUnderWay = fight, false
   PlayerData.Save()
@@ -441,7 +471,7 @@ end
 local function WithButtons(action)
   return function()
     local panel = Panels():GetPanel("UI/Journey/Journey")
-    if panel and panel.Owner.Active and not Panels():IsTipOpened("UI/Common/Prompt") then action() end
+    if panel and panel.Owner.Active and not Journey.IsCovered() then action() end
   end
 end
 

@@ -15,10 +15,10 @@ function Notices.Read()
 end
 
 -- A notice counts as new when its day or its picture changes, but not when the language does.
-local function Mark(notice) return "notice " .. notice.time .. notice.img end
+function Notices.Mark(notice) return "notice " .. notice.time .. notice.img end
 
-function Notices.IsNew(notice) return PlayerData.IsNew(Mark(notice)) end
-function Notices.See(notice) PlayerData.See(Mark(notice)) end
+function Notices.IsNew(notice) return PlayerData.IsNew(Notices.Mark(notice)) end
+function Notices.See(notice) PlayerData.See(Notices.Mark(notice)) end
 
 -- The targets of links in notices
 local ways = {

@@ -42,5 +42,7 @@ end
 
 function Train.TrailerStop()
   PlaySound("whistle")
-  CommonTips.Ask { title = Text("Journey/Thistle"), text = Text("Journey/ThistleWords"), yes = Text("Journey/Drive"), onYes = DriveOn }
+  Journey.WhenFree(function()
+    CommonTips.Ask { title = Text("Journey/Thistle"), text = Text("Journey/ThistleWords"), yes = Text("Journey/Drive"), onYes = DriveOn }
+  end)
 end

@@ -1,4 +1,4 @@
--- The daily post. The player's data holds how many gifts were opened this month.
+-- The letter box, into which the post brings a letter each day. The player's data holds how many were opened this month.
 Signin = {}
 
 Saves.Keep("post", { day = "string", num = "number" })
@@ -7,7 +7,7 @@ local months = { "jan", "feb", "mar", "apr", "may", "june", "july", "aug", "sept
 
 local function Today() return os.date("%Y-%m-%d", Now()) end
 
--- The last opened gift, or nil. After a time with a fast clock, only today's gift is lost.
+-- The day of the last opened letter, and how many were opened in its month; or nil. After a time with a fast clock, only today's letter is lost.
 local function Last()
   local post = PlayerData.ServerData.post
   if post and post.day > Today() then
@@ -17,36 +17,33 @@ local function Last()
   return post
 end
 
--- How many gifts were opened this month
+-- How many letters were opened this month
 local function Opened()
   local post = Last()
   return post and post.day:sub(1, 7) == Today():sub(1, 7) and post.num or 0
 end
 
--- Whether today's gift is unopened. Setting the clock back gives nothing twice.
+-- Whether today's letter is unopened. Setting the clock back brings nothing twice.
 function Signin.IsWaiting()
   local post = Last()
   return not post or post.day < Today()
 end
 
--- This month's gifts in their order as { id =, num =, seal = }, and how many are open
-function Signin.Calendar()
-  local year, month = tonumber(os.date("%Y", Now())), tonumber(os.date("%m", Now()))
-  local days = tonumber(os.date("%d", os.time { year = year, month = month + 1, day = 0, hour = 12 }))
-  local rows, gifts = GetCA(GetCA(99900041).dailySigninList[1][months[month] .. "SigninId"]).SigninAwardList, {}
-  for index = 1, math.min(days, #rows) do
-    local gift = GetCA(rows[index].itemid)
-    gifts[index] = { id = gift.itemId, num = gift.num, seal = rows[index].sealPic }
+-- This month's letters, the newest first, as { letter =, seal =, isOpen = }
+function Signin.Letters()
+  local rows = GetCA(GetCA(99900041).dailySigninList[1][months[tonumber(os.date("%m", Now()))] .. "SigninId"]).SigninAwardList
+  local letters, opened = {}, Opened()
+  for index = math.min(#rows, opened + (Signin.IsWaiting() and 1 or 0)), 1, -1 do
+    letters[#letters + 1] = { letter = GetCA(rows[index].itemid), seal = rows[index].sealPic, isOpen = index <= opened }
   end
-  return gifts, Opened()
+  return letters
 end
 
--- Opens today's gift, once. Returns it, or nil.
-function Signin.Take()
-  if not Signin.IsWaiting() then return nil end
-  local gifts, opened = Signin.Calendar()
-  local gift = gifts[opened + 1]
-  PlayerData.ServerData.post = { day = Today(), num = opened + 1 }
-  PlayerData.Give(gift.id, gift.num)
-  return gift
+-- Opens today's letter and gives what is in it. False when there is none, or when it is open already.
+function Signin.Open()
+  local newest = Signin.Letters()[1]
+  if not newest or newest.isOpen then return false end
+  PlayerData.ServerData.post = { day = Today(), num = Opened() + 1 }
+  PlayerData.Give(newest.letter.itemId, newest.letter.num)
+  return true
 end

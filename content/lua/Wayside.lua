@@ -84,7 +84,7 @@ function Wayside.Leave()
   Sessions():ClearGlobalNeedles()
 end
 
--- The pin at which the train has stopped, until its view opens
+-- The pin at which the train has stopped, until its record runs
 local halted
 WithEachPlayer(function() halted = nil end)
 
@@ -100,17 +100,25 @@ function Wayside.HasSeen(view)
   return flags ~= nil and flags[flag.flagKey] == flag.flagValue
 end
 
--- Called repeatedly while the journey is shown: brakes for a pin on the rails, and opens its view
+-- Runs the record of a pin on the rails. The pin counts as known at its end, so that a player who leaves the train before is stopped again.
+local function Open(event)
+  Trains():NeedleEventFinish()
+  Sessions():ApplyProduct(GetCA(event).triggerOrder, GetCA(event).triggerArgs, function()
+    Data().pins[tostring(event)] = true
+    PlayerData.Save()
+  end, nil, nil)
+end
+
+-- Called repeatedly while the journey is shown: brakes for a pin on the rails, and runs its record
 function Wayside.Watch()
-  if halted then
-    local event = halted
-    halted, Data().pins[tostring(event)] = nil, true
-    Trains():NeedleEventFinish()
-    Sessions():InvokeNeedleEvent(event)
+  local event = halted
+  if event then
+    halted = nil
+    Journey.WhenFree(function() Open(event) end)
     return
   end
   local pin = Trains().InternalTrainManager.EventCtrl.NeedleEventCtrl.CurrEvent
-  if pin and Journey.Line().meetList[pin.areaId].place < Journey.Place() + GetCA(pin.id).needleDistance and not Journey.Stands() then Journey.Halt() end
+  if pin and not Journey.Stands() and Journey.MustBrake(Journey.Line().meetList[pin.areaId].place, GetCA(pin.id).needleDistance) then Journey.Halt() end
 end
 
 -- After a fight in an adit

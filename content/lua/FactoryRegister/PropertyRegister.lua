@@ -49,6 +49,7 @@ Properties("GuideOrderFactory", "指向按钮", {
   { "text", "TextT", "提示" },
   { "seconds", "Int", "停留秒数", "20" },
   { "isWaited", "Bool", "看完再往下", "False" },
+  { "known", "String", "做过这件事就不提示", "" },
 })
 
 -- The rooms in the coaches, as their screen shows them
@@ -181,8 +182,13 @@ Properties("AreaFactory", "区域", { { "sightList", "Array", "风景" }, { "pat
 Properties("ListFactory", "路边的人", { { "clickEventList", "Array", "位置" }, table.unpack(place) })
 Properties("ListFactory", "路边的人", { { "words", "StringT", "他说的话" }, { "itemId", "Factory", "他给的东西", "ItemFactory#SourceMaterialFactory" }, { "num", "Int", "数量", "1" } })
 
--- The gifts of the daily post
-Properties("ListFactory", "每日邮件", { { "itemId", "Factory", "道具", "ItemFactory#SourceMaterialFactory#EquipmentFactory" }, { "num", "Int", "数量", "1" } })
+-- A letter of the daily post, and what is in it
+Properties("ListFactory", "每日邮件", {
+  { "itemId", "Factory", "道具", "ItemFactory#SourceMaterialFactory#EquipmentFactory" },
+  { "num", "Int", "数量", "1" },
+  { "name", "StringT", "谁写的" },
+  { "words", "TextT", "信" },
+})
 
 -- What is offered between two fights of a chain
 Properties("ListFactory", "礼物", { { "giftList", "Array", "礼物" }, { "skillId", "Factory", "技能", "SkillFactory" }, { "end", "String", "" } })

@@ -5,6 +5,9 @@ local Behaviour, Functions = {}, {}
 -- The ids of the crew, possible leaders first
 local crew = {}
 
+-- The member to whom the lamp leads: the first one about whom there is something new, or nil
+local lit
+
 -- The page to open for a member, such as "Growth"; the cards by default
 local page
 
@@ -15,6 +18,8 @@ function Behaviour.deserialize(text)
   crew = {}
   for id in pairs(PlayerData.ServerData.roles) do crew[#crew + 1] = tonumber(id) end
   table.sort(crew)
+  lit = nil
+  for _, id in ipairs(crew) do lit = lit or Crew.HasNews(id) and id or nil end
   View.Group_Header.Txt_Line:SetText(Text("Crew/Aboard", #crew))
   Squads.ShowLand(View.Group_Coach.Group_Land, Journey.Land())
   -- The coach is drawn in its first paint; other paints are pictures above it.
@@ -33,7 +38,7 @@ function Functions.Crew_Group_Coach_ScrollGrid_Members_SetGrid(cell, index)
   cell.Txt_Name:SetText(person.name)
   cell.Txt_Role:SetText(person.spName)
   cell.Txt_Level:SetText(tostring(PlayerData.ServerData.roles[tostring(id)].lv))
-  cell.Group_New.self:SetActive(Crew.HasNews(id))
+  cell.Group_New.self:SetActive(id == lit)
   cell.Btn_Look.self:SetClickParam(tostring(id))
 end
 

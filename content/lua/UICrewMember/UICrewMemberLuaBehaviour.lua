@@ -15,7 +15,8 @@ local function Refresh()
   page.Group_Health.Txt_Num:SetText(Digits(strength.health))
   page.Group_Attack.Txt_Num:SetText(Digits(strength.attack))
   page.Group_Defence.Txt_Num:SetText(Digits(strength.defence))
-  page.Group_Tabs.Btn_Growth.Group_New.self:SetActive(Crew.CanStepUp(id))
+  if tab == "Growth" then Crew.SeeStep(id) end
+  page.Group_Tabs.Btn_Growth.Group_New.self:SetActive(Crew.HasNewStep(id))
   if tab == "Growth" then Growth.Show(id) end
   if tab == "Gear" then Gear.Show(id) end
 end

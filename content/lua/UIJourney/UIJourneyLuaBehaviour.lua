@@ -51,8 +51,7 @@ local wasFree = false
 -- The line has no screen to go back to, so Escape opens the settings. A press that has closed a window above doesn't count.
 local function WatchEscape()
   local panels = Panels()
-  local isFree = panels:GetCurrentPanelURL() == "UI/Journey/Journey" and not Manager("LoadingManager").isLoading and not panels:IsTipOpened "UI/Common/Prompt"
-    and not panels:IsPanelOpened "UI/Settings/Settings" and not panels:IsPanelOpened "UI/Dialog/Dialog"
+  local isFree = panels:GetCurrentPanelURL() == "UI/Journey/Journey" and not Manager("LoadingManager").isLoading and not Journey.IsCovered()
   if isFree and wasFree and CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) then panels:Open "UI/Settings/Settings" end
   wasFree = isFree
 end

@@ -5,17 +5,6 @@ local Behaviour, Functions = {}, {}
 -- The width of the two bars when they are full
 local levelWidth, errandWidth = 238, 278
 
-local function ShowBadge(badge, count)
-  badge.self:SetActive(count > 0)
-  badge.Txt_Num:SetText(tostring(count))
-end
-
-local function CountNew(owned, isNew)
-  local count = 0
-  for id in pairs(owned) do count = count + (isNew(id) and 1 or 0) end
-  return count
-end
-
 local function ShowPlayer()
   local data, player = PlayerData.ServerData, View.Group_Player
   local progress = PlayerData.Progress()
@@ -56,19 +45,17 @@ local function ShowErrand()
   plate.Img_Icon:SetSprite(errand.iconPath)
   plate.Txt_Name:SetText(errand.name)
   plate.Txt_Count:SetText(isDone and Text("MainUI/Reward") or own .. "/" .. errand.num)
-  plate.Img_Glow:SetActive(isDone)
   plate.Img_Done:SetActive(own > 0)
   plate.Img_Done:SetImgWidthAndHeight(math.max(12, errandWidth * own / errand.num), 12)
 end
 
+-- Whether a hint points at a button. The lamp waits for its end, so that the platform asks for one thing at a time.
+local isLed = false
+
 local function ShowNews()
-  local latest, unread = Notices.list[1], 0
-  for _, notice in ipairs(Notices.list) do unread = unread + (Notices.IsNew(notice) and 1 or 0) end
+  local latest, doors, lit = Notices.list[1], News.Doors()
   View.Btn_Notices.Txt_Latest:SetText(latest and latest.left_titile)
-  ShowBadge(View.Btn_Notices.Group_New, unread)
-  ShowBadge(View.Btn_Crew.Group_New, CountNew(PlayerData.ServerData.roles, Crew.HasNews))
-  ShowBadge(View.Btn_Bag.Group_New, CountNew(PlayerData.ServerData.items, PlayerData.IsNew))
-  ShowBadge(View.Btn_Signin.Group_New, Signin.IsWaiting() and 1 or 0)
+  for _, door in ipairs(doors) do View["Btn_" .. door].Group_New.self:SetActive(door == lit and not isLed) end
 end
 
 local width
@@ -114,7 +101,9 @@ function Behaviour.disenable() Guests.Scatter() end
 
 function Behaviour.update()
   if width ~= View.self.Owner.Rect.Width then PlacePlates() end
-  if shown ~= PlayerData.changes then Show() end
+  local wasLed = isLed
+  isLed = Panels():IsPanelOpened "UI/Guidance/Hint"
+  if shown ~= PlayerData.changes or isLed ~= wasLed then Show() end
   if not Journey.isArranged then return end
   Guests.Cross()
   Staged.Watch()
@@ -129,7 +118,10 @@ end
 function Functions.MainUI_Btn_Errand_Click() CommonTips.Errand() end
 
 for _, screen in ipairs { "Crew", "Bag", "Shop", "Notices", "Settings", "Signin" } do
-  Functions["MainUI_Btn_" .. screen .. "_Click"] = function() Panels():Open("UI/" .. screen .. "/" .. screen) end
+  Functions["MainUI_Btn_" .. screen .. "_Click"] = function()
+    News.Look(screen)
+    Panels():Open("UI/" .. screen .. "/" .. screen)
+  end
 end
 
 function Functions.MainUI_Btn_Home_Click() Home.Enter() end
@@ -141,11 +133,5 @@ function Functions.MainUI_Btn_Wood_Click() Arena.Enter() end
 function Functions.MainUI_Btn_Battle_Click() Chapters.Open(Chapters.Main().id) end
 
 function Functions.MainUI_Btn_Journey_Click() Journey.Ask() end
-
-function Functions.MainUI_Group_Oil_Btn_Add_Click() Panels():Open("UI/Shop/Shop", "盐灯杂货") end
-
-for _, group in ipairs { "Glims", "Tickets" } do
-  Functions["MainUI_Group_" .. group .. "_Btn_Add_Click"] = function() CommonTips.Note { text = Text("MainUI/NoMore" .. group) } end
-end
 
 return { Behaviour, nil, Functions }

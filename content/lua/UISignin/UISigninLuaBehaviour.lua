@@ -2,34 +2,53 @@ local View = require "UISignin/UISigninView"
 
 local Behaviour, Functions = {}, {}
 
-local gifts, opened, isWaiting = {}, 0, false
+local letters, chosen = {}, 1
+
+local function ShowSheet()
+  local sheet, row = View.Group_Window.Group_Sheet, letters[chosen]
+  local letter = row and row.isOpen and row.letter
+  sheet.Txt_Title:SetText(letter and letter.name or Text(row and "Signin/ForYou" or "Signin/Empty"))
+  sheet.Txt_Words:SetText(letter and letter.words or row and Text "Signin/Waiting" or "")
+  sheet.Txt_Line:SetText(letter and Text("Signin/Inside", GetCA(letter.itemId).name, letter.num) or "")
+  sheet.Img_Icon:SetActive(letter and true or false)
+  sheet.Img_Icon:SetSprite(letter and ThingIcon(GetCA(letter.itemId)) or "")
+  sheet.Img_Seal:SetActive(row ~= nil)
+  sheet.Img_Seal:SetSprite(row and row.seal or "")
+  sheet.Img_Letter:SetActive(row ~= nil and not row.isOpen)
+  sheet.Btn_Open.self:SetActive(row ~= nil and not row.isOpen)
+end
 
 local function Show()
-  gifts, opened = Signin.Calendar()
-  isWaiting = Signin.IsWaiting()
-  ShowCells(View.Group_Window.StaticGrid_Days.self, #gifts)
-  View.Group_Window.Txt_Words:SetText(Text(isWaiting and "Signin/Waiting" or "Signin/Tomorrow"))
-  SetUsable(View.Group_Window.Btn_Take.self, isWaiting)
+  letters = Signin.Letters()
+  local list = View.Group_Window.ScrollGrid_List.grid.self
+  list:SetDataCount(#letters)
+  list:RefreshAllElement()
+  ShowSheet()
 end
 
-function Behaviour.deserialize() Show() end
-
-function Functions.Signin_Group_Window_StaticGrid_Days_SetGrid(cell, index)
-  local gift = gifts[index]
-  cell.Txt_Day:SetText(tostring(index))
-  cell.Img_Icon:SetSprite(ThingIcon(GetCA(gift.id)))
-  cell.Txt_Num:SetText(index > opened and gift.num > 1 and "×" .. Digits(gift.num) or "")
-  cell.Img_Shade:SetActive(index <= opened)
-  cell.Img_Seal:SetActive(index <= opened)
-  cell.Img_Seal:SetSprite(gift.seal)
-  cell.Img_Today:SetActive(isWaiting and index == opened + 1)
+function Behaviour.deserialize()
+  chosen = 1
+  Show()
 end
 
-function Functions.Signin_Group_Window_Btn_Take_Click()
-  local gift = Signin.Take()
-  if not gift then return end
+function Functions.Signin_Group_Window_ScrollGrid_List_SetGrid(cell, index)
+  local row = letters[index]
+  cell.Img_Icon:SetSprite(row.isOpen and ThingIcon(GetCA(row.letter.itemId)) or "icons/mail")
+  cell.Txt_Title:SetText(row.isOpen and row.letter.name or Text("Signin/Unopened"))
+  cell.Txt_Line:SetText(row.isOpen and GetCA(row.letter.itemId).name or Text("Signin/ForYou"))
+  cell.Img_Chosen:SetActive(index == chosen)
+  cell.Img_New:SetActive(not row.isOpen)
+  cell.Btn_Read:SetClickParam(tostring(index))
+end
+
+function Functions.Signin_Group_Window_ScrollGrid_List_Item_Btn_Read_Click(_, index)
+  chosen = tonumber(index)
+  Show()
+end
+
+function Functions.Signin_Group_Window_Group_Sheet_Btn_Open_Click()
+  if not Signin.Open() then return end
   PlaySound("reward")
-  CommonTips.Got(gift.id, gift.num)
   Show()
 end
 

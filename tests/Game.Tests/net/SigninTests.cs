@@ -9,16 +9,16 @@ public sealed class SigninTests : StartedGameTest
 
     private static int Owned => Convert.ToInt32(Lua("local sum = 0 for _, num in pairs(PlayerData.ServerData.items) do sum = sum + num end return sum"));
 
-    private static int Marks => Part("StaticGrid_Days").Children.Count(day => day.Find("Img_Seal")!.Active);
+    private static int Opened => Convert.ToInt32(Lua("local sum = 0 for _, row in ipairs(Signin.Letters()) do sum = sum + (row.isOpen and 1 or 0) end return sum"));
 
     private static void Take()
     {
-        Part("Btn_Take").Get<Button>()!.Click();
+        Part("Group_Sheet/Btn_Open").Get<Button>()!.Click();
         GameLoop.RunFor(0.5);
     }
 
     [Fact]
-    public void Each_day_by_the_servers_clock_brings_one_gift()
+    public void Each_day_by_the_servers_clock_brings_one_letter()
     {
         Lua("PlayerData.Enter('Hazel') Panels():Open('UI/Signin/Signin')");
         GameLoop.RunFor(0.5);
@@ -26,9 +26,9 @@ public sealed class SigninTests : StartedGameTest
         Take();
         var afterFirst = Owned;
         Take();
-        Assert.Equal((true, afterFirst, 1), (afterFirst > before, Owned, Marks));
+        Assert.Equal((true, afterFirst, 1), (afterFirst > before, Owned, Opened));
 
-        // The next day brings another gift, and a clock that is set back none. In the next month the calendar starts again.
+        // The next day brings another letter, and a clock that is set back none. In the next month the box is empty again.
         Lua("PlayerData.serverTimeOffset = -86400 Panels():Open('UI/Signin/Signin')");
         Take();
         var afterSecond = Owned;
@@ -37,7 +37,7 @@ public sealed class SigninTests : StartedGameTest
         Assert.Equal((true, afterSecond), (afterSecond > afterFirst, Owned));
         Lua("PlayerData.serverTimeOffset = -40 * 86400 Panels():Open('UI/Signin/Signin')");
         GameLoop.RunFor(0.5);
-        Assert.Equal(0, Marks);
+        Assert.Equal(0, Opened);
         AssertNothingFailed();
     }
 

@@ -18,7 +18,9 @@ public class JourneyTests : StartedGameTest
     {
         Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Ferrow')");
         GameLoop.RunFor(3);
-        Lua("fog = Lamp.IsWanted function Lamp.IsWanted() return false end Journey.Start()");
+        Lua("fog = Lamp.IsWanted function Lamp.IsWanted() return false end");
+        // These trains jump ahead, past the signal at which the first one stops.
+        Lua("function Wayside.IsKnown(event) return event == FindRecord('AFKEventFactory', '停车信号') end Journey.Start()");
         GameLoop.RunFor(6);
     }
 
@@ -83,6 +85,39 @@ public class JourneyTests : StartedGameTest
         Panels.Open("UI/Shop/Shop", "");
         GameLoop.RunFor(0.1);
         Assert.False(IsAnnounced);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_arrival_waits_until_the_player_has_answered_another_question()
+    {
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish() CommonTips.Ask { text = 'Leave the train?', yes = 'Yes', no = 'No' }");
+        PutBeforeEnd(30);
+        GameLoop.RunFor(8);
+        Assert.Equal((TrainState.Arrive, "Leave the train?"), (Journey.CurrTrainState, Lua("return CommonTips.prompt.text")));
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(0.5);
+        Assert.Equal((true, true), (Lua("return CommonTips.prompt.title == Text('Journey/Arrived', Journey.Next().name)"), Panels.IsTipOpened("UI/Common/Prompt")));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void After_a_fight_in_an_adit_the_train_stands_where_it_was_halted()
+    {
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        PutBeforeEnd(108);
+        Lua("Journey.Halt()");
+        GameLoop.RunFor(3);
+        var halted = Journey.HeadRemain;
+        Lua("Journey.Fight(FindRecord('LevelFactory', '旧坑道/1'), { adit = '80800001:0' })");
+        GameLoop.RunFor(3);
+        Lua("Journey.Win() Travel('Main', 'Pinewatch', 'Saltlamp')");
+        GameLoop.RunFor(12);
+        Assert.Equal((0f, true), (Train.CurrSpeed, Lua("return Journey.Stands()")));
+        Assert.Equal(halted, Journey.HeadRemain, 0.5f);
+        Lua("Journey.Drive()");
+        GameLoop.RunFor(2);
+        Assert.InRange(Train.CurrSpeed, 1, 8.1f);
         AssertNothingFailed();
     }
 

@@ -22,7 +22,7 @@ public class SignalBoxTests : StartedGameTest
         GameLoop.RunFor(3);
         Lua("Journey.Start()");
         GameLoop.RunFor(6);
-        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        Lua("local trains = CS.CBus.Instance:GetManager('TrainManager') trains:LevelEventFinish() trains:NeedleEventFinish()");
         Partner.Manager<TrainManager>().InternalTrainManager!.ChangeBasicState(TrainState.Running, 0, 480 - 318, 160, 160);
         Click("Pin_1");
         GameLoop.RunFor(9);
@@ -61,6 +61,28 @@ public class SignalBoxTests : StartedGameTest
         GameLoop.RunFor(4);
         Assert.False(IsLetterOpen);
         Assert.Equal(-45, MathF.IEEERemainder(World.Find("LeverRoom")!.Find("Arm")!.LocalEulerAngles.z, 360), 0.1f);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_first_train_stops_at_the_signal_until_the_player_has_answered()
+    {
+        Lua("PlayerData.Enter('') PlayerData.ServerData.freed = 83000002 Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(3);
+        Lua("Journey.Start()");
+        GameLoop.RunFor(6);
+        var train = Partner.Manager<TrainManager>();
+        train.InternalTrainManager!.ChangeBasicState(TrainState.Running, 0, 480 - 285, 160, 160);
+        GameLoop.RunFor(8);
+        Assert.Equal((0f, true), (train.CurrSpeed, Panels.IsPanelOpened("UI/Dialog/Dialog")));
+        // The keys can't drive on meanwhile, and whoever leaves now is asked again.
+        Hand.Tap(Key.W);
+        GameLoop.RunFor(0.5);
+        Assert.Equal((0f, false), (train.CurrSpeed, Lua("return Wayside.IsKnown(FindRecord('AFKEventFactory', '停车信号'))")));
+        Lua("local steps = require 'UIDialog/StorySteps' steps.Skip() steps.Answer(2) steps.Skip()");
+        GameLoop.RunFor(3);
+        Assert.InRange(train.CurrSpeed, 1, 8.1f);
+        Assert.Equal(true, Lua("return Wayside.IsKnown(FindRecord('AFKEventFactory', '停车信号'))"));
         AssertNothingFailed();
     }
 
