@@ -16,6 +16,9 @@ local function Add(lesson)
   Manager("GuildanceManager"):CreateGuildance(lesson)
 end
 
+-- What it means that a foe gathers itself. Any foe may be the first to do so.
+local gathering = 20300111
+
 -- Starts the next new lesson, unless another one is under way
 local function GoOn()
   local underWay = Manager("GuildanceManager").lastGuildanceList
@@ -25,6 +28,7 @@ local function GoOn()
   for _, foe in ipairs(Log.Standing()) do
     if foe.num >= foe.page.crowd then Add(foe.page.onceLessonId) end
   end
+  Add(gathering)
 end
 
 -- A wave's own lessons begin just after the wave.

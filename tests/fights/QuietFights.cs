@@ -29,10 +29,11 @@ internal sealed class QuietFights
     }
 
     /// <summary>Fights a battle without a plan.</summary>
-    public Fought FightPlainly(Replay begin, int seed)
+    /// <param name="secondsForCard">How long the player takes for each card; 0 plays none.</param>
+    public Fought FightPlainly(Replay begin, int seed, int secondsForCard)
     {
         begin.randomSeed = seed;
-        return Fight(begin, -1, PlainHand.Act);
+        return Fight(begin, -1, frame => PlainHand.Act(frame, secondsForCard));
     }
 
     private Fought Fight(Replay begin, int toldFrame, Action<int> act)

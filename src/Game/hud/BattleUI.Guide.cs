@@ -36,7 +36,8 @@ public partial class BattleUI
     /// <summary>Locks all cards but one. Places count from 1, or from the end when they are negative.</summary>
     public void SetCardDisable(int handIndex, bool isUseLeaderGuide)
     {
-        _isCardDisableGuide = true;
+        // A lesson that waits for the leader's card would never end if the leader has fallen.
+        _isCardDisableGuide = handIndex != 0 || !isUseLeaderGuide || _leaderCard.cardProperty?.card?.owner is { isAlive: true };
         _isUseLeaderGuide = isUseLeaderGuide;
         _cardDisableGuideExceptionIndex = Math.Min(handIndex < 0 ? handIndex + HandSize + 1 : handIndex, HandSize);
     }

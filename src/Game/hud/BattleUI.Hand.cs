@@ -3,6 +3,8 @@ using CardNode = R.LinkNode<CardWithCost>;
 // The hand of cards: where each lies, and what it shows.
 public partial class BattleUI
 {
+    private const float CardHalfWidth = 101, CardHalfHeight = 160;
+
     private SceneObject _hand = null!;
     private Template? _cardTemplate;
     private LeaderCard _leaderCard = null!;
@@ -14,6 +16,9 @@ public partial class BattleUI
     /// <summary>The hand, its first place first.</summary>
     private readonly LinkHead<CardWithCost> _handCards = new();
     private int _lastHandCardCount = -1;
+
+    /// <summary>How far the hand stands aside, so that the card under the pointer stays there while others come and go.</summary>
+    private float _handAside;
 
     /// <summary>Another card is pressed than in the last step.</summary>
     private bool _isPressCardChanged;
@@ -49,6 +54,7 @@ public partial class BattleUI
     public void HandCardPositionHandler()
     {
         var config = BattleUIConfig.instance;
+        var isAsideChanged = HoldUnderPointer();
         var (isPressed, isPast) = (_currentPressCard is not null, _currentPressCard is LeaderCard);
         var index = 0;
         for (var node = _handCards.first; node is not null; node = node.next, index++)
@@ -56,7 +62,7 @@ public partial class BattleUI
             var card = node.item!;
             var property = card.cardProperty!;
             isPast |= card == _currentPressCard;
-            if (index != property.handIndexLogical || _handCards.count != _lastHandCardCount || _isPressCardChanged)
+            if (index != property.handIndexLogical || _handCards.count != _lastHandCardCount || _isPressCardChanged || isAsideChanged)
             {
                 var isAfter = isPast && card != _currentPressCard;
                 var aside = !isPressed ? 0 : isAfter ? -config.unpressOffsetX : config.unpressOffsetX;
@@ -154,6 +160,48 @@ public partial class BattleUI
             RemoveCardFromHand(node);
     }
 
+    // Cards may come and go while the player reaches for another one. Returns whether the hand has to move.
+    private bool HoldUnderPointer()
+    {
+        if (_currentPressCard is not null)
+            return false;
+        var before = _handAside;
+        if (PointerOverHand() is not { } pointerX)
+            _handAside = 0;
+        else if (_handCards.count != _lastHandCardCount)
+            StayAt(pointerX);
+        return _handAside != before;
+    }
+
+    private void StayAt(float pointerX)
+    {
+        var config = BattleUIConfig.instance;
+        var least = float.MaxValue;
+        var (index, aside) = (0, _handAside);
+        for (var node = _handCards.first; node is not null; node = node.next, index++)
+        {
+            // A card that has just come has no place yet.
+            if (node.item!.isTweening || node.item.cardProperty!.handIndexLogical is not (>= 0 and var last))
+                continue;
+            var x = config.GetCardPositionByCardIndex(_lastHandCardCount, last).position.x + _handAside;
+            if (MathF.Abs(x - pointerX) >= least)
+                continue;
+            least = MathF.Abs(x - pointerX);
+            aside = x - config.GetCardPositionByCardIndex(_handCards.count, index).position.x;
+        }
+        var room = Math.Max(0, config.HandHalfWidth - config.GetCardPositionByCardIndex(_handCards.count, 0).position.x);
+        _handAside = Math.Clamp(aside, -room, room);
+    }
+
+    /// <summary>The pointer's place along the hand, or null when it is elsewhere.</summary>
+    private float? PointerOverHand()
+    {
+        var pointer = Pointer.GetMousePosition();
+        if (_hand.Rect is not { } rect || _hand.GetAbove<Canvas>()?.ToLocal(rect, new(pointer.x, pointer.y)) is not { } place)
+            return null;
+        return MathF.Abs(place.x) < BattleUIConfig.instance.HandHalfWidth + CardHalfWidth && MathF.Abs(place.y) < CardHalfHeight ? place.x : null;
+    }
+
     private static void Place(CardWithCost card, Vector3 position, Vector3 rotation, Vector3 scale)
     {
         card.SetPosition(position.x, position.y, position.z, false, 0, null);
@@ -166,7 +214,7 @@ public partial class BattleUI
         if (property.state != Enum_Cards.CardViewState.InHand || card.isTweening)
             return;
         var (place, time) = (BattleUIConfig.instance.GetCardPositionByCardIndex(_handCards.count, index), BattleUIConfig.instance.dealCardTime);
-        card.SetPosition(place.position.x + aside, place.position.y, place.position.z, true, time, null);
+        card.SetPosition(place.position.x + _handAside + aside, place.position.y, place.position.z, true, time, null);
         card.SetRotation(place.rotation.x, place.rotation.y, place.rotation.z + lean, true, time, null);
         property.handIndexLogical = index;
     }

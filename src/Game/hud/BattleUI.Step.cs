@@ -70,6 +70,7 @@ public partial class BattleUI
         RefreshCardView();
         HandCardPositionHandler();
         HandleCardCooldown(team.Cost_SN);
+        ShowAnswers(team);
         RefreshCostView();
         RefreshMaxCost();
     }

@@ -49,6 +49,9 @@ public partial class BattleUIConfig
 
     public BattleUIConfig() => Init();
 
+    /// <summary>How far from the middle of the hand a card may lie.</summary>
+    internal float HandHalfWidth => _cardAreaWidth / 2f;
+
     public static BattleUIConfig instance => _instance ??= new BattleUIConfig();
 
     public void Init()

@@ -4,7 +4,8 @@ namespace Game.Tests.battle;
 public sealed class FoeHabitsTests : BattleTest
 {
     private const int RealLevel = 20100001;
-    private const string Stagger = "伊尔丝/踉跄";
+    private const string Stagger = "后仰";
+    private const int Tam = 10000004;
 
     protected override Replay.UnitInfo[] Fighters =>
         [.. Enumerable.Range(10000001, 5).Select(id => Replay.UnitInfo.Plain(id, 1, 0, 0) with { card1Num = -1, card2Num = -1, card3Num = -1 })];
@@ -22,6 +23,49 @@ public sealed class FoeHabitsTests : BattleTest
         before = Health(other);
         Give(hit, "灰蛾/攻击");
         Assert.Equal(before, Health(other));
+    }
+
+    [Fact]
+    public void Motes_that_have_drunk_enough_huddle_while_there_are_two_until_there_is_light()
+    {
+        Meet();
+        foreach (var mote in Foes.ToArray())
+            mote.Dead();
+        var (one, other) = (Call("灰蛾/喝足了", 30), Call("灰蛾/喝足了", 32));
+        Step(60);
+        var huddled = Strike(one);
+        Give(one, "灰蛾/抱团/照散");
+        Step(30);
+        var scattered = Strike(one);
+        Assert.True(scattered > huddled * 4, $"{huddled} and then {scattered}");
+        other.Dead();
+        var last = Call("灰蛾/喝足了", 34);
+        one.Dead();
+        Step(60);
+        Assert.Equal(0, last.buffSystem.GetBuffLevel(IdOf("灰蛾/抱团")));
+    }
+
+    [Theory]
+    [InlineData("荆犬")]
+    [InlineData("敲钟人")]
+    [InlineData("灰沼")]
+    public void A_foe_that_gathers_strikes_hard_unless_a_card_cuts_it_short(string name)
+    {
+        Meet();
+        var foe = Call(name, 3);
+        foreach (var unit in Crew.Append(foe))
+            foreach (var health in new[] { "HpMax", "CurrentHp" })
+                unit.property.SetAttributeBase(1_000_000_000, health, "Number");
+        AwaitGathering(foe);
+        // Light blows don't shake it.
+        Give(foe, "一震");
+        Step(170);
+        Assert.True(foe.buffSystem.GetBuffLevel(IdOf("蓄力")) > 0);
+        var (hard, _) = Watch(foe, 130);
+        AwaitGathering(foe);
+        PlayCardOf(Crew.Single(static unit => unit.ca.id == Tam), foe);
+        var (light, isSaid) = Watch(foe, 240);
+        Assert.True(isSaid && light * 2 < hard, $"{hard}, then {light}");
     }
 
     [Fact]
@@ -78,18 +122,48 @@ public sealed class FoeHabitsTests : BattleTest
         var tied = Crew.FindAll(unit => unit.buffSystem.GetSpecifiedBuff(silent) is not null);
         Assert.Equal(2, tied.Count);
         foreach (var player in tied.Take(players))
-            PlayCardOf(player);
+            PlayCardOf(player, Foes[0]);
         Step(484);
         Assert.Equal(trips ? tied : [], Crew.FindAll(static unit => unit.IsStun()));
     }
 
-    private static void PlayCardOf(Unit player)
+    private static void AwaitGathering(Unit foe)
+    {
+        for (var frame = 0; foe.buffSystem.GetBuffLevel(IdOf("蓄力")) == 0; frame++)
+        {
+            Assert.True(frame < 1500, "It doesn't gather.");
+            Step(1);
+        }
+    }
+
+    /// <summary>Returns the hardest blow that the crew has taken, and whether a word has said that Tam cut the foe short.</summary>
+    private static (long Hardest, bool IsSaid) Watch(Unit foe, int frames)
+    {
+        var (hardest, isSaid) = (0L, false);
+        for (; frames > 0; frames--)
+        {
+            var before = Crew.ToDictionary(static unit => unit, Health);
+            Step(1);
+            hardest = Math.Max(hardest, before.Max(static pair => pair.Value - Health(pair.Key)));
+            isSaid |= foe.buffSystem.GetBuffLevel(IdOf("打断/塔姆")) > 0;
+        }
+        return (hardest, isSaid);
+    }
+
+    private static long Strike(Unit unit)
+    {
+        var before = Health(unit);
+        Give(unit, "荆犬/攻击");
+        return before - Health(unit);
+    }
+
+    private static void PlayCardOf(Unit player, Unit target)
     {
         var (team, cards) = (Battle.GetTeamData(1)!, Partner.Factory<CardFactory>());
         var card = cards.ProduceCardProperty(cards.ProduceCard(Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>("绊线")!, player)!);
         team.cardSystem.AddCardToLibrary(card, false);
         team.cardSystem.DrawCard(1, null, false, false, false, true);
-        team.UseCard(card, null, Foes[0].x_SN, 0, false, false, true);
+        team.UseCard(card, null, target.x_SN, 0, false, false, true);
         Step(1);
     }
 
@@ -110,7 +184,9 @@ public sealed class FoeHabitsTests : BattleTest
         return Partner.Manager<UnitManager>().CreateUnit(Partner.Factory<UnitFactory>().GetCA<UnitCA>(name)!.id, Enum_Unit.Side.Team2, middle + (x * 10000L), 0, 0, -1);
     }
 
-    private static void Give(Unit unit, string buff) => unit.AddBuff(Partner.Factory<BuffFactory>().GetCA<BuffBaseCA>(buff)!.id);
+    private static int IdOf(string buff) => Partner.Factory<BuffFactory>().GetCA<BuffBaseCA>(buff)!.id;
+
+    private static void Give(Unit unit, string buff) => unit.AddBuff(IdOf(buff));
 
     private static long Health(Unit unit) => unit.property.GetValueSN("CurrentHp");
 

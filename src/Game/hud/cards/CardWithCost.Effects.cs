@@ -4,6 +4,9 @@ public partial class CardWithCost
     private SceneObject _effectFront = null!;
     private Dictionary<int, Held<EffectBase>>? _effects;
 
+    /// <summary>The card glows because it would put an end to what a foe is doing.</summary>
+    internal bool IsAnswer { get; private set; }
+
     /// <summary>The parent for effects of a kind: the face, or the whole card.</summary>
     private protected virtual SceneObject LayerOf(Enum_Cards.CardEffect effectType) =>
         effectType is Enum_Cards.CardEffect.Charge or Enum_Cards.CardEffect.Change or Enum_Cards.CardEffect.Chosen or Enum_Cards.CardEffect.SetCost ? _effectFront : _effectTotal;
@@ -25,6 +28,15 @@ public partial class CardWithCost
         effect.SetParent(effect.ca.isCardTotalEffect ? _effectTotal : _effectFront);
         effect.Excute();
         effect.SetActive(isActive);
+    }
+
+    public void SetAnswer(bool isAnswer)
+    {
+        if (isAnswer == IsAnswer)
+            return;
+        IsAnswer = isAnswer;
+        if (Rules.cardAnswerEffectId.id is > 0 and var glow)
+            SetCardEffect(glow, isAnswer);
     }
 
     /// <summary>Creates an effect and replaces the one stored under the same id.</summary>
@@ -50,6 +62,7 @@ public partial class CardWithCost
         foreach (var effect in _effects?.Values ?? Enumerable.Empty<Held<EffectBase>>())
             effect.Recycle();
         _effects?.Clear();
+        IsAnswer = false;
         _deadEffect.Recycle();
         _deadEffect = default;
     }

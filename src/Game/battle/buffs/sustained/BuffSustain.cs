@@ -234,6 +234,9 @@ public class BuffSustainCA : BuffBaseCA
     /// <summary>The buff ends with the fight.</summary>
     [Property("战斗结束驱散")] public bool isDispelFightEnd;
 
+    /// <summary>The tag of the cards that put an end to the buff. They glow in the player's hand while it lasts.</summary>
+    [Reference<TagFactory>("破解它的牌|手里带此标签的牌会发亮", "标签")] public FactoryOrder answerTagId = new();
+
     [Property("伤害不计入卡牌")] public bool isNotRecordDamageAsCard;
     [Path("图标")] public string iconUrl = "";
     [Property("不可驱散")] public bool cantBeDispelled;

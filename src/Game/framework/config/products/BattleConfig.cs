@@ -75,6 +75,7 @@ public class BattleConfigCA : ConfigCA
     [Reference<EffectFactory>("攻击区域方向")] public FactoryOrder attackSignDirectionId = new();
     [Reference<EffectFactory>("友军单位选中")] public FactoryOrder selectRoleAllyId = new();
     [Reference<EffectFactory>("卡牌选中特效")] public FactoryOrder cardChosenEffectId = new();
+    [Reference<EffectFactory>("卡牌能破解特效|持续效果")] public FactoryOrder cardAnswerEffectId = new();
     [Obsolete, Reference<EffectFactory>("卡牌充能特效")] public FactoryOrder cardChargeEffectId = new();
     [Reference<EffectFactory>("卡牌变卡特效")] public FactoryOrder cardChangeEffectId = new();
     [Reference<EffectFactory>("卡牌销毁效果")] public FactoryOrder cardDestroyEffectId = new();

@@ -1,0 +1,55 @@
+using Engine;
+
+namespace Game.Tests.hud;
+
+public sealed class HandTests : HudTest
+{
+    private static List<CardWithCost> Hand
+    {
+        get
+        {
+            var cards = new List<CardWithCost>();
+            while (Hud.GetCard(cards.Count) is { } node)
+                cards.Add(node.item!);
+            return cards;
+        }
+    }
+
+    [Fact]
+    public void A_card_under_the_pointer_stays_there_while_others_come()
+    {
+        RunUntil(static () => Hand.Count >= 3);
+        GameLoop.RunFor(1.5f);
+        var card = Hand[1];
+        var place = card.Owner.GetAbove<Canvas>()!.ToScreen(card.Owner.Position);
+        Input.MovePointer(place.x, place.y);
+        var (count, x) = (Hand.Count, card.Owner.LocalPosition.x);
+        Team.cardSystem.DrawCard(1, null, false, false, false, true);
+        RunUntil(() => Hand.Count > count);
+        GameLoop.RunFor(1.5f);
+        Assert.Equal(x, card.Owner.LocalPosition.x, 1f);
+        Input.MovePointer(0, 0);
+        GameLoop.RunFor(1);
+        Assert.NotEqual(x, card.Owner.LocalPosition.x, 1f);
+    }
+
+    [Fact]
+    public void Cards_that_cut_a_foe_short_glow_while_it_gathers()
+    {
+        RunUntil(static () => Hand.Count >= 3);
+        Assert.DoesNotContain(Hand, static card => card.IsAnswer);
+        var foe = Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2)[0];
+        var gathering = Partner.Factory<BuffFactory>().GetCA<BuffBaseCA>("蓄力")!.id;
+        foe.AddBuff(gathering);
+        var cutter = Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>("绊线")!;
+        var tam = Team.roleList.Single(static unit => unit.ca.id == 10000004);
+        var cards = Partner.Factory<CardFactory>();
+        Team.cardSystem.AddCardToLibrary(cards.ProduceCardProperty(cards.ProduceCard(cutter, tam)!), false);
+        Team.cardSystem.DrawCard(1, null, false, false, false, true);
+        RunUntil(static () => Hand.Exists(static card => card.IsAnswer));
+        Assert.All(Hand, static card => Assert.True(!card.IsAnswer || CompareTool.CardTagCompare(card.cardProperty!.card!.TagList, 12600047)));
+        foe.Dispel(gathering, 1, false);
+        GameLoop.RunFor(0.1f);
+        Assert.DoesNotContain(Hand, static card => card.IsAnswer);
+    }
+}
