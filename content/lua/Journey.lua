@@ -43,8 +43,8 @@ local function Length()
   return length
 end
 
--- How far the train has come
-function Journey.Place() return Length() - Trains().RemainDistance end
+-- How far the train has come. While its crew is away for a fight, only the stored place is known.
+function Journey.Place() return Length() - (isUnderWay and Trains().RemainDistance or Trip().remain) end
 
 -- The fraction of the line that still lies ahead
 function Journey.Left() return math.max(0, Trains().RemainDistance) / Length() end
