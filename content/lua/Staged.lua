@@ -48,7 +48,7 @@ end
 -- Called repeatedly while the platform is shown. What the last visit has left untold comes first.
 function Staged.Watch()
   local now, isQuiet = CS.Engine.Clock.Now, IsQuiet()
-  if isQuiet and PlayerData.ServerData.sequel then return Told.GoOn(function() end) end
+  if isQuiet and PlayerData.ServerData.sequel then return Told.GoOn(function() PlaySound "main" end) end
   if not isQuiet or now > watched + pause then start = math.max(start, now + pause) end
   watched = now
   if not due or now < start then return end
