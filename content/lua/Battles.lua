@@ -171,28 +171,9 @@ function Battles.LeaveOtherwise()
   if GoesOn() then Travel("Main", Battles.level, PlayerData.ServerData.station) else Battles.Start(Battles.level) end
 end
 
--- Tells a story that hasn't been told yet, then runs the action; otherwise runs it at once.
-local function Tell(story, go)
-  if story <= 0 or not PlayerData.IsNew(story) then return go() end
-  PlayerData.See(story)
-  PlayStory(story, go)
-end
-
 local function ShowResult()
   CS.GameSetting.Instance.processSpeed = 1
   Panels():Open("UI/BattleResult/BattleResult")
-end
-
--- After the story's last fight its ending is shown, after that of a chapter a film. Each is shown only once.
-local function ShowEnd(isLast)
-  local film = GetCA(Battles.level).film
-  if isLast and Ending.IsNew() then
-    Ending.Play(Ending.ComeHome)
-  elseif film ~= "" and Ending.IsNew(film) then
-    Ending.Play(ShowResult, film)
-  else
-    ShowResult()
-  end
 end
 
 -- Health bars would show behind a story.
@@ -229,10 +210,10 @@ function Battles.Finish(text, isLast)
   Battles.gain = Reward(GetCA(Battles.level), Battles.result)
   if not Battles.result.isWin then
     Fail(Battles.level)
-    return Tell(Battles.Hint(Battles.level) and GetCA(Battles.level).hintParagraphId or -1, ShowResult)
+    return Told.Story(Battles.Hint(Battles.level) and GetCA(Battles.level).hintParagraphId, ShowResult)
   end
   Chains.Win(Battles.level)
-  Tell(GetCA(Battles.level).afterParagraphId, function() ShowEnd(isLast) end)
+  Told.Follow(GetCA(Battles.level).afterParagraphId, isLast and Ending.last or GetCA(Battles.level).film, Battles.gain.found, ShowResult)
 end
 
 -- Plays the last fight again from its record. It has been paid for, so only its result is shown afterwards.
@@ -259,5 +240,5 @@ end
 
 -- Starts a level after its story. "leave" ends what the player leaves behind, once the screen is covered. A test shows what each card does.
 function Battles.Start(level, leave, isTest)
-  Tell(GetCA(level).paragraphId, function() SetOut(level, leave, isTest) end)
+  Told.Story(GetCA(level).paragraphId, function() SetOut(level, leave, isTest) end)
 end

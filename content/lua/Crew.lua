@@ -105,6 +105,11 @@ function Crew.Learn(id, exp)
   return PlayerData.Rise(Role(id), exp, Crew.Step(id).levelMax)
 end
 
+-- Whether experience waits for the next step of the ladder: enough for another level. Fighters who aren't crew have no ladder.
+function Crew.Waits(id)
+  return Role(id) ~= nil and PlayerData.Progress(Role(id)) == 1 and Crew.NextStep(id) ~= nil
+end
+
 -- The books that teach talents, the thinnest first
 function Crew.Reading()
   local books = {}

@@ -1,40 +1,37 @@
--- Films of painted pictures: the end of the first chapter, and that of the story. Each is shown once by itself; afterwards it is in
--- the Marigold's Log.
-Ending = {}
-
-local panel = "UI/Ending/Ending"
+-- Films of painted pictures: the end of the first chapter, and that of the story. Afterwards they are in the Marigold's Log.
+Ending = { last = "UI/Ending/Ending" }
 
 -- The music of each film, and its page
-local music = { [panel] = "letters", deepcut = "homeward" }
+local music = { [Ending.last] = "letters", deepcut = "homeward" }
 
 function Ending.onEnd() end
 
 function Ending.Has(film) return music[film] ~= nil end
 
-function Ending.IsNew(film) return PlayerData.IsNew(film or panel) end
-
--- Plays a film, or the story's ending
+-- Plays a film, by default the story's ending
 function Ending.Play(onEnd, film)
-  film = film or panel
+  film = film or Ending.last
   Ending.onEnd = onEnd
-  Log.Find(film)
   Log.Find("book_" .. music[film])
   PlaySound(music[film])
-  Panels():Open(panel, film)
+  Panels():Open("UI/Ending/Ending", film)
 end
 
--- The items that the last fight has given, as a text
-local function Found()
+local function List(found)
   local names = {}
-  for _, row in ipairs(Battles.gain.found) do names[#names + 1] = GetCA(row.id).name .. " ×" .. Digits(row.num) end
+  for _, row in ipairs(found) do names[#names + 1] = GetCA(row.id).name .. " ×" .. Digits(row.num) end
   return table.concat(names, Text("Chapter/And"))
 end
 
--- The train is home: unless another journey is under way, it now stands in Saltlamp.
-function Ending.ComeHome()
+-- The train is home, with what the last fight has given: unless another journey is under way, it now stands in Saltlamp.
+function Ending.ComeHome(found)
   local data = PlayerData.ServerData
+  local from = Battles.level or data.station
   if not data.trip then data.station = GetCA(99900060).stationId end
   PlayerData.Save()
-  Journey.news = Text("Ending/Home", Found())
-  Travel("Main", Battles.level, data.station)
+  Journey.news = Text("Ending/Home", List(found))
+  -- A player who hears of it at another station is in that scene already.
+  Travel("Main", from, data.station, function()
+    if CS.CBus.Instance.currentScene == "Main" then Panels():GoHome() end
+  end)
 end

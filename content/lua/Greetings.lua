@@ -24,7 +24,7 @@ end
 
 local function Occasions()
   local news = News()
-  if news then return { news } end
+  if news and FindRecord("TextFactory", "Wren/" .. news .. "/1") then return { news } end
   local station, _, isDone = Journey.Station(), PlayerData.Errand()
   local occasions = { "Any", station.place, Hour() }
   if isDone then table.insert(occasions, "Errand") end
@@ -44,16 +44,22 @@ local function Lines(occasions)
   return lines
 end
 
--- A line for the moment: a new one while there are any, and never the last one again
+-- A line for the moment: a new one while there are any, and the last one again only if there is no other
 function Greetings.Next()
-  local data, lines, fresh = PlayerData.ServerData, Lines(Occasions()), {}
-  repeat
+  local data, lines = PlayerData.ServerData, Lines(Occasions())
+  local function Fresh()
+    local fresh = {}
     for _, line in ipairs(lines) do
       if not said[line] and line ~= data.greeted then fresh[#fresh + 1] = line end
     end
-    if #fresh == 0 then said = {} end
-  until #fresh > 0
-  data.greeted = fresh[math.random(#fresh)]
+    return fresh
+  end
+  local fresh = Fresh()
+  if #fresh == 0 then
+    said = {}
+    fresh = Fresh()
+  end
+  data.greeted = fresh[1] and fresh[math.random(#fresh)] or lines[1]
   said[data.greeted] = true
   return Text(data.greeted)
 end

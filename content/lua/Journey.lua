@@ -43,8 +43,8 @@ local function Length()
   return length
 end
 
--- How far the train has come
-function Journey.Place() return Length() - Trains().RemainDistance end
+-- How far the train has come. While its crew is away for a fight, only the stored place is known.
+function Journey.Place() return Length() - (isUnderWay and Trains().RemainDistance or Trip().remain) end
 
 -- The fraction of the line that still lies ahead
 function Journey.Left() return math.max(0, Trains().RemainDistance) / Length() end
@@ -231,8 +231,13 @@ function Journey.Go()
   end
 end
 
--- The first departure shows a film. A player without a name is only a visitor, and sees none.
-local film = "video/departure"
+-- Shows the film of the first departure, if it is still to come, and then runs the action. A player without a name is only a visitor, and
+-- sees none.
+function Journey.Depart(go)
+  local film = "video/departure"
+  if PlayerData.name == "" or not Trip() then return go() end
+  Told.Once(film, function(whenOver) Manager("VideoManager"):Play(film, whenOver, false, true, 20, 30) end, go)
+end
 
 -- Starts a journey; the action leads to the train. On a line that has been freed there are no fights.
 local function Leave(isDry, go)
@@ -245,12 +250,7 @@ local function Leave(isDry, go)
   data.trip, data.freed = { remain = Length(), met = met, isDry = isDry }, nil
   PlayerData.Give(Oil(), -math.min(Journey.Station().oil, PlayerData.Num(Oil())))
   Log.Find("book_journey")
-  if PlayerData.name ~= "" and PlayerData.IsNew(film) then
-    Log.Find(film)
-    Manager("VideoManager"):Play(film, go, false, true, 20, 30)
-  else
-    go()
-  end
+  Journey.Depart(go)
 end
 
 -- A train without oil can leave, too: another engine follows with some.

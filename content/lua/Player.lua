@@ -159,14 +159,13 @@ local function Need(level)
   return row and row.levelUpExp or 0
 end
 
--- Adds experience to the player or a crew member. Returns the number of levels gained.
+-- Adds experience to the player or a crew member. At the highest level it waits. Returns the number of levels gained.
 function PlayerData.Rise(somebody, exp, highest)
   local before = somebody.lv
   somebody.exp = (somebody.exp or 0) + exp
   while somebody.lv < highest and Need(somebody.lv) > 0 and somebody.exp >= Need(somebody.lv) do
     somebody.exp, somebody.lv = somebody.exp - Need(somebody.lv), somebody.lv + 1
   end
-  if somebody.lv >= highest then somebody.exp = math.min(somebody.exp, Need(somebody.lv)) end
   Save()
   return somebody.lv - before
 end

@@ -91,13 +91,12 @@ function Functions.BattleResult_Group_Paper_StaticGrid_Crew_SetGrid(cell, index)
   local person = GetCA(role.id)
   cell.Img_Face:SetSprite(GetCA(person.viewId).face)
   cell.Txt_Name:SetText(person.EnglishName)
-  cell.Group_Risen.self:SetActive(false)
+  local news = Crew.Waits(role.id) and Text("Battle/Waits")
   for _, risen in ipairs(Battles.gain.risen) do
-    if risen.id == role.id then
-      cell.Group_Risen.self:SetActive(true)
-      cell.Group_Risen.Txt_Level:SetText(Text("Battle/Risen", risen.lv))
-    end
+    if risen.id == role.id then news = news or Text("Battle/Risen", risen.lv) end
   end
+  cell.Group_Risen.self:SetActive(news ~= false)
+  cell.Group_Risen.Txt_Level:SetText(news or "")
   cell.Txt_Damage:SetText(Digits(role.damage))
   cell.Txt_Hit:SetText(Digits(role.getHit))
   cell.Txt_Heal:SetText(Digits(role.heal))

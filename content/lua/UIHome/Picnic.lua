@@ -14,7 +14,12 @@ function Picnic.Begin(whenOver)
   for place, name in ipairs(couples[math.random(#couples)]) do ids[place] = FindRecord("HomeCharacterFactory", name) end
   Rooms():SetFoodPath "Home/Prefabs/Picnic"
   Rooms().effectPath = "Home/Prefabs/Crumbs"
+  -- The program moves the camera before the hamper; the coach stays where it was.
+  local camera = Rooms().cam
+  local place = camera.Owner.LocalPosition
   Rooms():SetFastFoodCam(ids[1], ids[2], nil)
+  camera.Owner.LocalPosition = place
+  camera:SetFocusMode(true, 0, 0, 0, 0)
   for _, id in ipairs(ids) do Manager("HomeCharacterManager"):GetCharacterById(id).animePart:SetSortOrder(order) end
   Rooms():PlayTempAnim "dorm_interact"
   Rooms():ShowEffect(true)

@@ -69,7 +69,7 @@ local shownMode
 local bare = { Pure = true, Picnic = true, Talk = true }
 
 -- The modes in which the camera moves so that the coach's name would no longer be on its plate
-local roaming = { Arrange = true, Closer = true, Picnic = true }
+local roaming = { Arrange = true, Closer = true }
 
 local function ShowPanels(mode)
   shownMode = mode

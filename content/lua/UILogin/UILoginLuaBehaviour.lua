@@ -27,7 +27,8 @@ local function KeptName() return Server.IsUsed() and CS.ServerPass.Name or CS.Lo
 
 local function Start(name)
   PlayerData.Enter(name)
-  Travel("Main", "Viaduct", PlayerData.ServerData.station)
+  -- Somebody who left during the film of the first departure sees it now.
+  Journey.Depart(function() Travel("Main", "Viaduct", PlayerData.ServerData.station) end)
 end
 
 -- Clears the wrong phrase, so that the next one isn't typed behind it.

@@ -4,8 +4,9 @@ local Behaviour, Functions = {}, {}
 
 local scene
 
--- How dark it is; the scene begins and ends in the dark.
+-- How dark it is; the scene begins and ends in the dark. When it is over nothing of it is left, so the veil falls a little earlier.
 local dark, isShown, isOver, isGone = 0, false, false, false
+local early = 0.3
 
 local function Close()
   if not isShown then return end
@@ -25,15 +26,17 @@ function Behaviour.update()
   if isOver then
     isGone = true
     Close()
+    View.self:Confirm()
     Panels():GoHome()
   elseif not isShown then
     isShown = true
-    Staged.Play(scene, function() isOver = true end)
+    Staged.Play(scene, function() isOver = true end, early)
   end
 end
 
 function Behaviour.disenable() Close() end
 
-function Functions.Staged_Btn_Skip_Click() isOver = true end
+-- A press that comes before the scene was meant for something else.
+function Functions.Staged_Btn_Skip_Click() isOver = isShown end
 
 return { Behaviour, nil, Functions }

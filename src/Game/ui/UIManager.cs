@@ -79,5 +79,8 @@ public partial class UIManager : ManagerBase
 
     public bool IsPanelOpened(string path) => GetOpenPanel(path) is not null;
 
+    /// <summary>Whether a panel is open, and neither another one nor a tip above it.</summary>
+    public bool IsOnTop(string path) => _tips.Count == 0 && _openPanels.LastOrDefault()?.url == path;
+
     public string GetCurrentPanelURL() => _currentPanel?.url ?? "";
 }

@@ -34,6 +34,27 @@ public class GreetingTests : StartedGameTest
         Assert.StartsWith("Wren/NightWon/", (string)Lua("return GetCA(PlayerData.ServerData.greeted).idCN")!);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_few_lines_are_enough(int count)
+    {
+        Lua($$"""
+            local find = FindRecord
+            function FindRecord(factory, name)
+              local number = name:match '^Wren/Lost/(%d+)'
+              return not (number and tonumber(number) > {{count}}) and find(factory, name) or nil
+            end
+            Battles.level = 20100001
+            for _ = 1, 2 do
+              Battles.result = { isWin = false }
+              line = Greetings.Next()
+            end
+            """);
+        Assert.Equal(count == 1, Lua("return GetCA(PlayerData.ServerData.greeted).idCN == 'Wren/Lost/1'"));
+        Assert.NotEqual("", Lua("return line"));
+    }
+
     [Fact]
     public void A_new_bag_is_small_and_all_else_is_to_be_had()
     {

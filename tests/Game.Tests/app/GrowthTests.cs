@@ -149,10 +149,17 @@ public class GrowthTests : StartedGameTest
     }
 
     [Fact]
-    public void A_level_stops_where_the_ladder_says()
+    public void A_level_stops_where_the_ladder_says_and_goes_on_after_the_next_step()
     {
-        Assert.Equal(12, Number("Crew.Learn(bruno, 1000000)"));
+        Assert.Equal(12, Number("Crew.Learn(bruno, 100000)"));
         Assert.Equal((15, 1), (Number("Crew.Role(bruno).lv"), Number("PlayerData.Progress(Crew.Role(bruno))")));
+        Assert.Equal((true, false, false), (Lua("return Crew.Waits(bruno)"), Lua("return Crew.Waits(10000001)"), Lua("return Crew.Waits(10000301)")));
+        foreach (var highest in new[] { 20, 34 })
+        {
+            Lua("for _, cost in ipairs(Crew.NextStep(bruno).costs) do PlayerData.Give(cost.id, cost.num) end Crew.StepUp(bruno)");
+            Assert.Equal(highest, Number("Crew.Role(bruno).lv"));
+        }
+        Assert.False((bool)Lua("return Crew.Waits(bruno)")!);
     }
 
     [Fact]

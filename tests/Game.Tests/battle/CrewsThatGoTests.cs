@@ -86,7 +86,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
         {
             Assert.Equal([10000311], Begin(riddle));
             Lua($"Battles.Finish('{Lost}')");
-            Assert.Equal(hasHint, Lua($"return Battles.Hint({riddle}) ~= nil and not PlayerData.IsNew(GetCA({riddle}).hintParagraphId)"));
+            Assert.Equal((hasHint, hasHint), (Lua($"return Battles.Hint({riddle}) ~= nil"), Panels.IsPanelOpened("UI/Dialog/Dialog")));
         }
         AssertNothingFailed();
     }
@@ -121,8 +121,6 @@ public sealed class CrewsThatGoTests : StartedGameTest
         Lua($"PlayerData.See(GetCA(20100002).afterParagraphId) Battles.Finish('{Won}', {(isLast ? "true" : "false")})");
         GameLoop.RunFor(1);
         Assert.Equal((comes, !comes), (Panels.IsPanelOpened("UI/Ending/Ending"), Panels.IsPanelOpened("UI/BattleResult/BattleResult")));
-        if (comes)
-            Assert.False((bool)Lua("return Ending.IsNew()")!);
         AssertNothingFailed();
     }
 

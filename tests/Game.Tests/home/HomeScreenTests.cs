@@ -241,6 +241,24 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void What_has_just_gone_cannot_be_pressed()
+    {
+        Click("Look_Btn_Arrange");
+        Click("Arrange_Group_Shelf_ScrollGrid_Store_Item_Btn_Take", "nil, 1");
+        var piece = Rooms.selectFurniture!;
+        Galley.SetFurniture(piece.PosX, 4, piece, true);
+        // All in one frame
+        Start("Arrange_Group_Shelf_Btn_Undo");
+        var place = Rooms.cam!.homeCamera!.WorldToScreen(piece.view!.Position + new Vector3(0, 1, 0));
+        Input.MovePointer(place.x, place.y);
+        Input.SetButton(0, true);
+        Input.SetButton(0, false);
+        GameLoop.RunFor(0.5);
+        Assert.True(piece.isRecycled);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_pile_stands_as_before_at_the_next_visit_and_a_carpet_is_none_of_it()
     {
         const int Crate = 81300055, Rug = 81300027;

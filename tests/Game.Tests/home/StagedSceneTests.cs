@@ -37,6 +37,35 @@ public class StagedSceneTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void It_waits_until_the_player_has_time_and_stays_in_its_place()
+    {
+        Lua($"PlayerData.Enter('') PlayerData.ServerData.visits = {{ count = {{ ['{Deepcut}'] = 1 }}, seen = {{}} }} Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(8);
+        Lua($"PlayerData.ServerData.station = {Deepcut} Journey.Arrange()");
+        GameLoop.RunFor(5);
+        Lua("Journey.Ask()");
+        GameLoop.RunFor(8);
+        Assert.Equal((null, true), (Playing, Panels.IsTipOpened("UI/Common/Prompt")));
+        // The train leaves just before it.
+        Panels.CloseTip();
+        GameLoop.RunFor(1.3);
+        Lua("Journey.Start()");
+        GameLoop.RunFor(12);
+        Assert.Equal((null, true), (Playing, Partner.Manager<TrainManager>().IsInTrainMap));
+
+        Lua("Train.Back() CommonTips.prompt.onYes()");
+        GameLoop.RunFor(14);
+        Assert.True(Playing?.isRunning);
+        // A scene that the player doesn't see to its end comes again.
+        Lua("Travel('Login', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(4);
+        Lua("Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(14);
+        Assert.True(Playing?.isRunning);
+        AssertNothingFailed();
+    }
+
     private static TimeLine? Playing => Partner.Manager<TimelineManager>().GetTimeLineByPath(Scene);
 
     private static void GoTo(int station)

@@ -126,9 +126,11 @@ public class JourneyTests : StartedGameTest
     {
         PutBeforeEnd(480 - Motes + 20);
         GameLoop.RunFor(5);
-        Lua("CommonTips.prompt.onYes()");
+        Lua("place = Journey.Place() CommonTips.prompt.onYes()");
         GameLoop.RunFor(3);
         Assert.Equal("BattleMain", CBus.Instance.currentScene);
+        // The crew's pages show the land around the train.
+        Assert.InRange(Convert.ToDouble(Lua("return Journey.Place() - place")), -2, 2);
         Lua("Journey.Win()");
         Lua("Travel('Main', 'Pinewatch', 'Saltlamp')");
         GameLoop.RunFor(8);

@@ -31,7 +31,10 @@ public class TouchHandler : Component, IPointerTarget
     public float LongPressDuration = 0.5f;
     public int frameIndex;
 
-    public bool Takes(PointerKind kind) => kind is PointerKind.Down or PointerKind.Up or PointerKind.Click or PointerKind.Enter or PointerKind.Exit;
+    /// <summary>A product that has been recycled stays on the screen until the end of the step, and nothing may happen to it any more.</summary>
+    private bool IsThere => data is not Product { isRecycled: true };
+
+    public bool Takes(PointerKind kind) => IsThere && kind is PointerKind.Down or PointerKind.Up or PointerKind.Click or PointerKind.Enter or PointerKind.Exit;
 
     public void OnPointer(PointerKind kind, PointerState pointer)
     {

@@ -1,0 +1,45 @@
+-- What each player is shown once: stories, films, staged scenes. It counts when it has ended and not when it begins, so whatever was
+-- cut off comes again.
+Told = {}
+
+-- Shows something new, then runs the action; runs it at once if the player knows it. "show" gets the function to call at the end.
+function Told.Once(id, show, go)
+  if not PlayerData.IsNew(id) then return go() end
+  show(function()
+    PlayerData.See(id)
+    go()
+  end)
+end
+
+-- Tells a new story, if there is one, then runs the action
+function Told.Story(id, go)
+  if not id or id <= 0 then return go() end
+  Told.Once(id, function(whenOver) PlayStory(id, whenOver) end, go)
+end
+
+-- What follows a fight: a story, a film, and the items that it has given. It stays in the player's data until all of it has been told.
+Saves.Keep("sequel", {
+  story = Saves.Maybe(Saves.Knows), film = Saves.Maybe(function(film) return Ending.Has(film) end), found = { { id = Saves.Knows, num = "number" } },
+})
+
+-- Tells what has remained untold, then runs the action; after the last film of all, the train goes home instead.
+function Told.GoOn(go)
+  local sequel = PlayerData.ServerData.sequel
+  local function Close()
+    PlayerData.ServerData.sequel = nil
+    PlayerData.Save()
+    if sequel.film == Ending.last then Ending.ComeHome(sequel.found) else go() end
+  end
+  Told.Story(sequel.story, function()
+    if not sequel.film then return Close() end
+    Told.Once(sequel.film, function(whenOver) Ending.Play(whenOver, sequel.film) end, Close)
+  end)
+end
+
+-- Tells what is new of what follows a won fight, then runs the action
+function Told.Follow(story, film, found, go)
+  PlayerData.ServerData.sequel = {
+    story = Saves.Knows(story) and story or nil, film = Ending.Has(film) and PlayerData.IsNew(film) and film or nil, found = found,
+  }
+  Told.GoOn(go)
+end

@@ -1,0 +1,71 @@
+using Plume;
+
+namespace Game.Tests.story;
+
+/// <summary>What is told once counts at its end: a player who leaves in the middle gets it at the next visit, and nothing else twice.</summary>
+public class CutOffTests : StartedGameTest
+{
+    private const int Saltlamp = 83000001, Deepcut = 83000005, LastFight = 20100002;
+    private const string Won = """{"isWin":true,"duration":60,"deadRoleList":[],"roleInfoList":{}}""";
+
+    public CutOffTests()
+    {
+        LocalAccounts.Enter("Hazel", "lamp");
+        LocalAccounts.Keep("Hazel");
+        Do("PlayerData.Enter('Hazel') PlayerData.SetGuide(99)", 0.1f);
+    }
+
+    private static bool IsFilming => World.FindAll<UIVideo>().Exists(static video => video.Owner.Name != "Video_Film");
+
+    private static string Owned => (string)Lua("return Json.encode(PlayerData.ServerData.items)")!;
+
+    [Fact]
+    public void The_film_of_the_first_departure()
+    {
+        Do("Travel('Main', 'Viaduct', 'Saltlamp')", 5);
+        Do("Journey.Start()", 1);
+        Assert.True(IsFilming);
+        var owned = Owned;
+        LeaveAndBoard(1);
+        Assert.True(IsFilming);
+        GameLoop.RunFor(9);
+        Assert.True(Partner.Manager<TrainManager>().IsInTrainMap);
+        LeaveAndBoard(1);
+        Assert.Equal((false, owned), (IsFilming, Owned));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_last_story_and_the_ending_without_another_fight()
+    {
+        Do($"PlayerData.ServerData.station = {Deepcut} PlayerData.See(GetCA({LastFight}).paragraphId) Battles.Start({LastFight})", 6);
+        Do($"Battles.Finish('{Won}', true)", 1);
+        var owned = Owned;
+        Assert.True(Panels.IsPanelOpened("UI/Dialog/Dialog"));
+        LeaveAndBoard(8);
+        Assert.True(Panels.IsPanelOpened("UI/Dialog/Dialog"));
+        Do("require('UIDialog/UIDialogLuaBehaviour')[3].Dialog_Btn_Skip_Click()", 2);
+        Assert.True(Panels.IsPanelOpened("UI/Ending/Ending"));
+        LeaveAndBoard(8);
+        Assert.True(Panels.IsPanelOpened("UI/Ending/Ending"));
+        Do("require('UIEnding/UIEndingLuaBehaviour')[3].Ending_Btn_Skip_Click()", 10);
+        Assert.NotNull(World.Get("Saltlamp"));
+        Assert.Equal((Saltlamp, owned), (Convert.ToInt32(Lua("return PlayerData.ServerData.station")), Owned));
+        LeaveAndBoard(8);
+        Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
+        AssertNothingFailed();
+    }
+
+    private static void LeaveAndBoard(float seconds)
+    {
+        CBus.Instance.NewLogout();
+        GameLoop.RunFor(4);
+        Do("require('UILogin/UILoginLuaBehaviour')[3].Login_Group_Form_Btn_Board_Click()", seconds);
+    }
+
+    private static void Do(string script, float seconds)
+    {
+        Lua(script);
+        GameLoop.RunFor(seconds);
+    }
+}
