@@ -63,6 +63,13 @@ local function ShowWords(x, y, name, text, piece)
   words.Txt_Words:SetText(text)
 end
 
+-- Lifts the words about a piece over what somebody says there. They don't come down again while they are read.
+local function KeepClear()
+  local words = View.Group_Words.self
+  local x, y, half, gap = words:GetAnchoredPositionX(), words:GetAnchoredPositionY(), 170 * words.Owner.LocalScale.x, 8
+  words:SetAnchoredPositionY(Home.Manager():GetTalkTop(x - half, x + half, y - gap) + gap)
+end
+
 local shownMode
 
 -- The modes that show nothing but the room
@@ -307,6 +314,7 @@ end
 function Behaviour.update()
   if CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) and Panels():GetCurrentPanelURL() == "UI/Home/Home" and not Panels():IsTipOpened("UI/Common/Prompt") then return Escape() end
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
+  if about and View.Group_Words.self.Owner.ActiveSelf then KeepClear() end
   if shownMode == "Look" then
     Guests.Welcome()
     Jobs.Step()
