@@ -35,6 +35,7 @@ local function ShowBar()
   View.Group_Look.Btn_Left:SetActive(room < #Home.Data().rooms)
   View.Group_Look.Btn_Right:SetActive(room > 1)
   bar.Group_Header.Txt_Line:SetText(Text("Coaches/Comfort", Home.Comfort(room)))
+  View.Group_Stove.self:SetActive(Home.Has(room, FindRecord("TagFactory", "暖和")))
 end
 
 -- The action that releases a person who waits until the words are read, and the time when it runs anyway
@@ -319,6 +320,7 @@ function Behaviour.update()
     Guests.Welcome()
     Jobs.Step()
     Home.Step()
+    Home.Tread(room)
   end
   if shownMode ~= "Pure" or not CS.Engine.Input.ButtonReleased(0) then return end
   if isPure then ShowPanels "Look" end
