@@ -17,12 +17,22 @@ local function Record() return Manager("ReplayManager") end
 -- Neither the crew's strength nor the day's errands matter in a riddle.
 function Battles.IsRiddle(level) return GetCA(level or Battles.level).mod == "学院关卡" end
 
+-- Whether the level brings a crew of its own, and the player's stays aboard
+function Battles.IsLent(level) return Squads.Places(level) == 0 end
+
 -- The level that the crew should have, and the colour to show it in: red for a crew that is too weak
 function Battles.Advice(level)
   if Battles.IsRiddle(level.id) then return Text("Chapter/Riddle"), "#b9c3e2" end
+  if Battles.IsLent(level.id) then return Text("Chapter/Lent", Squads.Guests(level.id)[1].lv), "#b9c3e2" end
   if level.isEnemyLvEquilsPlayer then return Text("Squads/Grows"), "#b9c3e2" end
   local crew = math.floor(Crew.Average() + 0.5)
   return Text("Chapter/Level", level.recomGrade, crew), crew < level.recomGrade and "#ff8f7a" or "#b9c3e2"
+end
+
+-- What is said about a level before it begins; some have other words once they are won.
+function Battles.About(level)
+  local isOver = PlayerData.IsLevelFinished(level.id) and level.wonDescription ~= ""
+  return isOver and level.wonDescription or level.description
 end
 
 -- What the player finds after a won fight: some things only the first time, some only if no crew member fell, the rest by chance
@@ -139,14 +149,14 @@ local function Free(level)
 end
 
 -- After a won fight in the middle of a chain the next one waits.
-local function GoesOn() return Battles.result.isWin and Chains.IsUnderWay(Battles.level) end
+function Battles.GoesOn() return Battles.result.isWin and Chains.IsUnderWay(Battles.level) end
 
 -- The chapter that this fight has opened, until one of its levels is won
 local function NewChapter() return Battles.result.isWin and Chapters.After(Battles.level) end
 
 -- The label of the button that leaves the result
 function Battles.WayBack()
-  if GoesOn() then return Text("Gift/Next") end
+  if Battles.GoesOn() then return Text("Gift/Next") end
   if PlayerData.ServerData.trip then return Text("Journey/Aboard") end
   if NewChapter() then return Text("Journey/On", NewChapter().name) end
   return Battles.hasFreed and Text("Journey/On", Journey.Next().name) or Text("Battle/Home", Journey.Station().name)
@@ -156,7 +166,7 @@ end
 function Battles.Leave()
   local function Back() Travel("Main", Battles.level, PlayerData.ServerData.station) end
   local function Go() Travel("Main", Battles.level, Journey.Next().id) end
-  if GoesOn() then return Squads.Open(Battles.level) end
+  if Battles.GoesOn() then return Squads.Open(Battles.level) end
   if NewChapter() and not PlayerData.ServerData.trip then
     Chapters.isAwaited = true
     return Back()
@@ -165,10 +175,11 @@ function Battles.Leave()
 end
 
 -- The second button: repeats the fight, or leaves a chain, which can be continued later
-function Battles.OtherWay() return Text(GoesOn() and "Gift/Camp" or "Battle/Again") end
+function Battles.OtherWay() return Text(Battles.GoesOn() and "Gift/Camp" or "Battle/Again") end
 
+-- A chain that is over begins again with its first fight.
 function Battles.LeaveOtherwise()
-  if GoesOn() then Travel("Main", Battles.level, PlayerData.ServerData.station) else Battles.Start(Battles.level) end
+  if Battles.GoesOn() then Travel("Main", Battles.level, PlayerData.ServerData.station) else Battles.Start(Chains.Next(Battles.level)) end
 end
 
 local function ShowResult()
@@ -200,7 +211,7 @@ function Battles.Finish(text, isLast)
   Battles.result = Json.decode(text)
   Log.FindFoes(GetCA(Battles.level))
   Battles.result.standing = Log.Standing()
-  if not Battles.result.isWin then Battles.result.left = Left() end
+  if not Battles.result.isWin and not Battles.result.isExitBattle then Battles.result.left = Left() end
   Remember(GetCA(Battles.level), Battles.result)
   Battles.hasFreed = false
   if Battles.result.isWin then

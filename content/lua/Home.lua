@@ -320,6 +320,24 @@ function Home.Board()
   Inspector.Board()
 end
 
+local function IsWalking(name, room)
+  local one = Manager("HomeCharacterManager"):GetCharacterById(FindRecord("HomeCharacterFactory", name))
+  return one ~= nil and one.RoomIdx == room - 1 and one.movePart.IsMoving
+end
+
+-- The number of frames between two steps of somebody who walks
+local stride = 26
+
+-- The crew's steps are heard on the floor of a room.
+function Home.Tread(room)
+  if step % stride > 0 then return end
+  for _, those in ipairs(people) do
+    for _, one in ipairs(those) do
+      if IsWalking(one[1], room) then return PlaySound "steps_wood" end
+    end
+  end
+end
+
 -- Goes into the coaches, or back to the platform
 function Home.Enter()
   Log.Find("book_home")

@@ -126,7 +126,7 @@ end
 
 -- The record with the look of the land around the train, at a station or on the way
 function Journey.Land()
-  local look, night = Trip() and Journey.Look(), NightLine()
+  local look, night = Trip() and Journey.Look(Length() - Trip().remain), NightLine()
   return look or night and night.lineMsg[#night.lineMsg].id or Journey.Line().lineMsg[1].id
 end
 
@@ -180,9 +180,9 @@ local function Road()
   return road
 end
 
--- The record with the look of the train's surroundings
-function Journey.Look()
-  local place = Journey.Place()
+-- The record with the look of the surroundings at a place on the way, or where the train is
+function Journey.Look(place)
+  place = place or Journey.Place()
   for _, row in ipairs(Journey.Line().lineMsg) do
     if place <= row.lineMax then return row.id end
   end

@@ -35,20 +35,42 @@ function Shops.Contents(good)
   return contents
 end
 
-function Shops.CanTrade(good)
-  if good.recycleItem then return PlayerData.CanPay(Shops.Contents(good)) end
-  return Shops.Left(good) ~= 0 and PlayerData.CanPay(Shops.Price(good))
+-- What the player gives for a good, and what he gets
+local function Bargain(good)
+  local price, contents = Shops.Price(good), Shops.Contents(good)
+  if good.recycleItem then return contents, price end
+  return price, contents
 end
 
--- Buys a good, or sells one that the shop takes. Returns what the player receives, or nil.
-function Shops.Trade(good)
-  if not Shops.CanTrade(good) then return nil end
-  local price, contents = Shops.Price(good), Shops.Contents(good)
-  if good.recycleItem then price, contents = contents, price end
-  PlayerData.Pay(price)
-  if good.purchase then Bought()[tostring(good.id)] = (Bought()[tostring(good.id)] or 0) + 1 end
-  for _, row in ipairs(contents) do PlayerData.Give(row.id, row.num) end
-  PlayerData.See("good" .. good.id)
-  if not good.recycleItem then PlayerData.Did("Shop") end
-  return contents
+-- The largest number of times that a good is traded at once
+local atOnce = 99
+
+-- How many times the player can trade a good now
+function Shops.Most(good)
+  local most = math.min(atOnce, Shops.Left(good) or atOnce)
+  for _, row in ipairs((Bargain(good))) do
+    if row.num > 0 then most = math.min(most, math.floor(PlayerData.Num(row.id) / row.num)) end
+  end
+  return most
+end
+
+function Shops.CanTrade(good) return Shops.Most(good) > 0 end
+
+-- Buys a good once or several times, or sells one that the shop takes. Returns what the player receives in all, or nil.
+function Shops.Trade(good, times)
+  times = times or 1
+  if times > Shops.Most(good) then return nil end
+  local received = {}
+  for _ = 1, times do
+    local given, gotten = Bargain(good)
+    PlayerData.Pay(given)
+    if good.purchase then Bought()[tostring(good.id)] = (Bought()[tostring(good.id)] or 0) + 1 end
+    for index, row in ipairs(gotten) do
+      PlayerData.Give(row.id, row.num)
+      received[index] = { id = row.id, num = row.num + (received[index] and received[index].num or 0) }
+    end
+    PlayerData.See("good" .. good.id)
+    if not good.recycleItem then PlayerData.Did("Shop") end
+  end
+  return received
 end

@@ -38,17 +38,17 @@ function Wardrobe.SkinsOf(id)
 end
 
 -- Shows a figure in its clothes, and with the piece that is offered
-function Wardrobe.Dress(thing, offered)
+function Wardrobe.Dress(thing, offered, own)
   local skeleton = (thing:Get(CS.Engine.SkeletonGraphic) or thing:Get(CS.Engine.SkeletonRenderer)).Skeleton
-  skeleton.Skin = nil
+  skeleton.Skin = own and own ~= "" and skeleton.Data:FindSkin(own) or nil
   for index, piece in ipairs(clothes) do
     local skin = (index == offered or Wardrobe.IsWorn(index)) and skeleton.Data:FindSkin(piece.skin)
     if skin then skeleton.Skin = skin end
   end
 end
 
--- Shows a crew member on a screen, standing there in his clothes
-function Wardrobe.Show(figure, skeleton, stance, offered)
+-- Shows somebody on a screen, standing there in his clothes: those that he wears, or else a skin of his own
+function Wardrobe.Show(figure, skeleton, stance, offered, skin)
   figure:SetData(skeleton, stance)
-  Wardrobe.Dress(figure.Owner, offered)
+  Wardrobe.Dress(figure.Owner, offered, skin)
 end

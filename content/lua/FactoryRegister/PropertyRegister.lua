@@ -119,6 +119,7 @@ Properties("HomeStationPlaceFactory", "", {
 Properties("ConfigFactory", "家园配置", { { "eatEffect", "String", "用餐时的效果", "" } })
 
 Properties("HomeCharacterFactory", "", { { "skin", "String", "衣服", "" } })
+Properties("UnitViewFactory", "", { { "skin", "String", "剧情里的衣服", "" } })
 
 Properties("HomeCreatureFactory", "", { { "name", "StringT", "名称" }, { "iconPath", "Png", "图标" } })
 
@@ -248,6 +249,7 @@ Properties("LevelFactory", "", {
   { "firstExp", "Int", "首次获胜多给的经验", "0" },
   { "stationId", "Factory", "首次获胜后去的车站", "HomeStationFactory" },
   { "afterParagraphId", "Factory", "首次获胜后的剧情", "ParagraphFactory" },
+  { "wonDescription", "TextT", "获胜以后的关卡描述" },
   { "film", "String", "首次获胜后的影片", "" },
   { "secondWeatherId", "Factory", "同时下的第二种天气", "WeatherFactory" },
   { "onceLessonId", "Factory", "只上一次的课", "GuildanceFactory" },

@@ -43,7 +43,8 @@ end
 
 local function ShowGain(isWin, isFirstTime)
   local gain, found = Battles.gain, View.Group_Paper.Group_Found
-  found.Txt_Words:SetText(Text(Battles.IsRiddle() and "Riddle/NoExp" or gain.exp == 0 and "Battle/NoExp" or "Battle/Exp"))
+  local words = gain.exp == 0 and "Battle/NoExp" or Battles.IsLent(Battles.level) and "Battle/ExpAboard" or "Battle/Exp"
+  found.Txt_Words:SetText(Text(Battles.IsRiddle() and "Riddle/NoExp" or words))
   -- Without a number above it, the list stands in the middle.
   found.Txt_Words:SetAnchoredPositionY(gain.exp == 0 and -68 or -91)
   found.Txt_Lesson:SetText(Lesson(isWin))
@@ -53,15 +54,23 @@ local function ShowGain(isWin, isFirstTime)
   Counting.Begin(gain, isFirstTime and ShowRisen)
 end
 
+-- How long the crew held out in a fight without end, and how much longer it takes
+local function HeldWords(result, time)
+  if result.isWin then return Text("Battle/HeldOut", time) end
+  local held = result.isLongest and Text("Battle/Longest", time) or Text("Battle/Held", time, Battles.Time(Battles.Longest(Battles.level)))
+  return Text("Battle/Missing", held, Battles.Time(GetCA(Battles.level).timeLimit / 60 - result.duration))
+end
+
 -- How long the fight took, or how long the crew held out
 local function Words(result, outcome)
   if Battles.IsRiddle() then return not result.isWin and Battles.Hint(Battles.level) or Text("Riddle/" .. outcome .. "Words") end
-  local time, longest = Battles.Time(result.duration), Battles.Longest(Battles.level)
-  local isLampOut = not result.isWin and not result.isExitBattle and GetCA(Battles.level).mod == "防守关卡"
-  if isLampOut then return Text("Battle/LampWords", time) end
-  if result.left then return Text("Battle/LostLast", time, math.ceil(result.left * 100)) end
-  if not longest then return Text("Battle/" .. outcome .. "Words", time) end
-  return result.isLongest and Text("Battle/Longest", time) or Text("Battle/Held", time, Battles.Time(longest))
+  local time, kind = Battles.Time(result.duration), GetCA(Battles.level).mod
+  if not result.isExitBattle then
+    if kind == "无尽关卡" then return HeldWords(result, time) end
+    if kind == "防守关卡" and not result.isWin then return Text("Battle/LampWords", time) end
+    if result.left then return Text("Battle/LostLast", time, math.ceil(result.left * 100)) end
+  end
+  return Text("Battle/" .. outcome .. "Words", time)
 end
 
 -- When the panel is opened again, from the crew or after a replay, everything shows at once.
@@ -74,6 +83,10 @@ function Behaviour.deserialize()
   paper.Group_Title.Txt_Title:SetText(Text((Battles.IsRiddle() and "Riddle/" or "Battle/") .. outcome))
   paper.Btn_Home.Txt_Label:SetText(Battles.WayBack())
   paper.Btn_Again.Txt_Label:SetText(Battles.OtherWay())
+  -- Escape leads back to the train, never into the next fight.
+  for button, isOut in pairs { Btn_Home = not Battles.GoesOn(), Btn_Again = Battles.GoesOn() } do
+    paper[button].self.Owner:Get(CS.Plume.WayOut).Enabled = isOut
+  end
   paper.Txt_Words:SetText(Words(result, outcome))
   ShowCrew(result)
   ShowGain(result.isWin, isFirstTime)

@@ -102,7 +102,7 @@ local function Make(data, look)
   group.Skel_Figure:SetActive(person.isFigure)
   group.Img_Portrait.self:SetActive(not person.isFigure)
   if person.isFigure then
-    Wardrobe.Show(group.Skel_Figure, look, "stand")
+    Wardrobe.Show(group.Skel_Figure, look, "stand", nil, GetCA(data.unitViewID).skin)
     group.Skel_Figure:SetFace("")
     group.Skel_Figure:SetColor(data.colorStr)
   else

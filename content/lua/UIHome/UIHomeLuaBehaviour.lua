@@ -35,6 +35,7 @@ local function ShowBar()
   View.Group_Look.Btn_Left:SetActive(room < #Home.Data().rooms)
   View.Group_Look.Btn_Right:SetActive(room > 1)
   bar.Group_Header.Txt_Line:SetText(Text("Coaches/Comfort", Home.Comfort(room)))
+  View.Group_Stove.self:SetActive(Home.Has(room, FindRecord("TagFactory", "暖和")))
 end
 
 -- The action that releases a person who waits until the words are read, and the time when it runs anyway
@@ -61,6 +62,13 @@ local function ShowWords(x, y, name, text, piece)
   words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-room, math.min(room, x)), math.min(175, y - 75)))
   words.Txt_Name:SetText(name)
   words.Txt_Words:SetText(text)
+end
+
+-- Lifts the words about a piece over what somebody says there. They don't come down again while they are read.
+local function KeepClear()
+  local words = View.Group_Words.self
+  local x, y, half, gap = words:GetAnchoredPositionX(), words:GetAnchoredPositionY(), 170 * words.Owner.LocalScale.x, 8
+  words:SetAnchoredPositionY(Home.Manager():GetTalkTop(x - half, x + half, y - gap) + gap)
 end
 
 local shownMode
@@ -307,10 +315,12 @@ end
 function Behaviour.update()
   if CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) and Panels():GetCurrentPanelURL() == "UI/Home/Home" and not Panels():IsTipOpened("UI/Common/Prompt") then return Escape() end
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
+  if about and View.Group_Words.self.Owner.ActiveSelf then KeepClear() end
   if shownMode == "Look" then
     Guests.Welcome()
     Jobs.Step()
     Home.Step()
+    Home.Tread(room)
   end
   if shownMode ~= "Pure" or not CS.Engine.Input.ButtonReleased(0) then return end
   if isPure then ShowPanels "Look" end

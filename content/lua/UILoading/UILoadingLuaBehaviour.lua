@@ -19,18 +19,24 @@ local function ShowWay()
   line.Group_Train.Txt_Percent:SetText(math.floor(shown * 100) .. "%")
 end
 
--- On the way to a fight and back, the picture shows the fight's land, otherwise the tunnel.
-local function ShowLand(way)
-  local picture, fight = View.Group_Window.Group_Picture, nil
+-- The record with the land to show: on the way to a fight and back the fight's, otherwise that around the train.
+-- Deepcut has none, since its tunnel is a picture of its own.
+local function Land(way)
   for _, place in pairs(way) do
-    if type(place) == "number" and GetCA(place).bgIdList then fight = place end
+    if type(place) == "number" and GetCA(place).bgIdList then return place end
   end
-  picture.Group_Scene.self:SetActive(fight == nil)
-  picture.Group_Land.self:SetActive(fight ~= nil)
-  if not fight then return end
+  local data = PlayerData.ServerData
+  if PlayerData.IsAboard() and (data.trip or Journey.Station().place ~= "Deepcut") then return Journey.Land() end
+end
+
+local function ShowLand(way)
+  local picture, land = View.Group_Window.Group_Picture, Land(way)
+  picture.Group_Scene.self:SetActive(land == nil)
+  picture.Group_Land.self:SetActive(land ~= nil)
+  if not land then return end
   -- During the scene change, all bundles are unloaded except those on this list.
   local bundles = { "battle.asset", "scene/glow.asset", "scene/vignette.asset" }
-  for _, name in ipairs(Squads.ShowLand(picture.Group_Land, fight)) do bundles[#bundles + 1] = name .. ".asset" end
+  for _, name in ipairs(Squads.ShowLand(picture.Group_Land, land)) do bundles[#bundles + 1] = name .. ".asset" end
   Manager("ResManager").resloader:SetWhiteList(bundles)
 end
 

@@ -3,7 +3,8 @@ local View = require "UIShop/UIShopView"
 local Behaviour, Functions = {}, {}
 
 local stores, store = {}, nil
-local goods, chosen = {}, 1
+-- The goods of the store, the chosen one, and how many times it is traded at once
+local goods, chosen, times = {}, 1, 1
 
 -- The item that gives a good its picture and name, unless the good has its own
 local function Content(good) return GetCA(Shops.Contents(good)[1].id) end
@@ -19,6 +20,26 @@ local function ShowPrice(view, good)
   view.Txt_Price:SetColor((good.recycleItem or PlayerData.CanPay { price }) and "#fff4d6" or "#ff8f7a")
 end
 
+-- The currencies, by their names in this panel
+local function Currencies()
+  local money = Config()
+  return { Oil = money.goldItemId, Glims = money.premiumItemId, Tickets = money.ticketItemId }
+end
+
+-- What the button does, with the price of several at once
+local function ShowTrade()
+  local good, button = goods[chosen], View.Group_Window.Group_Detail.Btn_Trade
+  local label = Text(good.recycleItem and "Shop/Sell" or Shops.Left(good) == 0 and "Shop/SoldOut" or "Shop/Buy")
+  if times > 1 then
+    local price = Shops.Price(good)[1]
+    for name, id in pairs(Currencies()) do
+      if id == price.id then label = Text("Shop/Several", label, times, name:lower(), Digits(price.num * times)) end
+    end
+  end
+  button.Txt_Label:SetText(label)
+  SetUsable(button.self, Shops.CanTrade(good))
+end
+
 local function ShowDetail()
   local detail, good = View.Group_Window.Group_Detail, goods[chosen]
   detail.self:SetActive(good ~= nil)
@@ -26,16 +47,20 @@ local function ShowDetail()
   local contents, left = Shops.Contents(good), Shops.Left(good)
   detail.Img_Icon:SetSprite(Icon(good))
   detail.Txt_Name:SetText(Name(good))
-  detail.Txt_Kind:SetText(left and Text("Shop/Left", left) or Text("Shop/Times", contents[1].num))
+  detail.Txt_Kind:SetText(left and Text("Shop/Left", left) or contents[1].num > 1 and Text("Shop/Times", contents[1].num) or "")
   detail.Txt_Words:SetText(good.commodityFunction and good.commodityFunction ~= "" and good.commodityFunction or Content(good).des)
   detail.Txt_Own:SetText(Text("Bag/Own", Digits(PlayerData.Num(contents[1].id))))
-  detail.Btn_Trade.Txt_Label:SetText(Text(good.recycleItem and "Shop/Sell" or left == 0 and "Shop/SoldOut" or "Shop/Buy"))
-  SetUsable(detail.Btn_Trade.self, Shops.CanTrade(good))
+  local most = Shops.Most(good)
+  detail.Slider_Times.self:SetActive(most > 1)
+  detail.Slider_Times.self:SetMinAndMaxValue(1, math.max(1, most), true)
+  detail.Slider_Times.self:SetSliderValue(1)
+  times = 1
+  ShowTrade()
 end
 
 local function Refresh()
-  local window, money = View.Group_Window, Config()
-  for name, id in pairs { Oil = money.goldItemId, Glims = money.premiumItemId, Tickets = money.ticketItemId } do
+  local window = View.Group_Window
+  for name, id in pairs(Currencies()) do
     window["Txt_" .. name]:SetText(Digits(PlayerData.Num(id)))
   end
   window.ScrollGrid_Goods.grid.self:RefreshAllElement()
@@ -88,9 +113,13 @@ function Functions.Shop_Group_Window_ScrollGrid_Goods_Item_Btn_Look_Click(_, ind
   Refresh()
 end
 
+function Functions.Shop_Group_Window_Group_Detail_Slider_Times_Slider(_, value)
+  times = math.floor(value)
+  ShowTrade()
+end
+
 function Functions.Shop_Group_Window_Group_Detail_Btn_Trade_Click()
-  local good = goods[chosen]
-  local got = Shops.Trade(good)
+  local got = Shops.Trade(goods[chosen], times)
   if not got then return end
   PlaySound("reward")
   CommonTips.Got(got[1].id, got[1].num)

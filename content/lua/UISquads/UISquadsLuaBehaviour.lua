@@ -8,7 +8,7 @@ local level, fight, crew = nil, nil, {}
 -- Another crew, if there is no place for the player's own
 local function Gather()
   crew = {}
-  if Squads.Places(fight) == 0 then
+  if Battles.IsLent(fight) then
     for index, role in ipairs(Squads.Guests(fight)) do crew[index] = { id = role.unitId, lv = role.lv, isLent = true } end
   else
     for index, id in ipairs(Squads.Everybody()) do crew[index] = { id = id, lv = Crew.Role(id).lv } end
@@ -28,7 +28,7 @@ local function ShowPage()
   local record, page, chain = GetCA(fight), View.Group_Page, Chains.Of(fight)
   local isLent = crew[1].isLent
   page.Txt_Name:SetText(record.levelName)
-  page.Txt_Words:SetText(isLent and record.crewWords or record.description)
+  page.Txt_Words:SetText(isLent and record.crewWords or Battles.About(record))
   page.Group_Lesson.self:SetActive(isLent)
   page.Group_Lesson.Txt_Title:SetText(Text(Battles.IsRiddle(fight) and "Squads/Question" or "Squads/Lesson"))
   page.Group_Lesson.Txt_Words:SetText(record.lesson .. (Battles.Hint(fight) and "\n\n" .. Battles.Hint(fight) or ""))
@@ -36,7 +36,7 @@ local function ShowPage()
   if chain then ShowChain(chain) end
   page.Txt_Hint:SetActive(not isLent and not chain)
   local advice, colour = Battles.Advice(record)
-  page.Txt_Level:SetText(isLent and "" or advice)
+  page.Txt_Level:SetText(isLent and (Battles.IsRiddle(fight) and "" or Text("Squads/Learn")) or advice)
   page.Txt_Level:SetColor(colour)
 end
 

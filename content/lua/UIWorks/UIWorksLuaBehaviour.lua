@@ -29,7 +29,7 @@ local function Refresh()
     local card = View["Group_Paint" .. place]
     card.Img_Coach:SetSprite(paint.iconPath)
     card.Txt_Name:SetText(paint.name)
-    card.Txt_State:SetText(paint.id == Works.Worn(coach) and Text "Works/Worn" or Works.Owns(paint) and Text "Works/Owned" or "")
+    card.Txt_State:SetText(paint.id == Works.Worn(coach) and Text "Works/Worn" or Works.Owns(paint) and Text "Works/Owned" or Text("Works/Price", Digits(paint.oil)))
     card.Img_Chosen:SetActive(paint.id == skin.id)
   end
   View.Btn_Buy.self:SetActive(not Works.Owns(skin))

@@ -100,6 +100,18 @@ public partial class HomeManager
         return canvas.GetAbove<Canvas>()?.ToLocal(rect, new(Math.Clamp(screen.x, 0, Screen.Width), screen.y)) ?? default;
     }
 
+    /// <summary>The upper edge of what people say between two x coordinates of the screen's layout, or the given height if that is larger.</summary>
+    public float GetTalkTop(float left, float right, float least)
+    {
+        foreach (var paper in TalkPart.Shown)
+        {
+            var (min, max) = (GetUIPosition(paper.Min), GetUIPosition(paper.Max));
+            if (min.x < right && max.x > left)
+                least = MathF.Max(least, max.y);
+        }
+        return least;
+    }
+
     public TileVO? GetRandomWalkTile(int roomIndex) => Places.FarFromAll(roomIndex);
 
     public HomeFurniture? GetRandomToOpFurniture(HomeCharacter character) => PickRandom(GetRoom(character.curTile!.roomIdx).floorFurniture

@@ -57,6 +57,8 @@ public partial class HotfixView : Component
         _digits = [.. Enumerable.Range(1, 4).Select(place => counter.Find($"Img_P{place}")!.Get<Image>()!)];
         Owner.Find("Txt_Ver")!.Get<Label>()!.Text = GameSetting.Instance.version;
         StartFilms();
+        // There is no sound manager yet.
+        SoundManager.RestoreVolumes(_background!.GetBelow<AudioSource>()?.Mixer);
         counter.SetActive(_videoClipList.Count == 0);
         _background!.SetActive(_videoClipList.Count == 0);
         ShowProgress(0);

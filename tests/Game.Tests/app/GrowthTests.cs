@@ -186,6 +186,21 @@ public class GrowthTests : StartedGameTest
     }
 
     [Fact]
+    public void Several_of_a_thing_are_traded_at_once_as_far_as_they_last()
+    {
+        Lua("oil, ash, barrel, parcel = 11400001, GetCA(40200031), GetCA(40200002), GetCA(40200008) PlayerData.Give(11700007, 7) before = PlayerData.Num(oil)");
+        Assert.Equal((7, 5 * 12), (Number("Shops.Most(ash)"), Number("Shops.Trade(ash, 5)[1].num")));
+        Assert.Equal((2, 5 * 12), (Number("PlayerData.Num(11700007)"), Number("PlayerData.Num(oil) - before")));
+        Assert.Null(Lua("return Shops.Trade(ash, 3)"));
+        Assert.Equal(2, Number("Shops.Most(ash)"));
+
+        // Extras come once, and scarce goods run out.
+        Lua("PlayerData.Give(11400002, 90) PlayerData.Give(11400003, 100)");
+        Assert.Equal((3, 3 * 600 + 200), (Number("Shops.Most(barrel)"), Number("Shops.Trade(barrel, 3)[1].num")));
+        Assert.Equal(1, Number("Shops.Most(parcel)"));
+    }
+
+    [Fact]
     public void Parcels_hold_one_thing_and_crates_are_opened_together()
     {
         Lua("PlayerData.Give(11400017, 2) PlayerData.Give(11400018, 3) coal = PlayerData.Num(11700003)");

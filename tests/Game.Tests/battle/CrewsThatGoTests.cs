@@ -1,3 +1,4 @@
+using Plume;
 using R;
 
 namespace Game.Tests.battle;
@@ -54,8 +55,41 @@ public sealed class CrewsThatGoTests : StartedGameTest
         // After the last fight the chain starts again, and its letters don't count in other fights.
         Lua($"Battles.Finish('{Won}')");
         Assert.Equal(20100106L, Next());
+        Lua("Battles.LeaveOtherwise()");
+        Assert.Equal(20100106L, Lua("return Battles.level"));
         Begin(20100001);
         Assert.All(Crew, static one => Assert.Equal(-1, one.e1s1Id));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Escape_leads_from_the_bridge_to_the_train()
+    {
+        Enter("");
+        foreach (var (level, way) in new[] { (20100106, "Btn_Again"), (20100001, "Btn_Home") })
+        {
+            Begin(level);
+            GameLoop.RunFor(6);
+            Lua($"PlayerData.See(GetCA({level}).afterParagraphId) Battles.Finish('{Won}')");
+            GameLoop.RunFor(1);
+            var paper = Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Group_Paper")!;
+            Assert.Equal(way, Assert.Single(paper.GetAllBelow<WayOut>(), static each => each.Enabled).Owner.Name);
+        }
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_fight_against_time_tells_how_long_was_missing_unless_the_player_left(bool hasLeft)
+    {
+        Enter("");
+        Begin(20100103);
+        GameLoop.RunFor(6);
+        Lua($"result = Json.decode('{Lost}') result.duration, result.isExitBattle = 114, {(hasLeft ? "true" : "false")} Battles.Finish(Json.encode(result))");
+        GameLoop.RunFor(1);
+        var words = Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Group_Paper/Txt_Words")!.Get<Label>()!.Text;
+        Assert.Equal((true, !hasLeft), (words.Contains("1:54"), words.Contains("0:36")));
         AssertNothingFailed();
     }
 

@@ -210,6 +210,8 @@ public class PeopleTests : StartedGameTest
     {
         BehaviorTreeMgr.instance!.PlayAll();
         GameLoop.RunFor(90);
+        // The screen lets no guest in while a room is arranged, but here it isn't asked.
+        Lua("Guests.Welcome = function() end");
         Rooms.DesignMode();
         GameLoop.RunFor(1);
         Assert.False(People.GetCharacterById(Tam)!.view!.Active);

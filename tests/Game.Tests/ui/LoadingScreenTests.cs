@@ -25,6 +25,18 @@ public class LoadingScreenTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("盐灯港", true)]
+    [InlineData("深谷", false)]
+    public void It_shows_the_land_where_the_train_is_and_at_Deepcut_the_tunnel(string station, bool isLand)
+    {
+        Lua($"PlayerData.Enter('') PlayerData.ServerData.station = FindRecord('HomeStationFactory', '{station}') Home.Enter()");
+        GameLoop.RunFor(0.2);
+        Assert.Equal((isLand, !isLand), (Screen.Find("Group_Window/Group_Picture/Group_Land")!.Active, Screen.Find("Group_Window/Group_Picture/Group_Scene")!.Active));
+        GameLoop.RunFor(8);
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void Without_its_template_the_way_goes_on()
     {

@@ -5,6 +5,9 @@ namespace tarn.home;
 /// <summary>Two buttons that follow a piece of furniture on the screen: one for rewards, one for rubbish.</summary>
 public class FurnitureClickButton : Component
 {
+    /// <summary>The distance from the top of the furniture to the middle of the button for rewards.</summary>
+    private const float Above = 46;
+
     private static HomeManager Home => Partner.Manager<HomeManager>();
     private static UIManager UI => Partner.Manager<UIManager>();
     private static LuaManager Lua => Partner.Manager<LuaManager>();
@@ -41,6 +44,9 @@ public class FurnitureClickButton : Component
             return;
         rect.AnchoredPosition = Home.GetUIPosition(thing.Position);
         Owner.LocalScale = Vector3.One;
+        var height = Furniture.GetSelfHeight(false) + Furniture.GetHigherHeight();
+        if (buttonGet?.Owner.Rect is { } get)
+            get.AnchoredPosition = Home.GetUIPosition(thing.Position + new Vector3(0, height, 0)) - rect.AnchoredPosition + new Vector2(0, Above);
     }
 
     protected override void OnStarted()

@@ -26,11 +26,12 @@ public partial class SoundManager
     /// <summary>Indoors, the sound of the weather is muffled.</summary>
     public void SetIndoors(bool isIndoors) => GetAudioMixer(Mixer)?.SetIndoors(isIndoors);
 
-    private void RestoreVolumes()
+    /// <summary>Sets the sliders of a mixer as the player has left them.</summary>
+    internal static void RestoreVolumes(AudioMixer? mixer)
     {
         foreach (var slider in Sliders)
             if (Preferences.Has(slider + "Volume"))
-                GetAudioMixer(Mixer)?.SetFloat(slider + "Volume", GetVolume(slider));
+                mixer?.SetFloat(slider + "Volume", Preferences.GetInt(slider + "Volume"));
     }
 
     private void SetVolumes(List<DefaultConfigAudioMixerFVO>? entries, float value)

@@ -22,7 +22,7 @@ public partial class SoundManager : ManagerBase, IResGCKey
     public override void InitParams()
     {
         base.InitParams();
-        RestoreVolumes();
+        RestoreVolumes(GetAudioMixer(Mixer));
     }
 
     public override void Clear()

@@ -25,6 +25,12 @@ public class TalkPart : CharacterPart
 
     public TalkBubble? talkBubble;
 
+    /// <summary>The areas of all papers that are shown, in the world.</summary>
+    internal static IEnumerable<Bounds> Shown => All
+        .Where(static part => Alive(part.talkBubble) && part.talkBubble.Owner.Active)
+        .SelectMany(static part => part.talkBubble!.Owner.GetAllBelow<SpriteRenderer>())
+        .Select(static paper => paper.Bounds);
+
     /// <summary>Seconds until the bubble disappears, and until the talk is over.</summary>
     public float curTime = -1, totalTime = -1;
     public string resPath = "LocalModel/talkBubble";
