@@ -7,6 +7,9 @@ internal sealed class Overhead
     /// <summary>All numbers and words that float over the battle at the moment.</summary>
     internal readonly List<BattleInfoBase> Numbers = [];
 
+    /// <summary>Numbers are gone at once, so covering one of them is better than covering a bar or a name.</summary>
+    private const float SignWeight = 8;
+
     private readonly List<Rect> _signs = [];
     private readonly List<Rect> _numbers = [];
 
@@ -25,14 +28,14 @@ internal sealed class Overhead
                 _numbers.Add(number.Room);
     }
 
-    /// <summary>The area that something would cover.</summary>
+    /// <summary>The area that something would cover; bars and names count for more.</summary>
     /// <param name="rise">How far it will rise. Numbers rise alike, so it counts for the others alone.</param>
     internal float CountCovered(Rect place, float rise)
     {
         var way = place with { height = place.height + rise };
         var sum = 0f;
         foreach (var sign in _signs)
-            sum += CountShared(way, sign);
+            sum += CountShared(way, sign) * SignWeight;
         foreach (var number in _numbers)
             sum += CountShared(place, number);
         return sum;
