@@ -30,7 +30,7 @@ end
 
 -- Fills the leader's card.
 function ShowLeaderCard(view, person, skill)
-  view.Img_Face:SetSprite(GetCA(person.viewId).resUrl)
+  view.Group_Face.Img_Face:SetSprite(GetCA(person.viewId).resUrl)
   view.Txt_Name:SetText(person.EnglishName)
   view.Txt_Skill:SetText(skill.name)
   view.Txt_Words:SetText(SkillWords(skill, 1))

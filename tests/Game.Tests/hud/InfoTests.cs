@@ -60,6 +60,36 @@ public sealed class InfoTests : HudTest
     }
 
     [Fact]
+    public void Names_and_numbers_keep_off_bars_and_off_each_other()
+    {
+        const int Shared = 12600101;
+        var foes = Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2);
+        foes.ForEach(foe => foe.view!.AddBattleTagId(Shared));
+        for (var frame = 0; frame < 70; frame++)
+        {
+            Step(1);
+            var bars = Hud.hpBarArea!.Children.Select(bar => Seen(bar.Position, 0, bar.LocalScale.x, 0)).ToList();
+            var names = Hud.BattleTagArea!.Children.Where(name => name.Active).Select(name => Seen(name.Position, name.Rect!.Width / 200, name.Rect.Width / 200, name.Rect.Height / 200)).ToList();
+            Assert.NotEmpty(names);
+            Assert.All(names, name => Assert.DoesNotContain(bars, bar => Touch(name, bar)));
+            if (frame % 5 != 0)
+                continue;
+            var number = Info.CreateNumber(90100001)!;
+            number.SetNumber(88);
+            number.SetPositionSN(foes[0].x_SN, foes[0].y_SN + foes[0].yOffset_SN, 0);
+            var digits = Hud.battleInfoAreaNA!.Children[^1].GetAllBelow<SpriteRenderer>().Select(digit => Seen(digit.Owner.Position, 0.1f, 0.1f, 0.15f));
+            Assert.All(digits, digit => Assert.DoesNotContain(bars.Concat(names), sign => Touch(digit, sign)));
+            number.Recycle();
+        }
+
+        static bool Touch(Rect one, Rect other) => one.x < other.Right && other.x < one.Right && one.y < other.Top && other.y < one.Top;
+
+        static Rect Seen(Vector3 place, float left, float right, float up) => Rect.FromCorners(OnScreen(place + new Vector3(-left, -up, 0)), OnScreen(place + new Vector3(right, up, 0)));
+
+        static Vector2 OnScreen(Vector3 place) => Camera.Main!.WorldToScreen(place) is var seen ? new(seen.x, seen.y) : default;
+    }
+
+    [Fact]
     public void A_buffs_name_fades_in_stays_and_fades_with_the_battle()
     {
         var tag = (BattleTag)Partner.Factory<BattleInfoFactory>().Produce("效果标签")!;

@@ -127,7 +127,7 @@ public partial class CardWithCost
         _effectTotal = Owner.Part("Group_Effect");
         _effectFront = _front.Part("Group_Effect");
         _words = new CardWords(_front);
-        foreach (var sign in (SceneObject[])[_notEnoughCost, _ownerDead, _noCostSign, _leaderCardSign])
+        foreach (var sign in (SceneObject[])[_cooldown.Owner, _notEnoughCost, _ownerDead, _noCostSign, _leaderCardSign])
             sign.SetActive(false);
     }
 

@@ -7,8 +7,6 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     internal const int Layer = 18;
 
     private const float PerHundred = 0.01f;
-    private const float Depth = -5;
-
     /// <summary>The maximum number of positions that are tried when others are in the way.</summary>
     private const int MostDraws = 30;
 
@@ -43,7 +41,7 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     {
         base.InitParams();
         OEF.Instance.AddCantPauseLink(this, _update);
-        _battleInfoManager.Shown.Add(this);
+        _battleInfoManager.Overhead.Numbers.Add(this);
         _container.SetActive(true);
         _durationIndex = 0;
         SetPosition(0, 0, 0);
@@ -53,7 +51,7 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
 
     public override void RecyclePrivate()
     {
-        _battleInfoManager.Shown.Remove(this);
+        _battleInfoManager.Overhead.Numbers.Remove(this);
         if (Alive(_container))
         {
             // A tween that still runs would move the next user of this object.
@@ -97,25 +95,39 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     public virtual void SetPositionSN(long x_SN, long y_SN, long z_SN)
     {
         var (x, y) = (SafeMath.SafeNumberToFloat(x_SN), SafeMath.SafeNumberToFloat(y_SN));
-        SetPosition(x, y, Depth);
-        var (offsetX, offsetY, least) = (_offSetX, _offSetY, CountCovered());
+        SetPosition(x, y, Overhead.Depth);
+        var others = _battleInfoManager.Overhead;
+        others.Look(this);
+        var (offsetX, offsetY, least) = (_offSetX, _offSetY, others.CountCovered(Place, _moveDistanceY));
         for (var draws = 1; least > 0 && draws < MostDraws; draws++)
         {
             DrawOffset();
-            SetPosition(x, y, Depth);
-            if (CountCovered() is var covered && covered < least)
+            SetPosition(x, y, Overhead.Depth);
+            if (others.CountCovered(Place, _moveDistanceY) is var covered && covered < least)
                 (offsetX, offsetY, least) = (_offSetX, _offSetY, covered);
         }
         (_offSetX, _offSetY) = (offsetX, offsetY);
-        SetPosition(x, y, Depth);
+        SetPosition(x, y, Overhead.Depth);
         _offSetX -= FindOverhang();
-        SetPosition(x, y, Depth);
+        SetPosition(x, y, Overhead.Depth);
     }
 
     public void SetScale(float x, float y, float z) => _container.LocalScale = new(x, y, z);
 
     /// <summary>How far it extends from its place at full size: to the left, to the right, and both up and down.</summary>
     protected virtual (float Left, float Right, float Up) Reach => default;
+
+    private Rect Place
+    {
+        get
+        {
+            var ((left, right, up), place) = (Reach, _container.Position);
+            return new(place.x - left, place.y - up, left + right, 2 * up);
+        }
+    }
+
+    /// <summary>Its place and some of the way that it still rises.</summary>
+    internal Rect Room => Place is var place ? place with { height = place.height + _moveDistanceY * Math.Min(1, 2f * _durationIndex / _durationFrame) } : default;
 
     protected void Rise() => Tweens.MoveY(_container, _y + _offSetY + _moveDistanceY, (float)ca.moveDuration).SetEase(Ease.InQuad);
 
@@ -133,23 +145,6 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
             return 0;
         var (from, to) = (camera.WorldToScreen(new(place.x - left, place.y, place.z)).x, camera.WorldToScreen(new(place.x + right, place.y, place.z)).x);
         return (Math.Min(0, from) + Math.Max(0, to - Screen.Width)) * (left + right) / (to - from);
-    }
-
-    // The area of others that it would cover. They keep rising, so the room above them counts as well.
-    private float CountCovered()
-    {
-        var ((left, right, up), place, sum) = (Reach, _container.Position, 0f);
-        foreach (var other in _battleInfoManager.Shown)
-        {
-            if (other == this)
-                continue;
-            var (taken, at) = (other.Reach, other._container.Position);
-            var ahead = other._moveDistanceY * Math.Min(1, 2f * other._durationIndex / other._durationFrame);
-            var width = Math.Min(place.x + right, at.x + taken.Right) - Math.Max(place.x - left, at.x - taken.Left);
-            var height = Math.Min(place.y + up, at.y + taken.Up + ahead) - Math.Max(place.y - up, at.y - taken.Up);
-            sum += Math.Max(0, width) * Math.Max(0, height);
-        }
-        return sum;
     }
 
     private static int FramesOf(double seconds) => (int)(seconds / GameSetting.Instance.frameTime);

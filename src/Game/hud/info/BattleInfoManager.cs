@@ -6,8 +6,7 @@ public class BattleInfoManager : ManagerBase
     private static ReplayManager? Replays => Partner.ManagerOrNone<ReplayManager>();
     private static BattleInfoFactory InfoRecords => Partner.Factory<BattleInfoFactory>();
 
-    /// <summary>All numbers and words that float over the battle at the moment.</summary>
-    internal readonly List<BattleInfoBase> Shown = [];
+    internal readonly Overhead Overhead = new();
 
     private Dictionary<string, BattleInfoComboNumber> _comboNumbers = null!;
 

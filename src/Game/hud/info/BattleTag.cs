@@ -3,7 +3,11 @@ using Plume;
 /// <summary>The name of a buff that rises over a unit and fades. It moves with the battle.</summary>
 public class BattleTag(BattleTagCA ca) : Product(ca)
 {
-    private const float Depth = -5;
+    /// <summary>How far it may appear above its place, and in which steps, when others are in the way.</summary>
+    private const float HighestRaise = 0.6f, RaiseStep = 0.1f;
+
+    /// <summary>Between the tag and its unit's bar. Those that fly bob up and down.</summary>
+    private const float Gap = 0.12f;
 
     /// <summary>The view whose list holds the tag, or none.</summary>
     public UnitView? _owner;
@@ -116,11 +120,40 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
     public void SetPosition(float x, float y)
     {
         if (_view is not null)
-            _view.LocalPosition = new(x, y, Depth);
+            _view.LocalPosition = new(x, y, Overhead.Depth);
     }
 
     /// <summary>Moves the tag along the lane, to follow its unit.</summary>
     public void SetPositionX(float x) => SetPosition(x, _y);
+
+    /// <summary>Moves the tag up to where it covers the least of the bars, numbers and other tags, and in any case above its unit's bar.</summary>
+    internal void MakeRoom(Rect? bar)
+    {
+        if (bar is { Top: var top } && Room.y < top + Gap)
+            SetPosition(_x, _y + top + Gap - Room.y);
+        if (_view is null || Partner.ManagerOrNone<BattleInfoManager>()?.Overhead is not { } others)
+            return;
+        others.Look(this);
+        var (place, raise, least) = (Room, 0f, float.MaxValue);
+        for (var tried = 0f; least > 0 && tried <= HighestRaise; tried += RaiseStep)
+            if (others.CountCovered(place with { y = place.y + tried }, 0) is var covered && covered < least)
+                (raise, least) = (tried, covered);
+        SetPosition(_x, _y + raise);
+    }
+
+    /// <summary>Its place and the way that it still rises.</summary>
+    internal Rect Room
+    {
+        get
+        {
+            if (_view is not { Rect: { } plate })
+                return default;
+            var (place, scale) = (_view.Position, _view.LossyScale);
+            var (width, height) = (plate.Width * scale.x, plate.Height * scale.y);
+            var rise = ca.fadeInDistance * Math.Max(0, 1 - (double)_curFrame / ca.fadeInFrame) + (_curFrame < _fadeOutStartFrame ? ca.fadeOutDistance : 0);
+            return new(place.x - width / 2, place.y - height / 2, width, height + (float)rise);
+        }
+    }
 
     public void RefreshRes()
     {

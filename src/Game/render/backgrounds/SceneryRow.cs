@@ -17,24 +17,42 @@ public class SceneryRow : Component
     /// <summary>Off for a sprite whose left and right edges match.</summary>
     public bool IsMirrored { get; set; } = true;
 
+    /// <summary>Tall windows see more than the sprite: it goes on above as its own mirror image, stretched by this factor. 0 leaves that out.</summary>
+    public float Above { get; set; }
+
+    /// <summary>The same below the sprite.</summary>
+    public float Below { get; set; }
+
     internal List<SpriteRenderer> Copies { get; } = [];
 
     protected override void OnCreated()
     {
         if (Sprite is not { IsUsable: true })
             return;
-        var width = Sprite.Size.x / Renderer.PixelsPerUnit;
-        // The copies overlap by a pixel: the background would show between edges that only touch. Lamp materials would light that pixel twice.
-        var overlap = Material is null ? 1 + 1 / Sprite.Size.x : 1;
         for (var place = First; place < First + Count; place++)
         {
-            var copy = new SceneObject(Sprite.Name, Owner) { Layer = Owner.Layer, LocalPosition = new(place * width, 0, 0), LocalScale = new(overlap, 1, 1) }.Add<SpriteRenderer>();
-            copy.Sprite = Sprite;
-            copy.Material = Material;
-            copy.Color = Color;
-            copy.SortingOrder = SortingOrder;
-            copy.FlipX = IsMirrored && place % 2 != 0;
-            Copies.Add(copy);
+            AddCopy(Sprite, place, 0, 1);
+            if (Above > 0)
+                AddCopy(Sprite, place, (1 + Above) / 2, -Above);
+            if (Below > 0)
+                AddCopy(Sprite, place, -(1 + Below) / 2, -Below);
         }
+    }
+
+    /// <param name="place">The copy's index in the row.</param>
+    /// <param name="rise">How far above the row its middle is, in heights of the sprite.</param>
+    /// <param name="stretch">Its height, in the same unit; negative for a mirror image.</param>
+    private void AddCopy(Sprite sprite, int place, float rise, float stretch)
+    {
+        var size = sprite.Size / Renderer.PixelsPerUnit;
+        // The copies overlap by a pixel: the background would show between edges that only touch. Lamp materials would light that pixel twice.
+        var overlap = Material is null ? 1 + 1 / sprite.Size.x : 1;
+        var copy = new SceneObject(sprite.Name, Owner) { Layer = Owner.Layer, LocalPosition = new(place * size.x, rise * size.y, 0), LocalScale = new(overlap, stretch, 1) }.Add<SpriteRenderer>();
+        copy.Sprite = sprite;
+        copy.Material = Material;
+        copy.Color = Color;
+        copy.SortingOrder = SortingOrder;
+        copy.FlipX = IsMirrored && place % 2 != 0;
+        Copies.Add(copy);
     }
 }

@@ -22,7 +22,10 @@ public class Onlooker : Component
 
     private string Mood()
     {
-        if (_journey?.InnerTrainCtrl is not { FirstTrain: { } head, LastTrain: { } tail } train)
+        // In a fight the train goes with the camera.
+        if (_journey is not { IsInTrainMap: true })
+            return Camera.Main?.Owner.Position.x + Reach > Owner.Position.x ? Passing : Alone;
+        if (_journey.InnerTrainCtrl is not { FirstTrain: { } head, LastTrain: { } tail } train)
             return Alone;
         var (one, other, here) = (head.Controller.Owner.Position.x, tail.Controller.Owner.Position.x, Owner.Position.x);
         if (here < MathF.Min(one, other) - Reach || here > MathF.Max(one, other) + Reach)

@@ -5,6 +5,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
     private static ReplayManager? Replays => Partner.ManagerOrNone<ReplayManager>();
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
+    private const float Height = 0.14f;
     private const string BarWhiteRes = "UI/Battle/Hpbar/Bar_White";
     private const string BackgroundRes = "UI/Battle/Hpbar/Bg";
 
@@ -25,6 +26,9 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
     private float _shieldPercent;
     private float _energyPercent;
     private bool _isUseEnergy;
+
+    /// <summary>Where the camera sees the bar at the depth of numbers.</summary>
+    internal Rect Place => Overhead.Project(Owner.Position - new Vector3(0, Height * Owner.LocalScale.y / 2, 0), Owner.LocalScale.x, Height * Owner.LocalScale.y);
 
     /// <summary>Resets the bar for another unit: full and hidden.</summary>
     public void Init()

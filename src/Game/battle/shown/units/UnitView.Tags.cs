@@ -17,6 +17,18 @@ public abstract partial class UnitView
     /// <summary>Called when a tag is recycled.</summary>
     public void RemoveBattleTag(BattleTag tag) => _battleTagList.Remove(tag);
 
+    private Rect? Bar => Alive(_hpBar) && _owner is { ca.isBoss: false } ? _hpBar.Place : null;
+
+    /// <summary>Adds the places of the bar, which may be about to appear, and of the tags over the unit.</summary>
+    internal void AddSigns(List<Rect> signs, Product except)
+    {
+        if (Bar is { } bar)
+            signs.Add(bar);
+        foreach (var tag in _battleTagList)
+            if (tag != except)
+                signs.Add(tag.Room);
+    }
+
     // Shows one tag at a time; tags that have waited too long are dropped.
     private void UpdateBattleTag()
     {
@@ -49,6 +61,7 @@ public abstract partial class UnitView
         tag.SetOwner(this);
         tag.SetParent(Hud?.battleUI?.BattleTagArea);
         tag.SetPosition(_battleTagOffset.x + _container.LocalPosition.x, _battleTagOffset.y);
+        tag.MakeRoom(Bar);
     }
 
     private void ClearTags()

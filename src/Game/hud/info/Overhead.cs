@@ -1,0 +1,55 @@
+/// <summary>What is over the fighters: bars, the names of buffs, and numbers. Whatever comes next takes the place that covers the least of it.</summary>
+internal sealed class Overhead
+{
+    /// <summary>The depth at which numbers and names float.</summary>
+    internal const float Depth = -5;
+
+    /// <summary>All numbers and words that float over the battle at the moment.</summary>
+    internal readonly List<BattleInfoBase> Numbers = [];
+
+    /// <summary>Numbers are gone at once, so covering one of them is better than covering a bar or a name.</summary>
+    private const float SignWeight = 8;
+
+    private readonly List<Rect> _signs = [];
+    private readonly List<Rect> _numbers = [];
+
+    /// <summary>Notes what is there at this moment, except the newcomer itself.</summary>
+    internal void Look(Product newcomer)
+    {
+        _signs.Clear();
+        _numbers.Clear();
+        if (Partner.ManagerOrNone<UnitManager>() is { } units)
+            foreach (var side in (ReadOnlySpan<Enum_Unit.SelfMask>)[Enum_Unit.SelfMask.Team1, Enum_Unit.SelfMask.Team2, Enum_Unit.SelfMask.Team3])
+                foreach (var unit in units.GetUnitList((int)side))
+                    if (unit.isAlive)
+                        unit.view?.AddSigns(_signs, newcomer);
+        foreach (var number in Numbers)
+            if (number != newcomer)
+                _numbers.Add(number.Room);
+    }
+
+    /// <summary>The area that something would cover; bars and names count for more.</summary>
+    /// <param name="rise">How far it will rise. Numbers rise alike, so it counts for the others alone.</param>
+    internal float CountCovered(Rect place, float rise)
+    {
+        var way = place with { height = place.height + rise };
+        var sum = 0f;
+        foreach (var sign in _signs)
+            sum += CountShared(way, sign) * SignWeight;
+        foreach (var number in _numbers)
+            sum += CountShared(place, number);
+        return sum;
+    }
+
+    /// <summary>Where the camera sees something at the depth of numbers.</summary>
+    internal static Rect Project(Vector3 corner, float width, float height)
+    {
+        if (Camera.Main?.Owner.Position is not { } eye || corner.z <= eye.z)
+            return new(corner.x, corner.y, width, height);
+        var share = (Depth - eye.z) / (corner.z - eye.z);
+        return new(eye.x + (corner.x - eye.x) * share, eye.y + (corner.y - eye.y) * share, width * share, height * share);
+    }
+
+    private static float CountShared(Rect one, Rect other) =>
+        Math.Max(0, Math.Min(one.Right, other.Right) - Math.Max(one.x, other.x)) * Math.Max(0, Math.Min(one.Top, other.Top) - Math.Max(one.y, other.y));
+}
