@@ -27,8 +27,8 @@ local needs = {
 -- Cards that heal once, for a player who is hurt
 local remedies = { ["热茶"] = true, ["膏药"] = true, ["饼干"] = true }
 
--- The cards that would do nothing now
-local waiting = {}
+-- The cards that would do nothing now, and the list that they were taken from
+local waiting, source = {}, nil
 
 local function IsUseful(card, player)
   if remedies[card] then return player.hp < player.hpMax end
@@ -41,9 +41,10 @@ end
 
 -- Keeps only useful cards in the list from which offers are drawn.
 local function SortCards(list, factory, player)
-  local cards = waiting
+  -- After a change of language there is a new list, with all cards.
+  local cards = list == source and waiting or {}
   for index = 0, list.Count - 1 do cards[#cards + 1] = list[index] end
-  waiting = {}
+  waiting, source = {}, list
   list:Clear()
   for _, row in ipairs(cards) do
     if IsUseful(factory:GetCA(row.id.id, false).idCN, player) then list:Add(row) else waiting[#waiting + 1] = row end

@@ -4,7 +4,10 @@ namespace Adv;
 public class Angler : Component, IResGCKey
 {
     private const int Fish = 1;
-    private const float Reach = 3.5f, Throw = 1.8f;
+    private const float Reach = 3.5f;
+
+    /// <summary>How many half cells the float may lie beyond the shore.</summary>
+    private const int Throw = 4;
 
     private enFishMode _lastMode;
     private float _secondsLeft;
@@ -82,7 +85,7 @@ public class Angler : Component, IResGCKey
     private static Vector3 Farthest(Vector3 shore, Vector3 away)
     {
         var place = shore;
-        while (Vector3.Distance(shore, place) < Throw && IsWater(place + away * 0.5f))
+        for (var step = 0; step < Throw && IsWater(place + away * 0.5f); step++)
             place += away * 0.5f;
         return place;
     }
