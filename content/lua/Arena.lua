@@ -17,6 +17,59 @@ function HomeUpdateHandler.AdvStageStep() named = {} end
 
 function Arena.Leave() Travel("Main", "Wood", PlayerData.ServerData.station) end
 
+-- Cards that only add to others, by the cards of which they need one
+local lights, fires = { "绕灯", "雷灯", "冰灯", "刺灯" }, { "火星", "怪天气", "野火", "风箱", "绕灯" }
+local needs = {
+  ["添灯"] = lights, ["旺火"] = lights, ["双份灯油"] = lights, ["暖手"] = lights, ["大灯泡"] = lights, ["上紧发条"] = lights,
+  ["尖刺"] = { "刺灯" }, ["回气"] = fires, ["火花"] = fires, ["再来一下"] = fires,
+}
+
+-- Cards that heal once, for a player who is hurt
+local remedies = { ["热茶"] = true, ["膏药"] = true, ["饼干"] = true }
+
+-- The cards that would do nothing now, and the list that they were taken from
+local waiting, source = {}, nil
+
+local function IsUseful(card, player)
+  if remedies[card] then return player.hp < player.hpMax end
+  if not needs[card] then return true end
+  for _, needed in ipairs(needs[card]) do
+    if player.attackMode.skillPart:CheckSkillLevel(FindRecord("AdvSkillCardFactory", needed)) > 0 then return true end
+  end
+  return false
+end
+
+-- Keeps only useful cards in the list from which offers are drawn.
+local function SortCards(list, factory, player)
+  -- After a change of language there is a new list, with all cards.
+  local cards = list == source and waiting or {}
+  for index = 0, list.Count - 1 do cards[#cards + 1] = list[index] end
+  waiting, source = {}, list
+  list:Clear()
+  for _, row in ipairs(cards) do
+    if IsUseful(factory:GetCA(row.id.id, false).idCN, player) then list:Add(row) else waiting[#waiting + 1] = row end
+  end
+end
+
+local function HasTwins(cards)
+  for index = 1, cards.Count - 1 do
+    if cards:IndexOf(cards[index]) < index then return true end
+  end
+  return false
+end
+
+-- Draws the cards of an offer: at the beginning of a run, at each new level and after the Bellman's fall.
+function Arena.Offer()
+  local run = CS.EndlessManager.Inst
+  local offer = run.randomSkill
+  SortCards(offer.config.ca.advSkilCardList, offer.advSkillCardFactory, run.gameManager.c_player)
+  for _ = 1, 4 do
+    offer:StartRandom()
+    if not HasTwins(offer.resultSkill) then break end
+  end
+  if run.lv > 0 then PlaySound("level_up") end
+end
+
 local function ShowResult() CS.EndlessManager.Inst.gameManager.c_player.levelManager:ShowResult() end
 
 function Arena.AskToLeave()

@@ -37,6 +37,8 @@ local function Corner()
   if Panels():IsPanelOpened("UI/Login/Login") and CS.Engine.Screen.Height > CS.Engine.Screen.Width * 0.6 then return 38, 330 end
   local platform = Panels():GetPanel("UI/MainUI/MainUI")
   if platform and platform.Owner.Active then return CS.Engine.Screen.IsUpright and 38 or 540, 126 end
+  -- In the wood, beside the way out and above the buttons that some skills bring.
+  if Panels():IsPanelOpened("UI/Adv/AdvMain") then return 138, 40 end
   return 38, Manager("MainManager", true) and Journey.isArranged and 40 or 146
 end
 

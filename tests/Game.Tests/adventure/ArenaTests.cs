@@ -27,6 +27,7 @@ public class ArenaTests : StartedGameTest
         Assert.Equal((1, 0, 10, "Experience 0/10"), (Run.lv, Run.cur, Run.cntMax, Run.lbl_exp!.Text));
         Assert.True(OEF.Instance.isSysPause);
         Assert.Equal(3, Run.randomSkill!.resultSkill.Count);
+        Assert.False(IsHeard("level_up"));
 
         var height = Player.Owner.Position.y;
         ChooseSkill();
@@ -42,6 +43,73 @@ public class ArenaTests : StartedGameTest
         Assert.True(OEF.Instance.isSysPause);
         GameLoop.RunFor(0.1f);
         Assert.True(IsHeard("level_up"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Cards_that_add_to_others_are_offered_once_the_player_has_one_of_those()
+    {
+        var cards = Run.randomSkill!.config!.ca.advSkilCardList;
+        bool IsOffered(string card) => cards.Exists(row => row.id.id == CardId(card));
+        Assert.Equal((true, false, false, false), (IsOffered("绕灯"), IsOffered("添灯"), IsOffered("火花"), IsOffered("热茶")));
+        Learn("绕灯", 1);
+        ChooseSkill();
+        Player.hp -= 20;
+        Run.GetExp(10);
+        Assert.Equal((true, true, true, true, false), (IsOffered("绕灯"), IsOffered("添灯"), IsOffered("火花"), IsOffered("热茶"), IsOffered("尖刺")));
+
+        Arena.ChangeScene();
+        GameLoop.RunFor(0.1f);
+        Assert.Equal((true, false), (IsOffered("绕灯"), IsOffered("添灯")));
+        Assert.All(Run.randomSkill!.resultSkill, card => Assert.Contains(cards, row => row.id.id == card));
+        Assert.Equal(cards.Count, cards.DistinctBy(row => row.id.id).Count());
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_stands_still_is_in_danger_after_a_minute()
+    {
+        KX.Basic.Random.Repeat(1);
+        ChooseSkill();
+        Skills.skills.Clear();
+        GameLoop.RunFor(50);
+        Assert.True(Player.hp > Player.hpMax * 0.9f);
+        GameLoop.RunFor(25);
+        Assert.True(Player.hp < Player.hpMax * 0.6f, $"The player still has {Player.hp}.");
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_burn_hurts_once_for_each_of_its_seconds()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Skills.skills.Clear();
+        var mire = Foe("泥怪");
+        mire.buffPart!.Add(enBuffType.fire);
+        GameLoop.RunFor(4);
+        Assert.Equal(mire.hpMax - 3 * 3, mire.hp);
+    }
+
+    [Fact]
+    public void A_tool_takes_the_lanterns_place_in_the_hand()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.2f);
+        var figure = Player.Owner.GetBelow<SkeletonRenderer>()!;
+        float Width() => figure.Skeleton!.Bounds.width;
+        var withLantern = Width();
+        Learn("劈柴斧", 1);
+        GameLoop.RunFor(0.1f);
+        Learn("风箱", 1);
+        GameLoop.RunFor(0.1f);
+        var tool = Player.Owner.GetBelow<HeldTool>()!;
+        Assert.True(Width() < withLantern - 20);
+        Assert.True(Vector3.Distance(figure.PlaceOf(figure.Skeleton!.FindBone("hand_l")!), tool.Owner.Position) < 0.01f);
+
+        Player.ChangeMode(enModeType.creature);
+        GameLoop.RunFor(0.1f);
+        Assert.Equal(withLantern, Width(), 5f);
         AssertNothingFailed();
     }
 
@@ -488,10 +556,11 @@ public class ArenaTests : StartedGameTest
 
     private static void Learn(string card, int times)
     {
-        var id = CBus.Instance.GetFactory(nameof(AdvSkillCardFactory))!.GetCA(card, false)!.id;
         for (var time = 0; time < times; time++)
-            Skills.AddSkill(id);
+            Skills.AddSkill(CardId(card));
     }
+
+    private static int CardId(string card) => CBus.Instance.GetFactory(nameof(AdvSkillCardFactory))!.GetCA(card, false)!.id;
 
     private static Enemy Foe(string name) => Arena.enemiesList.Find(unit => unit.ca.idCN == name)!.ctrl!;
 }

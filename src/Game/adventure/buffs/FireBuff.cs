@@ -12,7 +12,8 @@ public class FireBuff(CABase ca) : AdvBuffBase(ca)
         time -= Clock.Delta;
         if (time <= nextTime)
         {
-            nextTime = time - intervalTime;
+            // From the last tick, not from now: the steps' delays would add up and drop the last one.
+            nextTime -= intervalTime;
             Cast();
         }
         if (time < 0)

@@ -81,7 +81,8 @@ public partial class AttackMode : ModeBase
     public void ChangeWeaon(Weapon? newWeapon)
     {
         weapon?.Stop();
-        go_weapon?.Destroy();
+        // At once, because the end of one tool brings the lantern back and the next one takes it away.
+        go_weapon?.DestroyNow();
         (go_weapon, weapon, reloadingTimer) = (null, newWeapon, 0);
         if (newWeapon is null)
             return;

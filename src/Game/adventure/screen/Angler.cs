@@ -6,6 +6,9 @@ public class Angler : Component, IResGCKey
     private const int Fish = 1;
     private const float Reach = 3.5f;
 
+    /// <summary>How many half cells the float may lie beyond the shore.</summary>
+    private const int Throw = 4;
+
     private enFishMode _lastMode;
     private float _secondsLeft;
     private SceneObject? _bobber;
@@ -20,14 +23,12 @@ public class Angler : Component, IResGCKey
     /// <summary>The nearest water that a line can be thrown into, if there is any.</summary>
     public static Vector3? WaterAt(Vector3 start)
     {
-        if (GameManager.Inst?.mapCreator?.tileDic is not { } tiles)
-            return null;
         var (reach, best, nearest) = ((int)MathF.Ceiling(Reach), Reach, (Vector3?)null);
         for (var x = -reach; x <= reach; x++)
             for (var z = -reach; z <= reach; z++)
             {
                 var cell = new Vector3(MathF.Round(start.x) + x, 0, MathF.Round(start.z) + z);
-                if (!tiles.TryGetValue(cell, out var tile) || tile.tileType != TileType.Water)
+                if (!IsWater(cell))
                     continue;
                 var distance = Vector3.Distance(cell, start with { y = 0 });
                 if (distance < best)
@@ -70,12 +71,23 @@ public class Angler : Component, IResGCKey
                 mode.EnterMode(enFishMode.idle);
                 return;
             }
-            // Beyond the shore, where it is deep.
-            _bobberPosition = water + (water - player.Owner.Position with { y = 0 }).Normalized * 0.6f + Vector3.Up;
+            _bobberPosition = Farthest(water, (water - player.Owner.Position with { y = 0 }).Normalized) + Vector3.Up;
             Arena.Face(player.Owner, _bobberPosition);
         }
         else if (_lastMode == enFishMode.reward)
             EndlessManager.Inst?.TakeRes(Fish, 1);
+    }
+
+    private static bool IsWater(Vector3 place) =>
+        GameManager.Inst?.mapCreator?.tileDic.TryGetValue(new(MathF.Round(place.x), 0, MathF.Round(place.z)), out var tile) == true && tile.tileType == TileType.Water;
+
+    // A float near the shore would lie below the rod.
+    private static Vector3 Farthest(Vector3 shore, Vector3 away)
+    {
+        var place = shore;
+        for (var step = 0; step < Throw && IsWater(place + away * 0.5f); step++)
+            place += away * 0.5f;
+        return place;
     }
 
     private static void Advance(GameManager game, FishMode mode)

@@ -7,6 +7,9 @@ public class ArenaHints : Component
 {
     private const float Patience = 25, CheckInterval = 0.2f, Sight = 7;
 
+    /// <summary>Foes that see as far as this come for players who stand still.</summary>
+    private const float Far = 20;
+
     private Vector3? _start;
     private float _time, _nextLook;
     private bool _hasWalked, _hasMetBoss;
@@ -51,6 +54,7 @@ public class ArenaHints : Component
             enFishMode.fail => "Lost",
             _ => Angler.WaterAt(player.Owner.Position) is null ? "Shore" : "Cast",
         },
+        _ when game.enemiesList.Exists(unit => unit.ca.viewRange > Far && Vector3.Distance(unit.view!.Position, player.Owner.Position) < Sight) => "Aside",
         _ when !_hasWalked => "Walk",
         _ when game.door is { Active: true } => "Gate",
         _ when player.curMine is not null => "Mine",

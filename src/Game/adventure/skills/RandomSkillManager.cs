@@ -70,7 +70,8 @@ public class RandomSkillManager : Component
         advSkillCardFactory = Partner.Factory<AdvSkillCardFactory>();
         config ??= (AdvConfig)Partner.Factory<ConfigFactory>().Produce(Settings)!;
         BindButtons();
-        StartRandom();
+        // The script updates the list of cards first, and may draw more than once.
+        CBus.Instance.luaEnv!.Run("Arena.Offer()", nameof(RandomSkillManager));
     }
 
     private static Adv.SkillPart Skills => Adv.GameManager.Inst!.c_player!.attackMode.skillPart;
