@@ -12,7 +12,7 @@ if (args is [EveningRun.Name, .. var profile])
     return;
 }
 
-if (EveningCode.Handle(args) || FightsByLot.Handle(args) || LapsAroundScenes.Handle(args) || WoodRuns.Handle(args))
+if (EveningCode.Handle(args) || RandomFights.Handle(args) || LapsAroundScenes.Handle(args) || WoodRuns.Handle(args))
     return;
 
 // Names given on the command line choose areas; without any, all are measured.

@@ -63,7 +63,7 @@ end
 -- A stopped scene still reports its remaining sounds and words, which must not be played then.
 local isPlaying = false
 
--- The action runs at the scene's end, or so many seconds earlier.
+-- The action runs at the scene's end, or the given number of seconds earlier.
 function Staged.Play(scene, whenOver, early)
   isPlaying = true
   ShowCamera(true)

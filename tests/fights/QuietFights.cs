@@ -24,8 +24,8 @@ internal sealed class QuietFights
     /// <summary>Fights a random battle.</summary>
     public Fought Fight(int seed, int toldFrame = -1)
     {
-        var hand = new HandByLot(seed);
-        return Fight(new FightByLot(seed).Record, toldFrame, _ => hand.Act());
+        var hand = new RandomHand(seed);
+        return Fight(new RandomFight(seed).Record, toldFrame, _ => hand.Act());
     }
 
     /// <summary>Fights a battle without a plan.</summary>

@@ -40,7 +40,7 @@ public sealed class TargetTests : UnitTest
     }
 
     [Fact]
-    public void Too_many_lose_the_farthest_or_by_lot()
+    public void Too_many_lose_the_farthest_or_random_ones()
     {
         BeginFight();
         var hero = Place(0);

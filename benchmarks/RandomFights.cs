@@ -9,7 +9,7 @@ namespace Bench;
 /// Fights random battles, most of them without a view and some in the game's own scene. Replays each from its record: immediately, in another
 /// process, and with or without a view. Every frame must be the same. Each kind of work runs in processes of its own.
 /// </summary>
-internal static class FightsByLot
+internal static class RandomFights
 {
     private const string Work = "work-on-fights";
     private const string Scene = "scene";
@@ -84,7 +84,7 @@ internal static class FightsByLot
         var different = new HashSet<string>();
         Parallel.ForEach(works, new ParallelOptions { MaxDegreeOfParallelism = works.Count }, work =>
         {
-            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(FightsByLot).Assembly.Location, Work, .. work, .. _hasGifts ? [Gifts] : Array.Empty<string>()]) { RedirectStandardOutput = true })!;
+            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(RandomFights).Assembly.Location, Work, .. work, .. _hasGifts ? [Gifts] : Array.Empty<string>()]) { RedirectStandardOutput = true })!;
             while (process.StandardOutput.ReadLine() is { } line)
                 lock (different)
                 {
@@ -112,7 +112,7 @@ internal static class FightsByLot
                 PlainFights.Tell(Quietly(), file, numbers[0], numbers[1]);
                 break;
             case "see":
-                PlayedGame.Run(() => Write(file, numbers, static (seed, frame) => new SeenFight(seed, _hasGifts).Fight(new FightByLot(seed).Record, frame), null));
+                PlayedGame.Run(() => Write(file, numbers, static (seed, frame) => new SeenFight(seed, _hasGifts).Fight(new RandomFight(seed).Record, frame), null));
                 break;
             case "repeat":
                 Repeat(file, int.MaxValue, Quietly().Repeat);

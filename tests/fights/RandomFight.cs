@@ -3,13 +3,13 @@ using R;
 namespace Fights;
 
 /// <summary>The random start of a fight: a level, a crew with its levels and gear, and whether it has won before. It uses all records that the content has.</summary>
-internal sealed class FightByLot
+internal sealed class RandomFight
 {
     private const int MaxCrew = 5;
 
     private readonly Random _random;
 
-    public FightByLot(int seed)
+    public RandomFight(int seed)
     {
         _random = new Random(seed);
         var levels = All<LevelCA>(nameof(LevelFactory)).Where(static level => level.bgIdList.Count > 0 && level is not ArenaLevelCA).ToList();

@@ -1,7 +1,7 @@
 namespace Fights;
 
 /// <summary>A player who acts at random: plays and aims cards, discards, chooses, dawdles, pauses, changes the speed, and leaves now and then.</summary>
-internal sealed class HandByLot(int seed)
+internal sealed class RandomHand(int seed)
 {
     private readonly Random _random = new(seed);
     private int _stepsOfAim;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game.Tests.app;
 
 /// <summary>Random presses, often two before the next frame, must neither break the game nor leave the player stuck.</summary>
-public class PlayByLotTests : StartedGameTest
+public class RandomInputTests : StartedGameTest
 {
     /// <summary>The longest time in seconds for which a screen may stay the same, whatever is pressed.</summary>
     private const double Patience = 60;
@@ -22,7 +22,7 @@ public class PlayByLotTests : StartedGameTest
 
     [Theory]
     [MemberData(nameof(Lots))]
-    public void Pressing_by_lot_breaks_nothing(int seed, string way) => Play(seed, way, 150);
+    public void Random_presses_break_nothing(int seed, string way) => Play(seed, way, 150);
 
     private void Play(int seed, string way, double seconds)
     {

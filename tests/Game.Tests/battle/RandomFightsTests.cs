@@ -2,12 +2,12 @@ using Fights;
 
 namespace Game.Tests.battle;
 
-public sealed class FightsByLotTests : BattleTest
+public sealed class RandomFightsTests : BattleTest
 {
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Fights_by_lot_repeat_from_their_records(bool hasGifts)
+    public void Random_fights_repeat_from_their_records(bool hasGifts)
     {
         var fights = new QuietFights(hasGifts);
         for (var seed = 1; seed <= 20; seed++)
