@@ -104,7 +104,10 @@ public class ErrorTests : GameTest
         Log.Exception(new IOException("no coal"));
         CBus.Instance.ChangeScene("Main");
         for (var time = 0d; time < 20; time += length)
+        {
+            Engine.Background.Settle();
             GameLoop.Frame(length);
+        }
         Assert.Contains("no coal", Page.Find("Text")!.Get<Label>()!.Text);
         Assert.Null(World.Find("ErrorPage"));
         AssertLetsGo("Canvas/QuitButton");

@@ -3,14 +3,13 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
 {
     private static T? _instance;
     private static bool _isCreated;
-    private static bool _isQuitting;
 
     /// <summary>None once the program has begun to quit.</summary>
     public static T? instance
     {
         get
         {
-            if (_isQuitting)
+            if (GameLoop.IsQuitting)
                 return null;
             CreateInstance();
             return Alive(_instance) ? _instance : null;
@@ -18,7 +17,7 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
     }
 
     /// <summary>Whether there is an instance; never creates one.</summary>
-    public static bool IsExist => !_isQuitting && Alive(_instance);
+    public static bool IsExist => !GameLoop.IsQuitting && Alive(_instance);
 
     public static void CreateInstance()
     {
@@ -61,12 +60,5 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
     {
         _instance = null;
         _isCreated = false;
-    }
-
-    protected override void OnQuit()
-    {
-        _instance = null;
-        _isCreated = false;
-        _isQuitting = true;
     }
 }
