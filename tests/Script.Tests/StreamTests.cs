@@ -210,6 +210,17 @@ public class StreamTests : ScriptTest
             dispatcher.dispatchEvent("z");
             Assert.Equal(["last"], heard);
         }
+
+        heard.Clear();
+        var old = Listener("old");
+        dispatcher.addEventListener("w", Listener("changes", e =>
+        {
+            dispatcher.removeEventListener("w", old);
+            dispatcher.addEventListener("w", Listener("new", e => dispatcher.addEventListener("w", Listener("later"))));
+        }));
+        dispatcher.addEventListener("w", old);
+        dispatcher.dispatchEvent("w");
+        Assert.Equal(["changes", "new"], heard);
     }
 
     [Fact]

@@ -61,9 +61,10 @@ public static class Picture
         {
             using var packed = new NativeBytes(entry.Length);
             bundle.Read(entry, packed.All);
-            var pixels = new NativeBytes(width * height * 4);
             var size = BandOf(width);
-            var bands = FindBands(packed.All, (pixels.All.Length + size - 1) / size);
+            // Bands that are missing show a damaged size before it takes any memory.
+            var bands = FindBands(packed.All, (width * height * 4 + size - 1) / size);
+            var pixels = new NativeBytes(width * height * 4);
             Parallel.For(0, bands.Length, index =>
             {
                 using var deflate = new ZLibStream(packed.Open(bands[index].Start, bands[index].Length), CompressionMode.Decompress);

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -153,14 +154,14 @@ public sealed partial class SkeletonData
 
         T[] ReadValues<T>(int count) where T : unmanaged
         {
-            var values = new T[count];
+            var values = new T[from.Checked(count, Unsafe.SizeOf<T>())];
             from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(values.AsSpan()));
             return values;
         }
 
         T[] ReadAll<T>(Func<T> read)
         {
-            var list = new T[from.ReadInt32()];
+            var list = new T[from.Checked(from.ReadInt32())];
             for (var index = 0; index < list.Length; index++)
                 list[index] = read();
             return list;

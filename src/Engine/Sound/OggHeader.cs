@@ -8,6 +8,8 @@ internal readonly record struct OggHeader(int Channels, int Rate, long FrameCoun
     // The first page holds 27 bytes, one for the length of its only packet, and that packet: 1, "vorbis", version, channels, rate.
     private const int Packet = 28;
 
+    private const int HighestRate = 192_000;
+
     public static bool TryRead(ReadOnlySpan<byte> file, out OggHeader header)
     {
         header = default;
@@ -18,6 +20,6 @@ internal readonly record struct OggHeader(int Channels, int Rate, long FrameCoun
         if (last + 14 > file.Length)
             return false;
         header = new(file[Packet + 11], BinaryPrimitives.ReadInt32LittleEndian(file[(Packet + 12)..]), BinaryPrimitives.ReadInt64LittleEndian(file[(last + 6)..]));
-        return header is { Channels: 1 or 2, Rate: > 0, FrameCount: > 0 };
+        return header is { Channels: 1 or 2, Rate: > 0 and <= HighestRate, FrameCount: > 0 };
     }
 }

@@ -53,7 +53,7 @@ internal sealed class TemplateElement
         if (bytes is not [Packed, ..])
             return Read(Encoding.UTF8.GetString(bytes));
         using var from = new BinaryReader(new MemoryStream(bytes, 1, bytes.Length - 1));
-        var words = new string[from.Read7BitEncodedInt()];
+        var words = new string[from.Checked(from.Read7BitEncodedInt())];
         for (var index = 0; index < words.Length; index++)
             words[index] = from.ReadString();
         return Read(from, words, null);
@@ -119,11 +119,11 @@ internal sealed class TemplateElement
     {
         var element = new TemplateElement(parent, Word(), from.Read7BitEncodedInt()) { Text = from.ReadBoolean() ? Word() : null };
         if (from.Read7BitEncodedInt() is > 0 and var attributes)
-            element.Attributes = new TemplateAttribute[attributes];
+            element.Attributes = new TemplateAttribute[from.Checked(attributes)];
         for (var index = 0; index < element.Attributes.Length; index++)
             element.Attributes[index] = new(Word(), Word(), from.Read7BitEncodedInt());
         if (from.Read7BitEncodedInt() is > 0 and var elements)
-            element.Elements = new TemplateElement[elements];
+            element.Elements = new TemplateElement[from.Checked(elements)];
         for (var index = 0; index < element.Elements.Length; index++)
             element.Elements[index] = Read(from, words, element);
         return element;

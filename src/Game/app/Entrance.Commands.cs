@@ -18,7 +18,7 @@ public partial class Entrance
         ExternTarnConsole.Add("剧情预览", "showPlot", static words =>
         {
             CBus.Instance.luaEnv?.Run($"PlotId = {int.Parse(words.Dequeue(), CultureInfo.InvariantCulture)}", "showPlot");
-            CBus.Instance.ChangeScene(nameof(PlotScene));
+            CBus.Instance.ChangeScene(PlotScene.SceneName);
             return null;
         });
         ExternTarnConsole.Add("动作查看", "showUnits", Do(static () => CBus.Instance.ChangeScene(nameof(UnitStateEditor))));

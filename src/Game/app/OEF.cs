@@ -27,6 +27,12 @@ public class OEF
     /// <summary>The node whose action runs now or ran last in this step.</summary>
     public LinkNode<Action>? currentNode;
 
+    /// <summary>Counts the passes over the time-scalable list, of which a step may have several.</summary>
+    internal int Pass { get; private set; }
+
+    /// <summary>The running action was added in this very pass, by what ran before it.</summary>
+    internal bool IsRunningNew { get; private set; }
+
     /// <summary>The product whose lifecycle method ran last; error reports name it.</summary>
     public Product? debuggingObject;
 
@@ -156,6 +162,7 @@ public class OEF
     {
         if (isSysPause || isEffectPause)
             return;
+        Pass++;
         Scripts.Tick();
         RunWhole(_timeScalable);
     }
@@ -163,8 +170,11 @@ public class OEF
     // The next node is read after the action: what the last action appends still runs in this pass.
     private void RunWhole(OEFLink link)
     {
+        var (newest, isNew) = (link.Last, false);
         for (var node = link.First; node is not null && !_isCleared;)
         {
+            IsRunningNew = isNew;
+            isNew |= node == newest;
             if (node.isReadyToDestroy)
             {
                 var next = node.next;
@@ -176,6 +186,7 @@ public class OEF
             node.item!();
             node = node.next;
         }
+        IsRunningNew = false;
     }
 
     // The next node is read before the action: what the last action appends runs in the next step.

@@ -6,6 +6,8 @@ internal sealed class OEFLink
 
     public LinkNode<Action>? First => _link.first;
 
+    public LinkNode<Action>? Last => _link.last;
+
     public IEnumerable<object> Owners => _nodes.Keys;
 
     /// <summary>An owner that is already listed keeps its first action.</summary>

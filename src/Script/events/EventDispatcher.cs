@@ -7,6 +7,7 @@ public class EventDispatcher : AirObject, IEventDispatcher
 
     // The linked lists of listeners, by event type.
     private readonly Dictionary<string, Listener> _listeners = [];
+    private int _added;
 
     /// <summary>Adds a listener unless it is already there; all dispatchers share one list for enter-frame listeners.</summary>
     public virtual void addEventListener(string type, MethodClosure listener, bool useCapture = false, int priority = 0, bool useWeakReference = false)
@@ -18,14 +19,14 @@ public class EventDispatcher : AirObject, IEventDispatcher
         }
         if (!_listeners.TryGetValue(type, out var known))
         {
-            _listeners[type] = new(listener);
+            _listeners[type] = new(listener, _added++);
             return;
         }
         while (!MethodClosure.equals(known.Function, listener))
         {
             if (known.Next is null)
             {
-                known.Next = new(listener);
+                known.Next = new(listener, _added++);
                 return;
             }
             known = known.Next;
@@ -44,7 +45,6 @@ public class EventDispatcher : AirObject, IEventDispatcher
         {
             if (!MethodClosure.equals(known.Function, listener))
                 continue;
-            known.Removed = true;
             if (before is not null)
                 before.Next = known.Next;
             else if (known.Next is not null)
@@ -57,27 +57,25 @@ public class EventDispatcher : AirObject, IEventDispatcher
 
     public virtual void removeEventListeners(string? type)
     {
-        string[] types = string.IsNullOrEmpty(type) ? [.. _listeners.Keys] : [type];
-        foreach (var each in types)
-            for (_listeners.Remove(each, out var known); known is not null; known = known.Next)
-                known.Removed = true;
+        if (string.IsNullOrEmpty(type))
+            _listeners.Clear();
+        else
+            _listeners.Remove(type);
     }
 
     public void dispatchEvent(Event e)
     {
-        if (!_listeners.TryGetValue(e.type!, out var listener))
+        // A listener may dispatch the same event object with another type.
+        var type = e.type!;
+        if (!_listeners.TryGetValue(type, out var listener))
             return;
         e.currentTarget = e.target = this;
         while (listener is not null)
         {
-            // Read before the call. Listeners that are removed meanwhile are skipped; they still refer to the next one.
-            var next = listener.Next;
+            // What the last one adds waits for the next event.
+            var isLast = listener.Next is null;
             listener.Function.call(null, [e]);
-            if (e.stopFlag)
-                return;
-            while (next is { Removed: true })
-                next = next.Next;
-            listener = next;
+            listener = isLast || e.stopFlag ? null : After(listener, type);
         }
     }
 
@@ -94,10 +92,19 @@ public class EventDispatcher : AirObject, IEventDispatcher
 
     public virtual bool willTrigger(string type) => throw new NotImplementedException();
 
-    private sealed class Listener(MethodClosure function)
+    // Searched anew after each call, which may have added and removed any of them.
+    private Listener? After(Listener called, string type)
+    {
+        var listener = _listeners.GetValueOrDefault(type);
+        while (listener is not null && listener.Order <= called.Order)
+            listener = listener.Next;
+        return listener;
+    }
+
+    private sealed class Listener(MethodClosure function, int order)
     {
         public readonly MethodClosure Function = function;
+        public readonly int Order = order;
         public Listener? Next;
-        public bool Removed;
     }
 }

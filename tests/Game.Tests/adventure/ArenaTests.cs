@@ -451,6 +451,19 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void An_ally_that_is_hit_shows_it_for_a_moment()
+    {
+        ChooseSkill();
+        Learn("发条蜂", 1);
+        GameLoop.RunFor(0.1f);
+        World.FindFirst<Aliy>()!.Hit(5, enHitType.meetle);
+        Assert.NotNull(World.Find("hitted(Clone)"));
+        GameLoop.RunFor(0.3f);
+        Assert.Null(World.Find("hitted(Clone)"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void The_apron_needs_a_rest_before_and_after_it_helps()
     {
         ChooseSkill();

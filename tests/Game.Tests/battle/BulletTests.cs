@@ -160,6 +160,19 @@ public sealed class BulletTests : UnitTest
     }
 
     [Fact]
+    public void Arrows_whose_hits_fire_the_next_two_end()
+    {
+        const int Shot = 10500901;
+        var next = Buff("带帧事件", "", Rows("frameEventList", $"frameEventId={Shot}", $"frameEventId={Shot}"));
+        Prepare(0, events: $"<item id='{Shot}' idCN='shot'><mod>子弹事件</mod><bulletId>{Arrow}</bulletId><buffId>{next}</buffId>" +
+            "<isUseTargetFilter>True</isUseTargetFilter><targetFilterType>Enemy</targetFilterType><halfWidth_SN>10000</halfWidth_SN><targetCount>1</targetCount></item>");
+        Fire(Arrow).buffId = next;
+        Step(1);
+        Assert.Single(Logged, text => text.Contains("without end"));
+        Assert.InRange(Partner.Factory<BulletFactory>().Products.Count(), 0, 1);
+    }
+
+    [Fact]
     public void In_slow_motion_a_bullet_goes_its_whole_way_in_one_pass_of_many()
     {
         Prepare(9);
@@ -179,10 +192,10 @@ public sealed class BulletTests : UnitTest
         Assert.Equal(1666, arrow.btSpeedX_SN);
     }
 
-    private void Prepare(int foeX, string bullets = "")
+    private void Prepare(int foeX, string bullets = "", string events = "")
     {
         WriteConfig("BulletFactory", $"<item id='{Arrow}' idCN='arrow'><mod>追踪</mod><speedX_SN>5000</speedX_SN></item>" + bullets);
-        BeginFight();
+        BeginFight(moreEvents: events);
         (_owner, _foe) = (Place(0), Place(foeX, Enum_Unit.Side.Team2));
         // Only the bullets may act here.
         (_owner.ca.hitPointY_SN, _foe.ca.hitPointY_SN) = (0, 0);

@@ -64,6 +64,21 @@ public sealed class EffectTests : SeenTest
         Assert.All(places, place => Assert.Equal(-3, place.z));
     }
 
+    [Fact]
+    public void Effects_that_contain_themselves_end()
+    {
+        Prepare(
+            $"<item id='{Group}' idCN='group'><mod>特效组</mod><effectList><_item><effectId>{Group}</effectId></_item><_item><effectId>{Group}</effectId></_item></effectList></item>" +
+            $"<item id='{Drops}' idCN='drops'><mod>轰炸组</mod><effectId>{Drops}</effectId></item>");
+        foreach (var id in new[] { Group, Drops })
+        {
+            var effect = Make(id);
+            effect.Excute();
+            StepsUntilEnd(effect);
+        }
+        Assert.Equal(2, Logged.Count(text => text.Contains("without end")));
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(3, 3)]

@@ -8,9 +8,12 @@ public sealed class LevelsOnTheMapTests : StartedGameTest
     {
         Lua("PlayerData.Enter('') PlayerData.SetGuide(99) Travel('Main', 'Saltlamp', 'Saltlamp')");
         GameLoop.RunFor(4);
-        Partner.Factory<LevelFactory>().Produce(20100003)!.OnApply(null, null, null, null, null);
+        const int Endless = 20100103;
+        Partner.Manager<R.MapEvent.MapSessionManager>().ApplyProduct(Endless, null, null, null, null);
         GameLoop.RunFor(1);
         Assert.True(Panels.IsPanelOpened("UI/Squads/Squads"));
+        // It would also count what happens in the fight that follows.
+        Assert.False(Partner.Manager<EventManager>().HasListeners(Enum_Event.OnBuffTrigger));
         AssertNothingFailed();
     }
 

@@ -65,6 +65,15 @@ public class DamagedFileTests : StartedGameTest
     }
 
     [Fact]
+    public void Figures_and_templates()
+    {
+        var figure = Partner.Manager<ResManager>().GetSkeletonData("skeletons/mote")!;
+        Damage<Exception>(figure.Pack(), static bytes => SkeletonData.Unpack(bytes, "mote", static _ => null));
+        var template = TemplateElement.Read("<Object name='Lamp'><Image sprite='lamp' /><Object name='Glow'><Image sprite='glow' /></Object></Object>");
+        Damage<Exception>(template.Pack(), static bytes => TemplateElement.Read(bytes));
+    }
+
+    [Fact]
     public void Battles_whose_records_are_missing()
     {
         var replays = Partner.Manager<ReplayManager>();
@@ -133,7 +142,7 @@ public class DamagedFileTests : StartedGameTest
             }
             var before = GC.GetAllocatedBytesForCurrentThread();
             var failure = Record.Exception(() => read([.. bytes]));
-            Assert.True(failure is null or T, $"try {tries}: {failure}");
+            Assert.True(failure is null or T and not OutOfMemoryException, $"try {tries}: {failure}");
             Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, MaxMemory + 100 * whole.Length);
         }
     }

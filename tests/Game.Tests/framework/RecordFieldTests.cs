@@ -51,6 +51,20 @@ public sealed class RecordFieldTests : GameTest
         IEnumerable<string> Names(string kind) => factory.GetMod(kind)!.propertyList.Select(static property => property.name);
     }
 
+    [Fact]
+    public void A_fight_loads_nothing_that_only_old_properties_name()
+    {
+        var handler = new PreloadHandler();
+        BattleNeeds.Add(new Place(), handler);
+        Assert.Equal(["now"], handler.GetResList());
+    }
+
+    private sealed class Place
+    {
+        [Obsolete, Path("旧图")] public string before = "before";
+        [Path("图")] public string now = "now";
+    }
+
     private static IEnumerable<string> WithoutFields(ModVO mod)
     {
         var holder = mod.caType;

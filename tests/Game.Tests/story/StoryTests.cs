@@ -346,7 +346,7 @@ public sealed class StoryTests : StartedGameTest
     [Fact]
     public void A_paragraph_plays_by_itself_beside_the_names_of_its_steps()
     {
-        Lua("PlotId = FindRecord('ParagraphFactory', '初到盐灯') CS.CBus.Instance:ChangeScene('PlotScene')");
+        Lua("PlotId = FindRecord('ParagraphFactory', '初到盐灯') CS.CBus.Instance:ChangeScene('Plot')");
         GameLoop.RunFor(2);
         Assert.True(Panels.IsPanelOpened(Paragraph.UI_DIALOG_PATH));
         var scene = World.FindFirst<PlotScene>()!;

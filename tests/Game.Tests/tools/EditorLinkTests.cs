@@ -102,6 +102,18 @@ public sealed class EditorLinkTests : CardTest
     }
 
     [Fact]
+    public void Reloading_everything_works_in_a_battle_and_misses_a_lost_file()
+    {
+        BeginCards();
+        Connect();
+        Send("ReloadAll");
+        Step(1);
+        Assert.Equal("hit", Partner.Factory<BuffFactory>().GetCA(Hit, true)!.idCN);
+        File.Delete(Path.Combine(Home, "Patch", "Config", "BuffFactory.xml"));
+        Assert.Contains("BuffFactory", Assert.Throws<InvalidDataException>(() => Send("ReloadAll")).Message);
+    }
+
+    [Fact]
     public void Every_frame_of_a_battle_can_be_watched()
     {
         BeginCards();

@@ -90,6 +90,7 @@ public sealed class GMToolTests : StartedGameTest
     {
         Press(Key.Insert);
         Assert.Equal(ConsoleStatus.Lite, ZNConsoleBase.curStatus);
+        Assert.Equal("隐藏", Lua("local console = CS.ExternTarnConsole return console.externCommandDic['commandMode'] and console.externCommandNameDic['hide']"));
         Press(Key.Escape);
         Assert.Equal((ConsoleStatus.Close, true), (ZNConsoleBase.curStatus, Part("BG").ActiveSelf));
         Press(Key.Escape);

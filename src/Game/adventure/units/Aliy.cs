@@ -2,6 +2,7 @@
 public class Aliy : Character
 {
     private const float KnockBack = 30;
+    private const float SparkTime = 0.15f;
 
     public AliyData data = new();
     public Walker? agent;
@@ -59,8 +60,10 @@ public class Aliy : Character
             Dead();
         ShowHurt(damage);
         rigi?.AddImpulse(Owner.Forward * -KnockBack);
-        if (Partner.ManagerOrNone<ResManager>()?.GetRes<Template>("Adv/hitted")?.Instantiate() is { } effect)
-            effect.Position = Owner.Position;
+        if (Partner.ManagerOrNone<ResManager>()?.GetRes<Template>("Adv/hitted")?.Instantiate() is not { } spark)
+            return;
+        spark.Position = Owner.Position;
+        Tweens.After(SparkTime, spark.Destroy, spark);
     }
 
     public override void SetColor(Color color) => Arena.Tint(skinMesh, color);

@@ -29,18 +29,21 @@ public partial class BuffSystem(IBuffSystem owner)
     /// <summary>Adds a buff and starts it. Returns the buff's own result, or 0 if it was refused or merged into another buff.</summary>
     public int AddBuff(BuffBase buff)
     {
-        if (!BuffChain.Enter(buff))
+        var causes = buff.ca.factory!.Causes;
+        if (!causes.Enter(buff))
         {
             buff.Recycle();
             return 0;
         }
         try
         {
+            if (owner is Unit)
+                Announce(buff);
             return Admit(buff);
         }
         finally
         {
-            BuffChain.Leave();
+            causes.Leave();
         }
     }
 
@@ -62,6 +65,13 @@ public partial class BuffSystem(IBuffSystem owner)
     }
 
     public void Destroy() => Clear();
+
+    private void Announce(BuffBase buff)
+    {
+        if (buff is BuffSustain lasting)
+            Events.Broadcast(Enum_Event.SetSpecialEffect, lasting.effectType, true);
+        Events.Broadcast(Enum_Event.ResetSustain, buff.ca.id);
+    }
 
     private int Admit(BuffBase arrived)
     {

@@ -60,12 +60,15 @@ public partial class Level : Product
         _buffCounts.Clear();
         foreach (var counted in ca.levelBuffList)
             _buffCounts[counted.buffId.id] = 0;
-        Events.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
     }
+
+    /// <summary>Called for the level that is fought. Those that only open their panel on the map have no battle to follow.</summary>
+    internal virtual void FollowBattle() => Events.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
 
     public override void RecyclePrivate()
     {
-        Events.RemoveListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
+        if (Events.HasListeners(Enum_Event.OnBuffTrigger))
+            Events.RemoveListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
         _buffCounts.Clear();
         base.RecyclePrivate();
     }

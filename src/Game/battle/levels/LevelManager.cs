@@ -33,6 +33,7 @@ public partial class LevelManager : ManagerBase
     public void CreateLevel(int id, bool isLevelFinished, int backgroundId)
     {
         currentLevel = Partner.Factory<LevelFactory>().Produce(id) as Level ?? throw new InvalidOperationException($"The record {id} is no level.");
+        currentLevel.FollowBattle();
         currentLevel.isFinished = isLevelFinished;
         _currentEnemyWave = 0;
         if (backgroundId == -1)

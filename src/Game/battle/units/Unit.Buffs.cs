@@ -7,9 +7,6 @@ public partial class Unit
             buff.Recycle();
             return isAlive ? 0 : -1;
         }
-        if (buff is BuffSustain sustain)
-            Events.Broadcast(Enum_Event.SetSpecialEffect, sustain.effectType, true);
-        Events.Broadcast(Enum_Event.ResetSustain, buff.ca.id);
         return buffSystem.AddBuff(buff);
     }
 

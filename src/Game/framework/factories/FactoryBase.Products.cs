@@ -26,6 +26,9 @@ public partial class FactoryBase
         }
     }
 
+    /// <summary>What the factory's products cause in the current step.</summary>
+    internal CauseChain Causes { get; } = new();
+
     /// <summary>Creates a new product of a record, or none.</summary>
     public virtual Product? CreateClass(int id)
     {

@@ -41,6 +41,9 @@ public partial class FactoryBase : IShared
     /// <summary>Records that are created in code can be added here; look-ups then need no data row.</summary>
     protected Dictionary<int, CABase> CADic => _records!;
 
+    /// <summary>Whether the records come from a file, and not only from code.</summary>
+    internal virtual bool HasFile => true;
+
     public virtual void Init()
     {
         _cbus = CBus.Instance;
@@ -91,6 +94,11 @@ public partial class FactoryBase : IShared
     {
         if (hasData)
             return;
+        if (!HasFile)
+        {
+            _factoryData = new();
+            return;
+        }
         var data = Partner.Manager<DataManager>();
         switch (GameSetting.Instance.factoryDataType)
         {

@@ -35,6 +35,7 @@ internal static class BattleNeeds
     }
 
     private static bool IsForBattle(FieldInfo field) =>
-        field.GetCustomAttribute<ForBattleAttribute>()?.IsForBattle
-        ?? (field.FieldType == typeof(string) ? field.IsDefined(typeof(PathAttribute)) || field.IsDefined(typeof(PictureAttribute)) : field.FieldType.IsClass);
+        !field.IsDefined(typeof(ObsoleteAttribute))
+        && (field.GetCustomAttribute<ForBattleAttribute>()?.IsForBattle
+            ?? (field.FieldType == typeof(string) ? field.IsDefined(typeof(PathAttribute)) || field.IsDefined(typeof(PictureAttribute)) : field.FieldType.IsClass));
 }

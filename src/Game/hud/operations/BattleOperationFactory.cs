@@ -16,6 +16,8 @@ public class BattleOperationFactory : FactoryBase
 
     public int factoryID;
 
+    internal override bool HasFile => false;
+
     public override void Init()
     {
         base.Init();
@@ -36,13 +38,6 @@ public class BattleOperationFactory : FactoryBase
         factoryID = _dataManager!.GetStartID(nameof(BattleOperationFactory));
         KeepRecord(factoryID + (int)productType.BattleOperation, "BattleOperation", new BattleOperationCA());
         KeepRecord(factoryID + (int)productType.CardViewOperation, "CardViewOperation", new BattleOperationCardViewCA());
-    }
-
-    /// <summary>There is no file to read.</summary>
-    public override void LoadData()
-    {
-        if (!hasData)
-            SetData(new FactoryData());
     }
 
     public override Product? Produce(int id) => base.Produce(factoryID + id);

@@ -5,6 +5,8 @@ public class ProtocolFactory : FactoryBase
 {
     private int _factoryId = -1;
 
+    internal override bool HasFile => false;
+
     public override void Init()
     {
         base.Init();
@@ -31,13 +33,6 @@ public class ProtocolFactory : FactoryBase
         RegisterPotocol(typeof(Api), ProtocolType.Api, "/api/");
         RegisterPotocol(typeof(ApiMainIndex), ProtocolType.MainIndex, "/api/");
         RegisterPotocol(typeof(ApiMainCancel), ProtocolType.MainCancel, "/api/");
-    }
-
-    /// <summary>There is no file to read.</summary>
-    public override void LoadData()
-    {
-        if (!hasData)
-            SetData(new FactoryData());
     }
 
     public void RegisterPotocol(Type type, ProtocolType protocolType, string api)

@@ -1,6 +1,8 @@
 /// <summary>Shows writers one paragraph, step by step, as plain text. The script variable "PlotId" selects it.</summary>
 public class PlotScene : SceneBase
 {
+    public const string SceneName = "Plot";
+
     private static FactoryBase Plots => Partner.Factory<PlotFactory>();
 
     private ParagraphCA? _ca;
@@ -17,7 +19,7 @@ public class PlotScene : SceneBase
     public override void SceneAwake()
     {
         base.SceneAwake();
-        sceneName = nameof(PlotScene);
+        sceneName = SceneName;
     }
 
     public override void StartScene()

@@ -103,7 +103,7 @@ public class ConsoleView : Component
         var (width, height) = (200f, 100f);
         var row = Math.Max(1, (int)(place.Rect!.Width / width));
         var index = 0;
-        foreach (var (command, name) in ExternTarnConsole.ButtonNames)
+        foreach (var (command, name) in ExternTarnConsole.externCommandNameDic)
         {
             if (!name.Contains(_console.filterInput))
                 continue;

@@ -1,25 +1,26 @@
 /// <summary>The console commands that other parts of the game register, with their buttons.</summary>
 public static class ExternTarnConsole
 {
-    private static Dictionary<string, Func<Queue<string>, object?>> _commands = [];
+    /// <summary>The functions by command.</summary>
+    public static Dictionary<string, Func<Queue<string>, object?>> externCommandDic { get; } = [];
 
     /// <summary>The label of each command's button, in the order of registration.</summary>
-    internal static OrderedDictionary<string, string> ButtonNames { get; private set; } = [];
+    public static OrderedDictionary<string, string> externCommandNameDic { get; } = [];
 
     /// <summary>Registers a command, also on the present console. Without a function, the console's own command of that name is used.</summary>
     public static void Add(string name, string command, Func<Queue<string>, object?>? handler = null)
     {
-        ButtonNames[command] = name;
+        externCommandNameDic[command] = name;
         if (handler is null)
             return;
-        _commands[command] = handler;
+        externCommandDic[command] = handler;
         World.FindFirst<TarnConsole>(includeInactive: true)?.RegCommand(command, handler);
     }
 
     public static void ClearCommandDic()
     {
-        _commands = [];
-        ButtonNames = [];
+        externCommandDic.Clear();
+        externCommandNameDic.Clear();
     }
 
     internal static bool IsOpen => ZNConsoleBase.curStatus is ConsoleStatus.Command or ConsoleStatus.Lite or ConsoleStatus.Pro;
@@ -39,7 +40,7 @@ public static class ExternTarnConsole
             return known;
         var console = new SceneObject("tarn_console").Add<TarnConsole>();
         console.Owner.KeepOverScenes();
-        foreach (var (command, handler) in _commands)
+        foreach (var (command, handler) in externCommandDic)
             console.RegCommand(command, handler);
         return console;
     }

@@ -31,8 +31,9 @@ public partial class SimulatorA2UCommandProxy
 
     private static void ReloadAll()
     {
-        foreach (var name in CBus.Instance.factoryNameList)
-            Data.loadSingleFactoryXML(name, false, null);
+        foreach (var (name, factory) in CBus.Instance.FactoryDic)
+            if (factory.HasFile)
+                Data.loadSingleFactoryXML(name, false, null);
         Data.SetFactoryData();
     }
 

@@ -97,6 +97,6 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
     private static void Drama(int plotId)
     {
         CBus.Instance.luaEnv!.Set("PlotId", plotId);
-        CBus.Instance.ChangeScene("Plot");
+        CBus.Instance.ChangeScene(PlotScene.SceneName);
     }
 }

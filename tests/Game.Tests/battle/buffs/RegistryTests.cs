@@ -46,4 +46,16 @@ public sealed class RegistryTests : BuffTest
         Give(Mark, Hero);
         Assert.Equal(1, Marks(Hero));
     }
+
+    [Fact]
+    public void A_shield_that_answers_every_shield_ends()
+    {
+        var shield = Buff("护盾", "durationFrame=9");
+        var answer = Buff("战斗触发-特殊效果", $"bForever=True specialEffect=Shield cooldownFrame=0 buffId={shield}");
+        BeginWithBuffs();
+        Give(answer, Hero);
+        Give(shield, Foe);
+        Assert.True(Hero.buffSystem.Holds("Shield") && Foe.buffSystem.Holds("Shield"));
+        Assert.Single(Logged, text => text.Contains("without end"));
+    }
 }

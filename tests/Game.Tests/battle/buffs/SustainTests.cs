@@ -108,19 +108,22 @@ public sealed class SustainTests : BuffTest
     }
 
     [Theory]
-    [InlineData(50000, 50000)]
-    [InlineData(20000, 30000)]
-    public void The_stronger_of_two_attributes_stays(long second, long luck)
+    [InlineData("Luck", 30000, 50000)]
+    [InlineData("Luck", 30000, 20000)]
+    [InlineData("GetHealMultiplier", 0, 5000)]
+    public void The_stronger_of_two_attributes_stays(string attribute, long first, long second)
     {
-        var buff = Buff("持续效果", "bForever=True overlayType=UseHigher", Rows("attributeChangeList", "attributeType=Luck numberType=Number rateTag=R"));
+        var buff = Buff("持续效果", "bForever=True overlayType=UseHigher", Rows("attributeChangeList", $"attributeType={attribute} numberType=Number rateTag=R value_SN=0"));
         BeginWithBuffs();
-        Note("R", 30000);
+        var before = Hero.property.GetValueSN(attribute);
+        Note("R", first);
         var held = Lay(buff, Hero);
+        Assert.Equal(first, Hero.property.GetValueSN(attribute));
         Note("R", second);
         Give(buff, Hero, Foe);
-        Assert.Equal((luck, second > 30000 ? Foe : Hero), (Hero.property.GetValueSN("Luck"), held.owner));
+        Assert.Equal((Math.Max(first, second), second > first ? Foe : Hero), (Hero.property.GetValueSN(attribute), held.owner));
         held.Dispel(1, true);
-        Assert.Equal(0, Hero.property.GetValueSN("Luck"));
+        Assert.Equal(before, Hero.property.GetValueSN(attribute));
     }
 
     [Fact]

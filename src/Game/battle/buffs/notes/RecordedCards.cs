@@ -95,7 +95,7 @@ public class BuffRecordDotDamage(BuffRecordDotDamageCA ca) : BuffRecordDataBase(
         if (ProduceNext(buffId, target) is not { } buff)
             return 0;
         var sumSN = 0L;
-        if (BuffChain.Enter(buff))
+        if (buff.ca.factory!.Causes.Enter(buff))
         {
             sumSN = buff switch
             {
@@ -103,7 +103,7 @@ public class BuffRecordDotDamage(BuffRecordDotDamageCA ca) : BuffRecordDataBase(
                 BuffTree tree => CalculateBuffTreeDamage(tree.ca.treeRoot, unit),
                 _ => 0,
             };
-            BuffChain.Leave();
+            buff.ca.factory.Causes.Leave();
         }
         buff.Recycle();
         return sumSN;

@@ -61,7 +61,7 @@ public partial class BuffSustain
         _skillRateValues[index] = newSN;
         snapshot!.AddAttributeBase((newSN - oldSN) * times, row.attributeType, "Number");
         if (_heldLevel == Level)
-            AddAttribute(row, Property.IsMultiplied(row.attributeType, row.numberType) ? SafeMath.Division(newSN, oldSN) : newSN - oldSN, times);
+            Exchange(row, oldSN, newSN, times);
         SetOwner(buff.owner);
     }
 
@@ -72,6 +72,18 @@ public partial class BuffSustain
             CurrentFrame = lastingFrame = CurrentFrame + AdjustFrame(buff.CurrentFrame);
         else if (overlayType == "Reset")
             CurrentFrame = lastingFrame;
+    }
+
+    // One factor is removed before the other is applied: no quotient leads from 0 to another number.
+    private void Exchange(BuffDotAttributeChangeFVO row, long oldSN, long newSN, int times)
+    {
+        if (!Property.IsMultiplied(row.attributeType, row.numberType))
+        {
+            AddAttribute(row, newSN - oldSN, times);
+            return;
+        }
+        AddAttribute(row, oldSN, -times);
+        AddAttribute(row, newSN, times);
     }
 
     // The rows are sorted by level: finds the last one that the current level reaches.

@@ -83,11 +83,10 @@ public class LevelTimeLimit(LevelTimeLimitCA ca) : Level(ca)
 {
     public new LevelTimeLimitCA ca => (LevelTimeLimitCA)base.ca;
 
-    public override void InitParams()
+    internal override void FollowBattle()
     {
-        base.InitParams();
-        if (_battleControlManager is not null)
-            OEF.Instance.Add(this, Update);
+        base.FollowBattle();
+        OEF.Instance.Add(this, Update);
     }
 
     public override void CreateFightAreaCenter() => fightAreaCenterList.Add(0);

@@ -77,7 +77,7 @@ public class VerificationServerMain
     private void LoadConfig()
     {
         var data = Partner.Manager<DataManager>();
-        data.Load([.. _cbus.factoryNameList.Where(name => name is not (nameof(SnapshotFactory) or nameof(BattleOperationFactory)))], false);
+        data.Load([.. _cbus.factoryNameList.Where(name => _cbus.FactoryDic[name].HasFile)], false);
         data.SetFactoryData();
         data.CreateDefaultConfig(false);
         data.PrepareAllCA();

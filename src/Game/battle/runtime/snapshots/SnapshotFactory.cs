@@ -14,6 +14,8 @@ public class SnapshotFactory : FactoryBase
 
     public SnapshotFactory() => exportTableForQ3 = false;
 
+    internal override bool HasFile => false;
+
     public override void Init()
     {
         base.Init();
@@ -43,13 +45,6 @@ public class SnapshotFactory : FactoryBase
         KeepRecord(factoryID + SnapshotId, "Snapshot", new SnapshotCA());
         KeepRecord(factoryID + ActionDataId, "ActionData", new ActionDataCA());
         KeepRecord(factoryID + PropertyUnitId, "PropertyUnit", new PropertyUnitCA());
-    }
-
-    /// <summary>There is no file to load.</summary>
-    public override void LoadData()
-    {
-        if (!hasData)
-            SetData(new FactoryData());
     }
 
     /// <summary>Local ids count from 0 or from 10000.</summary>

@@ -20,7 +20,19 @@ public partial class EffectBase
             SetActive(false);
             return;
         }
-        ExcutePrivate();
+        if (!ca.factory!.Causes.Enter(this))
+        {
+            OnEnd();
+            return;
+        }
+        try
+        {
+            ExcutePrivate();
+        }
+        finally
+        {
+            ca.factory.Causes.Leave();
+        }
         if (isRecycled)
             return;
         _hasRun = true;
