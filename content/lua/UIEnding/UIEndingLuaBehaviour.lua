@@ -22,11 +22,11 @@ local function Drift(which)
   for name, layer in pairs(picture.layers) do stage["Img_" .. name]:SetPos(layer[1] - way * layer[3], layer[2]) end
 end
 
--- In upright windows, the text only fits below the picture.
+-- In tall windows, the picture is larger, and the text keeps its place on it; in upright ones, it only fits below the picture.
 local function PlaceWords()
-  local at = pictures[number].at
-  local foot = 230 - View.self.Owner.Rect.Size.y / 2
-  View.Txt_Words:SetAnchoredPosition(CS.Engine.Screen.IsUpright and CS.Engine.Vector2(0, foot) or CS.Engine.Vector2(at[1], at[2]))
+  local at, height = pictures[number].at, View.self.Owner.Rect.Size.y
+  local y = at[2] * math.max(1, height / 1080)
+  View.Txt_Words:SetAnchoredPosition(CS.Engine.Screen.IsUpright and CS.Engine.Vector2(0, 230 - height / 2) or CS.Engine.Vector2(at[1], y))
 end
 
 local function Write()

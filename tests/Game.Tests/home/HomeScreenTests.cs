@@ -241,6 +241,23 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void A_new_piece_can_be_dragged_from_behind_another_one()
+    {
+        Click("Look_Btn_Furniture");
+        Try("双人野餐篮");
+        var (hamper, table) = (Piece("双人野餐篮"), Piece("圆桌"));
+        Press(hamper, 0.5f);
+        Assert.Equal(hamper, Rooms.moveFurniture);
+        Hand.Release();
+        Press(table, beside: 0.2f - table.BoxBounds.Extents.x);
+        Assert.Equal(table, Rooms.moveFurniture);
+        Hand.Release();
+        Press(hamper, 0.5f);
+        Assert.Equal(table, Rooms.moveFurniture);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void What_has_just_gone_cannot_be_pressed()
     {
         Click("Look_Btn_Arrange");
@@ -397,9 +414,9 @@ public class HomeScreenTests : StartedGameTest
 
     private static void Start(string button, string arguments = "") => Lua($"require('UIHome/UIHomeLuaBehaviour')[3].Home_Group_{button}_Click({arguments})");
 
-    private static void Press(HomeFurniture piece)
+    private static void Press(HomeFurniture piece, float above = 1, float beside = 0)
     {
-        var place = Rooms.cam!.homeCamera!.WorldToScreen(piece.view!.Position + new Vector3(0, 1, 0));
+        var place = Rooms.cam!.homeCamera!.WorldToScreen(piece.view!.Position + new Vector3(beside, above, 0));
         Hand.MoveTo(place.x, place.y);
         Hand.Press();
     }

@@ -11,7 +11,7 @@ public partial class HomeFurniture
             Lua.SpecialFurnitureRelease?.Invoke();
             return;
         }
-        var touched = (HomeFurniture)data!;
+        var touched = FindOutlined() ?? (HomeFurniture)data!;
         if (!Home.cam!.isDrag && !TurnCameraTo(touched))
             return;
         var place = touched.container!.Position;
@@ -68,6 +68,16 @@ public partial class HomeFurniture
             if (MathF.Abs(pos.x - place.x) < Home.fishTankRespondRadius && MathF.Abs(pos.y - place.y) < Home.fishTankRespondRadius)
                 fish.FastMove();
         }
+    }
+
+    /// <summary>The outlined piece if it is under the pointer: it can be dragged even from behind another one.</summary>
+    private HomeFurniture? FindOutlined()
+    {
+        if (Home.selectFurniture is not { } chosen || Home.cam!.renderSceneObject != chosen.view)
+            return null;
+        var hits = new List<PointerHit>();
+        PointerEvents.FindAll(Input.Pointer, hits);
+        return hits.Exists(hit => hit.Thing.Get<TouchHandler>()?.data == chosen) ? chosen : null;
     }
 
     /// <summary>Switches the view to the floor or the wall, as the piece needs it; false for pieces that can't be moved.</summary>
