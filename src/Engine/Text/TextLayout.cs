@@ -22,8 +22,8 @@ public sealed class TextLayout
     // Closing punctuation whose right half is empty: at the end of a line only the left half counts.
     private const string HalfEmpty = "，。、；：？！）》」』】〉〕";
 
-    private const string ClauseEnds = "，。；：？！";
-    private const string PhraseEnds = " 的了";
+    // What a line should rather end with, the best first.
+    private static readonly string[] GoodEnds = ["。？！", "，；：", " 的了"];
 
     // Only the last lines of a text end early, and not before this share of the width.
     private const int MaxEarlyLines = 4;
@@ -74,9 +74,10 @@ public sealed class TextLayout
     private int Wrap(int first, float width)
     {
         var (x, lastBreak) = (0f, first);
-        for (var index = first; index < _letters.Count; index++)
+        var all = Letters;
+        for (var index = first; index < all.Length; index++)
         {
-            var letter = _letters[index];
+            ref readonly var letter = ref all[index];
             if (letter.Letter.Value == '\n')
                 return index + 1;
             if (index > first && CanBreak(index))
@@ -99,14 +100,14 @@ public sealed class TextLayout
         var x = 0f;
         for (var index = first; index < end; index++)
             x += _letters[index].Width;
-        var (best, bestRank) = (end, Rank(end));
+        var (best, leastFault) = (end, Fault(end));
         for (var index = end - 1; index > first && (x -= _letters[index].Width) > style.Width * MinLineWidth; index--)
         {
-            if (!CanBreak(index) || Rank(index) <= bestRank)
+            if (!CanBreak(index) || Fault(index) >= leastFault)
                 continue;
             if (CountLines(index, style.Width) > room)
                 break;
-            (best, bestRank) = (index, Rank(index));
+            (best, leastFault) = (index, Fault(index));
         }
         return best;
     }
@@ -122,8 +123,16 @@ public sealed class TextLayout
         return count;
     }
 
-    /// <summary>How well a line ends before a letter: worst if a single character of the clause would be left.</summary>
-    private int Rank(int index) => Is(_letters[index - 1], ClauseEnds) ? 2 : Is(_letters[index - 1], PhraseEnds) ? 1 : IsLastOfClause(index) ? -1 : 0;
+    /// <summary>How badly a line ends before a letter: worst if a single character of the clause would be left.</summary>
+    private int Fault(int index)
+    {
+        if (IsLastOfClause(index))
+            return GoodEnds.Length + 1;
+        var fault = 0;
+        while (fault < GoodEnds.Length && !Is(_letters[index - 1], GoodEnds[fault]))
+            fault++;
+        return fault;
+    }
 
     private bool IsLastOfClause(int index) =>
         _letters[index].IsWide && (index + 1 == _letters.Count || _letters[index + 1].Letter.Value == '\n' || Is(_letters[index + 1], Closing));
@@ -131,10 +140,12 @@ public sealed class TextLayout
     /// <summary>Lines can be broken after a space, and beside a Chinese character or an icon, but not between a number and its unit.</summary>
     private bool CanBreak(int index)
     {
-        var (before, after) = (_letters[index - 1], _letters[index]);
+        var all = Letters;
+        ref readonly var before = ref all[index - 1];
+        ref readonly var after = ref all[index];
         if (IsSpace(before))
-            return !after.IsWide || index < 2 || !Rune.IsDigit(_letters[index - 2].Letter);
-        return (after.IsWide || after.Icon is not null || before.IsWide || before.Icon is not null) && !Is(after, Closing) && !Is(before, Opening);
+            return !after.IsWide || index < 2 || !Rune.IsDigit(all[index - 2].Letter);
+        return !IsSpace(after) && (after.IsWide || after.Icon is not null || before.IsWide || before.Icon is not null) && !Is(after, Closing) && !Is(before, Opening);
     }
 
     private static bool IsSpace(in TextLetter letter) => letter.Letter.Value == ' ' && letter.Icon is null;
