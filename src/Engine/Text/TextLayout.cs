@@ -23,7 +23,7 @@ public sealed class TextLayout
     private const string HalfEmpty = "，。、；：？！）》」』】〉〕";
 
     // What a line should rather end with, the best first.
-    private static readonly string[] GoodEnds = ["。？！", "，；：", " 的了"];
+    private static readonly string[] GoodEnds = ["。？！.?!", "，；：,;:", " 的了"];
 
     // Only the last lines of a text end early, and not before this share of the width.
     private const int MaxEarlyLines = 4;
@@ -89,9 +89,11 @@ public sealed class TextLayout
         return _letters.Count;
     }
 
-    /// <summary>Ends a line of a Chinese text with a clause, or else a phrase, where there is room for the lines that follow.</summary>
+    /// <summary>Ends a line with a clause, or else a phrase, where there is room for the lines that follow. Others than Chinese texts do so only if the style asks for it.</summary>
     private int EndAtPhrase(int first, int end, TextStyle style)
     {
+        if (style.Lines == 0 && _letters.FindIndex(first, end - first, static letter => letter.IsWide) < 0)
+            return end;
         var room = CountLines(end, style.Width);
         if (room > MaxEarlyLines)
             return end;
@@ -128,8 +130,9 @@ public sealed class TextLayout
     {
         if (IsLastOfClause(index))
             return GoodEnds.Length + 1;
+        var last = IsSpace(_letters[index - 1]) && index > 1 ? index - 2 : index - 1;
         var fault = 0;
-        while (fault < GoodEnds.Length && !Is(_letters[index - 1], GoodEnds[fault]))
+        while (fault < GoodEnds.Length && !Is(_letters[last], GoodEnds[fault]) && !Is(_letters[index - 1], GoodEnds[fault]))
             fault++;
         return fault;
     }

@@ -33,10 +33,12 @@ public class TextTests : EngineTest
         Assert.Equal(lines, Lines(text, width));
 
     [Theory]
-    [InlineData(0, "灯亮了，雾散", "了，猫醒了。")]
-    [InlineData(3, "灯亮了，", "雾散了，", "猫醒了。")]
-    public void Clauses_get_lines_of_their_own_where_there_is_room(int room, params string[] lines) =>
-        Assert.Equal(lines, Lines("灯亮了，雾散了，猫醒了。", 125, room));
+    [InlineData(125, 0, "灯亮了，雾散", "了，猫醒了。")]
+    [InlineData(125, 3, "灯亮了，", "雾散了，", "猫醒了。")]
+    [InlineData(160, 0, "Lamps burn. Fog ", "goes.")]
+    [InlineData(160, 2, "Lamps burn. ", "Fog goes.")]
+    public void Clauses_get_lines_of_their_own_where_there_is_room(float width, int room, params string[] lines) =>
+        Assert.Equal(lines, Lines(string.Concat(lines), width, room));
 
     [Fact]
     public void Tags_change_size_and_colour_and_keep_the_written_places()
