@@ -52,7 +52,7 @@ public sealed class TextLayout
         for (var first = 0; first < _letters.Count;)
             first = AddLine(first, style);
         if (_letters.Count == 0 || _letters[^1].Letter.Value == '\n')
-            Close(_letters.Count, _letters.Count, text.Length, style);
+            Close(_letters.Count, _letters.Count, style, text.Length);
     }
 
     /// <summary>Lays out one line and returns the index of the letter after it.</summary>
@@ -67,7 +67,7 @@ public sealed class TextLayout
             letter.X = x;
             x += letter.Width;
         }
-        return Close(first, end, 0, style);
+        return Close(first, end, style);
     }
 
     /// <summary>The index after the last letter that fits on a line.</summary>
@@ -89,7 +89,7 @@ public sealed class TextLayout
         return _letters.Count;
     }
 
-    /// <summary>Ends a line with a clause, or else a phrase, where there is room for the lines that follow. Others than Chinese texts do so only if the style asks for it.</summary>
+    /// <summary>Ends a line with a clause, or else a phrase, where there is room for the lines that follow. Texts without Chinese do so only if the style asks for it.</summary>
     private int EndAtPhrase(int first, int end, TextStyle style)
     {
         if (style.Lines == 0 && _letters.FindIndex(first, end - first, static letter => letter.IsWide) < 0)
@@ -97,7 +97,7 @@ public sealed class TextLayout
         var room = CountLines(end, style.Width);
         if (room > MaxEarlyLines)
             return end;
-        if (style.Lines > 0 && _letters.FindIndex(end, letter => letter.Letter.Value == '\n') < 0)
+        if (style.Lines > 0 && _letters.FindIndex(end, static letter => letter.Letter.Value == '\n') < 0)
             room = Math.Max(room, style.Lines - _lines.Count - 1);
         var x = 0f;
         for (var index = first; index < end; index++)
@@ -125,10 +125,10 @@ public sealed class TextLayout
         return count;
     }
 
-    /// <summary>How badly a line ends before a letter: worst if a single character of the clause would be left.</summary>
+    /// <summary>How badly a line ends before a letter: worst if a single character would be left.</summary>
     private int Fault(int index)
     {
-        if (IsLastOfClause(index))
+        if (IsLastCharacter(index))
             return GoodEnds.Length + 1;
         var last = IsSpace(_letters[index - 1]) && index > 1 ? index - 2 : index - 1;
         var fault = 0;
@@ -137,8 +137,16 @@ public sealed class TextLayout
         return fault;
     }
 
-    private bool IsLastOfClause(int index) =>
-        _letters[index].IsWide && (index + 1 == _letters.Count || _letters[index + 1].Letter.Value == '\n' || Is(_letters[index + 1], Closing));
+    /// <summary>Whether nothing but punctuation follows a Chinese character.</summary>
+    private bool IsLastCharacter(int index)
+    {
+        if (!_letters[index].IsWide)
+            return false;
+        do
+            index++;
+        while (index < _letters.Count && Is(_letters[index], Closing));
+        return index == _letters.Count || _letters[index].Letter.Value == '\n';
+    }
 
     /// <summary>Lines can be broken after a space, and beside a Chinese character or an icon, but not between a number and its unit.</summary>
     private bool CanBreak(int index)
@@ -157,7 +165,7 @@ public sealed class TextLayout
 
     private static bool Is(in TextLetter letter, string signs) => letter.Icon is null && letter.Letter.IsBmp && signs.Contains((char)letter.Letter.Value);
 
-    private int Close(int first, int end, int emptyIndex, TextStyle style)
+    private int Close(int first, int end, TextStyle style, int emptyIndex = 0)
     {
         var (width, size) = (0f, 0f);
         for (var index = first; index < end; index++)
