@@ -67,7 +67,7 @@ end
 Steps["指向按钮"] = function(step)
   onHintGone = nil
   if step.known ~= "" and not PlayerData.IsNew(step.known) then return Finish(step) end
-  Panels():Open("UI/Guidance/Hint", Json.encode { panel = step.panel, node = step.node, text = step.text, seconds = step.seconds })
+  Panels():Open("UI/Guidance/Hint", tostring(step.id))
   if not step.isWaited then return Finish(step) end
   onHintGone = function() Finish(step) end
 end

@@ -36,11 +36,14 @@ local function Place()
   arrow:SetRotate(side > 0 and 0 or 180)
 end
 
+-- Receives the id of the lesson's step
 function Behaviour.deserialize(text)
-  local hint = Json.decode(text)
+  local hint = GetCA(tonumber(text), "GuideOrderFactory")
   panel, target, wasThere, time = hint.panel, Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), false, 0
   seconds, isShown, isUnderstood = hint.seconds, false, false
   View.Group_Words.Txt_Words:SetText(hint.text)
+  -- The hint stays when its panel returns from below another one.
+  if target then Panels():GetPanel(panel):RegChildPanel(View.self.url) end
 end
 
 local function IsPressed(thing)
@@ -55,11 +58,10 @@ local function IsCovered()
   return top and not top:IsUnder(Panels():GetPanel(panel).Owner)
 end
 
--- The hint lies right above its panel, and stays when the panel returns from below another one.
+-- The hint lies right above its panel.
 local function Follow()
-  local owner = Panels():GetPanel(panel)
-  owner:RegChildPanel(View.self.url)
-  if View.self.CurrOrder ~= owner.CurrOrder + 1 then View.self:SetCanvasOrder(owner.CurrOrder + 1) end
+  local order = Panels():GetPanel(panel).CurrOrder + 1
+  if View.self.CurrOrder ~= order then View.self:SetCanvasOrder(order) end
 end
 
 function Behaviour.update()

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Text;
 
 namespace Engine;
 
@@ -11,16 +12,22 @@ public sealed class TextLayout
     /// <summary>The height of an icon, for a font size of 1.</summary>
     public const float IconHeight = 1.2f;
 
-    private const float LineHeight = 1.35f;
+    /// <summary>The height of a line, for a font size of 1.</summary>
+    public const float LineHeight = 1.35f;
 
     // Characters that must not start a line, and those that must not end one.
     private const string Closing = "，。、；：？！）》」』】〉〕”’…⋯—·～%,.;:?!)]}";
     private const string Opening = "（《「『【〈〔“‘([{";
 
-    // Characters that end a clause, the maximum number of letters of a last line that is too short, and the minimum width of the line above it.
-    private const string ClauseEnds = "，。；：？！";
-    private const int MaxShortLine = 4;
-    private const float MinRemainingWidth = 0.5f;
+    // Closing punctuation whose right half is empty: at the end of a line only the left half counts.
+    private const string HalfEmpty = "，。、；：？！）》」』】〉〕";
+
+    // What a line should rather end with, the best first.
+    private static readonly string[] GoodEnds = ["。？！.?!", "，；：,;:", " 的了"];
+
+    // Only the last lines of a text end early, and not before this share of the width.
+    private const int MaxEarlyLines = 4;
+    private const float MinLineWidth = 0.4f;
 
     private readonly List<TextLetter> _letters = [];
     private readonly List<TextLine> _lines = [];
@@ -45,66 +52,120 @@ public sealed class TextLayout
         for (var first = 0; first < _letters.Count;)
             first = AddLine(first, style);
         if (_letters.Count == 0 || _letters[^1].Letter.Value == '\n')
-            Close(_letters.Count, _letters.Count, text.Length, style);
+            Close(_letters.Count, _letters.Count, style, text.Length);
     }
 
-    /// <summary>Lays out one line and returns the index of the letter after it. Lines can be broken after a space, and beside a Chinese character or an icon.</summary>
+    /// <summary>Lays out one line and returns the index of the letter after it.</summary>
     private int AddLine(int first, TextStyle style)
     {
-        var all = CollectionsMarshal.AsSpan(_letters);
-        var (x, lastBreak) = (0f, 0);
-        for (var index = first; index < all.Length; index++)
+        var end = Wrap(first, style.Width);
+        if (end < _letters.Count && _letters[end - 1].Letter.Value != '\n')
+            end = EndAtPhrase(first, end, style);
+        var x = 0f;
+        foreach (ref var letter in CollectionsMarshal.AsSpan(_letters)[first..end])
         {
-            ref var letter = ref all[index];
-            var value = letter.Letter.Value;
-            if (value == '\n')
-                return Close(first, index + 1, letter.Index, style);
-            var isSpace = value == ' ' && letter.Icon is null;
-            if (index > first && CanBreak(all[index - 1], letter))
-                lastBreak = index;
-            if (!isSpace && index > first && x + letter.Width > style.Width + 0.01f)
-                return Close(first, lastBreak > first ? AvoidShortLastLine(first, lastBreak, style) : index, letter.Index, style);
             letter.X = x;
             x += letter.Width;
-            if (isSpace)
-                lastBreak = index + 1;
         }
-        return Close(first, all.Length, 0, style);
+        return Close(first, end, style);
     }
 
-    /// <summary>Prevents a Chinese text from ending with a few letters on a line of their own: moves the whole clause to the last line, or a second letter to a single one.</summary>
-    private int AvoidShortLastLine(int first, int last, TextStyle style)
+    /// <summary>The index after the last letter that fits on a line.</summary>
+    private int Wrap(int first, float width)
     {
-        var all = CollectionsMarshal.AsSpan(_letters);
-        var (count, width, isChinese) = (0, 0f, false);
-        for (var index = last; index < all.Length && all[index].Letter.Value != '\n'; index++)
+        var (x, lastBreak) = (0f, first);
+        var all = Letters;
+        for (var index = first; index < all.Length; index++)
         {
-            if (all[index].Letter.Value != ' ' && !Is(all[index], Closing) && ++count > MaxShortLine)
-                return last;
-            isChinese |= all[index].IsWide;
-            width += all[index].Width;
+            ref readonly var letter = ref all[index];
+            if (letter.Letter.Value == '\n')
+                return index + 1;
+            if (index > first && CanBreak(index))
+                lastBreak = index;
+            if (!IsSpace(letter) && index > first && x + WidthAtEnd(letter) > width + 0.01f)
+                return lastBreak > first ? lastBreak : index;
+            x += letter.Width;
         }
-        if (!isChinese)
-            return last;
-        var lineBreak = last;
-        for (var index = last - 1; index > first && (width += all[index].Width) <= style.Width; index--)
-        {
-            if (!CanBreak(all[index - 1], all[index]))
-                continue;
-            if (Is(all[index - 1], ClauseEnds))
-                return all[index].X > style.Width * MinRemainingWidth ? index : lineBreak;
-            if (count == 1 && lineBreak == last)
-                lineBreak = index;
-        }
-        return lineBreak;
+        return _letters.Count;
     }
 
-    private static bool CanBreak(in TextLetter before, in TextLetter after) =>
-        (after.IsWide || after.Icon is not null || before.IsWide) && !Is(after, Closing) && !Is(before, Opening);
+    /// <summary>Ends a line with a clause, or else a phrase, where there is room for the lines that follow. Texts without Chinese do so only if the style asks for it.</summary>
+    private int EndAtPhrase(int first, int end, TextStyle style)
+    {
+        if (style.Lines == 0 && _letters.FindIndex(first, end - first, static letter => letter.IsWide) < 0)
+            return end;
+        var room = CountLines(end, style.Width);
+        if (room > MaxEarlyLines)
+            return end;
+        if (style.Lines > 0 && _letters.FindIndex(end, static letter => letter.Letter.Value == '\n') < 0)
+            room = Math.Max(room, style.Lines - _lines.Count - 1);
+        var x = 0f;
+        for (var index = first; index < end; index++)
+            x += _letters[index].Width;
+        var (best, leastFault) = (end, Fault(end));
+        for (var index = end - 1; index > first && (x -= _letters[index].Width) > style.Width * MinLineWidth; index--)
+        {
+            if (!CanBreak(index) || Fault(index) >= leastFault)
+                continue;
+            if (CountLines(index, style.Width) > room)
+                break;
+            (best, leastFault) = (index, Fault(index));
+        }
+        return best;
+    }
+
+    private int CountLines(int first, float width)
+    {
+        var count = 0;
+        while (first < _letters.Count && count <= MaxEarlyLines && (count == 0 || _letters[first - 1].Letter.Value != '\n'))
+        {
+            first = Wrap(first, width);
+            count++;
+        }
+        return count;
+    }
+
+    /// <summary>How badly a line ends before a letter: worst if a single character would be left.</summary>
+    private int Fault(int index)
+    {
+        if (IsLastCharacter(index))
+            return GoodEnds.Length + 1;
+        var last = IsSpace(_letters[index - 1]) && index > 1 ? index - 2 : index - 1;
+        var fault = 0;
+        while (fault < GoodEnds.Length && !Is(_letters[last], GoodEnds[fault]) && !Is(_letters[index - 1], GoodEnds[fault]))
+            fault++;
+        return fault;
+    }
+
+    /// <summary>Whether nothing but punctuation follows a Chinese character.</summary>
+    private bool IsLastCharacter(int index)
+    {
+        if (!_letters[index].IsWide)
+            return false;
+        do
+            index++;
+        while (index < _letters.Count && Is(_letters[index], Closing));
+        return index == _letters.Count || _letters[index].Letter.Value == '\n';
+    }
+
+    /// <summary>Lines can be broken after a space, and beside a Chinese character or an icon, but not between a number and its unit.</summary>
+    private bool CanBreak(int index)
+    {
+        var all = Letters;
+        ref readonly var before = ref all[index - 1];
+        ref readonly var after = ref all[index];
+        if (IsSpace(before))
+            return !after.IsWide || index < 2 || !Rune.IsDigit(all[index - 2].Letter);
+        return !IsSpace(after) && (after.IsWide || after.Icon is not null || before.IsWide || before.Icon is not null) && !Is(after, Closing) && !Is(before, Opening);
+    }
+
+    private static bool IsSpace(in TextLetter letter) => letter.Letter.Value == ' ' && letter.Icon is null;
+
+    private static float WidthAtEnd(in TextLetter letter) => Is(letter, HalfEmpty) ? letter.Width / 2 : letter.Width;
 
     private static bool Is(in TextLetter letter, string signs) => letter.Icon is null && letter.Letter.IsBmp && signs.Contains((char)letter.Letter.Value);
 
-    private int Close(int first, int end, int emptyIndex, TextStyle style)
+    private int Close(int first, int end, TextStyle style, int emptyIndex = 0)
     {
         var (width, size) = (0f, 0f);
         for (var index = first; index < end; index++)
@@ -113,7 +174,7 @@ public sealed class TextLayout
             size = MathF.Max(size, letter.Size);
             // Trailing spaces don't count towards the width.
             if (letter.Letter.Value > ' ' || letter.Icon is not null)
-                width = letter.X + letter.Width;
+                width = letter.X + WidthAtEnd(letter);
         }
         if (size == 0)
             size = style.Size;

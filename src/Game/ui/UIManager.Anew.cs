@@ -3,7 +3,8 @@ public partial class UIManager
     /// <summary>Destroys all panels and reopens the open ones in their present state, to apply a change that affects all of them.</summary>
     public void OpenAnew()
     {
-        var open = _openPanels.ToArray();
+        // Guides come last, since they point at other panels.
+        var open = _openPanels.OrderBy(entry => _panels.GetValueOrDefault(entry.url) is { isGuidePanel: true }).ToArray();
         ClearTip();
         foreach (var entry in open)
         {

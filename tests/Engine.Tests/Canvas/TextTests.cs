@@ -2,10 +2,10 @@ namespace Engine.Tests.Canvas;
 
 public class TextTests : EngineTest
 {
-    private static string[] Lines(string text, float width, bool rich = true)
+    private static string[] Lines(string text, float width, int room = 0)
     {
         var layout = new TextLayout();
-        layout.Set(text, new(20, false, rich, 1, width), _ => null);
+        layout.Set(text, new(20, false, true, 1, width, room), _ => null);
         var lines = new string[layout.Lines.Count];
         for (var index = 0; index < lines.Length; index++)
             foreach (var letter in layout.Letters.Slice(layout.Lines[index].First, layout.Lines[index].Count))
@@ -21,12 +21,24 @@ public class TextTests : EngineTest
     [InlineData("灯光照亮了。", 85, "灯光照", "亮了。")]
     [InlineData("灯亮了，雾就散。", 145, "灯亮了，", "雾就散。")]
     [InlineData("灯亮，雾就会慢慢散。", 185, "灯亮，雾就会慢", "慢散。")]
+    [InlineData("灯亮了。雾散了，猫也醒了。", 185, "灯亮了。", "雾散了，猫也醒了。")]
+    [InlineData("灯光照亮雾里的铁轨。", 185, "灯光照亮雾里的", "铁轨。")]
+    [InlineData("雾里还有 12 盏灯", 145, "雾里还有 ", "12 盏灯")]
+    [InlineData("灯光照亮了，", 110, "灯光照亮了，")]
     [InlineData("Oh…", 900, "Oh…")]
     [InlineData("灯……亮", 65, "灯⋯⋯", "亮")]
     [InlineData("<b>a</b><color=#f00>b</color><color=orange>c</color><x>", 900, "abc<x>")]
     [InlineData("mmmmmm", 40, "mm", "mm", "mm")]
     public void Lines_end_at_spaces_and_beside_Chinese_letters(string text, float width, params string?[] lines) =>
         Assert.Equal(lines, Lines(text, width));
+
+    [Theory]
+    [InlineData(125, 0, "灯亮了，雾散", "了，猫醒了。")]
+    [InlineData(125, 3, "灯亮了，", "雾散了，", "猫醒了。")]
+    [InlineData(160, 0, "Lamps burn. Fog ", "goes.")]
+    [InlineData(160, 2, "Lamps burn. ", "Fog goes.")]
+    public void Clauses_get_lines_of_their_own_where_there_is_room(float width, int room, params string[] lines) =>
+        Assert.Equal(lines, Lines(string.Concat(lines), width, room));
 
     [Fact]
     public void Tags_change_size_and_colour_and_keep_the_written_places()

@@ -253,6 +253,14 @@ public sealed class StoryTests : StartedGameTest
             GameLoop.RunFor(1);
             Assert.True(words.Active && words.GetAbove<LuaBehaviour>()!.CurrOrder > Panels.GetPanel("UI/MainUI/MainUI")!.CurrOrder);
         }
+        // It follows the language.
+        Panels.Open("UI/Settings/Settings");
+        Lua("Manager('LanguageManager'):ChangeLanguage('zh')");
+        Panels.ClosePanel(true, "UI/Settings/Settings");
+        GameLoop.RunFor(1);
+        words = Panels.GetPanel("UI/Guidance/Hint")!.Owner.Find("Group_Words")!;
+        Assert.True(words.Active);
+        Assert.StartsWith("灰蛾", words.Find("Txt_Words")!.Get<Label>()!.Text);
         Hand.Click(words);
         GameLoop.RunFor(1);
         Assert.False(IsOpen("UI/Guidance/Hint"));

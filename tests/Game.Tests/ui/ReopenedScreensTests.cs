@@ -14,7 +14,7 @@ public class ReopenedScreensTests : StartedGameTest
         ["UI/Common/Prompt"] = "CommonTips.Ask { text = 'Stay?' }",
         ["UI/Common/Notes"] = "CommonTips.Note { text = 'Aboard' }",
         ["UI/Common/Tooltip"] = "Panels():Open('UI/Common/Tooltip', Json.encode { text = 'Settings/Title', middle = 500, lower = 100, upper = 50 })",
-        ["UI/Guidance/Hint"] = "Panels():Open('UI/Guidance/Hint', Json.encode { panel = 'UI/MainUI/MainUI', node = 'Btn_Battle', text = 'Here', seconds = 4 })",
+        ["UI/Guidance/Hint"] = "Panels():Open('UI/Guidance/Hint', tostring(FindRecord('GuideOrderFactory', '第一场战斗')))",
         ["UI/Letter/Letter"] = "Panels():Open('UI/Letter/Letter', Json.encode { text = 'Letter/SignalBox' })",
         ["UI/BattleResult/Risen"] = "Panels():Open('UI/BattleResult/Risen', Json.encode { { id = 10000002, lv = 4, before = Crew.Strength(10000002), after = Crew.Strength(10000002) } })",
         ["UI/Squads/Squads"] = "Squads.Open(20100105)",

@@ -19,6 +19,9 @@ public partial class LanguageManager
         Partner.ManagerOrNone<DataManager>()?.LoadOriginPackText();
         Partner.ManagerOrNone<TranslateManager>()?.LoadTranslateList();
         Partner.ManagerOrNone<UIManager>()?.OpenAnew();
+        // Signs in the world stay when panels are reopened.
+        foreach (var sign in World.FindAll<OriginText>(includeInactive: true))
+            sign.Write();
     }
 
     // The game's settings read the second key when the game starts.

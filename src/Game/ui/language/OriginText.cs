@@ -3,7 +3,10 @@ public class OriginText : Component
 {
     public string key = "";
 
-    protected override void OnCreated()
+    protected override void OnCreated() => Write();
+
+    /// <summary>Writes the text in the player's present language.</summary>
+    internal void Write()
     {
         if (OriginTexts.Find(key) is not { } text)
             return;
