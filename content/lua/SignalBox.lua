@@ -22,6 +22,9 @@ local function IsClear()
   return true
 end
 
+-- The signal outside shows what the levers say.
+local function Tell() CS.Engine.World.Find("StopSignal"):Get(CS.Onlooker).Halted = target == go and "clear" or "stop" end
+
 local function Light() room.Lamp:SetSprite(target == go and "signal/lamp_lit" or "signal/lamp_dark") end
 
 local function Pull(name)
@@ -31,6 +34,7 @@ local function Pull(name)
   local wanted = IsClear() and go or 0
   if wanted == target then return end
   target = wanted
+  Tell()
   PlaySound("signal_arm")
   if target == go then Manager("MapSessionManager"):ApplyProduct(FindRecord("MapEventFactory", "信号楼/放行"), nil, nil, nil, nil) end
 end
@@ -55,6 +59,7 @@ function SignalBox.Enter()
     Show(name)
   end
   target = isSet and go or 0
+  Tell()
   angle = target
   room.Arm.Owner.LocalEulerAngles = CS.Engine.Vector3(0, 0, 0)
   room.Arm:Rotate(angle)
