@@ -22,9 +22,6 @@ local function IsClear()
   return true
 end
 
--- The signal outside shows what the levers say.
-local function Tell() CS.Engine.World.Find("StopSignal"):Get(CS.Onlooker).Halted = target == go and "clear" or "stop" end
-
 local function Light() room.Lamp:SetSprite(target == go and "signal/lamp_lit" or "signal/lamp_dark") end
 
 local function Pull(name)
@@ -34,7 +31,6 @@ local function Pull(name)
   local wanted = IsClear() and go or 0
   if wanted == target then return end
   target = wanted
-  Tell()
   PlaySound("signal_arm")
   if target == go then Manager("MapSessionManager"):ApplyProduct(FindRecord("MapEventFactory", "信号楼/放行"), nil, nil, nil, nil) end
 end
@@ -59,13 +55,18 @@ function SignalBox.Enter()
     Show(name)
   end
   target = isSet and go or 0
-  Tell()
   angle = target
   room.Arm.Owner.LocalEulerAngles = CS.Engine.Vector3(0, 0, 0)
   room.Arm:Rotate(angle)
   Light()
   Fit()
   return not Wayside.HasGiven("signal box") and "break" or nil
+end
+
+-- Called whenever the camera has arrived at a view. The signal outside exists only while the camera is near, and shows then what the levers say.
+function SignalBox.Tell()
+  local signal = Wayside.Flag("signal", "line") == "clear" and CS.Engine.World.Find("StopSignal")
+  if signal then signal:Get(CS.Onlooker).Halted = "clear" end
 end
 
 -- Called in every frame while a view shows
