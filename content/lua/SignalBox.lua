@@ -63,12 +63,6 @@ function SignalBox.Enter()
   return not Wayside.HasGiven("signal box") and "break" or nil
 end
 
--- Called whenever the camera has arrived at a view. The signal outside exists only while the camera is near, and shows then what the levers say.
-function SignalBox.Tell()
-  local signal = Wayside.Flag("signal", "line") == "clear" and CS.Engine.World.Find("StopSignal")
-  if signal then signal:Get(CS.Onlooker).Halted = "clear" end
-end
-
 -- Called in every frame while a view shows
 function SignalBox.Watch()
   if angle == target or IsNull(room.self) then return end
