@@ -201,7 +201,7 @@ local function Left()
   local foes, left = Manager("UnitManager"):GetUnitList(2), 0
   for index = 0, foes.Count - 1 do left = left + foes[index].property:GetHpPercentSN() / 10000 end
   left = left / level:GetEnemyWaveCA(wave - 1).enemyList.Count
-  return left <= 0.6 and left or nil
+  return left <= 0.4 and left or nil
 end
 
 function Battles.Finish(text, isLast)

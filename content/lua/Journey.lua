@@ -239,10 +239,10 @@ function Journey.Depart(go)
   Told.Once(film, function(whenOver) Manager("VideoManager"):Play(film, whenOver, false, true, 20, 30) end, go)
 end
 
--- Starts a journey; the action leads to the train. On a line that has been freed there are no fights.
+-- Starts a journey; the action leads to the train. There are no fights on a line that has been freed, nor for a player who hasn't learnt to fight.
 local function Leave(isDry, go)
   local data, met = PlayerData.ServerData, {}
-  if data.freed == Journey.Next().id then
+  if data.freed == Journey.Next().id or not next(data.won or {}) then
     for index, row in ipairs(Journey.Line().meetList) do
       if KindOf(row.eventId) == "fight" then met[tostring(index)] = true end
     end

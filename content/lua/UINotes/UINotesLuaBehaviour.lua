@@ -39,7 +39,8 @@ local function Corner()
   if platform and platform.Owner.Active then return CS.Engine.Screen.IsUpright and 38 or 540, 126 end
   -- In the wood, beside the way out and above the buttons that some skills bring.
   if Panels():IsPanelOpened("UI/Adv/AdvMain") then return 138, 40 end
-  return 38, Manager("MainManager", true) and Journey.isArranged and 40 or 146
+  -- On the way and in a fight, that corner has buttons.
+  return 38, Manager("MainManager", true) and Journey.isArranged and not CS.CBus.Instance.IsInBattle and 40 or 146
 end
 
 local function Free()

@@ -14,7 +14,7 @@ public partial class BattleUI
                         if (buff.ca.answerTagId.id is > 0 and var tag)
                             _threats.Add((foe, tag));
         for (var node = _handCards.first; node is not null; node = node.next)
-            node.item!.SetAnswer(node.item.cardProperty?.card is { owner.isAlive: true } card && _threats.Exists(threat => Ends(card, threat.Foe, threat.Tag)));
+            node.item!.SetAnswer(node.item.cardProperty?.card is { owner.isAlive: true } card && !IsBanCardView(node.item) && _threats.Exists(threat => Ends(card, threat.Foe, threat.Tag)));
     }
 
     // A card that aims at foes must also reach this one.

@@ -68,6 +68,21 @@ public sealed class FoeHabitsTests : BattleTest
         Assert.True(isSaid && light * 2 < hard, $"{hard}, then {light}");
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void A_foe_backs_off_from_the_foremost_before_it_gathers_but_not_among_the_crew(int near, bool isBackingOff)
+    {
+        Meet();
+        var hound = Call("荆犬", 30);
+        for (var index = 0; index < Crew.Count; index++)
+            Crew[index].x_SN = hound.x_SN - (index < near ? 5_000 : 200_000);
+        var before = hound.x_SN;
+        hound.controller!.SetAction(Partner.Factory<UnitActionFactory>().GetCA<UnitActionCA>("蓄力")!.id, null, 0, 0, 0);
+        Step(40);
+        Assert.Equal(isBackingOff, hound.x_SN > before + 5_000);
+    }
+
     [Fact]
     public void A_stagger_throws_a_hound_on_its_back()
     {

@@ -16,7 +16,7 @@ public class JourneyTests : StartedGameTest
 
     public JourneyTests()
     {
-        Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Ferrow')");
+        Lua($"PlayerData.Enter('') {Experienced}Travel('Main', 'Saltlamp', 'Ferrow')");
         GameLoop.RunFor(3);
         Lua("fog = Lamp.IsWanted function Lamp.IsWanted() return false end");
         // These trains jump ahead, past the signal at which the first one stops.

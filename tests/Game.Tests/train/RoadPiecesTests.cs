@@ -13,7 +13,7 @@ public class RoadPiecesTests : StartedGameTest
 
     public RoadPiecesTests()
     {
-        Lua("PlayerData.Enter('') PlayerData.ServerData.station = 83000004 Travel('Main', 'Saltlamp', 'Pinewatch')");
+        Lua($"PlayerData.Enter('') {Experienced}PlayerData.ServerData.station = 83000004 Travel('Main', 'Saltlamp', 'Pinewatch')");
         GameLoop.RunFor(3);
         Lua("function Lamp.IsWanted() return false end Journey.Start()");
         GameLoop.RunFor(6);

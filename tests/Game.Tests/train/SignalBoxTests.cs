@@ -18,7 +18,7 @@ public class SignalBoxTests : StartedGameTest
 
     private static void StepBeforeTheDoor()
     {
-        Lua("PlayerData.Enter('') PlayerData.ServerData.station = 83000001 Travel('Main', 'Saltlamp', 'Saltlamp')");
+        Lua($"PlayerData.Enter('') {Experienced}PlayerData.ServerData.station = 83000001 Travel('Main', 'Saltlamp', 'Saltlamp')");
         GameLoop.RunFor(3);
         Lua("Journey.Start()");
         GameLoop.RunFor(6);
@@ -64,10 +64,12 @@ public class SignalBoxTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    [Fact]
-    public void The_first_train_stops_at_the_signal_until_the_player_has_answered()
+    [Theory]
+    [InlineData("")]
+    [InlineData($"{Experienced}PlayerData.ServerData.freed = 83000002 ")]
+    public void Nothing_else_stops_the_first_train_than_the_signal_which_the_player_answers(string before)
     {
-        Lua("PlayerData.Enter('') PlayerData.ServerData.freed = 83000002 Travel('Main', 'Saltlamp', 'Saltlamp')");
+        Lua($"PlayerData.Enter('') {before}Travel('Main', 'Saltlamp', 'Saltlamp')");
         GameLoop.RunFor(3);
         Lua("Journey.Start()");
         GameLoop.RunFor(6);

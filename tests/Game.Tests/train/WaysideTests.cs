@@ -11,7 +11,7 @@ public class WaysideTests : StartedGameTest
 
     private void SetOut(string before = "")
     {
-        Lua($"PlayerData.Enter('') PlayerData.ServerData.station = 83000002 {before} Travel('Main', 'Saltlamp', 'Ferrow')");
+        Lua($"PlayerData.Enter('') {Experienced}PlayerData.ServerData.station = 83000002 {before} Travel('Main', 'Saltlamp', 'Ferrow')");
         GameLoop.RunFor(3);
         Lua("function Lamp.IsWanted() return false end Journey.Start()");
     }
