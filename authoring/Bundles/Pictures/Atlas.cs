@@ -8,7 +8,7 @@ namespace Authoring.Pictures;
 public static class Atlas
 {
     // A pixel of the third mip level covers 8 × 8 pixels. Each picture has whole ones to itself, and its edge pixels are repeated for half
-    // of one on every side: then no filtered level mixes it with its neighbours.
+    // of one on every side. So pictures drawn as small as an eighth of their size show nothing of their neighbours.
     private const int Cell = 8;
     private const int Edge = Cell / 2;
 
