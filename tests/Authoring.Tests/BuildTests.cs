@@ -70,6 +70,30 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
+    public void Pictures_drawn_at_an_eighth_of_their_size_show_nothing_of_their_neighbours()
+    {
+        string[] colours = ["#ff0000", "#00ff00", "#0000ff", "#ffffff"];
+        for (var index = 0; index < 20; index++)
+            Write($"art/page/part{index}.svg", $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {5 + index * 7 % 40} {3 + index * 11 % 50}"><rect width="60" height="60" fill="{colours[index % 4]}"/></svg>""");
+        Build();
+        var page = Open("page.asset").Load<SpriteAtlas>("pageAtlas")!;
+        var level = page.Texture.MipLevels;
+        for (var size = 2; size <= 8; size *= 2)
+        {
+            var (width, height) = (page.Texture.Width / size, page.Texture.Height / size);
+            for (var index = 0; index < 20; index++)
+            {
+                var area = page.Get($"part{index}")!.Area;
+                // The linear filter mixes a point with the pixels whose centres lie less than a pixel away.
+                for (var y = (int)MathF.Floor(area.y / size - 0.5f); y < area.Top / size + 0.5f; y++)
+                    for (var x = (int)MathF.Floor(area.x / size - 0.5f); x < area.Right / size + 0.5f; x++)
+                        Assert.Equal(colours[index % 4], "#" + Convert.ToHexStringLower(level.Slice((y * width + x) * 4, 3)));
+            }
+            level = level[(width * height * 4)..];
+        }
+    }
+
+    [Fact]
     public void Only_what_has_changed_is_made_again()
     {
         Assert.Equal(6, Build().Made);

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 using Engine;
 
@@ -6,9 +7,10 @@ namespace Authoring.Pictures;
 /// <summary>Packs many pictures into one texture.</summary>
 public static class Atlas
 {
-    // The edge pixels of every picture are repeated around it, to prevent colour bleeding from its neighbours.
-    private const int Edge = 1;
-    private const int Gap = 2 * Edge;
+    // A pixel of the third mip level covers 8 × 8 pixels. Each picture has whole ones to itself, and its edge pixels are repeated for half
+    // of one on every side. So pictures drawn as small as an eighth of their size show nothing of their neighbours.
+    private const int Cell = 8;
+    private const int Edge = Cell / 2;
 
     /// <summary>The largest side of a texture that every graphics device takes.</summary>
     public const int LargestSide = 4096;
@@ -17,54 +19,70 @@ public static class Atlas
     public static (byte[] Packed, string Data) Make(IReadOnlyList<AtlasPicture> pictures)
     {
         var (width, height, places) = Arrange(pictures);
-        var bytes = new byte[width * height * 4];
+        var pixels = new uint[width * height];
         var data = new StringBuilder();
         for (var index = 0; index < pictures.Count; index++)
         {
             var (picture, (x, y)) = (pictures[index], places[index]);
-            Place(picture.Pixels, bytes, width, x, y);
+            Place(picture.Pixels, pixels, width, x, y);
             data.Append(picture.Name).Append(FormattableString.Invariant($" {x} {y} {picture.Pixels.Width} {picture.Pixels.Height} ")).Append(picture.Data).Append('\n');
         }
-        return (Picture.Pack(width, height, bytes), data.ToString());
+        return (Picture.Pack(width, height, MemoryMarshal.AsBytes<uint>(pixels)), data.ToString());
     }
 
-    // Packs them in rows of decreasing height, and chooses the width that wastes least.
+    // Tries textures of different widths, and chooses the one that wastes least.
     private static (int Width, int Height, (int X, int Y)[] Places) Arrange(IReadOnlyList<AtlasPicture> pictures)
     {
-        var order = Enumerable.Range(0, pictures.Count).OrderByDescending(index => pictures[index].Pixels.Height).ThenBy(index => pictures[index].Name, StringComparer.Ordinal).ToArray();
-        (int Width, int Height, (int, int)[] Places)? best = null;
-        for (var width = 64; width <= LargestSide; width += 64)
-            if (Rows(pictures, order, width) is { } rows && rows.Height <= LargestSide && (best is null || (long)width * rows.Height < (long)best.Value.Width * best.Value.Height))
-                best = (width, rows.Height, rows.Places);
-        return best ?? throw new InvalidDataException($"{pictures.Count} pictures don't fit on one texture of {LargestSide} × {LargestSide}");
+        const int step = 8;
+        var sizes = pictures.Select(picture => (Width: Cells(picture.Pixels.Width), Height: Cells(picture.Pixels.Height))).ToArray();
+        var order = Enumerable.Range(0, pictures.Count).OrderByDescending(index => sizes[index].Height).ThenByDescending(index => sizes[index].Width)
+            .ThenBy(index => pictures[index].Name, StringComparer.Ordinal).ToArray();
+        (int Width, int Height, (int X, int Y)[] Places)? best = null;
+        for (var width = step; width <= LargestSide / Cell; width += step)
+            if (Stack(sizes, order, width) is { } stack && stack.Height <= LargestSide / Cell && (best is null || width * stack.Height < best.Value.Width * best.Value.Height))
+                best = (width, stack.Height, stack.Places);
+        return best is var (columns, rows, places)
+            ? (columns * Cell, rows * Cell, [.. places.Select(place => (place.X * Cell + Edge, place.Y * Cell + Edge))])
+            : throw new InvalidDataException($"{pictures.Count} pictures don't fit on one texture of {LargestSide} × {LargestSide}");
     }
 
-    private static (int Height, (int, int)[] Places)? Rows(IReadOnlyList<AtlasPicture> pictures, int[] order, int width)
+    private static int Cells(int pixels) => (pixels + 2 * Edge + Cell - 1) / Cell;
+
+    // Puts each picture where it ends up lowest on those before it.
+    private static (int Height, (int X, int Y)[] Places)? Stack((int Width, int Height)[] sizes, int[] order, int width)
     {
-        var places = new (int, int)[pictures.Count];
-        int x = 0, y = 0, row = 0;
+        var tops = new int[width];
+        var places = new (int X, int Y)[sizes.Length];
         foreach (var index in order)
         {
-            var (w, h) = (pictures[index].Pixels.Width + Gap, pictures[index].Pixels.Height + Gap);
-            if (w > width)
+            var size = sizes[index];
+            if (size.Width > width)
                 return null;
-            if (x + w > width)
-                (x, y, row) = (0, y + row, 0);
-            places[index] = (x + Edge, y + Edge);
-            (x, row) = (x + w, Math.Max(row, h));
+            var place = Enumerable.Range(0, width - size.Width + 1).Select(x => (X: x, Y: Highest(tops.AsSpan(x, size.Width)))).MinBy(place => place.Y);
+            places[index] = place;
+            tops.AsSpan(place.X, size.Width).Fill(place.Y + size.Height);
         }
-        return (y + row, places);
+        return (tops.Max(), places);
     }
 
-    private static void Place(Pixels from, byte[] to, int width, int x, int y)
+    private static int Highest(ReadOnlySpan<int> tops)
     {
-        for (var row = -Edge; row < from.Height + Edge; row++)
+        var highest = 0;
+        foreach (var top in tops)
+            highest = Math.Max(highest, top);
+        return highest;
+    }
+
+    private static void Place(Pixels from, Span<uint> to, int width, int x, int y)
+    {
+        var pixels = MemoryMarshal.Cast<byte, uint>(from.Bytes);
+        for (var row = 0; row < Cells(from.Height) * Cell; row++)
         {
-            var source = from.Bytes.AsSpan(Math.Clamp(row, 0, from.Height - 1) * from.Width * 4, from.Width * 4);
-            var target = to.AsSpan(((y + row) * width + x - Edge) * 4, (from.Width + Gap) * 4);
-            source[..4].CopyTo(target);
-            source.CopyTo(target[(Edge * 4)..]);
-            source[^4..].CopyTo(target[^4..]);
+            var source = pixels.Slice(Math.Clamp(row - Edge, 0, from.Height - 1) * from.Width, from.Width);
+            var target = to.Slice((y - Edge + row) * width + x - Edge, Cells(from.Width) * Cell);
+            target[..Edge].Fill(source[0]);
+            source.CopyTo(target[Edge..]);
+            target[(Edge + from.Width)..].Fill(source[^1]);
         }
     }
 }

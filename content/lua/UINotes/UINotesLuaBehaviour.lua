@@ -19,24 +19,30 @@ end
 -- What shows now, the newest first
 local lines = {}
 
--- These screens have their currencies and the close button where notes would appear.
-local windows = { "UI/Bag/Bag", "UI/Shop/Shop", "UI/Notices/Notices", "UI/Settings/Settings" }
+-- These screens have their title, currencies and close button where notes would appear: how far notes keep from the right above them. The
+-- Log lies above the bag.
+local windows = {
+  { "UI/Log/Log", 138 }, { "UI/Bag/Bag", 38 }, { "UI/Shop/Shop", 38 }, { "UI/Notices/Notices", 38 }, { "UI/Settings/Settings", 38 }, { "UI/Signin/Signin", 38 },
+}
 
-local function IsWindowOpen()
+local function OpenWindow()
   for _, window in ipairs(windows) do
-    if Panels():IsPanelOpened(window) then return true end
+    if Panels():IsPanelOpened(window[1]) then return window end
   end
-  return false
 end
 
 -- How far notes keep from the right and from the top. On the platform that corner belongs to the sign post; the other
 -- screens of the station have nothing there.
 local function Corner()
-  if IsWindowOpen() then return 38, 12 end
+  local window = OpenWindow()
+  if window then return window[2], 12 end
   -- In a tall window the title's name reaches as far as the notes.
   if Panels():IsPanelOpened("UI/Login/Login") and CS.Engine.Screen.Height > CS.Engine.Screen.Width * 0.6 then return 38, 330 end
   local platform = Panels():GetPanel("UI/MainUI/MainUI")
   if platform and platform.Owner.Active then return CS.Engine.Screen.IsUpright and 38 or 540, 126 end
+  -- Beside what the map says about a fight, and beside the money in a store
+  if Panels():IsPanelOpened("UI/InsZone/InsZone") and not CS.Engine.Screen.IsUpright then return 576, 40 end
+  if Panels():IsPanelOpened("UI/Eatery/Eatery") then return 228, 40 end
   -- In the wood, beside the way out and above the buttons that some skills bring.
   if Panels():IsPanelOpened("UI/Adv/AdvMain") then return 138, 40 end
   -- On the way and in a fight, that corner has buttons.
@@ -78,7 +84,7 @@ end
 -- Comes from a little below, moves down for newer ones, and fades.
 local function Show(line, index)
   -- Above a window there is room for only one note.
-  line.age = math.max(line.age + 1, index > 1 and IsWindowOpen() and line.shown or 0)
+  line.age = math.max(line.age + 1, index > 1 and OpenWindow() and line.shown or 0)
   local come, go = math.min(1, line.age / arrive), math.max(0, (line.age - line.shown) / leave)
   local soft = 1 - (1 - come) ^ 3
   local right, top = Corner()
