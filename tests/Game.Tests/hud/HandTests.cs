@@ -38,9 +38,11 @@ public sealed class HandTests : HudTest
     {
         RunUntil(static () => Hand.Count >= 3);
         Assert.DoesNotContain(Hand, static card => card.IsAnswer);
-        var foe = Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2)[0];
+        // All of them, since a card only glows for foes that it reaches.
+        var foes = Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2);
         var gathering = Partner.Factory<BuffFactory>().GetCA<BuffBaseCA>("蓄力")!.id;
-        foe.AddBuff(gathering);
+        foreach (var foe in foes)
+            foe.AddBuff(gathering);
         var cutter = Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>("绊线")!;
         var tam = Team.roleList.Single(static unit => unit.ca.id == 10000004);
         var cards = Partner.Factory<CardFactory>();
@@ -48,7 +50,8 @@ public sealed class HandTests : HudTest
         Team.cardSystem.DrawCard(1, null, false, false, false, true);
         RunUntil(static () => Hand.Exists(static card => card.IsAnswer));
         Assert.All(Hand, static card => Assert.True(!card.IsAnswer || CompareTool.CardTagCompare(card.cardProperty!.card!.TagList, 12600047)));
-        foe.Dispel(gathering, 1, false);
+        foreach (var foe in foes)
+            foe.Dispel(gathering, 1, false);
         GameLoop.RunFor(0.1f);
         Assert.DoesNotContain(Hand, static card => card.IsAnswer);
     }
