@@ -49,7 +49,8 @@ public partial class ResLoaderBundle
             return (unit, null);
         }
         var assetName = path[(path.LastIndexOf('/') + 1)..];
-        var asset = (typeof(T) == typeof(Sprite) ? FindSprite(unit.bundle, name, givenPath, assetName) as T : null)
+        // A sprite with a texture of its own is found without loading its folder's atlas.
+        var asset = (typeof(T) == typeof(Sprite) && !unit.bundle.Has(assetName, typeof(T)) ? FindSprite(unit.bundle, name, givenPath, assetName) as T : null)
             ?? unit.bundle.Load<T>(typeof(T) == typeof(Material) ? assetName + ".mat" : assetName);
         if (asset is null)
             Miss(name, typeof(T), assetName);
