@@ -60,6 +60,17 @@ public class CutOffTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void A_hint_that_shows_when_the_game_closes()
+    {
+        Do("PlayerData.See('video/departure') PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', 'Saltlamp')", 5);
+        // The player has been through an earlier lesson since coming aboard.
+        Do("Net.SendGuideNO(nil, 99) Journey.Start()", 9);
+        Assert.True(Panels.IsPanelOpened("UI/Guidance/Hint"));
+        GameLoop.ShutDown();
+        AssertNothingFailed();
+    }
+
     private static void LeaveAndBoard(float seconds)
     {
         CBus.Instance.NewLogout();
