@@ -26,7 +26,7 @@ end
 -- The train is home, with what the last fight has given: unless another journey is under way, it now stands in Saltlamp.
 function Ending.ComeHome(found)
   local data = PlayerData.ServerData
-  local from = Battles.level or data.station
+  local from = data.trip and Battles.level or data.station
   if not data.trip then data.station = GetCA(99900060).stationId end
   PlayerData.Save()
   Journey.news = Text("Ending/Home", List(found))

@@ -70,7 +70,7 @@ function Journey.Next() return GetCA(Journey.Station().nextStationId) end
 -- Whether the station behind the screens is complete, with all its people
 Journey.isArranged = false
 
--- The note to show at the next station, or nil
+-- The note to show on the platform, or nil
 Journey.news = nil
 
 -- Whether the train has arrived and the announcement is still due
@@ -130,21 +130,29 @@ function Journey.Land()
   return look or night and night.lineMsg[#night.lineMsg].id or Journey.Line().lineMsg[1].id
 end
 
+local function TellNews()
+  if Journey.news then CommonTips.Note { text = Journey.news, icon = "icons/journey" } end
+  Journey.news = nil
+end
+
 local function Arranged()
   Journey.isArranged, Manager("LoadingManager").autoCloseLoading = true, true
   if comesIn then Announcements.Begin(Journey.Station()) end
-  if Journey.news then CommonTips.Note { text = Journey.news, icon = "icons/journey" } end
-  comesIn, Journey.news = false, nil
+  comesIn = false
+  TellNews()
   Staged.Arrive()
   ShowNight()
   Works.ShowAtPlatform()
   Chapters.Arrive()
 end
 
--- Builds the station behind the screens
+-- Builds the station behind the screens, unless it is there
 function Journey.Arrange()
   local scene, main, loading = Journey.Station().place, Manager("MainManager"), Manager("LoadingManager")
-  if main.curSceneName == scene then return end
+  if main.curSceneName == scene then
+    if Journey.isArranged then TellNews() end
+    return
+  end
   Guests.Scatter()
   Journey.isArranged, loading.autoCloseLoading = false, false
   main:SetTrainMode(false, scene, 0, Arranged)

@@ -84,6 +84,9 @@ function Behaviour.update()
   View.Group_Mark.Img_Frame:SetAlpha(0.65 + 0.35 * math.sin(time * 5))
 end
 
-function Behaviour.disenable() Guides.HintGone() end
+-- A hint that shows while the game closes comes again.
+function Behaviour.disenable()
+  if not CS.Engine.GameLoop.IsQuitting then Guides.HintGone() end
+end
 
 return { Behaviour, nil, {} }

@@ -34,7 +34,8 @@ function Behaviour.update()
   end
 end
 
-function Behaviour.disenable() Close() end
+-- Also when the whole scene ends, such as after signing out: the camera would outlast it.
+function Behaviour.ondestroy() Close() end
 
 -- A press that comes before the scene was meant for something else.
 function Functions.Staged_Btn_Skip_Click() isOver = isShown end

@@ -60,6 +60,8 @@ public class StagedSceneTests : StartedGameTest
         // A scene that the player doesn't see to its end comes again.
         Lua("Travel('Login', 'Saltlamp', 'Saltlamp')");
         GameLoop.RunFor(4);
+        // Its camera would cover every later station.
+        Assert.DoesNotContain(World.FindAll<Camera>(), static camera => camera.Owner.Name == "TimelineCamera(Clone)");
         Lua("Travel('Main', 'Saltlamp', 'Saltlamp')");
         GameLoop.RunFor(14);
         Assert.True(Playing?.isRunning);

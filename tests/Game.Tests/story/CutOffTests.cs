@@ -35,10 +35,12 @@ public class CutOffTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    [Fact]
-    public void The_last_story_and_the_ending_without_another_fight()
+    [Theory]
+    [InlineData(Deepcut)]
+    [InlineData(Saltlamp)]
+    public void The_last_story_and_the_ending_without_another_fight(int station)
     {
-        Do($"PlayerData.ServerData.station = {Deepcut} PlayerData.See(GetCA({LastFight}).paragraphId) Battles.Start({LastFight})", 6);
+        Do($"PlayerData.ServerData.station = {station} PlayerData.See(GetCA({LastFight}).paragraphId) Battles.Start({LastFight})", 6);
         Do($"Battles.Finish('{Won}', true)", 1);
         var owned = Owned;
         Assert.True(Panels.IsPanelOpened("UI/Dialog/Dialog"));
@@ -48,11 +50,24 @@ public class CutOffTests : StartedGameTest
         Assert.True(Panels.IsPanelOpened("UI/Ending/Ending"));
         LeaveAndBoard(8);
         Assert.True(Panels.IsPanelOpened("UI/Ending/Ending"));
-        Do("require('UIEnding/UIEndingLuaBehaviour')[3].Ending_Btn_Skip_Click()", 10);
+        Do("require('UIEnding/UIEndingLuaBehaviour')[3].Ending_Btn_Skip_Click()", 5);
         Assert.NotNull(World.Get("Saltlamp"));
+        Assert.StartsWith("Home.", Panels.GetPanel("UI/Common/Notes")?.Owner.Find("Group_Note1/Txt_Words")?.Get<Label>()?.Text, StringComparison.Ordinal);
+        GameLoop.RunFor(5);
         Assert.Equal((Saltlamp, owned), (Convert.ToInt32(Lua("return PlayerData.ServerData.station")), Owned));
         LeaveAndBoard(8);
         Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_hint_that_shows_when_the_game_closes()
+    {
+        Do("PlayerData.See('video/departure') PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', 'Saltlamp')", 5);
+        // The player has been through an earlier lesson since coming aboard.
+        Do("Net.SendGuideNO(nil, 99) Journey.Start()", 9);
+        Assert.True(Panels.IsPanelOpened("UI/Guidance/Hint"));
+        GameLoop.ShutDown();
         AssertNothingFailed();
     }
 
