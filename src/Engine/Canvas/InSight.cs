@@ -11,6 +11,9 @@ public sealed class InSight : Component
     /// <summary>The width of the backdrop that must stay visible.</summary>
     public float Width { get; set; } = Screen.DesignWidth;
 
+    /// <summary>The same for portrait windows; 0 makes no difference.</summary>
+    public float WidthUpright { get; set; }
+
     /// <summary>The height of the backdrop that must stay visible; 0 if people stand in the picture, and are cropped with it.</summary>
     public float Height { get; set; }
 
@@ -27,7 +30,8 @@ public sealed class InSight : Component
             return;
         var seen = window.Size / backdrop.LocalScale.x;
         var cropped = MathF.Max(0, Height - seen.y);
-        var scale = MathF.Min(seen.x / Width, cropped > 0 ? seen.y / Height : 1);
+        var width = Screen.IsUpright && WidthUpright > 0 ? WidthUpright : Width;
+        var scale = MathF.Min(seen.x / width, cropped > 0 ? seen.y / Height : 1);
         var shift = cropped / 2 + (scale - 1) * (rect.Pivot.y * rect.Height - Ground);
         if (scale == Owner.LocalScale.x && shift == _shift)
             return;

@@ -17,8 +17,8 @@ public partial class BattleUI
     private readonly LinkHead<CardWithCost> _handCards = new();
     private int _lastHandCardCount = -1;
 
-    /// <summary>How far the hand stands aside, so that the card under the pointer stays there while others come and go.</summary>
-    private float _handAside;
+    /// <summary>A place in the hand, and where its card is held instead, so that the card under the pointer stays there while others come and go.</summary>
+    private (float Place, float At) _held;
 
     /// <summary>Another card is pressed than in the last step.</summary>
     private bool _isPressCardChanged;
@@ -54,7 +54,7 @@ public partial class BattleUI
     public void HandCardPositionHandler()
     {
         var config = BattleUIConfig.instance;
-        var isAsideChanged = HoldUnderPointer();
+        var isHeldElsewhere = HoldUnderPointer();
         var (isPressed, isPast) = (_currentPressCard is not null, _currentPressCard is LeaderCard);
         var index = 0;
         for (var node = _handCards.first; node is not null; node = node.next, index++)
@@ -62,7 +62,7 @@ public partial class BattleUI
             var card = node.item!;
             var property = card.cardProperty!;
             isPast |= card == _currentPressCard;
-            if (index != property.handIndexLogical || _handCards.count != _lastHandCardCount || _isPressCardChanged || isAsideChanged)
+            if (index != property.handIndexLogical || _handCards.count != _lastHandCardCount || _isPressCardChanged || isHeldElsewhere)
             {
                 var isAfter = isPast && card != _currentPressCard;
                 var aside = !isPressed ? 0 : isAfter ? -config.unpressOffsetX : config.unpressOffsetX;
@@ -165,32 +165,44 @@ public partial class BattleUI
     {
         if (_currentPressCard is not null)
             return false;
-        var before = _handAside;
+        var before = _held;
         if (PointerOverHand() is not { } pointerX)
-            _handAside = 0;
+            _held = default;
         else if (_handCards.count != _lastHandCardCount)
             StayAt(pointerX);
-        return _handAside != before;
+        return _held != before;
     }
 
     private void StayAt(float pointerX)
     {
         var config = BattleUIConfig.instance;
         var least = float.MaxValue;
-        var (index, aside) = (0, _handAside);
+        var (index, held) = (0, _held);
         for (var node = _handCards.first; node is not null; node = node.next, index++)
         {
             // A card that has just come has no place yet.
             if (node.item!.isTweening || node.item.cardProperty!.handIndexLogical is not (>= 0 and var last))
                 continue;
-            var x = config.GetCardPositionByCardIndex(_lastHandCardCount, last).position.x + _handAside;
+            var x = BesideHeld(config.GetCardPositionByCardIndex(_lastHandCardCount, last).position.x, _lastHandCardCount);
             if (MathF.Abs(x - pointerX) >= least)
                 continue;
             least = MathF.Abs(x - pointerX);
-            aside = x - config.GetCardPositionByCardIndex(_handCards.count, index).position.x;
+            held = (config.GetCardPositionByCardIndex(_handCards.count, index).position.x, x);
         }
-        var room = Math.Max(0, config.HandHalfWidth - config.GetCardPositionByCardIndex(_handCards.count, 0).position.x);
-        _handAside = Math.Clamp(aside, -room, room);
+        _held = held;
+    }
+
+    /// <summary>Moves a place in a hand of some size along with the held card. The outer cards stay where a full hand ends, beside the deck, and those between move closer.</summary>
+    private float BesideHeld(float x, int count)
+    {
+        var (place, at) = _held;
+        if (x == place)
+            return at;
+        var config = BattleUIConfig.instance;
+        var last = config.GetCardPositionByCardIndex(count, 0).position.x;
+        var end = Math.Max(last, config.GetCardPositionByCardIndex(Rules.handCardNumMax, 0).position.x);
+        var outer = MathF.CopySign(last, x - place);
+        return at + (x - place) * (Math.Clamp(outer + at - place, -end, end) - at) / (outer - place);
     }
 
     /// <summary>The pointer's place along the hand, or null when it is elsewhere.</summary>
@@ -214,7 +226,7 @@ public partial class BattleUI
         if (property.state != Enum_Cards.CardViewState.InHand || card.isTweening)
             return;
         var (place, time) = (BattleUIConfig.instance.GetCardPositionByCardIndex(_handCards.count, index), BattleUIConfig.instance.dealCardTime);
-        card.SetPosition(place.position.x + _handAside + aside, place.position.y, place.position.z, true, time, null);
+        card.SetPosition(BesideHeld(place.position.x, _handCards.count) + aside, place.position.y, place.position.z, true, time, null);
         card.SetRotation(place.rotation.x, place.rotation.y, place.rotation.z + lean, true, time, null);
         property.handIndexLogical = index;
     }

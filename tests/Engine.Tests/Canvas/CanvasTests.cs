@@ -134,17 +134,18 @@ public class CanvasTests : EngineTest
     }
 
     [Theory]
-    [InlineData(1920, 1080, 0, 1, 0)]
-    [InlineData(2560, 1080, 0, 1, 0)]
-    [InlineData(2560, 1080, 1080, 0.75f, 135)]
-    [InlineData(960, 1280, 1080, 0.5f, 0)]
-    public void People_before_a_backdrop_stay_in_sight_and_on_their_ground(int width, int height, float seen, float scale, float raised)
+    [InlineData(1920, 1080, 0, 0, 1, 0)]
+    [InlineData(2560, 1080, 0, 0, 1, 0)]
+    [InlineData(2560, 1080, 1080, 1080, 0.75f, 135)]
+    [InlineData(960, 1280, 1080, 0, 0.5f, 0)]
+    [InlineData(960, 1280, 1080, 1080, 0.75f, 0)]
+    public void People_before_a_backdrop_stay_in_sight_and_on_their_ground(int width, int height, float seen, float upright, float scale, float raised)
     {
         var scene = Box("scene", 0, 0, 1920, 1080);
         scene.Add<Backdrop>();
         var people = Box("people", 0, 0, 1000, 800, scene);
         var inSight = people.Add<InSight>();
-        (inSight.Width, inSight.Height, inSight.Ground) = (1620, seen, 200);
+        (inSight.Width, inSight.WidthUpright, inSight.Height, inSight.Ground) = (1620, upright, seen, 200);
         float Ground() => scene.ToLocalPoint(people.ToWorldPoint(new(0, people.Rect!.Local.y + 200, 0))).y;
         Screen.WindowIs(1920, 1080);
         GameLoop.Frame(Clock.Step);

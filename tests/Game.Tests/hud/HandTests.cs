@@ -34,6 +34,25 @@ public sealed class HandTests : HudTest
     }
 
     [Fact]
+    public void Cards_beside_one_under_the_pointer_keep_off_the_deck()
+    {
+        RunUntil(static () => Hand.Count >= 3);
+        Team.cardSystem.DrawCard(7 - Hand.Count, null, false, false, false, true);
+        RunUntil(static () => Hand.Count == 7);
+        GameLoop.RunFor(1.5f);
+        var (card, end) = (Hand[3], Hand[^1].Owner.LocalPosition.x);
+        var place = card.Owner.GetAbove<Canvas>()!.ToScreen(card.Owner.Position);
+        Input.MovePointer(place.x, place.y);
+        var x = card.Owner.LocalPosition.x;
+        foreach (var discarded in Hand[..2])
+            discarded.cardProperty!.card!.Discard(true, false, false, null);
+        RunUntil(static () => Hand.Count < 7);
+        GameLoop.RunFor(1.5f);
+        Assert.Equal(x, card.Owner.LocalPosition.x, 1f);
+        Assert.InRange(Hand[^1].Owner.LocalPosition.x, end - 1, x);
+    }
+
+    [Fact]
     public void Cards_that_cut_a_foe_short_glow_while_it_gathers()
     {
         RunUntil(static () => Hand.Count >= 3);
