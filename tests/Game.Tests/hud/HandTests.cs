@@ -60,14 +60,19 @@ public sealed class HandTests : HudTest
         // All of them, since a card only glows for foes that it reaches.
         var foes = Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2);
         var gathering = Partner.Factory<BuffFactory>().GetCA<BuffBaseCA>("蓄力")!.id;
-        foreach (var foe in foes)
-            foe.AddBuff(gathering);
         var cutter = Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>("绊线")!;
         var tam = Team.roleList.Single(static unit => unit.ca.id == 10000004);
         var cards = Partner.Factory<CardFactory>();
         Team.cardSystem.AddCardToLibrary(cards.ProduceCardProperty(cards.ProduceCard(cutter, tam)!), false);
         Team.cardSystem.DrawCard(1, null, false, false, false, true);
-        RunUntil(static () => Hand.Exists(static card => card.IsAnswer));
+        RunUntil(() =>
+        {
+            // It ends with a foe's present action.
+            foreach (var foe in foes)
+                foe.AddBuff(gathering);
+            GameLoop.RunFor(0.02f);
+            return Hand.Exists(static card => card.IsAnswer);
+        });
         Assert.All(Hand, static card => Assert.True(!card.IsAnswer || CompareTool.CardTagCompare(card.cardProperty!.card!.TagList, 12600047)));
         foreach (var foe in foes)
             foe.Dispel(gathering, 1, false);
