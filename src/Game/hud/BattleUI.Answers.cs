@@ -14,7 +14,17 @@ public partial class BattleUI
                         if (buff.ca.answerTagId.id is > 0 and var tag)
                             _threats.Add((foe, tag));
         for (var node = _handCards.first; node is not null; node = node.next)
-            node.item!.SetAnswer(node.item.cardProperty?.card is { owner.isAlive: true } card && !IsBanCardView(node.item) && _threats.Exists(threat => Ends(card, threat.Foe, threat.Tag)));
+            node.item!.SetAnswer(IsAnswer(node.item));
+    }
+
+    private bool IsAnswer(CardWithCost view)
+    {
+        if (_threats.Count == 0 || view.cardProperty?.card is not { owner.isAlive: true } card || IsBanCardView(view))
+            return false;
+        foreach (var (foe, tag) in _threats)
+            if (Ends(card, foe, tag))
+                return true;
+        return false;
     }
 
     // A card that aims at foes must also reach this one.
