@@ -37,8 +37,7 @@ public partial class BuffSystem(IBuffSystem owner)
         }
         try
         {
-            if (owner is Unit)
-                Announce(buff);
+            owner.Announce(buff);
             return Admit(buff);
         }
         finally
@@ -65,13 +64,6 @@ public partial class BuffSystem(IBuffSystem owner)
     }
 
     public void Destroy() => Clear();
-
-    private void Announce(BuffBase buff)
-    {
-        if (buff is BuffSustain lasting)
-            Events.Broadcast(Enum_Event.SetSpecialEffect, lasting.effectType, true);
-        Events.Broadcast(Enum_Event.ResetSustain, buff.ca.id);
-    }
 
     private int Admit(BuffBase arrived)
     {

@@ -21,6 +21,9 @@ public interface IBuffSystem
 
     int DispelByBaseEffect(string baseEffect, bool isIncludeCantDispel, bool isTriggerDispelEffect);
 
+    /// <summary>Tells others of a buff that arrives. What they do then counts as caused by it.</summary>
+    void Announce(BuffBase buff) { }
+
     void BeforeAddBuff(BuffSustain buff);
 
     void BeforeRemoveBuff(BuffSustain buff);

@@ -10,6 +10,13 @@ public partial class Unit
         return buffSystem.AddBuff(buff);
     }
 
+    void IBuffSystem.Announce(BuffBase buff)
+    {
+        if (buff is BuffSustain lasting)
+            Events.Broadcast(Enum_Event.SetSpecialEffect, lasting.effectType, true);
+        Events.Broadcast(Enum_Event.ResetSustain, buff.ca.id);
+    }
+
     /// <summary>Gives the unit a buff, with the unit as its owner.</summary>
     public void AddBuff(int buffId)
     {
