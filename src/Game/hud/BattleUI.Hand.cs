@@ -41,6 +41,9 @@ public partial class BattleUI
         cardDes?.SetActive(false);
         _isDescriptionOpen = false;
         SetLimits();
+        UI.Open("UI/Battle/TestLevel", Replays.isBattleTest ? """{"isHide":false}""" : """{"isHide":true}""");
+        if (Levels.currentLevel!.ca.saleLevelType == "Core")
+            coreBuff!.InitCoreBuffView();
     }
 
     public void RefreshCardView()

@@ -23,6 +23,7 @@ public partial class BattleUI
         _cgCamera?.SetActive(false);
         _battleUIPosition = main.LocalPosition;
         OEF.Instance.AddCantPauseLink(this, Update);
+        Battle.Screen = this;
     }
 
     public void Destroy()

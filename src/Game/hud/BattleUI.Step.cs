@@ -34,6 +34,7 @@ public partial class BattleUI
             Events.Broadcast(Enum_Event.GuildanceCondition_MouseDown);
         _buffCountMain.Update();
         _damageCount.Update();
+        coreBuff!.Update();
         cutInController!.Update();
         cutInController.SetShown(!_panelChooseCard.IsShown);
         UpdateCardViewOperation();

@@ -47,6 +47,7 @@ public class BattleUIWeather
             SetWeatherUIActive(false);
             return;
         }
+        SetWeatherUIActive(true);
         _icon?.SetSprite(caNormal is not null && caSecond is not null
             ? $"{DataManager.Current.battleConfig!.ca.combinedWeatherIconPath}{caNormal.combinePath}_{caSecond.combinePath}"
             : only.iconResUrl);

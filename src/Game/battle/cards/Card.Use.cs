@@ -152,7 +152,7 @@ public partial class Card
             Cards.RestartLeaderCard(isDestroy);
             return;
         }
-        Hud?.battleUI?.CheckPressedCardDestroy(cardProperty);
+        Battle.Screen?.CheckPressedCardDestroy(cardProperty);
         if (isToGraveyard)
             Cards.AfterUseHandCard(cardProperty, isDestroy);
         else

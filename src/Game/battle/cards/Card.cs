@@ -4,7 +4,6 @@ public partial class Card(CardCA ca) : Product(ca)
     private static DataManager Data => Partner.Manager<DataManager>();
     private static EventManager Events => Partner.Manager<EventManager>();
     private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
-    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
     private protected static UnitManager Units => Partner.Manager<UnitManager>();
     private static HitTestManager HitTests => Partner.Manager<HitTestManager>();
     private static BuffFactory Buffs => Partner.Factory<BuffFactory>();

@@ -56,7 +56,7 @@ public partial class CardSystem
             var card = _tempCardListForShuffle[index].item!;
             card.state = ViewState.InDeck;
             deck.AddLast(_tempCardListForShuffle[index]);
-            if (!isInit && index < BattleUIConfig.instance.shuffleCardMax)
+            if (!isInit && index < Battle.Screen?.ShuffledCards)
                 Show(ViewAction.SysShuffle, card);
         }
         _tempCardListForShuffle.Clear();

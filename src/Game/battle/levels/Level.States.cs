@@ -11,12 +11,7 @@ public partial class Level
     private EnemyWaveCA CurrentWave => GetEnemyWaveCA(_levelManager.currentEnemyWave - 1);
 
     /// <summary>Creates the crew with their cards.</summary>
-    public virtual void InitLevel()
-    {
-        CreatePlayerRole();
-        if (ca.saleLevelType == "Core")
-            Hud?.battleUI?.coreBuff?.InitCoreBuffView();
-    }
+    public virtual void InitLevel() => CreatePlayerRole();
 
     public virtual void CreatePlayerRole()
     {
@@ -27,10 +22,7 @@ public partial class Level
         _battleControlManager.SortRole();
         _battleControlManager.InitTeamAttribute();
         Events.Broadcast(Enum_Event.CombineCard_InitCardsOver);
-        if (Hud?.battleUI is not { } hud)
-            return;
-        hud.InitCardView();
-        Partner.ManagerOrNone<UIManager>()?.Open("UI/Battle/TestLevel", _replayManager.isBattleTest ? """{"isHide":false}""" : """{"isHide":true}""");
+        _battleControlManager.Screen?.InitCardView();
     }
 
     /// <summary>Starts the battle; further calls do nothing.</summary>

@@ -11,7 +11,6 @@ public partial class Level : Product
     private static UnitManager Units => Partner.Manager<UnitManager>();
     private static GuildanceManager? Lessons => Partner.ManagerOrNone<GuildanceManager>();
     private static CameraManager? Cameras => Partner.ManagerOrNone<CameraManager>();
-    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
 
     public const string UI_PATH = "UI/Squads/Squads";
 
@@ -24,8 +23,6 @@ public partial class Level : Product
     public Action<object?, object?>? onEnd;
     public Action<object?, object?, bool>? onCancel;
     public object? context;
-
-    private readonly Dictionary<int, int> _buffCounts = [];
 
     private bool _isUseScript;
     private bool _isUseLevelRole;
@@ -57,9 +54,7 @@ public partial class Level : Product
     {
         base.InitParams();
         _isBattleStart = false;
-        _buffCounts.Clear();
-        foreach (var counted in ca.levelBuffList)
-            _buffCounts[counted.buffId.id] = 0;
+        CoreBuffCount = 0;
     }
 
     /// <summary>Called for the level that is fought. Those that only open their panel on the map have no battle to follow.</summary>
@@ -69,7 +64,6 @@ public partial class Level : Product
     {
         if (Events.HasListeners(Enum_Event.OnBuffTrigger))
             Events.RemoveListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
-        _buffCounts.Clear();
         base.RecyclePrivate();
     }
 
@@ -93,7 +87,9 @@ public partial class Level : Product
     public bool HasTimeLimit() => ca.timeLimit > 0;
 
     /// <summary>The number of times that the level's own buffs were triggered.</summary>
-    public string GetCoreBuffStr() => _buffCounts.Values.Sum().ToString(CultureInfo.InvariantCulture);
+    internal int CoreBuffCount { get; private set; }
+
+    public string GetCoreBuffStr() => CoreBuffCount.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Opens the panel in which the player chooses a crew for this battle. The caller's arguments are appended to its JSON text.</summary>
     public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
@@ -123,9 +119,9 @@ public partial class Level : Product
     private void ListenerCallback(BuffBase buff)
     {
         var owner = buff.owner;
-        if (owner is null || (int)owner.Side != _replayManager.playerTeamNO || !_buffCounts.TryGetValue(buff.ca.id, out var count))
+        if (owner is null || (int)owner.Side != _replayManager.playerTeamNO || !IsCounted(buff.ca.id))
             return;
-        _buffCounts[buff.ca.id] = count + 1;
+        CoreBuffCount++;
         var counted = owner switch
         {
             Player => owner.ca.id,
@@ -133,7 +129,14 @@ public partial class Level : Product
             _ => -1,
         };
         _battleControlManager.currentPlayerTeamData?.battleData?.AddCoreBuffCount(counted, buff.ca.id);
-        Hud?.battleUI?.coreBuff?.RefreshCount();
+    }
+
+    private bool IsCounted(int buffId)
+    {
+        foreach (var row in ca.levelBuffList)
+            if (row.buffId.id == buffId)
+                return true;
+        return false;
     }
 }
 

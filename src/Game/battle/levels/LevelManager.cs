@@ -5,7 +5,6 @@ public partial class LevelManager : ManagerBase
     private static DataManager Data => Partner.Manager<DataManager>();
     private static ReplayManager Replays => Partner.Manager<ReplayManager>();
     private static UnitManager Units => Partner.Manager<UnitManager>();
-    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
     private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
     private static WeatherManager? Weathers => Partner.ManagerOrNone<WeatherManager>();
 
@@ -81,9 +80,8 @@ public partial class LevelManager : ManagerBase
             Replays.AfterReplayOver();
         else
             Replays.SetBattleResult(isWin);
-        var screen = Hud?.battleUI;
-        screen?.SetActive(false);
-        Hud?.GameOver(isWin);
+        var screen = Battle.Screen;
+        screen?.GameOver();
         if (isWin && currentLevel.ca.id == PrologueLevel && screen is not null)
             screen.ShowEndCG(PrologueOverCallback);
         else

@@ -73,7 +73,7 @@ public partial class BattleControlManager
     public void AddCardViewOperation(
         int teamNO, BattleOperationFactory.CardViewAction action, CardProperty? cardProperty, int cardIndex, int handCardUniqueId, int shuffleCount, int buffId, BuffBase? buff)
     {
-        if (teamNO != Replays.playerTeamNO || Hud?.battleUI is not { } screen)
+        if (teamNO != Replays.playerTeamNO || Screen is not { } screen)
             return;
         var operation = (BattleOperationCardView)Partner.Factory<BattleOperationFactory>().Produce((int)BattleOperationFactory.productType.CardViewOperation)!;
         var copy = cardProperty is null ? null : Partner.Factory<CardFactory>().CloneCardProperty(cardProperty);

@@ -43,7 +43,6 @@ public partial class BattleControlManager
                 _startFightDelayIndex = CurrentLevel.GetEnemyWaveCA(Levels.currentEnemyWave - 1).delayFrame;
                 if (_startFightDelayIndex < 1)
                     ChangeState(State.Fight);
-                Hud?.battleUI?.PlayAnimation("BattleUI_IN");
                 break;
             case State.Fight:
                 Weathers?.RemoveAllEnv();
@@ -55,12 +54,12 @@ public partial class BattleControlManager
                 CurrentLevel.Victory();
                 Levels.CameraBattleWin();
                 _victoryCountdown = Data.battleConfig!.ca.victoryDelay;
-                Hud?.battleUI?.PlayAnimation("BattleUI_OUT");
                 break;
             case State.TakeTeamCard:
                 GetTeamCard(Replays.playerTeamNO);
                 break;
         }
+        Screen?.OnState(state);
     }
 
     /// <summary>Continues with the next state once the whole crew has arrived.</summary>

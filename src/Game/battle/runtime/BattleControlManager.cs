@@ -6,7 +6,6 @@ public partial class BattleControlManager : ManagerBase
     private static LevelManager Levels => Partner.Manager<LevelManager>();
     private static ReplayManager Replays => Partner.Manager<ReplayManager>();
     private static WeatherManager? Weathers => Partner.ManagerOrNone<WeatherManager>();
-    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
     private static LockStepManager? LockSteps => Partner.ManagerOrNone<LockStepManager>();
     private static Q3AirManagerForSimulator? Link => Partner.ManagerOrNone<Q3AirManagerForSimulator>();
 
@@ -26,6 +25,8 @@ public partial class BattleControlManager : ManagerBase
     private int _battleFrame;
     private int _startFightDelayIndex;
     private int _victoryCountdown;
+
+    internal IBattleScreen? Screen { get; set; }
 
     /// <summary>Decides in which steps the battle advances.</summary>
     internal BattleSteps Steps { get; private set; } = null!;

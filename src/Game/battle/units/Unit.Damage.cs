@@ -100,7 +100,7 @@ public partial class Unit
         if (absorbed < 1)
             return;
         if (hit.IsShown)
-            ShowText(5, 11);
+            ShowText(Enum_UI.BattleInfoType.AllyAbsorb, Enum_UI.BattleInfoType.EnemyAbsorb);
         if (Side == Enum_Unit.Side.Team1)
             teamData?.battleData?.RecordBattleFlow(BattleFlow.effective_shield, absorbed, false);
     }

@@ -18,10 +18,8 @@ public partial class WeatherManager
         var isSecond = weather.ca.isSecond;
         (isSecond ? _second : _first).Weather = weather;
         Preferences.Set(isSecond ? "secondWeather" : "weather", id);
-        if (!isSecond && weather.ca.mod == "只加BUFF")
-            return;
-        Indicator?.SetWeatherUIDetails(weather.ca, !isSecond);
-        Indicator?.SetWeatherUIActive(true);
+        if (isSecond || weather.ca.mod != "只加BUFF")
+            Battle.Screen?.ShowWeather(weather.ca, isSecond);
     }
 
     public void SetDefaultWeather(int weatherId, int weatherLv) => _first.Default = (weatherId, weatherLv);
@@ -106,6 +104,6 @@ public partial class WeatherManager
                 weather.Recycle();
         }
         layer.Weather = null;
-        Indicator?.SetWeatherUIDetails(null, layer == _first);
+        Battle.Screen?.ShowWeather(null, layer == _second);
     }
 }

@@ -23,8 +23,6 @@ public partial class WeatherManager : ManagerBase
 
     public bool defaultSecondWeatherRunning => _second.IsDefault;
 
-    private BattleUIWeather? Indicator => Partner.ManagerOrNone<BattleUIManager>()?.battleUI?.weather;
-
     public override void Init()
     {
         base.Init();

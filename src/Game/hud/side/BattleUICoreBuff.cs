@@ -8,6 +8,8 @@ public class BattleUICoreBuff
 
     public SceneObject go = null!;
 
+    private int _shownCount;
+
     public void Init(SceneObject transform)
     {
         go = transform;
@@ -23,6 +25,14 @@ public class BattleUICoreBuff
         ShowText("Buff", core.Get<int>("battleNum"));
         ShowText("LevelName", core.Get<int>("battleName"));
         go.Part<UITxt>("Count").SetText("0");
+    }
+
+    public void Update()
+    {
+        if (!go.Active || Levels.currentLevel!.CoreBuffCount is var count && count == _shownCount)
+            return;
+        _shownCount = count;
+        RefreshCount();
     }
 
     public void RefreshCount() => go.Part<UITxt>("Count").SetText(Levels.currentLevel!.GetCoreBuffStr());

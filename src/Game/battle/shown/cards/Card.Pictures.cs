@@ -1,6 +1,7 @@
 // The pictures of a card. Headless battles only have the paths.
 public partial class Card
 {
+    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     private const string Holder = nameof(Card);

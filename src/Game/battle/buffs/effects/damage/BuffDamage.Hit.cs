@@ -160,8 +160,6 @@ public partial class BuffDamage
             AddSnapshotValueSN(amountSN, names.Made, "Number");
             AddSnapshotValueSN(amountSN, names.Total, "Number");
         }
-        if (snapshot.comboId != "" && !ca.isNotShowDamage)
-            Partner.ManagerOrNone<BattleInfoManager>()?.AddComboNum(snapshot.comboId + unit.uniqueId, ca.type, amountSN, unit);
     }
 
     private void ReportDamage(int points)

@@ -5,7 +5,7 @@ public partial class Unit
         if (hit is { IsDamage: true, IsImmune: true })
         {
             if (hit.ShowsImmune)
-                ShowText(4, 10);
+                ShowText(Enum_UI.BattleInfoType.AllyImmune, Enum_UI.BattleInfoType.EnemyImmune);
             return;
         }
         if (!hit.IsShown || hit.AmountSN == 0 || hit is { IsDamage: true, LeftSN: < 1 })
@@ -20,8 +20,8 @@ public partial class Unit
         Place(number);
     }
 
-    private void ShowText(int allyKind, int enemyKind) =>
-        Place(Partner.ManagerOrNone<BattleInfoManager>()?.CreateText(Side == Enum_Unit.Side.Team1 ? allyKind : enemyKind));
+    private void ShowText(Enum_UI.BattleInfoType ofAlly, Enum_UI.BattleInfoType ofEnemy) =>
+        Place(Partner.ManagerOrNone<BattleInfoManager>()?.CreateText((int)(Side == Enum_Unit.Side.Team1 ? ofAlly : ofEnemy)));
 
     private void Place(BattleInfoBase? info) => info?.SetPositionSN(x_SN, y_SN + yOffset_SN, z_SN);
 }

@@ -1,0 +1,21 @@
+// What the battle tells the screen.
+public partial class BattleUI : IBattleScreen
+{
+    int IBattleScreen.ShuffledCards => BattleUIConfig.instance.shuffleCardMax;
+
+    void IBattleScreen.OnState(BattleControlManager.State state)
+    {
+        if (state == BattleControlManager.State.StartFightDelay)
+            PlayAnimation("BattleUI_IN");
+        else if (state == BattleControlManager.State.Victory)
+            PlayAnimation("BattleUI_OUT");
+    }
+
+    void IBattleScreen.ShowWeather(WeatherBaseCA? weather, bool isSecond) => this.weather?.SetWeatherUIDetails(weather, !isSecond);
+
+    void IBattleScreen.GameOver()
+    {
+        SetActive(false);
+        HideAtkArea();
+    }
+}
