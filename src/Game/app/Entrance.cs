@@ -38,7 +38,6 @@ public partial class Entrance : SceneBase
 
     public override void Reg()
     {
-        _gameSetting.LoadPatchResList(null);
         _eventManager = new();
         foreach (var (name, make, operation) in Registrations.Managers)
             _cbus!.RegManager(name, name switch

@@ -5,7 +5,6 @@ public partial class GameSetting
     private string _configFileAddress = Folders.Persistent + "/Patch/Config/";
     private string _abAddressLocal = Folders.Installed + "/Asset/";
     private string _translateFileAddress = Folders.Installed + "/Translate/";
-    private readonly List<string> _patchResList = [];
 
     public bool preloadAllFactoryData;
 
@@ -96,15 +95,8 @@ public partial class GameSetting
         disposRestartTypeList.AddRange(text.Split('|', StringSplitOptions.RemoveEmptyEntries));
     }
 
-    /// <summary>Reads the list of files that the patcher has installed.</summary>
-    public void LoadPatchResList(Action? callback)
-    {
-        _patchResList.Clear();
-        var list = HotfixSetting.Instance.localPatchPath_l + HotfixSetting.Instance.hashListName;
-        if (File.Exists(list))
-            _patchResList.AddRange(PatchList.ReadPaths(list));
-        callback?.Invoke();
-    }
+    /// <summary>Kept for existing callers, which wait for the callback.</summary>
+    public void LoadPatchResList(Action? callback) => callback?.Invoke();
 
     public bool IsResInPatch() => isDownloadingFinish;
 

@@ -1,8 +1,6 @@
 /// <summary>A place for the description of a card. It stays hidden, since the description is shown on a panel of its own.</summary>
 public class CardDes : Component
 {
-    private readonly List<TagDetail> _tagDetailList = [];
-
     public void SetActive(bool isActive) => Owner.SetActive(isActive);
 
     /// <summary>Kept for existing callers; has no visible effect.</summary>
@@ -12,9 +10,6 @@ public class CardDes : Component
     {
         Owner.Find("LeaderCondition")?.SetActive(false);
         for (var index = 0; Owner.Find("TagDetail" + index) is { } row; index++)
-        {
-            _tagDetailList.Add(new TagDetail(row));
             row.SetActive(false);
-        }
     }
 }

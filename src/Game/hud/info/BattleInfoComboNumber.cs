@@ -12,7 +12,6 @@ public class BattleInfoComboNumber(BattleInfoComboNumberCA ca) : BattleInfoNumbe
     /// <summary>No digit hops at the moment.</summary>
     public bool bChange;
 
-    /// <summary>The key under which the manager stores the number.</summary>
     public string comboId = "";
 
     private int _number;
@@ -57,7 +56,6 @@ public class BattleInfoComboNumber(BattleInfoComboNumberCA ca) : BattleInfoNumbe
     public void StartDisappear()
     {
         _durationIndex = _moveStartFrame;
-        _battleInfoManager.UnregComboNum(comboId);
         Rise();
     }
 

@@ -8,22 +8,6 @@ public class BattleInfoManager : ManagerBase
 
     internal readonly Overhead Overhead = new();
 
-    private Dictionary<string, BattleInfoComboNumber> _comboNumbers = null!;
-
-    public override void Init()
-    {
-        base.Init();
-        _comboNumbers = [];
-    }
-
-    public override void Clear()
-    {
-        foreach (var number in _comboNumbers.Values.ToArray())
-            number.Recycle();
-        _comboNumbers.Clear();
-        base.Clear();
-    }
-
     /// <summary>Creates the word for an immune or an absorbed hit, by its <see cref="Enum_UI.BattleInfoType"/>; other types have none.</summary>
     public BattleInfoText? CreateText(int type)
     {
@@ -45,16 +29,13 @@ public class BattleInfoManager : ManagerBase
 
     public BattleInfoNumber? CreateNumber(int id) => Make(id) as BattleInfoNumber;
 
-    /// <summary>Does nothing: combos have no numbers of their own.</summary>
+    // Combos have no numbers of their own. These are kept for existing callers.
+
     public void AddComboNum(string comboId, string damageType, long num_SN, Unit target) { }
 
-    public void RemoveComboNum(string comboId)
-    {
-        if (_comboNumbers.TryGetValue(comboId, out var number))
-            number.StartDisappear();
-    }
+    public void RemoveComboNum(string comboId) { }
 
-    public void UnregComboNum(string comboId) => _comboNumbers.Remove(comboId);
+    public void UnregComboNum(string comboId) { }
 
     private FactoryOrder? StyleOf(bool isAlly, bool isEnv, string damageType, bool skill, long ratioSN)
     {

@@ -3,11 +3,8 @@ public class BattleUITrailCreator
 {
     private static BulletFactory Bullets => Partner.Factory<BulletFactory>();
 
-    private readonly List<GraveCardEffectCreator> _graveEffectList = [];
-
-    /// <summary>Stores a request for trails to the played cards, but nothing draws them.</summary>
-    public void GraveCardEffect(float startX, float startY, float startZ, float endX, float endY, float endZ, int num) =>
-        _graveEffectList.Add(new(new(startX, startY, startZ), new(endX, endY, endZ), num, 0));
+    /// <summary>Does nothing: no trails lead to the played cards.</summary>
+    public void GraveCardEffect(float startX, float startY, float startZ, float endX, float endY, float endZ, int num) { }
 
     public void UpdateGraveCardEffect() { }
 
@@ -23,7 +20,5 @@ public class BattleUITrailCreator
         return bullet;
     }
 
-    public void Destroy() => _graveEffectList.Clear();
-
-    private readonly record struct GraveCardEffectCreator(Vector3 start, Vector3 end, int num, int index);
+    public void Destroy() { }
 }
