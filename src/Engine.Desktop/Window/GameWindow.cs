@@ -135,7 +135,7 @@ public sealed partial class GameWindow : IDisposable
         while (SDL3.SDL_PollEvent(&happened))
         {
             if (takesInput)
-                _input.Hear(happened);
+                _input.Handle(happened);
             switch (happened.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT:

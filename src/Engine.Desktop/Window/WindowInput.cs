@@ -8,7 +8,7 @@ internal sealed unsafe class WindowInput(SystemWindow window)
 {
     private readonly Dictionary<SDL_Scancode, Key> _held = [];
 
-    public void Hear(in SDL_Event happened)
+    public void Handle(in SDL_Event happened)
     {
         switch (happened.Type)
         {

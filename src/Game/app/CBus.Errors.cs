@@ -56,12 +56,12 @@ public partial class CBus
     /// <summary>Back to the login screen, keeping what is remembered.</summary>
     public void NewLogout()
     {
-        ((GuideManager)GetManager("GuideManager", false)!).ClearGuide();
+        Partner.Manager<GuideManager>().ClearGuide();
         Find<ServerConnectManager>()?.ClearAllProtocol();
-        ((LuaManager)GetManager("LuaManager", false)!).ClearLua?.Invoke(null);
+        Partner.Manager<LuaManager>().ClearLua?.Invoke(null);
         if (World.Active.Name == "Login")
         {
-            var panels = (UIManager)GetManager("UIManager", false)!;
+            var panels = Partner.Manager<UIManager>();
             panels.GoBack(true, 1);
             panels.Open("UI/Login/Login");
         }

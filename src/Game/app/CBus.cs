@@ -117,7 +117,7 @@ public partial class CBus : IShared
     {
         var factory = new FactoryBase { nameCN = nameCN };
         RegFactory(name, factory, Enum_System.OperationType.None);
-        ((DataManager)GetManager("DataManager", false)!).RegFactoryIdOutside(name, id);
+        Partner.Manager<DataManager>().RegFactoryIdOutside(name, id);
         InitParams(factory.alias, factory, factory.InitParams);
     }
 
@@ -200,7 +200,7 @@ public partial class CBus : IShared
     {
         if (RUZUManager.BDBreak("CBus", "beforeExecuteLuaCommand", cmd, args))
             return;
-        ((LuaManager)GetManager("LuaManager", false)!).ExecuteLuaCommand(cmd, args);
+        Partner.Manager<LuaManager>().ExecuteLuaCommand(cmd, args);
         RUZUManager.BDBreak("CBus", "afterExecuteLuaCommand", cmd, args);
     }
 

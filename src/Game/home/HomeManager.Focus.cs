@@ -2,7 +2,6 @@ namespace tarn.home;
 
 public partial class HomeManager
 {
-
     private Sequence? _focusTweens;
 
     /// <summary>The piece that the camera focuses on, and the piece of its pile that is in view.</summary>

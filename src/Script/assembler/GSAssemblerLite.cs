@@ -85,9 +85,8 @@ public partial class GSAssemblerLite : AirObject
         ? Mnemonics.NamesOf(WideCast.ToInt(script)).LastOrDefault() ?? (object)FlashCore.undefined
         : "";
 
-    public virtual void checkError(string script)
-    {
-    }
+    /// <summary>Kept for assemblers that check a script; this one reports its errors while it assembles.</summary>
+    public virtual void checkError(string script) { }
 
     public virtual object? getConstValue(string name) => Constants.GetValueOrDefault(name);
 

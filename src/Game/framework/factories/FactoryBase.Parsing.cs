@@ -4,7 +4,6 @@ namespace R;
 
 public partial class FactoryBase
 {
-
     /// <summary>Reads one row into a new record of the kind's class.</summary>
     public CABase Deserialize(ConfigRow item, ModVO mod)
     {

@@ -10,6 +10,10 @@ internal static class EffectProfile
 {
     private const string Suffix = "Settings";
 
+    // The curves over hue, saturation and luminance aren't part of a profile.
+    private static readonly string[] Unstored =
+        [nameof(GradingSettings.hueVsHueCurve), nameof(GradingSettings.hueVsSatCurve), nameof(GradingSettings.satVsSatCurve), nameof(GradingSettings.lumVsSatCurve)];
+
     private static readonly Dictionary<Type, (string Name, FieldInfo Field)[]> Known = [];
 
     public static void Read(Material profile, params ReadOnlySpan<object> settings)
@@ -82,8 +86,7 @@ internal static class EffectProfile
     private static (string Name, FieldInfo Field)[] FieldsOf(Type group)
     {
         if (!Known.TryGetValue(group, out var fields))
-            // The curves over hue, saturation and luminance aren't part of a profile.
-            Known[group] = fields = [.. group.GetFields().Where(static field => !field.Name.Contains("Vs"))
+            Known[group] = fields = [.. group.GetFields().Where(static field => !Unstored.Contains(field.Name))
                 .Select(field => ($"{group.Name[..^Suffix.Length]}.{field.Name}", field))];
         return fields;
     }
