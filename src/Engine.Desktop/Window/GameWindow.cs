@@ -9,6 +9,9 @@ public sealed partial class GameWindow : IDisposable
 {
     private const string FullScreen = "FullScreen";
 
+    /// <summary>The most seconds that a frame simulates: the timer may run on while the computer sleeps.</summary>
+    private const double LongestFrame = 1;
+
     private readonly SystemWindow _window;
     private readonly GraphicsDevice _device;
     private readonly SoundDevice? _sound;
@@ -69,7 +72,7 @@ public sealed partial class GameWindow : IDisposable
         while (!GameLoop.IsQuitting)
         {
             var now = Stopwatch.GetTimestamp();
-            Frame(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            Frame(Math.Min(Stopwatch.GetElapsedTime(last, now).TotalSeconds, LongestFrame));
             last = now;
             _pacer?.Wait();
         }
