@@ -59,6 +59,10 @@ public sealed class Bundle : Living
 
     public bool Has(string name, Type type) => Find(name, type) is not null;
 
+    /// <summary>Whether a sprite lies on an atlas. Neither is loaded for that: each sprite on an atlas has an entry that names it.</summary>
+    public bool IsOnAtlas(string sprite, string atlas) =>
+        _entries.TryGetValue(sprite, out var same) && same.Exists(entry => entry.Data.Equals(atlas, StringComparison.OrdinalIgnoreCase));
+
     /// <summary>Loads an asset by name and type; none when there is no such asset, or it is damaged.</summary>
     public T? Load<T>(string name) where T : class => Load(name, typeof(T)) as T;
 

@@ -41,6 +41,22 @@ public class BundleTests : GameTest
     }
 
     [Fact]
+    public void A_sprite_is_sought_on_the_atlases_first_and_only_its_own_is_loaded()
+    {
+        const string place = "1 0 0 0 0 0.5 0.5";
+        BundleFile.Write(PathOf("art.asset"),
+        [
+            ("artAtlas", "atlas", $"Lamp 0 0 1 1 {place}", Picture.Pack(1, 1, new byte[4])),
+            ("artDoorAtlas", "atlas", $"Door 0 0 1 1 {place}", Picture.Pack(1, 1, new byte[4])),
+            ("lamp", "sprite", place, Picture.Pack(2, 2, new byte[16])), ("lamp", "piece", "artAtlas", []), ("door", "piece", "artDoorAtlas", []),
+            ("moon", "sprite", place, Picture.Pack(3, 3, new byte[36])), ("artMoonAtlas", "atlas", "damaged", []),
+        ]);
+        int Width(string name) => _resources.GetRes<Sprite>("Art/" + name, name)!.Texture.Width;
+        Assert.Equal((3, 1, 1), (Width("Moon"), Width("Lamp"), Width("Door")));
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
     public void What_somebody_holds_stays_with_all_that_it_needs()
     {
         Assert.Equal(("text a", "text a", "text c"), (Read("UI/Icon/a"), Read("UI\\icon/A"), Read("ui/other/c", "#once")));

@@ -49,8 +49,7 @@ public partial class ResLoaderBundle
             return (unit, null);
         }
         var assetName = path[(path.LastIndexOf('/') + 1)..];
-        // A sprite with a texture of its own is found without loading its folder's atlas.
-        var asset = (typeof(T) == typeof(Sprite) && !unit.bundle.Has(assetName, typeof(T)) ? FindSprite(unit.bundle, name, givenPath, assetName) as T : null)
+        var asset = (typeof(T) == typeof(Sprite) ? FindSprite(unit.bundle, name, givenPath, assetName) as T : null)
             ?? unit.bundle.Load<T>(typeof(T) == typeof(Material) ? assetName + ".mat" : assetName);
         if (asset is null)
             Miss(name, typeof(T), assetName);
@@ -68,7 +67,10 @@ public partial class ResLoaderBundle
     {
         var atlas = AtlasBase(bundleName);
         var file = Path.GetFileNameWithoutExtension(path.Replace('\\', '/'));
-        return bundle.Load<SpriteAtlas>(atlas + "Atlas")?.Get(file) ?? bundle.Load<SpriteAtlas>(atlas + assetName + "Atlas")?.Get(file);
+        // An atlas without the sprite isn't loaded, since its texture may take megabytes.
+        return Array.Find([atlas + "Atlas", atlas + assetName + "Atlas"], name => bundle.IsOnAtlas(file, name)) is { } found
+            ? bundle.Load<SpriteAtlas>(found)?.Get(file)
+            : null;
     }
 
     // Logs a missing asset once, or each time while echoOn is set.
