@@ -63,6 +63,14 @@ function SignalBox.Enter()
   return not Wayside.HasGiven("signal box") and "break" or nil
 end
 
+-- Called whenever the camera has arrived at a view. The signal outside exists only while the camera is near, and then shows what the levers say.
+function SignalBox.Tell()
+  local signal = Wayside.Flag("signal", "line") == "clear" and CS.Engine.World.Find "StopSignal(Clone)"
+  if not signal then return end
+  signal = signal:Get(CS.Onlooker)
+  signal.Alone, signal.Halted = "clear", "clear"
+end
+
 -- Called in every frame while a view shows
 function SignalBox.Watch()
   if angle == target or IsNull(room.self) then return end

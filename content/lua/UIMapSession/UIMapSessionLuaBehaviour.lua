@@ -29,6 +29,7 @@ local function Arrived()
   if record.rotationMaxX > 0 then
     Sessions():EnableSessionCameraInput(true, record.rotationMinX, record.rotationMaxX, record.rotationMinY, record.rotationMaxY)
   end
+  SignalBox.Tell()
   Sessions():SessionOnEnd(nil)
 end
 

@@ -56,7 +56,8 @@ public class SignalBoxTests : StartedGameTest
         GameLoop.RunFor(1);
         Assert.Equal("clear", Lua("return Wayside.Flag('signal', 'line')"));
         Sessions.Goback();
-        GameLoop.RunFor(1);
+        GameLoop.RunFor(3);
+        Assert.True(World.Find("StopSignal(Clone)/Side/Green") is { Active: true });
         Click("Pin_1_Door");
         GameLoop.RunFor(4);
         Assert.False(IsLetterOpen);
@@ -75,7 +76,14 @@ public class SignalBoxTests : StartedGameTest
         GameLoop.RunFor(6);
         var train = Partner.Manager<TrainManager>();
         train.InternalTrainManager!.ChangeBasicState(TrainState.Running, 0, 480 - 285, 160, 160);
-        GameLoop.RunFor(8);
+        for (var tenths = 0; train.CurrSpeed > 0; tenths++)
+        {
+            Assert.True(tenths < 80, "The train never halts.");
+            GameLoop.RunFor(0.1f);
+        }
+        // The crew haven't spoken yet.
+        Hand.Tap(Key.W);
+        GameLoop.RunFor(2);
         Assert.Equal((0f, true), (train.CurrSpeed, Panels.IsPanelOpened("UI/Dialog/Dialog")));
         // The keys can't drive on meanwhile, and whoever leaves now is asked again.
         Hand.Tap(Key.W);
