@@ -82,24 +82,13 @@ function Arrange.HideButtons()
   View.Group_Piece.self:SetActive(false)
 end
 
--- Whether a piece on the floor is so hidden by one in front of it that it can't be pressed
-local function IsHidden(piece)
-  local list, middle = Rooms():GetRoom(room - 1).floorFurniture, piece.PosX + piece.ca.x / 2
-  for index = 0, list.Count - 1 do
-    local other = list[index]
-    local isBefore = other.ca.hasCollision and other.PosY > piece.PosY and other.ca.y >= piece.ca.y
-    if isBefore and other.PosX < middle and middle < other.PosX + other.ca.x then return true end
-  end
-  return false
-end
-
 -- Puts a piece into the room, and returns the one that it covers. A piece for a whole wall or floor needs no grid.
 local function Add(id, ufid)
   Arrange.HideButtons()
   local replaced, kind = Rooms():AddFurniture(room - 1, id, ufid, true), GetCA(id)
   if Covering(id) then
     Rooms():ReleaseSelectFurniture()
-  elseif kind.place == "Floor" and IsHidden(Rooms():GetFurnitureByUfid(ufid)) then
+  elseif Rooms():GetFurnitureByUfid(ufid).IsHidden then
     CommonTips.Note { text = Text("Coaches/Behind", kind.name), icon = kind.iconPath }
   end
   return replaced

@@ -248,11 +248,29 @@ public class HomeScreenTests : StartedGameTest
         var (hamper, table) = (Piece("双人野餐篮"), Piece("圆桌"));
         Press(hamper, 0.5f);
         Assert.Equal(hamper, Rooms.moveFurniture);
+        Hand.MoveTo(Input.Pointer.x + 4, Input.Pointer.y);
         Hand.Release();
-        Press(table, beside: 0.2f - table.BoxBounds.Extents.x);
-        Assert.Equal(table, Rooms.moveFurniture);
-        Hand.Release();
+        Assert.Equal(hamper, Rooms.selectFurniture);
+        // Who only clicks there means the piece in front.
         Press(hamper, 0.5f);
+        Hand.Release();
+        Assert.Equal((table, table.view), (Rooms.selectFurniture, Rooms.cam!.renderSceneObject));
+        Press(hamper, 0.5f);
+        Assert.Equal(table, Rooms.moveFurniture);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_piece_takes_the_presses_on_it_although_the_one_behind_is_outlined()
+    {
+        Click("Look_Btn_Arrange");
+        var (chair, table) = (Piece("扶手椅"), Piece("圆桌"));
+        Galley.SetFurniture(table.PosX - chair.ca.x + 1, table.PosY - 1, chair, true);
+        GameLoop.RunFor(0.2f);
+        Press(chair, beside: 0.2f - chair.BoxBounds.Extents.x);
+        Hand.Release();
+        Assert.Equal(chair.view, Rooms.cam!.renderSceneObject);
+        Press(table, beside: 0.2f - table.BoxBounds.Extents.x);
         Assert.Equal(table, Rooms.moveFurniture);
         AssertNothingFailed();
     }

@@ -4,6 +4,9 @@ public partial class HomeFurniture
 {
     private HomeManager Home => HomeManager;
 
+    /// <summary>Whether a piece on the floor is so hidden by one in front of it that it can't be pressed.</summary>
+    public bool IsHidden => ca.IsOnFloor && Home.GetRoom(roomIdx)!.floorFurniture.Exists(IsBehind);
+
     public void ClickDownAction(object? data)
     {
         if (Home.homeMode != HomeMode.DesignMode)
@@ -35,7 +38,13 @@ public partial class HomeFurniture
             FastFishes(Input.Pointer);
         if (Home.homeMode != HomeMode.DesignMode || !cam.isDrag && !TurnCameraTo(touched))
             return;
+        var pressed = Home.moveFurniture;
         EndLastDrag(onlyRelease: false);
+        if (pressed is null || pressed == touched)
+            return;
+        // A hidden piece has taken the press, to be dragged. It wasn't, so the click is meant for this one.
+        Home.selectFurniture = touched;
+        NotifyClick(touched);
     }
 
     /// <summary>Runs when another piece is dragged over this one: previews how they would be stacked.</summary>
@@ -70,10 +79,16 @@ public partial class HomeFurniture
         }
     }
 
-    /// <summary>The outlined piece if it is under the pointer: it can be dragged even from behind another one.</summary>
+    private bool IsBehind(HomeFurniture other)
+    {
+        var middle = PosX + ca.x / 2f;
+        return other.ca.hasCollision && other.PosY > PosY && other.ca.y >= ca.y && other.PosX < middle && middle < other.PosX + other.ca.x;
+    }
+
+    /// <summary>The outlined piece if it is hidden under the pointer: it can be dragged from behind another one.</summary>
     private HomeFurniture? FindOutlined()
     {
-        if (Home.selectFurniture is not { } chosen || Home.cam!.renderSceneObject != chosen.view)
+        if (Home.selectFurniture is not { IsHidden: true } chosen || Home.cam!.renderSceneObject != chosen.view)
             return null;
         var hits = new List<PointerHit>();
         PointerEvents.FindAll(Input.Pointer, hits);
