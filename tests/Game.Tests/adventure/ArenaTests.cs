@@ -114,6 +114,25 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void A_tool_that_is_chosen_while_fishing_waits_until_the_rod_is_put_away()
+    {
+        ChooseSkill();
+        Player.ChangeMode(enModeType.fish);
+        GameLoop.RunFor(0.2f);
+        var (tools, moves) = (Player.Owner.GetAllBelow<HeldTool>(), Player.ani!.Source);
+        Learn("劈柴斧", 1);
+        GameLoop.RunFor(0.1f);
+        Assert.Equal(tools, Player.Owner.GetAllBelow<HeldTool>());
+        Assert.Same(moves, Player.ani.Source);
+
+        Player.ChangeMode(enModeType.attack);
+        GameLoop.RunFor(0.1f);
+        Assert.DoesNotContain(Assert.Single(Player.Owner.GetAllBelow<HeldTool>()), tools);
+        Assert.NotSame(moves, Player.ani.Source);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Nothing_of_the_last_run_is_left_in_the_new_one()
     {
         var first = Running();

@@ -40,9 +40,7 @@ public partial class AttackMode : ModeBase
 
     public override void Enter()
     {
-        if (ani_path != "")
-            master.SetAni(ani_path);
-        go_weapon?.SetActive(true);
+        TakeWeapon();
         Adv.GameManager.Inst?.SetUIMode(enModeType.attack);
     }
 
@@ -88,13 +86,11 @@ public partial class AttackMode : ModeBase
             return;
         newWeapon.curBullet = newWeapon.bulletMax;
         newWeapon.Init(master);
-        if (newWeapon.GetWeaponPath() is not { Length: > 0 } path)
-            return;
-        go_weapon = Take(null, path, new(0, 90, 180));
-        if (newWeapon.GetWeaponAni() is not { Length: > 0 } moves)
-            return;
-        ani_path = moves;
-        master.SetAni(moves);
+        if (newWeapon.GetWeaponPath() is { Length: > 0 } && newWeapon.GetWeaponAni() is { Length: > 0 } moves)
+            ani_path = moves;
+        // One that is chosen while he fishes or digs waits until he fights again.
+        if (master.curMode == this)
+            TakeWeapon();
     }
 
     public void LearnSkill(int id) => skillPart.AddSkill(id);
@@ -149,4 +145,12 @@ public partial class AttackMode : ModeBase
     public void Stop() => weapon?.Stop();
 
     public void Recycle() { }
+
+    private void TakeWeapon()
+    {
+        if (ani_path != "")
+            master.SetAni(ani_path);
+        if (weapon?.GetWeaponPath() is { Length: > 0 } path)
+            go_weapon = Take(go_weapon, path, new(0, 90, 180));
+    }
 }
