@@ -46,10 +46,10 @@ public class FirstStartTests : GameTest
         GameLoop.RunFor(5);
         Assert.False(Directory.Exists(Patch));
         Click(Agreement + "Group_CheckIn/Img_BG/Btn_Confuse");
+        Assert.NotNull(World.Find("click_1"));
         Click(Agreement + "Group_CheckInTip/Img_BG/Btn_ReadAgain");
         Assert.False(World.Find(Agreement + "Group_CheckInTip")?.Active == true);
         Click(Agreement + "Group_CheckIn/Img_BG/Btn_Accept");
-        Assert.NotNull(World.Find("click_1"));
         Assert.Equal("Stowing the luggage", World.FindFirst<HotfixView>()!.Owner.Find("Txt_State")!.Get<Label>()!.Text);
         GameLoop.RunFor(3);
         Assert.True(IsOnTitle(), string.Join('\n', Logged));

@@ -17,12 +17,13 @@ public class PartsTests : GameTest
             Add<Label>("Txt_", Add<Button>(name, root));
         var text = Add<Label>("Txt_", new("Img_BG", root)).Get<Label>()!;
         var tips = root.Parent!.Add<TipsView>();
-        var heard = "";
+        var (heard, clicks) = ("", 0);
+        root.Find("Btn_Confirm")!.Get<Button>()!.Clicked += () => clicks++;
         tips.Tips("First?", "Yes", "No", () => heard += "a", () => heard += "b", true);
         tips.Tips("Second?", "Yes", "No", () => tips.OnlyConformTips("Good.", "Fine", () => heard += "d"), () => heard += "c", false);
         Assert.False(root.Find("Btn_BG_Cancel")!.ActiveSelf);
         root.Find("Btn_Confirm")!.Get<Button>()!.Click();
-        Assert.Equal(("", "Good.", true), (heard, text.Text, root.Active));
+        Assert.Equal(("", 1, "Good.", true), (heard, clicks, text.Text, root.Active));
         Assert.Equal(["Img_BG", "Btn_Confirm_Only"], root.Children.Where(child => child.ActiveSelf).Select(child => child.Name).Order().Reverse());
         root.Find("Btn_Confirm_Only")!.Get<Button>()!.Click();
         Assert.Equal(("d", false), (heard, root.Active));

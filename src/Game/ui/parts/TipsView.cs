@@ -1,6 +1,7 @@
 /// <summary>A prompt with one or two buttons. It needs no scripts, since it is also used before they are loaded.</summary>
 public class TipsView : Component
 {
+    private readonly Dictionary<Button, Action?> _answers = [];
     private SceneObject? _prompt;
     private Button _background = null!;
     private Button _cancel = null!;
@@ -47,13 +48,14 @@ public class TipsView : Component
     {
         if (text is not null)
             button.Owner.Find("Txt_")!.Get<Label>()!.Text = text;
-        button.ClearClicked();
-        button.Clicked += () =>
-        {
-            // Closed first, since the callback may open the next prompt.
-            OpenTips(false);
-            answer?.Invoke();
-        };
+        _answers[button] = answer;
+    }
+
+    private void Answer(Button button)
+    {
+        // Closed first, since the callback may open the next prompt.
+        OpenTips(false);
+        _answers[button]?.Invoke();
     }
 
     private void FindParts(SceneObject root)
@@ -64,5 +66,7 @@ public class TipsView : Component
         _confirm = root.Find("Btn_Confirm")!.Get<Button>()!;
         _onlyConfirm = root.Find("Btn_Confirm_Only")!.Get<Button>()!;
         _text = root.Find("Img_BG/Txt_")!.Get<Label>()!;
+        foreach (var button in (Button[])[_background, _cancel, _confirm, _onlyConfirm])
+            button.Clicked += () => Answer(button);
     }
 }

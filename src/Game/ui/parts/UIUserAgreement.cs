@@ -64,8 +64,6 @@ public class UIUserAgreement : Component
         if (Owner.Find(path) is not { } place)
             return;
         place.SetActive(isThere);
-        var button = place.Get<Button>()!;
-        button.ClearClicked();
-        button.Clicked += action;
+        place.Get<Button>()!.Clicked += action;
     }
 }
