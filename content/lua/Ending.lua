@@ -17,19 +17,13 @@ function Ending.Play(onEnd, film)
   Panels():Open("UI/Ending/Ending", film)
 end
 
-local function List(found)
-  local names = {}
-  for _, row in ipairs(found) do names[#names + 1] = GetCA(row.id).name .. " ×" .. Digits(row.num) end
-  return table.concat(names, Text("Chapter/And"))
-end
-
 -- The train is home, with what the last fight has given: unless another journey is under way, it now stands in Saltlamp.
 function Ending.ComeHome(found)
   local data = PlayerData.ServerData
   local from = data.trip and Battles.level or data.station
   if not data.trip then data.station = GetCA(99900060).stationId end
   PlayerData.Save()
-  Journey.news = Text("Ending/Home", List(found))
+  Journey.news = Text("Ending/Home", NameThings(found))
   -- A player who hears of it at another station is in that scene already.
   Travel("Main", from, data.station, function()
     if CS.CBus.Instance.currentScene == "Main" then Panels():GoHome() end

@@ -48,7 +48,12 @@ end
 -- Called repeatedly while the platform is shown. What the last visit has left untold comes first.
 function Staged.Watch()
   local now, isQuiet = CS.Engine.Clock.Now, IsQuiet()
-  if isQuiet and PlayerData.ServerData.sequel then return Told.GoOn(function() PlaySound "main" end) end
+  if isQuiet and PlayerData.ServerData.sequel then
+    return Told.GoOn(function(found)
+      PlaySound "main"
+      if #found > 0 then CommonTips.Note { text = Text("Battle/Brought", NameThings(found)), icon = "icons/bag" } end
+    end)
+  end
   if not isQuiet or now > watched + pause then start = math.max(start, now + pause) end
   watched = now
   if not due or now < start then return end

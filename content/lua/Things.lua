@@ -11,6 +11,13 @@ function ShowThing(cell, row)
   cell.Txt_Num:SetText(row.num > 1 and Digits(row.num) or "")
 end
 
+-- A list of { id =, num = } in words
+function NameThings(rows)
+  local names = {}
+  for _, row in ipairs(rows) do names[#names + 1] = GetCA(row.id).name .. " ×" .. Digits(row.num) end
+  return table.concat(names, Text("Chapter/And"))
+end
+
 -- What a piece of gear gives, such as "Attack +8   Health +20"
 function GearStrength(item)
   local parts = {}

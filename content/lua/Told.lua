@@ -22,13 +22,13 @@ Saves.Keep("sequel", {
   story = Saves.Maybe(Saves.Knows), film = Saves.Maybe(function(film) return Ending.Has(film) end), found = { { id = Saves.Knows, num = "number" } },
 })
 
--- Tells what has remained untold, then runs the action; after the last film of all, the train goes home instead.
+-- Tells what has remained untold, then runs the action with the items; after the last film of all, the train goes home instead.
 function Told.GoOn(go)
   local sequel = PlayerData.ServerData.sequel
   local function Close()
     PlayerData.ServerData.sequel = nil
     PlayerData.Save()
-    if sequel.film == Ending.last then Ending.ComeHome(sequel.found) else go() end
+    if sequel.film == Ending.last then Ending.ComeHome(sequel.found) else go(sequel.found) end
   end
   Told.Story(sequel.story, function()
     if not sequel.film then return Close() end

@@ -61,6 +61,22 @@ public class CutOffTests : StartedGameTest
     }
 
     [Fact]
+    public void What_the_fight_has_brought_after_the_film_of_a_chapter()
+    {
+        const int tollkeeper = 20100006;
+        Do($"PlayerData.See(GetCA({tollkeeper}).paragraphId) PlayerData.See(GetCA({tollkeeper}).afterParagraphId) Battles.Start({tollkeeper})", 6);
+        Do($"Battles.Finish('{Won}', false)", 1);
+        var found = (string)Lua("return NameThings(Battles.gain.found)")!;
+        var owned = Owned;
+        LeaveAndBoard(8);
+        Assert.True(Panels.IsPanelOpened("UI/Ending/Ending"));
+        Do("require('UIEnding/UIEndingLuaBehaviour')[3].Ending_Btn_Skip_Click()", 2);
+        Assert.EndsWith(found, Panels.GetPanel("UI/Common/Notes")!.Owner.Find("Group_Note1/Txt_Words")!.Get<Label>()!.Text);
+        Assert.Equal(owned, Owned);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_hint_that_shows_when_the_game_closes()
     {
         Do("PlayerData.See('video/departure') PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', 'Saltlamp')", 5);
