@@ -117,9 +117,9 @@ function Battles.Longest(level) return (PlayerData.ServerData.held or {})[tostri
 
 local function Remember(level, result)
   if level.mod ~= "无尽关卡" then return end
-  local held, before = PlayerData.ServerData.held or {}, Battles.Longest(level.id) or 0
-  result.isLongest = result.duration > before
-  held[tostring(level.id)] = math.max(before, math.floor(result.duration))
+  local held, before = PlayerData.ServerData.held or {}, Battles.Longest(level.id)
+  result.longestBefore = before
+  held[tostring(level.id)] = math.max(before or 0, math.floor(result.duration))
   PlayerData.ServerData.held = held
   PlayerData.Save()
 end

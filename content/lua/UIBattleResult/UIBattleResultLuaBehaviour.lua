@@ -57,7 +57,8 @@ end
 -- How long the crew held out in a fight without end, and how much longer it takes
 local function HeldWords(result, time)
   if result.isWin then return Text("Battle/HeldOut", time) end
-  local held = result.isLongest and Text("Battle/Longest", time) or Text("Battle/Held", time, Battles.Time(Battles.Longest(Battles.level)))
+  local before = result.longestBefore
+  local held = not before and Text("Battle/HeldFirst", time) or result.duration > before and Text("Battle/Longest", time) or Text("Battle/Held", time, Battles.Time(before))
   return Text("Battle/Missing", held, Battles.Time(GetCA(Battles.level).timeLimit / 60 - result.duration))
 end
 

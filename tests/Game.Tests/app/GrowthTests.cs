@@ -268,9 +268,9 @@ public class GrowthTests : StartedGameTest
 
         Assert.Null(Lua($"return Battles.Longest({flats})"));
         Fight(isWin: false, level: flats);
-        Assert.Equal((60, true), (Number($"Battles.Longest({flats})"), Lua("return Battles.result.isLongest")));
+        Assert.Equal((60, null), (Number($"Battles.Longest({flats})"), Lua("return Battles.result.longestBefore")));
         Fight(isWin: false, level: flats);
-        Assert.Equal(false, Lua("return Battles.result.isLongest"));
+        Assert.Equal(60, Number("Battles.result.longestBefore"));
         AssertNothingFailed();
     }
 
