@@ -322,6 +322,13 @@ function Journey.Halt()
   if not Journey.Stands() then Trains():ChangeState(CS.Plume.TrainState.Stopping) end
 end
 
+-- The player's own halt is four times as hard, so that what he has just seen is still beside the train.
+function Journey.HaltHere()
+  Trains():SetAccerlationRatio(4)
+  Journey.Halt()
+  Trains():SetAccerlationRatio(1)
+end
+
 -- Full steam costs oil, and isn't possible in fog without the lamp.
 function Journey.Rush()
   if Trains().CurrTrainState == CS.Plume.TrainState.Rush then return end
@@ -484,7 +491,7 @@ local function WithButtons(action)
 end
 
 Train.KeyDrive = WithButtons(Journey.Drive)
-Train.KeyStop = WithButtons(Journey.Halt)
+Train.KeyStop = WithButtons(Journey.HaltHere)
 Train.KeyRush = WithButtons(Journey.Hurry)
 Train.KeyAstern = WithButtons(function()
   if MayDrive() then Trains():ChangeState(CS.Plume.TrainState.Astern) end

@@ -71,7 +71,7 @@ function Behaviour.update()
 end
 
 function Functions.Journey_Btn_Halt_Click()
-  if Journey.Stands() then Journey.Drive() else Journey.Halt() end
+  if Journey.Stands() then Journey.Drive() else Journey.HaltHere() end
 end
 
 function Functions.Journey_Btn_Rush_Click() Journey.Hurry() end
