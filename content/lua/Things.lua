@@ -27,6 +27,38 @@ function GearStrength(item)
   return table.concat(parts, "   ")
 end
 
+local function IsNeededToGrow(id)
+  for _, factory in ipairs { "AwakeFactory", "BreakthroughFactory" } do
+    for _, step in ipairs(Records(factory)) do
+      for _, row in ipairs(step.materialList) do
+        if row.itemId == id then return true end
+      end
+    end
+  end
+  return false
+end
+
+local function IsBought(id)
+  for _, good in ipairs(Records "CommodityFactory") do
+    if good.recycleItem == id then return true end
+  end
+  return false
+end
+
+-- What a thing is for, in one plain line
+local function Purpose(item)
+  local money, strength = Config(), GearStrength(item)
+  if strength ~= "" then return strength end
+  if item.id == money.goldItemId then return Text "Bag/ForTheWay" end
+  if item.id == money.premiumItemId or item.id == money.ticketItemId then return Text "Bag/ToPay" end
+  if item.exchangeList and #item.exchangeList > 0 then return Text "Bag/ToOpen" end
+  if item.mod == "潜能素材" then return Text "Bag/ToRead" end
+  return Text(IsNeededToGrow(item.id) and "Bag/ToGrow" or IsBought(item.id) and "Bag/ToSell" or "Bag/ForPleasure")
+end
+
+-- What screens say about a thing
+function ThingWords(item) return item.des .. "\n\n<b>" .. Purpose(item) .. "</b>" end
+
 function IsUsable(item)
   return item.exchangeList ~= nil and #item.exchangeList > 0 and PlayerData.Num(item.id) >= item.numRequired
 end

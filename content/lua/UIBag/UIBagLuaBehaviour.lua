@@ -15,8 +15,7 @@ local function Describe(view, item)
   view.Img_Icon:SetSprite(ThingIcon(item))
   view.Txt_Name:SetText(item.name)
   view.Txt_Kind:SetText(Text("Bag/" .. item.quality))
-  local strength = GearStrength(item)
-  view.Txt_Words:SetText(strength == "" and item.des or item.des .. "\n\n<b>" .. strength .. "</b>")
+  view.Txt_Words:SetText(ThingWords(item))
 end
 
 local function ShowDetail()
