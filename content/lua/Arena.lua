@@ -13,7 +13,16 @@ function Arena.Enter()
   CS.CBus.Instance:ChangeScene("endless")
 end
 
-function HomeUpdateHandler.AdvStageStep() named = {} end
+-- After how many seconds the great ones come on a player's first outing: until then there are the pond and the copper to find.
+local late = { ["敲钟人"] = 180, ["老泥怪"] = 600 }
+
+function HomeUpdateHandler.AdvStageStep()
+  named = {}
+  if not PlayerData.IsNew "wood" then return end
+  PlayerData.See "wood"
+  local groups = CS.EndlessManager.Inst.mapCreator.enemyGroups
+  for index = 0, groups.Count - 1 do groups[index].cdTime = 60 * (late[groups[index].ca.idCN] or 0) end
+end
 
 function Arena.Leave() Travel("Main", "Wood", PlayerData.ServerData.station) end
 

@@ -7,7 +7,7 @@ public class ArenaTests : StartedGameTest
 {
     public ArenaTests()
     {
-        Lua("PlayerData.Enter('') CS.CBus.Instance:ChangeScene('endless')");
+        Lua("PlayerData.Enter('') PlayerData.See 'wood' CS.CBus.Instance:ChangeScene('endless')");
         for (var tenths = 0; !Alive(EndlessManager.Inst) || !Alive(Arena.c_player); tenths++)
         {
             Assert.True(tenths < 100, "The arena never opens.");
@@ -63,6 +63,31 @@ public class ArenaTests : StartedGameTest
         Assert.Equal((true, false), (IsOffered("绕灯"), IsOffered("添灯")));
         Assert.All(Run.randomSkill!.resultSkill, card => Assert.Contains(cards, row => row.id.id == card));
         Assert.Equal(cards.Count, cards.DistinctBy(row => row.id.id).Count());
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void On_the_first_outing_the_boss_comes_late()
+    {
+        bool HasBossAfter(float seconds)
+        {
+            ChooseSkill();
+            Player.attackMode.isInvincible = true;
+            GameLoop.RunFor(seconds);
+            return Arena.enemiesList.Exists(static unit => unit.ca.idCN == "敲钟人");
+        }
+        void BeginAgain()
+        {
+            Arena.ChangeScene();
+            GameLoop.RunFor(0.5f);
+        }
+        Lua("PlayerData.ServerData.seen.wood = nil");
+        BeginAgain();
+        Assert.False(HasBossAfter(175));
+        GameLoop.RunFor(10);
+        Assert.NotNull(Foe("敲钟人"));
+        BeginAgain();
+        Assert.True(HasBossAfter(1));
         AssertNothingFailed();
     }
 
@@ -500,12 +525,13 @@ public class ArenaTests : StartedGameTest
     }
 
     [Theory]
-    [InlineData("煤铲", typeof(Howitzer), "fall")]
+    [InlineData("煤铲", typeof(Howitzer), "fall", 0.8f)]
+    [InlineData("煤铲", typeof(Howitzer), "fall", 5.8f)]
     [InlineData("测量弓", typeof(Snipe), "bow_loose")]
     [InlineData("信号灯", typeof(LaserGun), "lamp_flare")]
     [InlineData("风箱", typeof(Flamethrower), "steam")]
     [InlineData("劈柴斧", typeof(FlyAxe), "shovel_swing")]
-    public void What_the_crew_lends_is_heard_and_hurts_whoever_is_near(string card, Type weapon, string sound)
+    public void What_the_crew_lends_is_heard_and_hurts_whoever_is_near(string card, Type weapon, string sound, float distance = 2)
     {
         ChooseSkill();
         GameLoop.RunFor(0.5f);
@@ -517,8 +543,7 @@ public class ArenaTests : StartedGameTest
         for (var tenths = 0; mire.hp > mire.ca!.hp - 10 || !isHeard; tenths++)
         {
             Assert.True(tenths < 80, $"It still has {mire.hp}, and {sound} was {(isHeard ? "" : "not ")}heard.");
-            // Grenades fly over targets that are too near.
-            Player.Owner.Position = mire.Owner.Position + new Vector3(weapon == typeof(Howitzer) ? 5 : 2, 0, 0);
+            Player.Owner.Position = mire.Owner.Position + new Vector3(distance, 0, 0);
             GameLoop.RunFor(0.1f);
             isHeard |= IsHeard(sound);
         }

@@ -32,7 +32,7 @@ public class ArenaHints : Component
         _nextLook = _time + CheckInterval;
         _start ??= player.Owner.Position;
         _hasWalked |= Vector3.Distance(_start.Value, player.Owner.Position) > 1;
-        _hasMetBoss |= game.enemiesList.Exists(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss) && Vector3.Distance(unit.view!.Position, player.Owner.Position) < Sight);
+        _hasMetBoss |= game.enemiesList.Exists(unit => IsBoss(unit) && Vector3.Distance(unit.view!.Position, player.Owner.Position) < Sight);
         var now = player.isDeath ? "" : CurrentHint(player, game);
         if (now == _shown)
             return;
@@ -63,8 +63,12 @@ public class ArenaHints : Component
         // The first lights show what they are for; after that the player knows.
         _ when EndlessManager.Inst is { lv: 1 } && IsLyingAbout<Item>(player) => "Lights",
         _ when _time < Patience => "Fight",
-        _ => _hasMetBoss ? "" : "Boss",
+        _ when _hasMetBoss => "",
+        // On a first outing the boss comes late.
+        _ => game.enemiesList.Exists(IsBoss) ? "Boss" : "Look",
     };
+
+    private static bool IsBoss(AdvUnit unit) => unit.ca.unitType == nameof(enAdvEnemyType.Boss);
 
     private static bool IsLyingAbout<T>(AdvPlayer player) where T : Component =>
         World.FindAll<T>().Any(thing => Vector3.Distance(thing.Owner.Position, player.Owner.Position) < Sight);
