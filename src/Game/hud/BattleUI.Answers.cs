@@ -15,6 +15,7 @@ public partial class BattleUI
                             _threats.Add((foe, tag));
         for (var node = _handCards.first; node is not null; node = node.next)
             node.item!.SetAnswer(IsAnswer(node.item));
+        _leaderCard.SetAnswer(team.cardSystem.isLeaderCardEnable && IsAnswer(_leaderCard));
     }
 
     private bool IsAnswer(CardWithCost view)

@@ -35,8 +35,11 @@ public partial class CardWithCost
         if (isAnswer == IsAnswer)
             return;
         IsAnswer = isAnswer;
-        if (Rules.cardAnswerEffectId.id is > 0 and var glow)
-            SetCardEffect(glow, isAnswer);
+        if (Rules.cardAnswerEffectId.id is > 0 and var glow && KeepEffect(glow) is { } effect)
+        {
+            AddEffect(effect, Enum_Cards.CardEffect.Chosen);
+            effect.SetActive(isAnswer);
+        }
     }
 
     /// <summary>Creates an effect and replaces the one stored under the same id.</summary>
