@@ -6,9 +6,9 @@ public sealed class BattleSceneTests : StartedGameTest
         local record = CS.CBus.Instance:GetManager("ReplayManager")
         results = {}
         record:RegBattleFinishCallback(function(result, isPrologue) results[#results + 1] = result end)
-        record:InitBattle(20100001, 7, 10, false, false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, "")
+        record:InitBattle(20100001, 7, 10, true, false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, "")
         for id = 10000001, 10000005 do
-          local role = { id, -1, 1, 1, 1, 10, 0, 0, 0 }
+          local role = { id, -1, 1, 1, 1, 30, 0, 0, 0 }
           for _ = 1, 3 * 14 + 3 do role[#role + 1] = -1 end
           role[#role + 1] = 1
           record:AddRole(table.unpack(role))

@@ -79,4 +79,38 @@ public sealed class HandTests : HudTest
         GameLoop.RunFor(0.1f);
         Assert.DoesNotContain(Hand, static card => card.IsAnswer);
     }
+
+    [Fact]
+    public void The_leaders_card_glows_once_it_is_charged_and_would_help()
+    {
+        var leader = Node("CardArea/Hand/LeaderCard").Get<LeaderCard>()!;
+        var foes = Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2);
+        bool IsAnswerTo(string buff)
+        {
+            foreach (var foe in foes)
+                foe.AddBuff(Partner.Factory<BuffFactory>().GetCA<BuffBaseCA>(buff)!.id);
+            GameLoop.RunFor(0.05f);
+            return leader.IsAnswer;
+        }
+        Assert.False(IsAnswerTo("灰蛾/抱团"));
+        Battle.OrderFullLeaderProgress();
+        Assert.True(IsAnswerTo("灰蛾/抱团"));
+        GameLoop.RunFor(1);
+        Assert.False(leader.IsAnswer);
+    }
+
+    [Fact]
+    public void The_lesson_about_gathering_gives_its_card_into_a_full_hand_too()
+    {
+        RunUntil(static () => Hand.Count >= 3);
+        Team.cardSystem.DrawCard(7 - Hand.Count, null, false, false, false, true);
+        RunUntil(static () => Hand.Count == 7);
+        string Last() => Team.cardSystem.GetCardPropertyByHandIndex(6)!.card!.skillCA!.idCN;
+        Assert.NotEqual("绊线", Last());
+        var orders = Partner.Factory<GuildanceOrderFactory>();
+        ((OrderBase)orders.Produce(orders.GetCA<OrderBaseCA>("蓄力/送一张绊线")!.id)!).OnStart();
+        RunUntil(() => Last() == "绊线");
+        Assert.Equal(7, Hand.Count);
+        AssertNothingFailed();
+    }
 }
