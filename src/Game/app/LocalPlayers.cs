@@ -5,11 +5,11 @@ public static class LocalPlayers
 {
     private static PlayerFiles Files => new(Path.Combine(Folders.Persistent, "players"));
 
-    /// <summary>The latest save, or none. If it is damaged, the backup from the start of the last session.</summary>
+    /// <summary>The latest save, or none. If it is damaged or was deleted, the backup from the start of the last session.</summary>
     public static string? Read(string name)
     {
         var path = Files.PathOf(name);
-        return ReadFile(path) ?? (File.Exists(path) ? ReadFile(BeforeVisit(path)) : null);
+        return ReadFile(path) ?? ReadFile(BeforeVisit(path));
     }
 
     /// <summary>Reads a player's save for a new session, and keeps a backup of it until the next session starts.</summary>

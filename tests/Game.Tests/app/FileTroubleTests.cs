@@ -111,8 +111,10 @@ public class FileTroubleTests : StartedGameTest
         Assert.Single(Logged, static line => line.StartsWith("Error") || line.StartsWith("Exception"));
     }
 
-    [Fact]
-    public void After_a_save_that_can_not_be_read_the_last_visit_counts()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_a_save_that_can_not_be_read_the_last_visit_counts(bool isThere)
     {
         Lua("PlayerData.Enter('Hazel') PlayerData.Give(11400004, 7)");
         var owned = Lua("return PlayerData.Num(11400004)");
@@ -121,14 +123,18 @@ public class FileTroubleTests : StartedGameTest
         Lua("PlayerData.Enter('Hazel') PlayerData.Give(11400004, 1)");
         Write();
         var zeros = new byte[5000];
-        File.WriteAllBytes(file, zeros);
+        if (isThere)
+            File.WriteAllBytes(file, zeros);
+        else
+            File.Delete(file);
         for (var time = 0; time < 2; time++)
         {
             Lua("PlayerData.Enter('Hazel')");
             Assert.Equal(owned, Lua("return PlayerData.Num(11400004)"));
             Write();
         }
-        Assert.Equal(zeros, File.ReadAllBytes(file + ".damaged"));
+        if (isThere)
+            Assert.Equal(zeros, File.ReadAllBytes(file + ".damaged"));
     }
 
     /// <summary>Finds a part of a save that no script keeps: it would still be torn after the player has come aboard.</summary>
