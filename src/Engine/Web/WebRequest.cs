@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Http.Headers;
 
@@ -20,6 +21,7 @@ public sealed class WebRequest : Operation, IDisposable
     private readonly long _from;
     private long _received;
     private long _expected;
+    private long _start;
     private Task? _running;
 
     private WebRequest(HttpMethod method, string address, string? file = null, long from = 0)
@@ -37,7 +39,7 @@ public sealed class WebRequest : Operation, IDisposable
     /// <summary>The timeout for the whole response; 0 for none.</summary>
     public float TimeoutSeconds { get; set; }
 
-    /// <summary>The timeout for periods without any data; 0 for none. It replaces <see cref="TimeoutSeconds"/>.</summary>
+    /// <summary>The timeout for periods without any data; 0 for none.</summary>
     public float SilenceSeconds { get; set; }
 
     /// <summary>The maximum size of the response in bytes, beyond which it counts as a network error; 0 for no limit. Only POST requests have one by default.</summary>
@@ -87,8 +89,7 @@ public sealed class WebRequest : Operation, IDisposable
     /// <summary>Starts the request and returns it; it runs on other threads.</summary>
     public WebRequest Send()
     {
-        if (TimeoutSeconds > 0)
-            _stop.CancelAfter(TimeSpan.FromSeconds(TimeoutSeconds));
+        _start = Stopwatch.GetTimestamp();
         ListenOn();
         _running = Task.Run(RunAsync);
         return this;
@@ -111,8 +112,11 @@ public sealed class WebRequest : Operation, IDisposable
 
     private void ListenOn()
     {
+        var left = TimeoutSeconds > 0 ? Math.Max(0, TimeoutSeconds - Stopwatch.GetElapsedTime(_start).TotalSeconds) : double.PositiveInfinity;
         if (SilenceSeconds > 0)
-            _stop.CancelAfter(TimeSpan.FromSeconds(SilenceSeconds));
+            left = Math.Min(left, SilenceSeconds);
+        if (double.IsFinite(left))
+            _stop.CancelAfter(TimeSpan.FromSeconds(left));
     }
 
     private async Task RunAsync()

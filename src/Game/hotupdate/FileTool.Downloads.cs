@@ -9,7 +9,8 @@ public partial class FileTool
     /// <summary>The timeout for a server that sends no data, in seconds.</summary>
     internal static float silenceSeconds = 10;
 
-    // Far above what the updater's lists need, and little enough to keep in memory.
+    // Both are far above what the updater's lists need. The player waits for them without a button, and they are kept in memory.
+    private const float ListSeconds = 60;
     private const long LongestList = 1 << 24;
 
     private static readonly Random Rand = new(1);
@@ -24,9 +25,9 @@ public partial class FileTool
         string path, Action<byte[]>? onSuccess, Action? failCallback, string? md5, Action<float>? setProgress = null) =>
         Fetch(PastCaches(path), bytes => HasDigest(bytes, md5), onSuccess, failCallback, setProgress);
 
-    /// <summary>Downloads the index of versions or another list of the updater, whose length is limited; an empty hash accepts everything.</summary>
+    /// <summary>Downloads the index of versions or another list of the updater, whose time and length are limited; an empty hash accepts everything.</summary>
     internal static IEnumerator DownloadList(string path, Action<byte[]> onSuccess, Action failCallback, string md5 = "") =>
-        Fetch(path, bytes => HasDigest(bytes, md5), onSuccess, failCallback, null, LongestList);
+        Fetch(path, bytes => HasDigest(bytes, md5), onSuccess, failCallback, null, ListSeconds, LongestList);
 
     /// <summary>The address with a random query, so that no cache answers.</summary>
     internal static string PastCaches(string path) => path.Contains('?') ? path : $"{path}?{Rand.Next()}";
@@ -93,9 +94,11 @@ public partial class FileTool
         return request.Send();
     }
 
-    private static IEnumerator Fetch(string address, Predicate<byte[]> isWhole, Action<byte[]>? success, Action? fail, Action<float>? progress, long longest = 0)
+    private static IEnumerator Fetch(
+        string address, Predicate<byte[]> isWhole, Action<byte[]>? success, Action? fail, Action<float>? progress, float seconds = 0, long longest = 0)
     {
         var asking = WebRequest.Get(address);
+        asking.TimeoutSeconds = seconds;
         asking.LongestAnswer = longest;
         using var request = Ask(asking);
         while (!request.IsDone)

@@ -42,6 +42,10 @@ public sealed class WebRequestTests : EngineTest
         slow.TimeoutSeconds = 0.1f;
         Finish(slow);
         Assert.Equal((false, true), (slow.IsHttpError, slow.IsNetworkError));
+        using var dripping = WebRequest.Get(_address + "dripping");
+        (dripping.TimeoutSeconds, dripping.SilenceSeconds) = (0.3f, 5);
+        Finish(dripping);
+        Assert.True(dripping.IsNetworkError);
         using var wrong = Finish(WebRequest.Get("no address"));
         Assert.True(wrong.IsNetworkError);
     }
@@ -95,7 +99,10 @@ public sealed class WebRequestTests : EngineTest
                     answer.OutputStream.Write(new byte[10_000_000]);
                     break;
                 case "/endless":
-                    await SendEndlesslyAsync(answer.OutputStream);
+                    await SendEndlesslyAsync(answer.OutputStream, 1_000_000);
+                    break;
+                case "/dripping":
+                    await SendEndlesslyAsync(answer.OutputStream, 1, pause: 20);
                     break;
                 case "/slow":
                     await Task.Delay(500);
@@ -108,12 +115,15 @@ public sealed class WebRequestTests : EngineTest
         }
     }
 
-    private static async Task SendEndlesslyAsync(Stream answer)
+    private static async Task SendEndlesslyAsync(Stream answer, int bytes, int pause = 0)
     {
         try
         {
             while (true)
-                await answer.WriteAsync(new byte[1_000_000]);
+            {
+                await answer.WriteAsync(new byte[bytes]);
+                await Task.Delay(pause);
+            }
         }
         catch (Exception end) when (end is HttpListenerException or IOException or ObjectDisposedException)
         {
