@@ -79,6 +79,8 @@ public sealed class UpdateTests : GameTest
             PublisherSignature.Sign($"*,*,*,*,{version},{version},{(port == "" ? "" : "http://127.0.0.1:" + port)},{_server.Address},{_server.Address}\n", Update.Value.Signer);
         foreach (var (index, isGood, port) in new[]
         {
+            // Older than the program of a new player, who needs a server all the same.
+            (Index("0.0.1", "80"), true, "80"),
             (Index(Platform.Version, "81"), true, "81"),
             ("<html>", false, "81"),
             (Index(Platform.Version, "82").Replace(":82", ":83"), false, "81"),

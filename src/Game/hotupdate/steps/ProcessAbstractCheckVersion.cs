@@ -74,7 +74,8 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
         if (game.logSwitch_hotfix)
             Log.Info($"{mine}匹配到{entry.rawString}");
         // Signatures don't expire: an index that offers less than what is installed may be an old one, and its server another person's by now.
-        if (!Tool.CheckVersion(_setting.version, entry.serverPatchVersion))
+        // Before the first index such a server is better than none: a new player would begin an unconnected game on this machine.
+        if (!Tool.CheckVersion(_setting.version, entry.serverPatchVersion) || !Preferences.Has(ServerKey))
             Preferences.Set(ServerKey, entry.serverIpPort);
         game.UseServer(Preferences.GetText(ServerKey));
         (_setting.serverPackageVersion, _setting.serverPatchVersion) = (entry.serverPackageVersion, entry.serverPatchVersion);
