@@ -22,7 +22,15 @@ using Authoring.Publish;
 
 var command = Array.Find(commands, command => args.Length > 0 && command.Name == args[0]);
 if (command.Run != null)
-    return command.Run(args[1..]);
+    try
+    {
+        return command.Run(args[1..]);
+    }
+    catch (DirectoryNotFoundException failure)
+    {
+        Console.Error.WriteLine(failure.Message);
+        return 2;
+    }
 foreach (var (name, _, usage) in commands)
     Console.WriteLine($"authoring {name,-8}{usage}");
 return 2;

@@ -8,15 +8,18 @@ namespace Authoring.Check;
 /// <summary>"authoring check": builds, then loads everything as the game would and lists all that is wrong.</summary>
 public static partial class CheckCommand
 {
-    /// <param name="older">A program that players may have: the content must fit that as well.</param>
+    /// <param name="older">A program that players may have: the content must fit that as well. By default the first one with the present version.</param>
     public static int Run(string[] args, ProgramNames? older = null)
     {
         var build = BundleCommand.FromArguments(args);
         build.Run();
         ConfigBuild.Run(build);
+        older ??= ProgramNames.ReadPresent(Path.Combine(BundleCommand.FolderOf(args, "authoring"), "Check"));
         CheckAll(build, older);
         var result = BundleCommand.Report(build.Faults);
         Console.WriteLine($"{build.Bundles.Count} bundles, {build.Faults.All.Count} faults");
+        if (older?.IsTooOld == true)
+            Console.WriteLine("What players' programs lack needs a newer program: raise the second number of the version in Directory.Build.props.");
         return result;
     }
 

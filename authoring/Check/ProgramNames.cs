@@ -1,5 +1,6 @@
 using Authoring.Build;
 using Authoring.Config;
+using Engine;
 using R;
 
 namespace Authoring.Check;
@@ -18,6 +19,9 @@ public sealed class ProgramNames
     // Each missing name is a fault only where it is first needed.
     private readonly HashSet<string> _needed = [];
 
+    /// <summary>Whether content has needed something that the program lacks.</summary>
+    public bool IsTooOld { get; private set; }
+
     private ProgramNames(IEnumerable<string> lines)
     {
         _types = Read(lines);
@@ -28,7 +32,25 @@ public sealed class ProgramNames
         _newWords = [.. present.Values.SelectMany(static members => members).Except(_types.Values.SelectMany(static members => members))];
     }
 
+    public static string FileOf(Version version) => $"program-{version.Major}.{version.Minor}.txt";
+
     public static ProgramNames Read(string file) => new(File.ReadLines(file));
+
+    /// <summary>The list in the project that belongs to the program's present version. If the version is new, its list replaces the earlier one.</summary>
+    /// <returns>None outside the project.</returns>
+    public static ProgramNames? ReadPresent(string folder)
+    {
+        if (!Directory.Exists(folder))
+            return null;
+        var file = Path.Combine(folder, FileOf(Version.Parse(Platform.Version)));
+        if (!File.Exists(file))
+        {
+            foreach (var earlier in Directory.GetFiles(folder, "program-*.txt"))
+                File.Delete(earlier);
+            Write(file);
+        }
+        return Read(file);
+    }
 
     public static void Write(string file) => File.WriteAllLines(file, Lines());
 
@@ -45,7 +67,13 @@ public sealed class ProgramNames
     /// <summary>The fault of a record's option that its factory didn't have yet, such as a new kind, or none.</summary>
     internal string? FaultOf(FactoryBase factory, string property, string option) => FaultOf(Choice(factory, property, option));
 
-    private string? FaultOf(string name, Func<bool> isMissing) => _needed.Add(name) && isMissing() ? $"the program that players have lacks '{name}'" : null;
+    private string? FaultOf(string name, Func<bool> isMissing)
+    {
+        if (!_needed.Add(name) || !isMissing())
+            return null;
+        IsTooOld = true;
+        return $"the program that players have lacks '{name}'";
+    }
 
     private static Dictionary<string, HashSet<string>> Read(IEnumerable<string> lines) =>
         lines.Select(static line => line.Split(' ')).ToDictionary(static names => names[0], static names => names[1..].ToHashSet());

@@ -1,4 +1,5 @@
 using System.Text;
+using Authoring.Check;
 using Authoring.Packs;
 
 namespace Authoring.Publish;
@@ -6,22 +7,32 @@ namespace Authoring.Publish;
 /// <summary>An update for players, as a server has to offer it: the index, and in a folder of its own each version's packs with their description.</summary>
 /// <param name="Version">Such as "0.2.1"; players with an older one get it.</param>
 /// <param name="Address">Where players find the folder that it is written to.</param>
-/// <param name="GameServer">The game server's address and port, or an empty text.</param>
+/// <param name="GameServer">The game server's address and port, or an empty text for none. Null keeps the one that players have.</param>
 /// <param name="Key">The private half of the publisher's key, as PEM text; without it, players accept the update only from a server on their own machine.</param>
-public sealed record Publication(string Version, string Address, string GameServer = "", string? Key = null)
+public sealed record Publication(string Version, string Address, string? GameServer = null, string? Key = null)
 {
     /// <summary>Everything that isn't a bundle changes together and has no fingerprint in a pack's list, so it is always fetched.</summary>
     private const string Rest = "rest.jab";
 
     /// <summary>The file in a folder of updates that lists what the program of a version offers to content.</summary>
-    public static string NamesOf(string target, Version version) =>
-        Path.Combine(target, new HotfixSetting().channelId, HotfixSetting.platform, $"program-{version.Major}.{version.Minor}.txt");
+    public static string NamesOf(string target, Version version) => Path.Combine(FolderOf(target, ""), ProgramNames.FileOf(version));
+
+    /// <summary>What a folder of updates offers to players with a version, or none.</summary>
+    public static IndexData? OfferedIn(string target, string version)
+    {
+        var index = Path.Combine(target, new HotfixSetting().indexName);
+        return File.Exists(index) ? IndexData.Match(IndexData.AnalysisIndex(File.ReadAllText(index)), HotfixSetting.platform, new HotfixSetting().channelId, version, version) : null;
+    }
+
+    /// <summary>Whether players' games accept what follows a version: it is unsigned, or signed with the same key.</summary>
+    public static bool CanFollow(string target, string version, string? key) =>
+        Path.Combine(FolderOf(target, version), SignedList.FileName) is var signed && (!File.Exists(signed) || key is not null && PublisherSignature.IsBy(key, File.ReadAllBytes(signed)));
 
     /// <summary>Writes everything from a content build, and returns the number of packs.</summary>
     public int Write(string content, string target)
     {
         var settings = new HotfixSetting();
-        var folder = Path.Combine(target, settings.channelId, HotfixSetting.platform, Version);
+        var folder = FolderOf(target, Version);
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
         var packs = WritePacks(content, folder);
@@ -33,12 +44,14 @@ public sealed record Publication(string Version, string Address, string GameServ
         var digest = HashTool.CreateMD5ByFilePath(description);
         var index = $"""
             // platform, channel, program, installed version, offered program, offered version, game server, notices, files, digests
-            {HotfixSetting.platform},{settings.channelId},*,*,{Version},{Version},{GameServer},{Address},{Address},{digest},{digest}
+            {HotfixSetting.platform},{settings.channelId},*,*,{Version},{Version},{GameServer ?? OfferedIn(target, Version)?.serverIpPort},{Address},{Address},{digest},{digest}
 
             """;
         File.WriteAllText(Path.Combine(target, settings.indexName), Key is null ? index : PublisherSignature.Sign(index, Key), new UTF8Encoding(encoderShouldEmitUTF8Identifier: false));
         return packs.Length;
     }
+
+    private static string FolderOf(string target, string version) => Path.Combine(target, new HotfixSetting().channelId, HotfixSetting.platform, version);
 
     // Each bundle gets a pack of its own, so that players fetch only what has changed.
     private static string[] WritePacks(string content, string folder)

@@ -26,14 +26,16 @@ public static class PublishCommands
         var names = Publication.NamesOf(args[1], version);
         if (!File.Exists(names) && args[0] != Platform.Version)
             return Wrong($"Publish {Platform.Version} first, from the sources that the players' program was built from: later versions must fit that program.");
+        var last = Publication.OfferedIn(args[1], args[0]);
+        if (last is not null && Tool.CheckVersion(last.serverPatchVersion, args[0]))
+            return Wrong($"Players are offered {last.serverPatchVersion} already, and fetch only what is later: publish the present content as a later version.");
+        if (last is not null && !Publication.CanFollow(args[1], last.serverPatchVersion, key))
+            return Wrong($"Players' games accept only updates with the key that has signed {last.serverPatchVersion}: name its file behind --key. " +
+                "If it is lost, publish into an empty folder, and give all players a program that is built with the new key.");
         // Players don't fetch a version twice, so it must contain the present content without faults.
         if (CheckCommand.Run(args, File.Exists(names) ? ProgramNames.Read(names) : null) is > 0 and var faults)
-        {
-            if (File.Exists(names))
-                Console.WriteLine("What players' programs lack needs a newer program: raise the second number of its version.");
             return faults;
-        }
-        var packs = new Publication(args[0], args[2], BundleCommand.OptionOf(args, "game-server") ?? "", key).Write(BundleCommand.FolderOf(args, "out"), args[1]);
+        var packs = new Publication(args[0], args[2], BundleCommand.OptionOf(args, "game-server"), key).Write(BundleCommand.FolderOf(args, "out"), args[1]);
         if (!File.Exists(names))
             ProgramNames.Write(names);
         Console.WriteLine($"Version {args[0]} lies in {args[1]}: {packs} packs, {(key is null ? "not signed, so only a server on the player's own machine is believed" : "signed")}");

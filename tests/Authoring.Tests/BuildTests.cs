@@ -343,6 +343,34 @@ public sealed class BuildTests : IDisposable
     public void Only_the_programs_own_versions_are_published(string version) => Assert.Equal(2, PublishCommands.Publish([version, _folder, "http://updates.example/"]));
 
     [Fact]
+    public void What_players_games_would_not_fetch_is_not_published()
+    {
+        var target = Path.Combine(_folder, "updates");
+        string KeyOf(string name)
+        {
+            var file = Path.Combine(_folder, name);
+            Assert.Equal(0, PublishCommands.MakeKey([file]));
+            return file;
+        }
+        int Publish(params string[] key) => PublishCommands.Publish([Platform.Version, target, "http://updates.example/", "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out"), .. key]);
+        string? Offer(string version, string? gameServer, string? key)
+        {
+            new Publication(version, "http://updates.example/", gameServer, key).Write(Path.Combine(_folder, "content"), target);
+            return Publication.OfferedIn(target, version)?.serverIpPort;
+        }
+        Write("Config/news.txt", "The lighthouse is lit.");
+        var (own, other) = (KeyOf("own"), KeyOf("other"));
+        // A forgotten game server would send all players into new games.
+        Assert.Equal("http://a:1", Offer(Platform.Version, "http://a:1", null));
+        Assert.Equal("http://a:1", Offer(Platform.Version, null, File.ReadAllText(own)));
+        // The first two are refused at once, the third for its faults.
+        Assert.Equal([2, 2, 1], [Publish("--key", other), Publish(), Publish("--key", own)]);
+        Assert.Equal("", Offer(Platform.Version + ".1", "", null));
+        Assert.Equal(2, Publish());
+        Assert.Contains("--content", Assert.Throws<DirectoryNotFoundException>(() => BundleCommand.FromArguments(["--content", "nowhere"])).Message);
+    }
+
+    [Fact]
     public void Later_content_uses_only_what_players_programs_have()
     {
         Write("templates/UI/Row.xml", """<Object><Label text="a" smallestSize="20" /><Label smallestSize="20" align="Right" /><Image /></Object>""");

@@ -11,7 +11,7 @@ namespace Game.Tests.hotupdate;
 /// <summary>The way from an older version to the servers' newest one.</summary>
 public sealed class UpdateTests : GameTest
 {
-    private const string Newest = "0.3.7";
+    private const string Newest = "0.4.7";
     private const string Folder = $"Dev/Android/{Newest}/";
     private const string Anywhere = "http://anywhere/";
     private const string ChangedBundle = "Asset/goods.asset";

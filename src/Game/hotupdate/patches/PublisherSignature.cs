@@ -18,11 +18,20 @@ internal static class PublisherSignature
     /// <summary>The signed bytes, or null when the signature doesn't match <see cref="GameSetting.publisherKey"/>.</summary>
     public static byte[]? Open(byte[] bytes)
     {
-        if (!IsKnown || bytes.Length <= Length)
+        if (!IsKnown)
             return null;
         using var publisher = ECDsa.Create();
         publisher.ImportSubjectPublicKeyInfo(Convert.FromBase64String(GameSetting.Instance.publisherKey), out _);
-        return publisher.VerifyData(bytes.AsSpan(Length), bytes.AsSpan(0, Length), HashAlgorithmName.SHA256) ? bytes[Length..] : null;
+        return IsBy(publisher, bytes) ? bytes[Length..] : null;
+    }
+
+    /// <summary>Whether bytes begin with a signature that was made with a key.</summary>
+    /// <param name="key">The private key, as PEM text.</param>
+    public static bool IsBy(string key, byte[] bytes)
+    {
+        using var publisher = ECDsa.Create();
+        publisher.ImportFromPem(key);
+        return IsBy(publisher, bytes);
     }
 
     /// <summary>Prepends a signature to bytes, as <see cref="Open"/> expects it.</summary>
@@ -49,6 +58,9 @@ internal static class PublisherSignature
         text = FindSignature(text) is >= 0 and var end ? text[..end] : text.TrimEnd() + "\n";
         return $"{text}{Mark}{Convert.ToBase64String(Sign(Encoding.UTF8.GetBytes(text), key).AsSpan(0, Length))}\n";
     }
+
+    private static bool IsBy(ECDsa publisher, byte[] bytes) =>
+        bytes.Length > Length && publisher.VerifyData(bytes.AsSpan(Length), bytes.AsSpan(0, Length), HashAlgorithmName.SHA256);
 
     private static int FindSignature(string text)
     {
