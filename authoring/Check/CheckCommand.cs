@@ -43,6 +43,7 @@ public static partial class CheckCommand
         var records = RecordReader.ReadAll(factories, build.Content, build.Faults);
         PathCheck.Run(build, records);
         new FigureCheck(build, records).Run();
+        new NumberCheck(records, build.Faults).Run();
         new StepCheck(build, records).Run();
         MapCheck.Run(build.Content, records, build.Faults);
         ScriptNames.Run(build.Content, factories, records, build.Faults);

@@ -26,18 +26,9 @@ internal sealed partial class PathCheck(ContentBuild build, RecordReader records
     private void CheckRecords()
     {
         foreach (var record in records.All)
-            Check(record, record.Element, Block.Of(record.Factory, record.Mod));
-    }
-
-    private void Check(WrittenRecord record, XElement element, Block block)
-    {
-        foreach (var attribute in element.Attributes())
-            if (block.Fields.TryGetValue(attribute.Name.LocalName, out var field) && field.Kind is Enum_System.PropertyType.Path or Enum_System.PropertyType.Png && Problem(attribute.Value, field) is { } problem)
-                build.Faults.Add(record.PlaceOf(attribute), $"{attribute.Name}: {problem}");
-        foreach (var child in element.Elements())
-            if (block.Fields.TryGetValue(child.Name.LocalName, out var list) && list.Rows is { } rows)
-                foreach (var row in child.Descendants())
-                    Check(record, row, rows);
+            foreach (var (attribute, field) in record.Values)
+                if (field.Kind is Enum_System.PropertyType.Path or Enum_System.PropertyType.Png && Problem(attribute.Value, field) is { } problem)
+                    build.Faults.Add(record.PlaceOf(attribute), $"{attribute.Name}: {problem}");
     }
 
     private string? Problem(string path, Field field)

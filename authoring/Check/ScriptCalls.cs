@@ -3,7 +3,7 @@ using Authoring.Build;
 
 namespace Authoring.Check;
 
-/// <summary>Follows what scripts call in the program, starting at the table CS, and reports missing members. Expressions whose type can't be told from the text are accepted.</summary>
+/// <summary>Follows what scripts call in the program, starting at the table CS, and reports missing members. Where an expression's type can't be told from the text, any function of that name will do.</summary>
 internal sealed partial class ScriptCalls
 {
     private readonly SourceFile _script;
@@ -14,6 +14,8 @@ internal sealed partial class ScriptCalls
 
     /// <summary>The meanings of the script's own names; none for a name with several meanings.</summary>
     private readonly Dictionary<string, ScriptThing?> _names = [];
+
+    private readonly HashSet<string> _locals = [];
 
     /// <summary>The places of members whose type is known.</summary>
     private readonly HashSet<int> _followed = [];
@@ -33,7 +35,7 @@ internal sealed partial class ScriptCalls
     public static void Run(ContentFolder content, Faults faults, ProgramNames? older = null)
     {
         var shared = new Dictionary<string, ScriptThing>();
-        var scripts = content.In("lua", ".lua").Select(script => new ScriptCalls(script, shared, older)).ToArray();
+        var scripts = content.In("lua", ".lua").Concat(content.In(StepCheck.Folder).Select(StepCheck.LuaOf)).Select(script => new ScriptCalls(script, shared, older)).ToArray();
         // A function's result may be defined in a script that is read later.
         for (var known = -1; known < shared.Count;)
         {
@@ -43,8 +45,6 @@ internal sealed partial class ScriptCalls
         }
         foreach (var script in scripts)
             script.Check(faults);
-        if (older is null)
-            return;
         // Of other members only the name is known; it may also be one that scripts have made up.
         var ownNames = scripts.SelectMany(static script => script.OwnNames()).ToHashSet();
         foreach (var script in scripts)
@@ -86,6 +86,7 @@ internal sealed partial class ScriptCalls
         for (; IsName(index); index += 2)
         {
             Know(At(index), thing);
+            _locals.Add(At(index));
             if (At(index + 1) != ",")
                 return;
         }
@@ -113,9 +114,15 @@ internal sealed partial class ScriptCalls
     private void CheckWords(HashSet<string> ownNames)
     {
         for (var index = 0; index < _tokens.Length; index++)
-            if (At(index - 1) is "." or ":" && !_followed.Contains(index) && !ownNames.Contains(At(index)) && _older!.FaultOf(At(index)) is { } fault)
+            if (At(index - 1) is "." or ":" && !_followed.Contains(index) && !ownNames.Contains(At(index)) && (Unknown(index) ?? _older?.FaultOf(At(index))) is { } fault)
                 _faults!.Add(_script.Name, $"line {_script.LineAt(_tokens[index].Index)}: {fault}");
     }
+
+    // Lua's own functions are in lower case, and LuaGlobals knows what global tables hold.
+    private string? Unknown(int index) =>
+        char.IsUpper(At(index)[0]) && At(index + 1) is ['(' or '{' or '"' or '\'', ..] && !ScriptTypes.Names.Contains(At(index)) && !IsGlobal(index - 2) ? $"nothing has a function '{At(index)}'" : null;
+
+    private bool IsGlobal(int index) => IsName(index) && At(index - 1) is not ("." or ":") && !_locals.Contains(At(index));
 
     private ScriptThing? Value(int index) => Follow(index, out var next) is { } thing && (IsName(next) && At(next) is not ("and" or "or") || At(next) == "") ? thing : null;
 

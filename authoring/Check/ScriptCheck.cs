@@ -15,7 +15,8 @@ internal static class ScriptCheck
         using var factories = new GameFactories(content);
         var lua = CBus.Instance.luaEnv!;
         // Wrapped in a function, so that the script is parsed but not run.
-        var scripts = content.In("lua", ".lua").Where(script => faults.TryLua(script.Name, () => lua.Run($"return function(...) {script.Text}\nend", script.PathBelow("lua")))).ToArray();
+        var scripts = content.In("lua", ".lua").Concat(content.In(StepCheck.Folder).Select(StepCheck.LuaOf))
+            .Where(script => faults.TryLua(script.Name, () => lua.Run($"return function(...) {script.Text}\nend"))).ToArray();
         var isWhole = faults.TryLua("lua/Main.lua", () => CheckCalls(lua, faults));
         var screens = new ScreenCheck(build);
         foreach (var template in content.In("templates", ".xml"))

@@ -11,14 +11,18 @@ internal static partial class ScriptNames
     public static void Run(ContentFolder content, GameFactories factories, RecordReader records, Faults faults)
     {
         var managers = typeof(CBus).Assembly.GetTypes().Where(static type => type.IsAssignableTo(typeof(ManagerBase))).Select(static type => type.Name).ToHashSet();
-        foreach (var script in content.In("lua", ".lua").Concat(content.In(StepCheck.Folder)))
-            foreach (var found in Naming().Matches(script.Text).Where(static found => !found.Groups["comment"].Success))
+        var names = records.All.Select(static record => record.IdCN).Concat(factories.All.SelectMany(static factory => factory.ModNames)).ToHashSet();
+        var scripts = content.In("lua", ".lua").Where(static script => !script.Name.StartsWith($"lua/{GameFactories.Registration}"));
+        foreach (var script in scripts.Concat(content.In(StepCheck.Folder)))
+            foreach (var found in Naming().Matches(script.Text).Where(static found => !found.Groups["skipped"].Success))
                 if (Problem(found) is { } problem)
                     faults.Add(script.Name, $"line {script.LineAt(found.Index)}: {problem}");
 
         string? Problem(Match found)
         {
-            var (factory, name) = (found.Groups["factory"].Value, found.Groups["name"].Value);
+            var factory = found.Groups["factory"].Value;
+            if (found.Groups["any"] is { Success: true, Value: var any })
+                return names.Contains(any) || records.Has("", any) ? null : $"there is no record '{any}'";
             if (found.Groups["id"] is { Success: true, Value: var id })
                 return records.Has(int.Parse(id)) || !found.Groups["run"].Success && factories.Data.GetFactoryNameById(int.Parse(id)) == "" ? null : $"there is no record {id}";
             if (found.Groups["manager"] is { Success: true, Value: var manager })
@@ -29,19 +33,20 @@ internal static partial class ScriptNames
                 factory = nameof(ItemFactory);
             else if (factories.Find(factory) is null)
                 return $"there is no factory '{factory}'";
-            return name == "" || records.Has(factory, name) ? null : $"there is no {factory} '{name}'";
+            return found.Groups["name"].Captures.FirstOrDefault(name => !records.Has(factory, name.Value)) is { } missing ? $"there is no {factory} '{missing}'" : null;
         }
     }
 
-    // Skips comments.
+    // Skips comments, and the tags that the program itself gives. In scripts, Chinese texts are always names.
     [GeneratedRegex("""
-        (?<comment>--|//)[^\n]*
+        (?<skipped>(?:--|//)[^\n]*|\bIsHaveTag\b[^\n]*)
         |\bManager\s*\(?\s*["'](?<manager>\w+)["']
-        |\bPlaySound\(["'](?<sound>)(?<name>[^"'\n]+)["']\s*\)
+        |\bPlaySound\s*(?<sound>)(?:["'](?<name>[^"'\n]+)["']|\((?:(?:[^()"'\n]|(?<=[=~]=\s*)["'][^"'\n]*["'])*(?<!\.\.\s*)["'](?<name>[^"'\n]+)["'])+\s*\))
         |\bWayside\.Give\([^,\n]*,\s*["'](?<thing>)(?<name>[^"'\n]+)["']
         |\b(?:FindRecord|Records)\(["'](?<factory>\w+)["']\s*(?:,\s*["'](?<name>[^"'\n]+)["']\s*)?\)
         |\bapplyProduction[ ]+(?<run>)(?<id>\d{1,9})\b
         |(?<![\w.])(?<id>[1-9]\d{7})(?![\w.])
+        |(?<!\.\.\s*)["'](?<any>[^"'\n]*[\u3400-\u9fff][^"'\n]*)["'](?!\s*\.\.)
         """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Naming();
 }

@@ -19,6 +19,9 @@ internal static class ScriptTypes
     private static readonly HashSet<string> Spaces = [.. Known.SelectMany(type => SpacesAround(type.Namespace))];
     private static readonly HashSet<string> Extensions = [.. Known.Where(IsExtending).SelectMany(type => type.GetMethods()).Where(IsExtending).Select(method => method.Name)];
 
+    /// <summary>The names of all members that scripts may call, those of lists and tables included.</summary>
+    public static readonly HashSet<string> Names = [.. Known.Append(typeof(List<>)).Append(typeof(Dictionary<,>)).SelectMany(OwnMembers)];
+
     public static bool IsOfProgram(Type type) => type.IsVisible && (type.Assembly == typeof(World).Assembly || type.Assembly == typeof(CBus).Assembly);
 
     /// <summary>A component or another type by the name that content gives it.</summary>

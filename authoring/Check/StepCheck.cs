@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 using as3;
 using as3.loomMVC.gs;
@@ -6,7 +7,7 @@ using Authoring.Config;
 
 namespace Authoring.Check;
 
-/// <summary>Assembles the scripts in "templates/Scripts" as the game does, and checks that their commands are known, that their Lua can be parsed, and that every block is closed.</summary>
+/// <summary>Assembles the scripts in "templates/Scripts" as the game does, and checks that their commands are known and that every block is closed. <see cref="ScriptCheck"/> looks at their Lua.</summary>
 internal sealed partial class StepCheck(ContentBuild build, RecordReader records)
 {
     public const string Folder = "templates/Scripts";
@@ -15,6 +16,13 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
     private const int Codes = 1, Operands = 2, Lines = 4;
 
     private readonly LogicCpu _cpu = new();
+
+    /// <summary>The Lua in a script, on the lines where it stands.</summary>
+    public static SourceFile LuaOf(SourceFile script)
+    {
+        var lines = script.Text.Split('\n').Select(static line => DoString().Match(line) is { Success: true } found ? $"do {Regex.Unescape(found.Groups["lua"].Value)} end" : "");
+        return new(script.Name, Encoding.UTF8.GetBytes(string.Join('\n', lines)));
+    }
 
     public void Run()
     {
@@ -82,12 +90,9 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
             return $"'{command}' can't have {operands.Count - 1} values";
         try
         {
-            if (command == "doString" && operands[1] is string lua)
-                CBus.Instance.luaEnv!.Run($"return function() {lua}\nend", "Lua");
-            else
-                _cpu.exec([command], 1);
+            _cpu.exec([command], 1);
         }
-        catch (Exception failure) when (command == "doString" || failure is UnknownCommandError)
+        catch (UnknownCommandError failure)
         {
             return LogicScript.Describe(failure);
         }
@@ -104,6 +109,9 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
         if (!Regex.IsMatch(file.Text, $@"^\s*{Regex.Escape(label)}:", RegexOptions.Multiline))
             build.Faults.Add(file.Name, $"{record.Factory.alias} {record.Id} '{record.IdCN}' begins at '{label}:', and there is none");
     }
+
+    [GeneratedRegex("""^\s*doString\s+"(?<lua>(?:\\.|[^"\\])*)""")]
+    private static partial Regex DoString();
 
     [GeneratedRegex(@"^L(?<line>\d+)[:：]\s*(?<what>.*)", RegexOptions.Singleline)]
     private static partial Regex Place();

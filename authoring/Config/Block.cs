@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using R;
 
 namespace Authoring.Config;
@@ -27,6 +28,18 @@ internal sealed class Block
     }
 
     public Dictionary<string, Field> Fields { get; } = [];
+
+    /// <summary>The values of a record or row, and those in its lists and trees.</summary>
+    public IEnumerable<(XAttribute Written, Field Field)> ValuesOf(XElement element)
+    {
+        foreach (var attribute in element.Attributes())
+            if (Fields.TryGetValue(attribute.Name.LocalName, out var field))
+                yield return (attribute, field);
+        foreach (var child in element.Elements())
+            if (Fields.TryGetValue(child.Name.LocalName, out var list) && list.Rows is { } rows)
+                foreach (var value in child.Descendants().SelectMany(rows.ValuesOf))
+                    yield return value;
+    }
 
     public static Block Of(FactoryBase factory, ModVO mod) => new(factory, mod, 0, mod.propertyList.Count);
 }

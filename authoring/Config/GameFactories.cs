@@ -9,7 +9,9 @@ namespace Authoring.Config;
 internal sealed class GameFactories : IDisposable
 {
     private const string ScriptFolder = "lua";
-    private const string Registration = "FactoryRegister/";
+
+    /// <summary>Where the scripts lie that add factories, kinds and properties.</summary>
+    public const string Registration = "FactoryRegister/";
 
     private readonly ContentFolder _content;
 

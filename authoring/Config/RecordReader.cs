@@ -38,6 +38,14 @@ internal sealed class RecordReader(GameFactories factories, Faults faults)
     public int? Find(string factory, string name) =>
         factory.Split('#').Select(one => _byName.GetValueOrDefault((one, name))?.Id).FirstOrDefault(id => id is not null) ?? (_unread.TryGetValue(name, out var id) ? id : null);
 
+    /// <summary>The records that a record names.</summary>
+    public IEnumerable<WrittenRecord> NamedBy(WrittenRecord record) =>
+        from value in record.Values
+        where value.Field.Kind == Enum_System.PropertyType.Factory
+        let id = int.TryParse(value.Written.Value, out var number) ? number : Find(value.Field.Property.arg0 as string ?? "", value.Written.Value)
+        where id is not null && _byId.ContainsKey(id.Value)
+        select _byId[id.Value];
+
     private void Read(SourceFile file)
     {
         var isDamaged = false;

@@ -252,7 +252,8 @@ public sealed class BuildTests : IDisposable
             if Rooms().homeTran then Rooms():Dance() end
             setting.processSpeed = CS.Engine.Vector2(1, 2).w
             CS.Plume.TrainState.Stop = CS.Plume.TrainState.Halt or CS.Plumes.Train
-            bus:Anything() Manager("DataManager").sceneConfig:Anything()
+            bus:SetText() Manager("DataManager").sceneConfig:SetText()
+            bus.list.last:SetTxt("a")
             """);
         Write("lua/Manager.lua", "function Manager(name) return CS.CBus.Instance:GetManager(name, false) end");
         Write("config/people.xml", """<config><HomeCharacterFactory id="70000001" idCN="灯" mod="角色" aiTree="crew:day" trainmanTree="crew:night" /></config>""");
@@ -269,10 +270,29 @@ public sealed class BuildTests : IDisposable
             """);
         Write("templates/UI/Chapter/ChapterMap.xml", """<Object><Object name="Places"><Object name="Place_1" /><Object name="Night"><Object name="Place_2" /></Object></Object></Object>""");
         Write("templates/Scripts/Umbrella.txt", "main:\n  slep 20 // a moment\n  applyProduction 60000001\n  applyProduction 51999999\n  if $reg\n    sleep 1 2 3\n  doString \"Wayside.Give('x', '伞', 1)\"\n  doString \"return = 1\"\n  ret\n");
+        Write("templates/Scripts/Rain.txt", "main:\n  doString \"return PlayerData.GetPdi(\\\"a\\\")\"\n  ret\n");
         Write("lua/UIDesk/Names.lua", """
             local View = require "UIDesk/UIDeskView" -- Manager("Nobody")
             local found = { View.Group_Top.self, View.Group_Tpo.self, 60000001, 60000003 }
             FindRecord("LogicFactory", "伞") FindRecord("LogicFactory", "雨") Records("RainFactory") PlaySound("drip") Manager("RainManager")
+            PlaySound(found == "a" and "drop" or 'splash') PlaySound("rain_" .. #found) found["雨伞"] = { "伞", "逻辑脚本", "大" .. "伞" }
+            """);
+        Write("config/skills.xml", """
+            <config>
+              <SkillFactory id="12300001" idCN="火" mod="主动技能" cardID="火" description="#r" description.en="#r and #r">
+                <desParamList><row param="A" /><row param="B" /></desParamList>
+                <skillParamList><row skillRateA_SN="1" /></skillParamList>
+              </SkillFactory>
+              <CardFactory id="10600001" idCN="火" mod="基础卡牌" actionId="火" />
+              <UnitActionFactory id="10100001" idCN="火"><stateIdList><row stateId="火" /></stateIdList></UnitActionFactory>
+              <UnitStateFactory id="10200001" idCN="火" mod="基础状态" totalFrame="20">
+                <frameEventList><row triggerFrame="20" frameEventId="火" /><row triggerFrame="21" frameEventId="火" /></frameEventList>
+              </UnitStateFactory>
+              <FrameEventFactory id="10500001" idCN="火" mod="添加Buff" buffId="火" />
+              <BuffFactory id="10400001" idCN="火" mod="BUFF树"><treeRoot><node buffId="火/一"><node buffId="火/二" /></node></treeRoot></BuffFactory>
+              <BuffFactory id="10400002" idCN="火/一" mod="伤害" skillRateTag="A" />
+              <BuffFactory id="10400003" idCN="火/二" mod="伤害" skillRateTag="C" />
+            </config>
             """);
         Write("resources/ai/crew.json", """
             { "trees": [{ "name": "day", "root": { "__type": "Simple.BehaviorTree.SequenceCA", "children": [
@@ -293,10 +313,14 @@ public sealed class BuildTests : IDisposable
             "config/people.xml, line 1: there is no behaviour 'crew:night'",
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': cardTypeRedPath: 'ui/lamp' is 20 × 10 and should be 172 × 7",
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': upArrow: there is no 'ui/gone'",
+            "config/skills.xml, line 14: BuffFactory 10400003 '火/二': skillRateTag: its skill has no number 'C'",
+            "config/skills.xml, line 2: SkillFactory 12300001 '火': description.en: it has 2 '#r' and 1 numbers for them",
+            "config/skills.xml, line 9: UnitStateFactory 10200001 '火': triggerFrame: the state is over after frame 20",
             "lua/Main.lua, line 2: there is no 'UI/Lost'",
             "lua/Main.lua, line 3: there is no text 'UI/Lamp'",
             "lua/Main.lua, line 4: 'PlayerData' has no 'GetPdi'",
             "lua/Main.lua, line 4: nothing sets 'PlayerDta'",
+            "lua/Panels.lua, line 10: nothing has a function 'SetTxt'",
             "lua/Panels.lua, line 5: UIManager has no 'Opne'",
             "lua/Panels.lua, line 6: HomeManager has no 'Dance'",
             "lua/Panels.lua, line 7: Vector2 has no 'w'",
@@ -308,23 +332,26 @@ public sealed class BuildTests : IDisposable
             "lua/UIDesk/Names.lua, line 3: there is no SoundFactory 'drip'",
             "lua/UIDesk/Names.lua, line 3: there is no factory 'RainFactory'",
             "lua/UIDesk/Names.lua, line 3: there is no manager 'RainManager'",
+            "lua/UIDesk/Names.lua, line 4: there is no SoundFactory 'drop'",
+            "lua/UIDesk/Names.lua, line 4: there is no record '雨伞'",
             "lua/UIDesk/UIDeskLuaBehaviour.lua: no widget of its template calls 'Desk_Btn_Rung_Click'",
             "resources/ai/crew.json, node 1: no behaviour can have a SetTrainmanCA",
             "resources/ai/crew.json, node 2: its behaviour declares no Tile 'place'",
             "scenes/Hall.xml, line 1: resPath: there is no 'ui/sun'",
             "templates/Glow/Lost.mat, line 1: there is no shader 'Glwo'",
             "templates/Glow/Lost.mat, line 2: _Mask: there is no 'ui/lost'",
+            "templates/Scripts/Rain.txt, line 2: 'PlayerData' has no 'GetPdi'",
             "templates/Scripts/Umbrella.txt, line 2: there is no command 'slep'",
             "templates/Scripts/Umbrella.txt, line 4: there is no record 51999999",
             "templates/Scripts/Umbrella.txt, line 5: 'if' has no 'endIf'",
             "templates/Scripts/Umbrella.txt, line 6: 'sleep' can't have 3 values",
             "templates/Scripts/Umbrella.txt, line 7: there is no ItemFactory '伞'",
-            "templates/Scripts/Umbrella.txt, line 8: Lua:1: unexpected symbol near '='",
+            "templates/Scripts/Umbrella.txt, line 8: unexpected symbol near '='",
             "templates/Scripts/Umbrella.txt: LogicFactory 60000001 '伞' begins at 'open:', and there is none",
             "templates/UI/Sign.xml, line 1: '灯' has no English; it belongs to the texts in 'config'",
             "templates/UI/Sign.xml, line 1: its panel needs the script 'UISign/UISignLuaBehaviour.lua'",
             "templates/UI/Sign.xml, line 1: resPath: there is no 'ui/moon'",
-        ], build.Faults.All.Except(calls).Where(fault => !fault.StartsWith("lua/Torn.lua")));
+        ], build.Faults.All.Except(calls).Where(fault => !fault.StartsWith("lua/Torn.lua")).ToArray());
         Assert.Single(build.Faults.All, fault => fault.StartsWith("lua/Torn.lua"));
     }
 

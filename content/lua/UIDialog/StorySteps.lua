@@ -324,10 +324,10 @@ function Steps.ChooseGender(isMale)
   PlayerData.SetMale(isMale)
   ShowGender(isMale)
   isMoving, wait = true, 0.6
-  queue = { { mod = "性别已选" }, table.unpack(queue) }
+  queue = { { mod = "hasChosen" }, table.unpack(queue) }
 end
 
-Kinds["性别已选"] = function()
+Kinds.hasChosen = function()
   view.Group_Gender.self:SetActive(false)
   view.Btn_Skip.self:SetActive(not paragraph.isBanSkip)
   isSkipping = false

@@ -1,0 +1,59 @@
+using System.Xml.Linq;
+using Authoring.Build;
+using Authoring.Config;
+
+namespace Authoring.Check;
+
+/// <summary>Checks that skills have the numbers that their texts and buffs ask for, and that actions reach all of their events.</summary>
+internal sealed class NumberCheck(RecordReader records, Faults faults)
+{
+    private const string Parameter = "skillRate";
+
+    /// <summary>The numbers that a buff can read, from all skills that lead to it.</summary>
+    private readonly Dictionary<WrittenRecord, HashSet<string>> _numbersFor = [];
+
+    public void Run()
+    {
+        foreach (var record in records.All)
+            if (record.Factory is SkillFactory)
+                CheckSkill(record);
+            else if (record.Factory is UnitStateFactory && record.Element.Attribute("customFrameTag") is null)
+                CheckFrames(record);
+        foreach (var (buff, numbers) in _numbersFor)
+            if (buff.Element.Attribute("skillRateTag") is { } tag && !numbers.Contains(tag.Value))
+                faults.Add(buff.PlaceOf(tag), $"{tag.Name}: its skill has no number '{tag.Value}'");
+    }
+
+    private void CheckSkill(WrittenRecord skill)
+    {
+        // Such as "A" for skillRateA_SN
+        var numbers = skill.Element.Elements("skillParamList").Elements().Attributes().Select(static one => one.Name.LocalName[Parameter.Length..^"_SN".Length]).ToHashSet();
+        var shown = skill.Element.Elements("desParamList").Elements().Count(row => numbers.Contains((string?)row.Attribute("param") ?? ""));
+        foreach (var text in skill.Element.Attributes())
+            if (text.Value.Split("#r").Length - 1 is var wanted && wanted > shown)
+                faults.Add(skill.PlaceOf(text), $"{text.Name}: it has {wanted} '#r' and {shown} numbers for them");
+        var buffs = PartsOf(skill).Where(static part => part.Factory is BuffFactory).ToArray();
+        // Buffs can also note numbers for later ones.
+        numbers.UnionWith(buffs.SelectMany(static buff => buff.Element.Attributes()).Where(static one => one.Name == "tag" || one.Name == "customDataTag").Select(static one => one.Value));
+        foreach (var buff in buffs)
+            if (!_numbersFor.TryAdd(buff, numbers))
+                _numbersFor[buff] = [.. _numbersFor[buff], .. numbers];
+    }
+
+    /// <summary>The card, actions and buffs of a skill, without those of other skills and people.</summary>
+    private List<WrittenRecord> PartsOf(WrittenRecord skill)
+    {
+        List<WrittenRecord> parts = [skill];
+        for (var index = 0; index < parts.Count; index++)
+            parts.AddRange(records.NamedBy(parts[index]).Where(static part => part.Factory is not (SkillFactory or UnitFactory)).Except(parts).ToArray());
+        return parts;
+    }
+
+    private void CheckFrames(WrittenRecord state)
+    {
+        var last = (int?)state.Element.Attribute("totalFrame") ?? 1;
+        foreach (var frame in state.Element.Elements().Elements().Attributes("triggerFrame"))
+            if ((int)frame > last)
+                faults.Add(state.PlaceOf(frame), $"{frame.Name}: the state is over after frame {last}");
+    }
+}
