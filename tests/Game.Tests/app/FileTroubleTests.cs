@@ -35,6 +35,21 @@ public class FileTroubleTests : StartedGameTest
     }
 
     [Fact]
+    public void What_changes_while_its_file_is_written_is_written_next()
+    {
+        var file = Path.Combine(Home, "oil");
+        KeptFile.WriteSurely(file, () =>
+        {
+            KeptFile.WriteSurely(file, () => "11");
+            return "12";
+        });
+        Write();
+        Assert.Equal("12", File.ReadAllText(file));
+        Write();
+        Assert.Equal("11", File.ReadAllText(file));
+    }
+
+    [Fact]
     public void Damaged_accounts_are_kept_aside()
     {
         var accounts = Path.Combine(Home, "accounts.json");

@@ -12,6 +12,7 @@ namespace Game.Tests.hotupdate;
 public sealed class UpdateTests : GameTest
 {
     private const string Newest = "0.4.7";
+    private const string Patch = "0.4.8";
     private const string Folder = $"Dev/Android/{Newest}/";
     private const string Anywhere = "http://anywhere/";
     private const string ChangedBundle = "Asset/goods.asset";
@@ -179,6 +180,24 @@ public sealed class UpdateTests : GameTest
         Start(Update.Value.Key, "");
         Wait(IsOnTitle);
         Assert.Equal(Newest, GameSetting.Instance.version);
+    }
+
+    [Fact]
+    public void A_patch_counts_over_the_packs_that_it_is_for()
+    {
+        Serve();
+        var (content, target) = (Path.Combine(Home, "in"), Path.Combine(Home, "out"));
+        Directory.CreateDirectory(Path.Combine(content, "Config"));
+        File.WriteAllText(Path.Combine(content, "Config/News.txt"), "The lighthouse is dark again.");
+        new Publication(Patch, Anywhere, Key: Update.Value.Signer).Write(content, target);
+        foreach (var file in new[] { "signed.bin", "desc.bin", "rest.jab" })
+            _server.Files[$"Dev/Android/{Patch}/{file}"] = File.ReadAllBytes(Path.Combine(target, "Dev/Android", Patch, file));
+        _server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes(PublisherSignature.Sign($"*,*,*,*,{Newest},{Patch},,{_server.Address},{_server.Address}\n", Update.Value.Signer));
+        Start(Update.Value.Key);
+        Answer("There is", "Btn_Confirm_Only");
+        Wait(IsOnTitle);
+        Assert.Equal("The lighthouse is dark again.", File.ReadAllText(Path.Combine(Home, "Patch/Config/News.txt")));
+        Assert.EndsWith("and one more crate", File.ReadAllText(Path.Combine(Home, "Patch", ChangedBundle)));
     }
 
     [Fact]
