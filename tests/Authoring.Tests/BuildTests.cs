@@ -55,6 +55,7 @@ public sealed class BuildTests : IDisposable
     [Fact]
     public void Everything_lies_where_the_game_looks_for_it()
     {
+        Write("art/ui/.backup/lamp.svg", "<svg");
         var build = Build();
         Assert.Empty(build.Faults.All);
         Assert.Equal(["glow.asset", "scene/far.asset", "sound.asset", "ui.asset", "ui/post.asset", "ui/row.asset"], build.Bundles);
@@ -156,7 +157,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void The_games_own_content_has_no_fault()
+    public void The_games_own_content_has_no_fault_and_can_be_published()
     {
         var root = AppContext.BaseDirectory;
         while (!Directory.Exists(Path.Combine(root, "content")))
@@ -164,8 +165,17 @@ public sealed class BuildTests : IDisposable
         var build = new ContentBuild(Path.Combine(root, "content"), Path.Combine(_folder, "game"));
         build.Run();
         ConfigBuild.Run(build);
-        CheckCommand.CheckAll(build);
-        Assert.Empty(build.Faults.All);
+        // What the first program of a version offers stays known.
+        var names = Publication.NamesOf(_folder, Version.Parse(Platform.Version));
+        Directory.CreateDirectory(Path.GetDirectoryName(names)!);
+        ProgramNames.Write(names);
+        File.AppendAllText(names, "First program\n");
+        var (faults, errors) = (new StringWriter(), Console.Error);
+        Console.SetError(faults);
+        var result = PublishCommands.Publish([Platform.Version, _folder, "http://updates.example/", "--content", Path.Combine(root, "content"), "--out", build.OutputFolder]);
+        Console.SetError(errors);
+        Assert.Equal(("", 0), (faults.ToString(), result));
+        Assert.EndsWith("First program\n", File.ReadAllText(names));
 
         // The records that an author reads first could stand beside them.
         var readme = build.Content.Find("README.md")!.Text;
@@ -279,6 +289,7 @@ public sealed class BuildTests : IDisposable
             """);
         Write("config/skills.xml", """
             <config>
+              <EnemyWaveFactory id="21100001" idCN="空" />
               <SkillFactory id="12300001" idCN="火" mod="主动技能" cardID="火" description="#r" description.en="#r and #r">
                 <desParamList><row param="A" /><row param="B" /></desParamList>
                 <skillParamList><row skillRateA_SN="1" /></skillParamList>
@@ -307,15 +318,17 @@ public sealed class BuildTests : IDisposable
         Assert.DoesNotContain(calls, fault => fault.Contains("LuaManager.GetPid,"));
         Assert.Equal(
         [
+            "EnemyWaveFactory.bin: [空(21100001)]: a fight against nobody never ends",
+            "EnemyWaveFactory.xml: [空(21100001)]: a fight against nobody never ends",
             "config/chapter.xml, line 4: ChapterFactory 20200001 '线': level '' has no place: 'Places' in templates/UI/Chapter/ChapterMap.xml lacks an object 'Place_2'",
             "config/chapter.xml, line 5: ChapterFactory 20200001 '线': nodeName: there are no rails 'Group_Route_1_3', only Group_Route_1_2",
             "config/chapter.xml, line 7: PlotFactory 20600001 '话': faceID: there is no PlotFactory '20600009'",
             "config/people.xml, line 1: there is no behaviour 'crew:night'",
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': cardTypeRedPath: 'ui/lamp' is 20 × 10 and should be 172 × 7",
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': upArrow: there is no 'ui/gone'",
-            "config/skills.xml, line 14: BuffFactory 10400003 '火/二': skillRateTag: its skill has no number 'C'",
-            "config/skills.xml, line 2: SkillFactory 12300001 '火': description.en: it has 2 '#r' and 1 numbers for them",
-            "config/skills.xml, line 9: UnitStateFactory 10200001 '火': triggerFrame: the state is over after frame 20",
+            "config/skills.xml, line 10: UnitStateFactory 10200001 '火': triggerFrame: the state is over after frame 20",
+            "config/skills.xml, line 15: BuffFactory 10400003 '火/二': skillRateTag: its skill has no number 'C'",
+            "config/skills.xml, line 3: SkillFactory 12300001 '火': description.en: it has 2 '#r' and 1 numbers for them",
             "lua/Main.lua, line 2: there is no 'UI/Lost'",
             "lua/Main.lua, line 3: there is no text 'UI/Lamp'",
             "lua/Main.lua, line 4: 'PlayerData' has no 'GetPdi'",
@@ -365,9 +378,11 @@ public sealed class BuildTests : IDisposable
     }
 
     [Theory]
-    [InlineData("99.0.1")]
-    [InlineData("0.0.1")]
-    public void Only_the_programs_own_versions_are_published(string version) => Assert.Equal(2, PublishCommands.Publish([version, _folder, "http://updates.example/"]));
+    [InlineData("99.0.1", "http://updates.example/")]
+    [InlineData("0.0.1", "http://updates.example/")]
+    [InlineData("", "http://updates.example")]
+    public void Only_the_programs_own_versions_are_published_at_a_whole_address(string version, string address) =>
+        Assert.Equal(2, PublishCommands.Publish([version == "" ? Platform.Version : version, _folder, address, "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out")]));
 
     [Fact]
     public void What_players_games_would_not_fetch_is_not_published()
@@ -377,6 +392,8 @@ public sealed class BuildTests : IDisposable
         {
             var file = Path.Combine(_folder, name);
             Assert.Equal(0, PublishCommands.MakeKey([file]));
+            if (!OperatingSystem.IsWindows())
+                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
             return file;
         }
         int Publish(params string[] key) => PublishCommands.Publish([Platform.Version, target, "http://updates.example/", "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out"), .. key]);
@@ -389,9 +406,12 @@ public sealed class BuildTests : IDisposable
         var (own, other) = (KeyOf("own"), KeyOf("other"));
         // A forgotten game server would send all players into new games.
         Assert.Equal("http://a:1", Offer(Platform.Version, "http://a:1", null));
+        var leftover = Path.Combine(target, "Dev/Android", Platform.Version, "old.jab");
+        File.WriteAllText(leftover, "");
         Assert.Equal("http://a:1", Offer(Platform.Version, null, File.ReadAllText(own)));
-        // The first two are refused at once, the third for its faults.
-        Assert.Equal([2, 2, 1], [Publish("--key", other), Publish(), Publish("--key", own)]);
+        Assert.False(File.Exists(leftover));
+        // All but the last are refused at once, and that for its faults.
+        Assert.Equal([2, 2, 2, 1], [Publish("--key", other), Publish("--key", own + ".pem"), Publish(), Publish("--key", own)]);
         Assert.Equal("", Offer(Platform.Version + ".1", "", null));
         Assert.Equal(2, Publish());
         Assert.Contains("--content", Assert.Throws<DirectoryNotFoundException>(() => BundleCommand.FromArguments(["--content", "nowhere"])).Message);
@@ -435,6 +455,33 @@ public sealed class BuildTests : IDisposable
         build = Build();
         CheckCommand.CheckAll(build, ProgramNames.Read(older));
         Assert.Equal(others, build.Faults.All);
+    }
+
+    /// <summary>The list belongs to the first program of a version, and not to the one that is checked.</summary>
+    [Fact]
+    public void A_versions_list_is_written_once()
+    {
+        var earlier = Path.Combine(_folder, "program-0.0.txt");
+        File.WriteAllText(earlier, "");
+        Assert.NotNull(ProgramNames.ReadPresent(_folder));
+        Assert.False(File.Exists(earlier));
+        var list = Assert.Single(Directory.GetFiles(_folder, "program-*.txt"));
+        File.AppendAllText(list, "First program\n");
+        ProgramNames.ReadPresent(_folder);
+        Assert.EndsWith("First program\n", File.ReadAllText(list));
+    }
+
+    [Fact]
+    public void A_screens_scripts_gain_what_is_new_and_keep_what_authors_wrote()
+    {
+        Write("templates/UI/Desk.xml", """<Object name="Desk"><LuaBehaviour /><Object name="Btn_Ring"><UIBtn /></Object></Object>""");
+        string[] screen = ["UI/Desk", "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out")];
+        Assert.Equal(0, ScreenCommand.Run(screen));
+        var scripts = Directory.GetFiles(Path.Combine(_folder, "content/lua/UIDesk"));
+        Write("lua/UIDesk/UIDeskViewFunction.lua", "-- Rings\nreturn {}\n");
+        Assert.Equal(0, ScreenCommand.Run(screen));
+        Assert.StartsWith("-- Rings", File.ReadAllText(Path.Combine(_folder, "content/lua/UIDesk/UIDeskViewFunction.lua")));
+        Assert.Contains(scripts, static script => script.EndsWith("UIDeskLuaBehaviour.lua"));
     }
 
     [Fact]

@@ -138,9 +138,10 @@ public sealed class ConfigTests : IDisposable
             <config>
               <LampFactory id="80100001" idCN="a" count="many" glow_SN="0.00001" isLit="1" colour="blue" next="b" colr="red" name="灯"><partz /></LampFactory>
               <LampFactory id="80100001" idCN="c" />
-              <LampFactory id="80200001" idCN="d" />
+              <LampFactory id="80200000" idCN="d" />
               <LampFactory id="80100003" idCN="e" mod="none" />
               <LampsFactory id="1" />
+              <LampFactory id="80100004" idCN="f" next="80100099" />
             </config>
             """));
         Assert.Equal(
@@ -154,9 +155,10 @@ public sealed class ConfigTests : IDisposable
             "config/lamps.xml, line 2: LampFactory 80100001 'a': there is no list 'partz', only parts",
             "config/lamps.xml, line 2: LampFactory 80100001 'a': there is no property 'colr', only isInformalData, count, glow_SN, far, big, isLit, colour, name, next, after",
             "config/lamps.xml, line 3: LampFactory 80100001 'c': 'a' in config/lamps.xml has the same id",
-            "config/lamps.xml, line 4: LampFactory 80200001: ids of LampFactory go from 80100000 to 80199999",
+            "config/lamps.xml, line 4: LampFactory 80200000: ids of LampFactory go from 80100000 to 80199999",
             "config/lamps.xml, line 5: LampFactory 80100003 'e': there is no kind 'none', only 灯",
             "config/lamps.xml, line 6: there is no factory 'LampsFactory'",
+            "config/lamps.xml, line 7: LampFactory 80100004 'f': next: there is no LampFactory '80100099'",
         ], faults);
         Assert.Contains("大灯", File.ReadAllText(Path.Combine(_folder, "Config/LampFactory.xml")));
     }

@@ -76,10 +76,12 @@ public partial class ServerConnectManager
             return false;
         if (request.Text != "")
             return true;
-        var form = WithoutSecrets().Replace(Encoding.UTF8.GetString(request.FormBytes ?? []), "$1=");
-        Routines?.Reg(this, SendServerBugData($"{request.Address} return data: ", $"{request.Address} request data: {form}", ErrorReport.Endpoint));
+        Routines?.Reg(this, SendServerBugData($"{request.Address} return data: ", $"{request.Address} request data: {FormOf(request)}", ErrorReport.Endpoint));
         return false;
     }
+
+    /// <summary>What a request has sent, without phrases, codes and passes.</summary>
+    internal static string FormOf(WebRequest request) => WithoutSecrets().Replace(Encoding.UTF8.GetString(request.FormBytes ?? []), "$1=");
 
     [GeneratedRegex("\\b(password[12]?|new_password|code|access_token|token)=[^&]*")]
     private static partial Regex WithoutSecrets();

@@ -93,6 +93,10 @@ public sealed class PatchTests : GameTest
         Patches.loadEncLmfB64("index", Sign(List, publisher));
         Assert.True(RUZUManager.HasBDID("A"));
         Assert.Contains(Logged, line => line.Contains("leads out of the game's folder"));
+        // The latest patch replaces those before.
+        Patches.loadEncLmfB64("info", Sign("A 11 x later", publisher));
+        RUZUManager.BDBreak("A", "x", this, null);
+        Assert.Equal("later", Patches.saveRt.Target);
     }
 
     /// <summary>Packs a list and a file beside it.</summary>

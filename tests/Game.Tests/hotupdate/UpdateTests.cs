@@ -110,14 +110,21 @@ public sealed class UpdateTests : GameTest
     {
         Serve();
         Start(Update.Value.Key);
-        Answer("There is", null);
-        GameSetting.Instance.hasServer = hasServer;
-        // A folder in place of the file makes the write fail, like a full disk.
-        Directory.CreateDirectory(Path.Combine(Home, "Temp", unwritable));
-        Answer("There is", "Btn_Confirm_Only");
-        Answer("The luggage won", null);
-        Assert.Empty(Directory.GetFileSystemEntries(Path.Combine(Home, "Temp")));
-        Answer("The luggage won", "Btn_Cancel");
+        ulong size = 0;
+        foreach (var answer in new[] { "Btn_Confirm", "Btn_Cancel" })
+        {
+            Answer("There is", null);
+            var missing = HotfixController.Instance!.GetPatchDownloadSize(true, true);
+            Assert.Equal(size == 0 ? missing : size, missing);
+            size = missing;
+            GameSetting.Instance.hasServer = hasServer;
+            // A folder in place of the file makes the write fail, like a full disk.
+            Directory.CreateDirectory(Path.Combine(Home, "Temp", unwritable));
+            Answer("There is", "Btn_Confirm_Only");
+            Answer("The luggage won", null);
+            Assert.Empty(Directory.GetFileSystemEntries(Path.Combine(Home, "Temp")));
+            Answer("The luggage won", answer);
+        }
         if (hasServer)
             Assert.True(GameLoop.IsQuitting);
         else
@@ -251,6 +258,13 @@ public sealed class UpdateTests : GameTest
         Offer(Newest, "0123");
         Answer("The signal box", "Btn_Confirm");
         Answer("The signal box", "Btn_Cancel");
+        Wait(IsOnTitle);
+        Restart();
+
+        // A second server answers in its place.
+        Offer(Platform.Version, "");
+        HotfixSetting.Instance.serverIndex_2 = _server.Address;
+        Start("", _server.Address + "gone/");
         Wait(IsOnTitle);
     }
 

@@ -199,7 +199,7 @@ public sealed class GameServerTests : StartedGameTest
         File.Delete(Path.Combine(Home, "server/accounts.json"));
         Leave();
         Until(() => ServerPass.Name == "");
-        Assert.Equal(("", ""), (Playing, Panels.GetPanel(Title)!.Owner.Find("Group_Form/InputField_Phrase")!.Get<InputField>()!.Text));
+        Assert.Equal(("", "", ""), (ServerPass.Pass, Playing, Panels.GetPanel(Title)!.Owner.Find("Group_Form/InputField_Phrase")!.Get<InputField>()!.Text));
     }
 
     [Fact]

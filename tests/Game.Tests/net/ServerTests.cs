@@ -57,6 +57,8 @@ public sealed class ServerTests : StartedGameTest
         string? heard = null;
         var login = (ServerConnect.Protocol.Login)Protocols.CreateProtocol(ProtocolType.Login);
         login.SetCallback(text => heard = text);
+        // An empty answer is none.
+        _server.Files["login_account/"] = [];
         Connection.Add(login, false);
         Until(() => IsShown("UI/Common/Prompt"));
         Assert.Equal(3, _server.Requests.Count(path => path == "login_account/"));
@@ -86,6 +88,15 @@ public sealed class ServerTests : StartedGameTest
         Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
         Until(() => heard.Count == 2);
         Assert.Equal(["came later", "{}"], heard);
+        // The next answer sends only what has failed since.
+        _server.Files.Remove("login_account/");
+        Ask(ProtocolType.Login);
+        Until(() => IsShown("UI/Common/Prompt"));
+        _server.Files["login_account/"] = "again"u8.ToArray();
+        Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
+        Until(() => heard.Contains("again"));
+        GameLoop.RunFor(1);
+        Assert.Equal(["came later", "{}", "again"], heard);
     }
 
     [Fact]
@@ -94,10 +105,13 @@ public sealed class ServerTests : StartedGameTest
         (ServerUtil.argSalt, ServerUtil.sigSalt) = ("0123456789abcdef", "fedcba9876543210");
         var api = (Api)Protocols.CreateProtocol(ProtocolType.Api);
         api.AddParam("roleId", 5);
+        // This machine's clock is ahead of the server's.
+        Lua("PlayerData.serverTimeOffset = 1000");
         (api.pid, api.rty, api.method) = ("7", 1234567890123, "hero.awakening");
         var form = api.GetData().ToList();
         Assert.Equal(["arg", "method", "pid", "platform", "roleId", "rty", "sig", "subarea", "timestamp", "version"], form.Select(field => field.Key));
         var values = form.ToDictionary();
+        Assert.InRange(long.Parse(values["timestamp"]), TimeTool.UnixTimeStamp() - 1010, TimeTool.UnixTimeStamp() - 1000);
         Assert.Equal(("1234567890123", 10, 32), (values["rty"], values["arg"].Length, values["sig"].Length));
         Assert.Equal(values["sig"], HashTool.CreateMD5(string.Join('&', form.Where(field => field.Key != "sig").Select(field => $"{field.Key}={field.Value}")) + ServerUtil.sigSalt).ToLowerInvariant());
         api.AddParam("flag", true);
@@ -105,11 +119,12 @@ public sealed class ServerTests : StartedGameTest
     }
 
     [Theory]
-    [InlineData(ProtocolType.Login, "username=a&password=900150983cd24fb0d6963f7d28e17f72")]
-    [InlineData(ProtocolType.PhoneLogin, "username=a&code=")]
-    [InlineData(ProtocolType.GetSecurityCode, "phone_number=a")]
-    public void Accounts_send_what_the_server_needs_and_no_more(ProtocolType type, string expected)
+    [InlineData(ProtocolType.Login, ":2/login_account/", "username=a&password=900150983cd24fb0d6963f7d28e17f72")]
+    [InlineData(ProtocolType.PhoneLogin, ":1/account_login/", "username=a&code=")]
+    [InlineData(ProtocolType.GetSecurityCode, ":1/get_phone_security_code/", "phone_number=a")]
+    public void Accounts_send_what_the_server_needs_and_no_more(ProtocolType type, string address, string expected)
     {
+        (GameSetting.Instance.serverPort, GameSetting.Instance.serverLoginPort) = ("1", "2");
         var protocol = Protocols.CreateProtocol(type);
         switch (protocol)
         {
@@ -117,7 +132,11 @@ public sealed class ServerTests : StartedGameTest
             case PhoneLogin phone: phone.username = "a"; break;
             case GetSecurityCode code: code.phone_number = "a"; break;
         }
+        Assert.EndsWith(address, protocol.url);
         Assert.Equal(expected, string.Join('&', protocol.GetData()!.Select(field => $"{field.Key}={field.Value}")));
+        // Reports of failures repeat the form.
+        Assert.EndsWith("=", ServerConnectManager.FormOf(WebRequest.Post(_server.Address, [.. protocol.GetData()!, new("token", "secret")])));
+        Assert.DoesNotContain("900150983cd24fb0d6963f7d28e17f72", ServerConnectManager.FormOf(WebRequest.Post(_server.Address, protocol.GetData()!)));
     }
 
     [Theory]
