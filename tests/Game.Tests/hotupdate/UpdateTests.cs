@@ -16,6 +16,7 @@ public sealed class UpdateTests : GameTest
     private const string Folder = $"Dev/Android/{Newest}/";
     private const string Anywhere = "http://anywhere/";
     private const string ChangedBundle = "Asset/goods.asset";
+    private const string DroppedBundle = "Asset/ladle.asset";
 
     private static readonly Lazy<(string Key, string Signer, Dictionary<string, byte[]> Files)> Update = new(Publish);
 
@@ -27,7 +28,7 @@ public sealed class UpdateTests : GameTest
         base.Dispose();
     }
 
-    /// <summary>The next version: one bundle has changed, and there is news.</summary>
+    /// <summary>The next version: one bundle has changed, one is no longer needed, and there is news.</summary>
     private static (string, string, Dictionary<string, byte[]>) Publish()
     {
         var folder = Directory.CreateTempSubdirectory("lanternline").FullName;
@@ -35,6 +36,7 @@ public sealed class UpdateTests : GameTest
         new ContentInstall(Folders.Installed, content, Path.Combine(folder, "none")).Run();
         File.WriteAllText(Path.Combine(content, "Config/News.txt"), "The lighthouse is lit.");
         File.AppendAllText(Path.Combine(content, ChangedBundle), "and one more crate");
+        File.Delete(Path.Combine(content, DroppedBundle));
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         var signer = key.ExportPkcs8PrivateKeyPem();
         new Publication(Newest, Anywhere, Key: signer).Write(content, target);
@@ -177,6 +179,7 @@ public sealed class UpdateTests : GameTest
         Wait(IsOnTitle);
         Assert.Equal("The lighthouse is lit.", File.ReadAllText(Path.Combine(Home, "Patch/Config/News.txt")));
         Assert.EndsWith("and one more crate", File.ReadAllText(Path.Combine(Home, "Patch", ChangedBundle)));
+        Assert.False(File.Exists(Path.Combine(Home, "Patch", DroppedBundle)));
         Assert.Equal([Newest, Platform.Version, Newest], File.ReadAllLines(Path.Combine(Home, "Version.cfg")));
         Assert.Equal((1, 2), (_server.Requests.Count(path => path == Folder + "rest.jab"), _server.Requests.Count(path => path == cut)));
         Assert.Equal(2, _server.Requests.Distinct().Count(path => path.EndsWith(".jab")));
@@ -302,6 +305,13 @@ public sealed class UpdateTests : GameTest
         Offer("9.0.0", "");
         Start("");
         Answer("A newer train", null);
+        // The signal behind the message
+        var view = HotfixController.Instance!.hotfixView!;
+        Assert.Equal(["SZ_r_%", "SZ_y_%", "SZ_g_%"], new[] { 0.7f, 0.75f, 1 }.Select(progress =>
+        {
+            view.ShowProgress(progress);
+            return view.Owner.Find("Group_Percent/Img_P4")!.Get<Image>()!.Sprite!.Name;
+        }), StringComparer.OrdinalIgnoreCase);
     }
 
     [Theory]

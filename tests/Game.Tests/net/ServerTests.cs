@@ -60,6 +60,9 @@ public sealed class ServerTests : StartedGameTest
         // An empty answer is none.
         _server.Files["login_account/"] = [];
         Connection.Add(login, false);
+        // Short waits show nothing.
+        GameLoop.RunFor(0.3);
+        Assert.Equal((true, false), (IsShown("UI/Common/NetMask"), IsShown("UI/Common/Waiting")));
         Until(() => IsShown("UI/Common/Prompt"));
         Assert.Equal(3, _server.Requests.Count(path => path == "login_account/"));
         Assert.Null(heard);
