@@ -406,12 +406,13 @@ public sealed class BuildTests : IDisposable
         var (own, other) = (KeyOf("own"), KeyOf("other"));
         // A forgotten game server would send all players into new games.
         Assert.Equal("http://a:1", Offer(Platform.Version, "http://a:1", null));
+        Assert.Equal(2, Publish("--key", own + ".pem"));
         var leftover = Path.Combine(target, "Dev/Android", Platform.Version, "old.jab");
         File.WriteAllText(leftover, "");
         Assert.Equal("http://a:1", Offer(Platform.Version, null, File.ReadAllText(own)));
         Assert.False(File.Exists(leftover));
         // All but the last are refused at once, and that for its faults.
-        Assert.Equal([2, 2, 2, 1], [Publish("--key", other), Publish("--key", own + ".pem"), Publish(), Publish("--key", own)]);
+        Assert.Equal([2, 2, 1], [Publish("--key", other), Publish(), Publish("--key", own)]);
         Assert.Equal("", Offer(Platform.Version + ".1", "", null));
         Assert.Equal(2, Publish());
         Assert.Contains("--content", Assert.Throws<DirectoryNotFoundException>(() => BundleCommand.FromArguments(["--content", "nowhere"])).Message);
@@ -478,10 +479,10 @@ public sealed class BuildTests : IDisposable
         string[] screen = ["UI/Desk", "--content", Path.Combine(_folder, "content"), "--out", Path.Combine(_folder, "out")];
         Assert.Equal(0, ScreenCommand.Run(screen));
         var scripts = Directory.GetFiles(Path.Combine(_folder, "content/lua/UIDesk"));
+        Assert.Contains(scripts, static script => script.EndsWith("UIDeskLuaBehaviour.lua"));
         Write("lua/UIDesk/UIDeskViewFunction.lua", "-- Rings\nreturn {}\n");
         Assert.Equal(0, ScreenCommand.Run(screen));
         Assert.StartsWith("-- Rings", File.ReadAllText(Path.Combine(_folder, "content/lua/UIDesk/UIDeskViewFunction.lua")));
-        Assert.Contains(scripts, static script => script.EndsWith("UIDeskLuaBehaviour.lua"));
     }
 
     [Fact]

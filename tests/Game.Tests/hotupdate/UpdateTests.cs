@@ -258,6 +258,8 @@ public sealed class UpdateTests : GameTest
     {
         Start("");
         Answer("The signal box", "Btn_Confirm");
+        // The description isn't the one that the index promises.
+        _server.Files[Folder + "desc.bin"] = Update.Value.Files[Folder + "desc.bin"];
         Offer(Newest, "0123");
         Answer("The signal box", "Btn_Confirm");
         Answer("The signal box", "Btn_Cancel");

@@ -48,6 +48,11 @@ public sealed class ServerTests : StartedGameTest
         Assert.Equal("{\"ok\":1}", CBus.Instance.luaEnv!.Get<string>("heard"));
         GameLoop.RunFor(0.5);
         Assert.False(IsShown("UI/Common/NetMask"));
+        // What waits when the player leaves isn't sent for the next one.
+        Connection.Add(Protocols.CreateProtocol(ProtocolType.Info), false);
+        Connection.ClearAllProtocol();
+        GameLoop.RunFor(0.5);
+        Assert.Single(_server.Requests);
         AssertNothingFailed();
     }
 
@@ -92,6 +97,7 @@ public sealed class ServerTests : StartedGameTest
         Until(() => heard.Count == 2);
         Assert.Equal(["came later", "{}"], heard);
         // The next answer sends only what has failed since.
+        Until(() => !IsShown("UI/Common/Prompt"));
         _server.Files.Remove("login_account/");
         Ask(ProtocolType.Login);
         Until(() => IsShown("UI/Common/Prompt"));
