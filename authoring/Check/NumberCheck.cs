@@ -7,8 +7,6 @@ namespace Authoring.Check;
 /// <summary>Checks that skills have the numbers that their texts and buffs ask for, and that actions reach all of their events.</summary>
 internal sealed class NumberCheck(RecordReader records, Faults faults)
 {
-    private const string Parameter = "skillRate";
-
     /// <summary>The numbers that a buff can read, from all skills that lead to it.</summary>
     private readonly Dictionary<WrittenRecord, HashSet<string>> _numbersFor = [];
 
@@ -26,8 +24,8 @@ internal sealed class NumberCheck(RecordReader records, Faults faults)
 
     private void CheckSkill(WrittenRecord skill)
     {
-        // Such as "A" for skillRateA_SN
-        var numbers = skill.Element.Elements("skillParamList").Elements().Attributes().Select(static one => one.Name.LocalName[Parameter.Length..^"_SN".Length]).ToHashSet();
+        var levels = skill.Element.Elements("skillParamList").Elements().ToArray();
+        var numbers = SkillParamFVO.Tags.Where(tag => levels.Any(level => level.Attribute($"skillRate{tag}_SN") is not null)).ToHashSet();
         var shown = skill.Element.Elements("desParamList").Elements().Count(row => numbers.Contains((string?)row.Attribute("param") ?? ""));
         foreach (var text in skill.Element.Attributes())
             if (text.Value.Split("#r").Length - 1 is var wanted && wanted > shown)
@@ -51,9 +49,11 @@ internal sealed class NumberCheck(RecordReader records, Faults faults)
 
     private void CheckFrames(WrittenRecord state)
     {
-        var last = (int?)state.Element.Attribute("totalFrame") ?? 1;
+        // What is no number has been reported while the records were built.
+        if (!int.TryParse((string?)state.Element.Attribute("totalFrame") ?? "1", out var last))
+            return;
         foreach (var frame in state.Element.Elements().Elements().Attributes("triggerFrame"))
-            if ((int)frame > last)
+            if (int.TryParse(frame.Value, out var trigger) && trigger > last)
                 faults.Add(state.PlaceOf(frame), $"{frame.Name}: the state is over after frame {last}");
     }
 }
