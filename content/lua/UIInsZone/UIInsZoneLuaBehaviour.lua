@@ -4,19 +4,15 @@ local Behaviour, Functions = {}, {}
 
 local chapter, stage
 
--- The foes that may appear, each kind once: first those that the player has met, with hints about them
+-- The foes that may appear, each kind once: { name =, trick = }, with a hint if the player has met them
 local function Foes(level)
-  local met, names, known = {}, {}, {}
+  local foes, known = {}, {}
   local function Add(foe)
     local name = foe > 0 and GetCA(foe).name
     if not name or known[name] then return end
     known[name] = true
     local page = Log.Foe(foe)
-    if page and Log.IsFound(page) then
-      met[#met + 1] = Text("Chapter/Foe", name, page.trick)
-    else
-      names[#names + 1] = name
-    end
+    foes[#foes + 1] = { name = name, trick = page and Log.IsFound(page) and page.trick }
   end
   local function AddWave(wave)
     for _, foe in ipairs(GetCA(wave.enemyWaveId).enemyList) do
@@ -31,8 +27,32 @@ local function Foes(level)
     for _, wave in ipairs(GetCA(list.waveListId).enemyRandWaveList) do AddWave(wave) end
   end
   for _, wave in ipairs(level.enemyWaveList) do AddWave(wave) end
-  if #names > 0 then met[#met + 1] = table.concat(names, Text("Chapter/And")) end
-  return table.concat(met, "\n")
+  return foes
+end
+
+-- A line for each foe with a hint, and one for all others
+local function Lines(foes)
+  local lines, names = {}, {}
+  for _, foe in ipairs(foes) do
+    if foe.trick then
+      lines[#lines + 1] = Text("Chapter/Foe", foe.name, foe.trick)
+    else
+      names[#names + 1] = foe.name
+    end
+  end
+  if #names > 0 then lines[#lines + 1] = table.concat(names, Text("Chapter/And")) end
+  return table.concat(lines, "\n")
+end
+
+-- Shows the foes with as many hints as there is room for. Those of the last waves are the hardest, so theirs stay.
+local function ShowFoes(level)
+  local label, foes = View.Group_Page.Txt_FoeNames, Foes(level)
+  label:SetText(Lines(foes))
+  for _, foe in ipairs(foes) do
+    if label:GetHeight() <= label.Rect.Height then return end
+    foe.trick = nil
+    label:SetText(Lines(foes))
+  end
 end
 
 -- The weather of a fight, and the crew's longest time there
@@ -53,7 +73,7 @@ local function Show()
   page.Txt_Number:SetText(stage.chapterIndexDes)
   page.Txt_Name:SetText(level.levelName)
   page.Txt_Words:SetText(Battles.About(level))
-  page.Txt_FoeNames:SetText(Foes(level))
+  ShowFoes(level)
   page.Txt_Weather:SetText(Remarks(level))
   page.Txt_First:SetText(Text(isWon and "Chapter/Taken" or "Chapter/First"))
   ShowCells(page.StaticGrid_First.self, #level.firstPassAward)
