@@ -82,11 +82,24 @@ public sealed class InfoTests : HudTest
             number.Recycle();
         }
 
-        static bool Touch(Rect one, Rect other) => one.x < other.Right && other.x < one.Right && one.y < other.Top && other.y < one.Top;
-
         static Rect Seen(Vector3 place, float left, float right, float up) => Rect.FromCorners(OnScreen(place + new Vector3(-left, -up, 0)), OnScreen(place + new Vector3(right, up, 0)));
 
         static Vector2 OnScreen(Vector3 place) => Camera.Main!.WorldToScreen(place) is var seen ? new(seen.x, seen.y) : default;
+    }
+
+    [Fact]
+    public void Numbers_of_one_moment_keep_apart()
+    {
+        var foe = Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2)[0];
+        var places = new List<Rect>();
+        for (var hit = 0; hit < 6; hit++)
+        {
+            var number = Info.CreateNumber(90100001)!;
+            number.SetNumber(115);
+            number.SetPositionSN(foe.x_SN, foe.y_SN + foe.yOffset_SN, 0);
+            Assert.DoesNotContain(places, place => Touch(place, number.Room));
+            places.Add(number.Room);
+        }
     }
 
     [Fact]
@@ -125,4 +138,6 @@ public sealed class InfoTests : HudTest
         Assert.True(widths[0] < widths[1] && widths[1] < 180, string.Join(", ", widths));
         Assert.Equal(widths[0], widths[2]);
     }
+
+    private static bool Touch(Rect one, Rect other) => one.x < other.Right && other.x < one.Right && one.y < other.Top && other.y < one.Top;
 }

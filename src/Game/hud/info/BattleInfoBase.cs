@@ -7,8 +7,6 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     internal const int Layer = 18;
 
     private const float PerHundred = 0.01f;
-    /// <summary>The maximum number of positions that are tried when others are in the way.</summary>
-    private const int MostDraws = 30;
 
     protected SceneObject _container = null!;
     protected int _durationFrame;
@@ -91,25 +89,16 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
         _container.Position = new(_x + _offSetX, _y + _offSetY, _z);
     }
 
-    /// <summary>Places it over a point of the battle, in front of all units. Within the record's offsets it takes the place that covers others least.</summary>
+    /// <summary>Places it over a point of the battle, in front of all units. If others are in the way, it moves beside or above them.</summary>
     public virtual void SetPositionSN(long x_SN, long y_SN, long z_SN)
     {
-        var (x, y) = (SafeMath.SafeNumberToFloat(x_SN), SafeMath.SafeNumberToFloat(y_SN));
-        SetPosition(x, y, Overhead.Depth);
+        SetPosition(SafeMath.SafeNumberToFloat(x_SN), SafeMath.SafeNumberToFloat(y_SN), Overhead.Depth);
         var others = _battleInfoManager.Overhead;
         others.Look(this);
-        var (offsetX, offsetY, least) = (_offSetX, _offSetY, others.CountCovered(Place, _moveDistanceY));
-        for (var draws = 1; least > 0 && draws < MostDraws; draws++)
-        {
-            DrawOffset();
-            SetPosition(x, y, Overhead.Depth);
-            if (others.CountCovered(Place, _moveDistanceY) is var covered && covered < least)
-                (offsetX, offsetY, least) = (_offSetX, _offSetY, covered);
-        }
-        (_offSetX, _offSetY) = (offsetX, offsetY);
-        SetPosition(x, y, Overhead.Depth);
-        _offSetX -= FindOverhang();
-        SetPosition(x, y, Overhead.Depth);
+        Move(-FindOverhang(), 0);
+        var way = others.FindRoom(Place, _moveDistanceY);
+        Move(way.x, way.y);
+        Move(-FindOverhang(), 0);
     }
 
     public void SetScale(float x, float y, float z) => _container.LocalScale = new(x, y, z);
@@ -130,6 +119,12 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     internal Rect Room => Place is var place ? place with { height = place.height + _moveDistanceY * Math.Min(1, 2f * _durationIndex / _durationFrame) } : default;
 
     protected void Rise() => Tweens.MoveY(_container, _y + _offSetY + _moveDistanceY, (float)ca.moveDuration).SetEase(Ease.InQuad);
+
+    private void Move(float x, float y)
+    {
+        (_offSetX, _offSetY) = (_offSetX + x, _offSetY + y);
+        SetPosition(_x, _y, _z);
+    }
 
     private void DrawOffset()
     {

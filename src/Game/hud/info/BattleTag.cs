@@ -3,9 +3,6 @@ using Plume;
 /// <summary>The name of a buff that rises over a unit and fades. It moves with the battle.</summary>
 public class BattleTag(BattleTagCA ca) : Product(ca)
 {
-    /// <summary>How far it may appear above its place, and in which steps, when others are in the way.</summary>
-    private const float HighestRaise = 0.6f, RaiseStep = 0.1f;
-
     /// <summary>Between the tag and its unit's bar. Those that fly bob up and down.</summary>
     private const float Gap = 0.12f;
 
@@ -134,11 +131,7 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
         if (_view is null || Partner.ManagerOrNone<BattleInfoManager>()?.Overhead is not { } others)
             return;
         others.Look(this);
-        var (place, raise, least) = (Room, 0f, float.MaxValue);
-        for (var tried = 0f; least > 0 && tried <= HighestRaise; tried += RaiseStep)
-            if (others.CountCovered(place with { y = place.y + tried }, 0) is var covered && covered < least)
-                (raise, least) = (tried, covered);
-        SetPosition(_x, _y + raise);
+        SetPosition(_x, _y + others.FindRoom(Room, 0, isAbove: true).y);
     }
 
     /// <summary>Its place and the way that it still rises.</summary>

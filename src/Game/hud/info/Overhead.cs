@@ -10,6 +10,10 @@ internal sealed class Overhead
     /// <summary>Numbers are gone at once, so covering one of them is better than covering a bar or a name.</summary>
     private const float SignWeight = 8;
 
+    /// <summary>Where there may be room, as steps aside and up, the nearest first.</summary>
+    private static readonly Vector2[] Ways =
+        [.. from aside in Enumerable.Range(-10, 21) from up in Enumerable.Range(0, 7) orderby aside * aside + up * up select new Vector2(aside, up) * 0.15f];
+
     private readonly List<Rect> _signs = [];
     private readonly List<Rect> _numbers = [];
 
@@ -28,9 +32,27 @@ internal sealed class Overhead
                 _numbers.Add(number.Room);
     }
 
-    /// <summary>The area that something would cover; bars and names count for more.</summary>
-    /// <param name="rise">How far it will rise. Numbers rise alike, so it counts for the others alone.</param>
-    internal float CountCovered(Rect place, float rise)
+    /// <summary>The way to the nearest place that covers nothing, or else the least.</summary>
+    /// <param name="rise">How far the newcomer will rise. Numbers rise alike, so it counts for the others alone.</param>
+    /// <param name="isAbove">Whether it has to stay above its unit.</param>
+    internal Vector2 FindRoom(Rect place, float rise, bool isAbove = false)
+    {
+        var (best, least) = (Vector2.Zero, float.MaxValue);
+        foreach (var way in Ways)
+        {
+            if (isAbove && way.x != 0)
+                continue;
+            var covered = CountCovered(place with { x = place.x + way.x, y = place.y + way.y }, rise);
+            if (covered < least)
+                (best, least) = (way, covered);
+            if (covered == 0)
+                break;
+        }
+        return best;
+    }
+
+    // Bars and names count for more.
+    private float CountCovered(Rect place, float rise)
     {
         var way = place with { height = place.height + rise };
         var sum = 0f;
