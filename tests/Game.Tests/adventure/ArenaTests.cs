@@ -231,6 +231,35 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void A_spare_wick_relights_the_player_as_often_as_it_says()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.1f);
+        Learn("备用灯芯", 1);
+        for (var times = Skills.skills.OfType<RebornSkill>().Single().reborn; times >= 0; times--)
+        {
+            Assert.False(Player.isDeath);
+            Player.Hit(10000, enHitType.remote);
+        }
+        Assert.True(Player.isDeath);
+    }
+
+    [Fact]
+    public void The_night_watch_saves_the_player_once_and_for_a_moment()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.1f);
+        Learn("守夜人", 1);
+        var moment = Skills.skills.OfType<GuardianSkill>().Single().time;
+        foreach (var (isDead, pause) in new[] { (false, 0.5f), (false, moment), (true, 0) })
+        {
+            Player.Hit(10000, enHitType.remote);
+            Assert.Equal(isDead, Player.isDeath);
+            GameLoop.RunFor(pause);
+        }
+    }
+
+    [Fact]
     public void A_deadly_hit_ends_the_run_once()
     {
         ChooseSkill();

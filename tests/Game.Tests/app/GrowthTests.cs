@@ -39,11 +39,12 @@ public class GrowthTests : StartedGameTest
         // 270 for the first time, and 30 from the defeat; level 3 takes 230.
         Assert.Equal((4, 70), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
 
-        // The reward for a win without losses is given only once.
+        // The reward for a win without losses is given only once, even with a win with losses in between.
         Fight(isWin: true);
+        Fight(isWin: true, fallen: "10000005");
         Fight(isWin: true);
         Assert.Equal(wicks + 10, Number("PlayerData.Num(11700001)"));
-        Assert.Equal((4, 190), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
+        Assert.Equal((4, 250), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
         AssertNothingFailed();
     }
 
@@ -105,6 +106,7 @@ public class GrowthTests : StartedGameTest
         Assert.Equal("盐灯港", CBus.Instance.GetCA(Convert.ToInt32(Lua("return PlayerData.ServerData.station")))!.idCN);
         // The line is free now, so the fight on the rails counts as met; the other event doesn't.
         Assert.Equal((true, null), (Lua("return PlayerData.ServerData.trip.met['2']"), Lua("return PlayerData.ServerData.trip.met['1']")));
+        Assert.Null(Lua("return PlayerData.ServerData.freed"));
         AssertNothingFailed();
     }
 

@@ -21,12 +21,15 @@ public sealed class BattleSceneTests : StartedGameTest
     {
         GameSetting.Instance.processSpeed = 60;
         Lua(Begin + "CS.CBus.Instance:ChangeScene('Battle')");
+        GameLoop.RunFor(2);
+        var camera = Partner.Manager<CameraManager>();
+        var start = camera.mainCameraOriginPosition;
         RunUntil(() => Lua("return #results") is 1L or 1.0);
         Assert.Contains("\"isWin\": true", (string)Lua("return results[1]")!);
         var record = Partner.Manager<ReplayManager>().replay.Write();
         // A second request for the scene restarts the battle.
         Lua(Begin + "CS.CBus.Instance:ChangeScene('Battle')");
-        Assert.Equal(0, Partner.Manager<BattleControlManager>().GetBattleFrame());
+        Assert.Equal((0, start), (Partner.Manager<BattleControlManager>().GetBattleFrame(), camera.mainCameraOriginPosition));
         RunUntil(() => Lua("return #results") is 1L or 1.0);
         Assert.Equal(record, Partner.Manager<ReplayManager>().replay.Write());
         AssertNothingFailed();

@@ -358,8 +358,10 @@ public class HomeScreenTests : StartedGameTest
         Lua($"Home.screen.Look(CS.Engine.Vector3(0, 0, 0), '{tank.ufid}', {tank.ca.id})");
         Click("Words_Btn_Closer");
         Assert.Equal((HomeMode.FocusMode, tank), (Rooms.homeMode, Rooms.focusFurniture));
+        var oil = Oil();
         Click("Closer_Group_Paper_Group_Fish_Btn_Fish1");
         Assert.IsType<HomeFish>(Assert.Single(tank.viewPart.lstCreatures));
+        Assert.Equal(oil - 40, Oil());
         Click("Closer_Group_Paper_Btn_Back");
         Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
 

@@ -25,7 +25,9 @@ public class StoreTests : StartedGameTest
             Lua("Stores.Enter()");
             GameLoop.RunFor(1);
             Assert.Equal((81500001, enCameraType.Store), (Store.GetCurStationPlace(), Partner.Manager<TrainCameraManager>().curCameraType));
+            var oil = Oil();
             Click("Group_Menu_Btn_Dish1", seconds);
+            Assert.Equal(oil - 15, Oil());
             Assert.Equal(isAtTable ? "Captain" : null, Wren?.view?.Parent?.Name);
             Click("Group_Header_Btn_Back", 1);
             Assert.Equal((-1, null, light), (Store.GetCurStationPlace(), Wren, Light()));
@@ -50,6 +52,8 @@ public class StoreTests : StartedGameTest
         GameLoop.RunFor(0.5f);
         Assert.Equal(0.5f, figure.Time, 0.05f);
     }
+
+    private static int Oil() => Convert.ToInt32(Lua("return PlayerData.Num(Config().goldItemId)"));
 
     private static HomeCharacter? Wren => Partner.Manager<HomeCharacterManager>().GetCharacterById(70000063);
 

@@ -345,6 +345,13 @@ public sealed class GameServerTests : StartedGameTest
         GameLoop.RunFor(12);
         Until(() => !HasUnsent(Home));
         Assert.Equal(Purse, (int)Stored["items"]!["11400001"]!);
+
+        // A change that comes while others are being sent follows them.
+        Lua("PlayerData.Give(11400001, 1)");
+        GameLoop.RunFor(1);
+        Lua("Server.Hurry() Server.Step() PlayerData.Give(11400001, 1)");
+        Until(() => !HasUnsent(Home));
+        Assert.Equal(Purse, (int)Stored["items"]!["11400001"]!);
     }
 
     [Fact]
@@ -421,15 +428,25 @@ public sealed class GameServerTests : StartedGameTest
     }
 
     [Fact]
+    public void Only_the_machine_that_signed_in_first_is_out_after_many_others()
+    {
+        var passes = Enumerable.Range(0, 9).Select(_ => Enter("Hazel", "lamp")).ToList();
+        Assert.Equal(0, passes.FindIndex(pass => !(bool)Ask("Hazel", "main.index", ++_asked, ("token", pass))["ok"]!));
+        Assert.Equal(1, passes.FindIndex(pass => (bool)Ask("Hazel", "main.index", ++_asked, ("token", pass))["ok"]!));
+    }
+
+    [Fact]
     public void A_new_phrase_needs_the_code_that_was_sent()
     {
         SignUp("Tam", "lamp", "77");
         bool Comes(string name, string with) => (bool)Come(name, with)["ok"]!;
         Assert.Equal((true, false, true), (Comes("Tam", CodeFor("77")), Comes("Tam", CodeFor("Tam")), Comes("78", CodeFor("78"))));
+        var pass = Enter("Tam", "lamp");
         var code = CodeFor("77");
         JsonNode Change(string with) => Post("/change_password/", [new("username", "Tam"), new("code", with), new("new_password", "oil")]);
         Assert.True((bool)Change(code)["ok"]!);
         Assert.Equal("code", (string?)Change(code)["reason"]);
+        Assert.Equal("pass", (string?)Ask("Tam", "main.index", ++_asked, ("token", pass))["reason"]);
         Assert.Equal((true, false), (Enter("Tam", "oil") != "", Enter("Tam", "lamp") != ""));
     }
 

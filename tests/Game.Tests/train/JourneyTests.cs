@@ -167,6 +167,8 @@ public class JourneyTests : StartedGameTest
         Assert.Equal(1135, Number(Oil));
         // A caught crate doesn't return on another day.
         Assert.Equal(true, Lua("return PlayerData.ServerData.trip.met['1']"));
+        // The crate behind it takes its number.
+        Assert.NotNull(World.Find("0:280"));
         // The picture of a caught crate disappears.
         var caught = Partner.Manager<ResManager>().GetRes<Template>("Road/Crate")!.Instantiate();
         caught.Get<Animator>()!.Play("Click");

@@ -223,5 +223,10 @@ public class SoundTests : StartedGameTest
         sounds.SetSoundVolumePercent(0);
         var groups = sounds.GetAudioMixer("AudioMixer/MixOut Test01")!.Groups;
         Assert.Equal((50, 0, 100), (MathF.Round(Music.Group!.Percent), groups["Effects"].Percent, groups["Places"].Percent));
+        // The next scene begins with the player's settings.
+        sounds.SetVolume("Places", 30);
+        sounds.GetAudioMixer("AudioMixer/MixOut Test01")!.SetFloat("PlacesVolume", 100);
+        sounds.InitParams();
+        Assert.Equal(30, MathF.Round(groups["Places"].Percent));
     }
 }
