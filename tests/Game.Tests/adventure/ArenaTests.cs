@@ -117,6 +117,20 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void Frost_slows_a_foe_down_for_two_seconds()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Skills.skills.Clear();
+        var mire = Foe("泥怪");
+        var pace = mire.movePart!.agent!.Speed;
+        mire.buffPart!.Add(enBuffType.freeze);
+        Assert.InRange(mire.movePart.agent.Speed, 0.1f, pace * 0.6f);
+        GameLoop.RunFor(2.1f);
+        Assert.Equal(pace, mire.movePart.agent.Speed);
+    }
+
+    [Fact]
     public void A_tool_takes_the_lanterns_place_in_the_hand()
     {
         ChooseSkill();
@@ -227,6 +241,11 @@ public class ArenaTests : StartedGameTest
         hound.Hit(1, enHitType.remote);
         GameLoop.RunFor(4);
         Assert.True(Player.hp < Player.hpMax);
+
+        // It gives up far from its post, and recovers on the way back.
+        Player.Owner.Position += new Vector3(0, 0, 60);
+        GameLoop.RunFor(12);
+        Assert.Equal((EnemyStatus.idle, hound.hpMax), (hound.enemyStatus, hound.hp));
         AssertNothingFailed();
     }
 
@@ -312,6 +331,11 @@ public class ArenaTests : StartedGameTest
         GameLoop.RunFor(1);
         Assert.True(Player.curMine?.mineCnt == 3);
         Assert.True(Arena.go_mine!.Active);
+        Player.Owner.Position += new Vector3(0, 0, 8);
+        GameLoop.RunFor(0.1f);
+        Assert.False(Arena.go_mine.Active);
+        Player.Owner.Position = mine.Owner.Position + new Vector3(1, 1, 0);
+        GameLoop.RunFor(1);
 
         Arena.SetMineMode();
         Assert.IsType<MineMode>(Player.curMode);
@@ -336,6 +360,10 @@ public class ArenaTests : StartedGameTest
         Arena.FishButton();
         WaitFor(enFishMode.catchFish);
         WaitFor(enFishMode.fail);
+        WaitFor(enFishMode.idle);
+        // Nor does one bite at once.
+        Arena.FishButton();
+        Arena.FishButton();
         WaitFor(enFishMode.idle);
         Assert.Equal(0, Run.found[1]);
 
@@ -404,7 +432,7 @@ public class ArenaTests : StartedGameTest
         Player.attackMode.isInvincible = true;
         Foe("敲钟人").Hit(1000, enHitType.buff);
         GameLoop.RunFor(1.5f);
-        Assert.True(Arena.door!.Active);
+        Assert.Equal((true, 3), (Arena.door!.Active, Run.found[2]));
         ChooseSkill();
         Player.Owner.Position = Arena.door.Position;
         GameLoop.RunFor(0.2f);

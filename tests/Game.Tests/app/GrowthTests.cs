@@ -80,6 +80,8 @@ public class GrowthTests : StartedGameTest
 
         Fight(isWin: true);
         GameLoop.RunFor(0.4);
+        // The click of a player who still fights doesn't count.
+        Hand.Click(Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Btn_Complete")!);
         Assert.InRange(int.Parse(experience(), CultureInfo.InvariantCulture), 1, 269);
         Click("UI/BattleResult/BattleResult", "Btn_Complete");
         Assert.Equal("270", experience());
@@ -122,6 +124,8 @@ public class GrowthTests : StartedGameTest
         // The player has only one, and the third place isn't open yet.
         Lua($"Crew.Wear(10000001, 1, {Shovel}) Crew.Wear(bruno, 3, 11800006)");
         Assert.Null(Lua("return Crew.Gear(10000001, 1) or Crew.Gear(bruno, 3)"));
+        Lua("Crew.Wear(bruno, 2, 11800006)");
+        Assert.NotNull(Lua("return Crew.Gear(bruno, 2)"));
 
         var defence = Number("Crew.Strength(bruno).defence");
         Lua("book = Crew.Reading()[1] Crew.Read(bruno, book) learnt = Crew.Read(bruno, book)");
@@ -246,6 +250,9 @@ public class GrowthTests : StartedGameTest
         const int tollkeeper = 20100006, wayBack = 20200002;
         Lua("PlayerData.SetProperty { levels = '20100001,20100007,20100003,20100004,20100005' } PlayerData.ServerData.errand = { id = 80100005, num = 5 }");
         Assert.Equal((20200001, null), (Number("Chapters.Main().id"), Lua("return Chapters.Other(Chapters.Main())")));
+        Lua("PlayerData.FinishErrand()");
+        Assert.NotEqual(80100006, Number("PlayerData.ServerData.errand.id"));
+        Lua("PlayerData.ServerData.errand = { id = 80100005, num = 5 }");
         Fight(isWin: true, level: tollkeeper);
         Assert.True(Panels.IsTipOpened("UI/Dialog/Dialog") || Panels.GetPanel("UI/Dialog/Dialog") is { Owner.Active: true });
         Assert.Equal((wayBack, 20200001, wayBack), (Number("Chapters.Main().id"), Number("Chapters.Other(Chapters.Main()).id"), Number("Chapters.Other(GetCA(20200001)).id")));

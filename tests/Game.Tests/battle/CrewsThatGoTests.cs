@@ -90,6 +90,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
         GameLoop.RunFor(1);
         var words = Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Group_Paper/Txt_Words")!.Get<Label>()!.Text;
         Assert.Equal((true, !hasLeft), (words.Contains("1:54"), words.Contains("0:36")));
+        Assert.Equal(hasLeft, Lua("return Battles.gain.exp == 0"));
         AssertNothingFailed();
     }
 
@@ -177,6 +178,9 @@ public sealed class CrewsThatGoTests : StartedGameTest
         Lua("Battles.Leave()");
         GameLoop.RunFor(6);
         Assert.True(Panels.IsPanelOpened("UI/InsZone/InsZone"));
+        // Only after this fight
+        Lua("Panels():GoHome() Chapters.Arrive()");
+        Assert.False(Panels.IsPanelOpened("UI/InsZone/InsZone"));
         Lua("PlayerData.ServerData.won['20100101'] = 'won'");
         Assert.Null(Lua($"return Chapters.After({tollkeeper})"));
         AssertNothingFailed();

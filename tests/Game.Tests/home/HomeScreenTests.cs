@@ -301,6 +301,8 @@ public class HomeScreenTests : StartedGameTest
             Home.Data().rooms[1].layout = Home.Layout {
               { id = {{Rug}}, ufid = "900", skin = 0, x = 10, y = 2, z = 0 }, { id = {{Crate}}, ufid = "901", skin = 0, x = 10, y = 2, z = 0 },
               { id = {{Crate}}, ufid = "902", skin = 0, x = 10, y = 2, z = 1 },
+              { id = {{Crate}}, ufid = "903", skin = 0, x = 20, y = 2, z = 0 }, { id = {{Crate}}, ufid = "904", skin = 0, x = 20, y = 2, z = 1 },
+              { id = {{Crate}}, ufid = "905", skin = 0, x = 30, y = 2, z = 0 },
             }
             Home.Leave()
             """);
@@ -311,6 +313,8 @@ public class HomeScreenTests : StartedGameTest
         Assert.Empty(rug.furGroup);
         Assert.Equal([upper], lower.furGroup);
         Assert.Equal(lower.GetSelfHeight(false), upper.view!.LocalPosition.y, 0.01f);
+        // Three crates make the highest pile.
+        Assert.Equal((true, false), (Rooms.GetFurnitureByUfid("905")!.CanPileUp(lower), Rooms.GetFurnitureByUfid("903")!.CanPileUp(lower)));
     }
 
     [Fact]
@@ -362,13 +366,21 @@ public class HomeScreenTests : StartedGameTest
         Click("Closer_Group_Paper_Group_Fish_Btn_Fish1");
         Assert.IsType<HomeFish>(Assert.Single(tank.viewPart.lstCreatures));
         Assert.Equal(oil - 40, Oil());
+        // Six have room in it.
+        var button = Panels.GetPanel("UI/Home/Home")!.Owner.Find("Group_Closer/Group_Paper/Group_Fish/Btn_Fish1")!.Get<Button>()!;
+        for (var count = 1; count < 6; count++)
+        {
+            Assert.True(button.Interactable);
+            Click("Closer_Group_Paper_Group_Fish_Btn_Fish1");
+        }
+        Assert.False(button.Interactable);
         Click("Closer_Group_Paper_Btn_Back");
-        Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
+        Assert.Equal((HomeMode.TrainInnerMode, true), (Rooms.homeMode, Partner.Manager<HomeCharacterManager>().GetCharacterById(70000003)!.view!.Active));
 
         // An aquarium keeps its fish when the room is furnished again.
         Click("Look_Btn_Arrange");
         Click("Arrange_Group_Shelf_Btn_Undo");
-        Assert.Single(Piece("鱼缸").viewPart.lstCreatures);
+        Assert.Equal(6, Piece("鱼缸").viewPart.lstCreatures.Count);
         AssertNothingFailed();
     }
 
@@ -380,6 +392,8 @@ public class HomeScreenTests : StartedGameTest
         var tip = Piece("扶手椅").ClickButton!;
         Assert.Equal((1, false, true), (tip.Get<CanvasGroup>()!.Alpha, tip.buttonGet!.Owner.ActiveSelf, tip.buttonRubbish!.Owner.ActiveSelf));
         tip.CollectRubbish();
+        GameLoop.RunFor(0.1f);
+        Assert.False(tip.buttonRubbish.Owner.ActiveSelf);
         var planter = Rooms.GetRoom(2).floorFurniture.Find(static piece => piece.ca.idCN == "花箱")!.ClickButton!;
         Click("Bar_Group_Train_Btn_Coach3");
         Assert.True(planter.buttonGet!.Owner.ActiveSelf);
@@ -387,6 +401,20 @@ public class HomeScreenTests : StartedGameTest
         GameLoop.RunFor(0.1f);
         Assert.False(tip.buttonRubbish.Owner.ActiveSelf || planter.buttonGet.Owner.ActiveSelf);
         Assert.Equal("1 1", Lua("return PlayerData.Num(FindRecord('ItemFactory', '左手手套')) - before .. ' ' .. PlayerData.Num(FindRecord('ItemFactory', '金盏花种子')) - seeds"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_inspector_pays_his_fine_once()
+    {
+        Lua("""
+            Home.Data().inspector = 'found'
+            Inspector.Board()
+            Home.screen.Talk = function(_, whenOver) whenOver() end
+            tickets = PlayerData.Num(Config().ticketItemId)
+            for _ = 1, 2 do PosClickHandler.OnSpecialCharacterTouch('icons/tickets') end
+            """);
+        Assert.Equal(8, Convert.ToInt32(Lua("return PlayerData.Num(Config().ticketItemId) - tickets")));
         AssertNothingFailed();
     }
 

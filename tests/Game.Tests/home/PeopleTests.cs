@@ -240,7 +240,9 @@ public class PeopleTests : StartedGameTest
     [Fact]
     public void Whoever_is_asked_aboard_comes_into_the_coach_and_is_there_again_later()
     {
-        Lua("Guests.Invite(4, 2)");
+        // The second press of a double click
+        Lua("Guests.Invite(4, 2) Guests.Invite(4, 2)");
+        Assert.Equal(3, CBus.Instance.GetFactory("HomeCharacterFactory")!.Products.Count(static one => one is HomeCharacter { isRecycled: false } who && who.tagPart?.IsHaveTag("乘客") == true));
         Assert.Equal((2, "passenger:ride"), (People.GetPassenger("4")!.RoomIdx, People.GetPassenger("4")!.aiPart!.curTree));
         People.RecycleAll();
         Lua("Home.Board()");
@@ -268,6 +270,11 @@ public class PeopleTests : StartedGameTest
         Lua($"Jobs.Of({Bruno}).till = 0 Jobs.Step()");
         Assert.Equal((wicks + 3, false), (Wicks(), People.GetCharacterById(Bruno)!.IsIn(enCharacterStates.work)));
         Assert.Empty(stove.user);
+
+        // Somebody else relieves him.
+        foreach (var next in new[] { Bruno, Tam })
+            Lua($"Jobs.Send({next}, Home.Manager():GetRoom(0):GetFurniture('{stove.ufid}'))");
+        Assert.Equal((null, stove.ufid), (Lua($"return Jobs.Of({Bruno})"), Lua($"return Jobs.Of({Tam}).ufid")));
         AssertNothingFailed();
     }
 

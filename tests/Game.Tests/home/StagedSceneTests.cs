@@ -54,9 +54,12 @@ public class StagedSceneTests : StartedGameTest
         GameLoop.RunFor(12);
         Assert.Equal((null, true), (Playing, Partner.Manager<TrainManager>().IsInTrainMap));
 
+        var tickets = Lua("return PlayerData.Num(Config().ticketItemId)");
         Lua("Train.Back() CommonTips.prompt.onYes()");
         GameLoop.RunFor(14);
         Assert.True(Playing?.isRunning);
+        // Nobody thanks for a journey that has led back.
+        Assert.Equal(tickets, Lua("return PlayerData.Num(Config().ticketItemId)"));
         // A scene that the player doesn't see to its end comes again.
         Lua("Travel('Login', 'Saltlamp', 'Saltlamp')");
         GameLoop.RunFor(4);

@@ -19,7 +19,7 @@ public class StoreTests : StartedGameTest
     [InlineData(16, false)]
     public void Whoever_leaves_finds_the_platform_as_it_was(float seconds, bool isAtTable)
     {
-        var light = Light();
+        var (light, tickets) = (Light(), Tickets());
         for (var visit = 0; visit < 2; visit++)
         {
             Lua("Stores.Enter()");
@@ -33,6 +33,8 @@ public class StoreTests : StartedGameTest
             Assert.Equal((-1, null, light), (Store.GetCurStationPlace(), Wren, Light()));
             Assert.True(World.Find("EnvCamera")?.Active, "The platform isn't seen.");
         }
+        // The cook gives a ticket for the first whole meal.
+        Assert.Equal(isAtTable ? 0 : 1, Tickets() - tickets);
         AssertNothingFailed();
     }
 
@@ -54,6 +56,8 @@ public class StoreTests : StartedGameTest
     }
 
     private static int Oil() => Convert.ToInt32(Lua("return PlayerData.Num(Config().goldItemId)"));
+
+    private static int Tickets() => Convert.ToInt32(Lua("return PlayerData.Num(Config().ticketItemId)"));
 
     private static HomeCharacter? Wren => Partner.Manager<HomeCharacterManager>().GetCharacterById(70000063);
 

@@ -33,8 +33,10 @@ public class ConsoleTests : GameTest
     {
         Run("set $s \"a b\"", "set $t \"\"");
         Assert.Equal(("a b", ""), (_console.localObjDic["$s"], _console.localObjDic["$t"]));
+        Run("set \"$s\" \"c d\"");
+        Assert.Equal("c d", _console.localObjDic["$s"]);
         Run("set $s \"a b");
-        Assert.Equal("a b", _console.localObjDic["$s"]);
+        Assert.Equal("c d", _console.localObjDic["$s"]);
     }
 
     [Fact]

@@ -194,6 +194,10 @@ public class JourneyTests : StartedGameTest
         Lua("Lamp.TurnUp()");
         GameLoop.RunFor(4);
         Assert.Equal((true, 8f), (Journey.GoLightingEffect!.Active, Train.CurrSpeed));
+        for (var tries = 0; tries < 200 && land.WeatherId == 50000012; tries++)
+            land.SetSpline(tries % 2 == 0 ? 90500002 : 90500001);
+        GameLoop.RunFor(0.1);
+        Assert.False(Journey.GoLightingEffect.Active);
         AssertNothingFailed();
     }
 
@@ -211,6 +215,13 @@ public class JourneyTests : StartedGameTest
         Input.SetKey(Key.Space, true);
         GameLoop.RunFor(0.1);
         Assert.Equal(TrainState.Stopping, Journey.CurrTrainState);
+
+        foreach (var isOpen in new[] { true, false })
+        {
+            Hand.Tap(Key.Escape);
+            GameLoop.RunFor(0.5);
+            Assert.Equal(isOpen, Panels.IsPanelOpened("UI/Settings/Settings"));
+        }
         AssertNothingFailed();
     }
 

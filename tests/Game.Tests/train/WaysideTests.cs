@@ -50,6 +50,9 @@ public class WaysideTests : StartedGameTest
         Assert.Equal(TrainState.Stopping, Journey.CurrTrainState);
         Answer("onYes");
         Assert.Equal(TrainState.AddSpeed, Journey.CurrTrainState);
+        // He isn't there when the journey goes on another day.
+        Lua("Wayside.Arrange(Journey.Line(), PlayerData.ServerData.trip)");
+        Assert.Equal(0, World.Find("Resident")!.ChildCount);
         AssertNothingFailed();
     }
 
@@ -78,8 +81,9 @@ public class WaysideTests : StartedGameTest
     [Fact]
     public void Whoever_runs_dry_is_brought_oil_from_behind()
     {
-        SetOut($"PlayerData.Give({Oil}, -PlayerData.Num({Oil}))");
+        SetOut($"PlayerData.Give({Oil}, 3 - PlayerData.Num({Oil}))");
         Answer("onYes");
+        Assert.Equal(0L, Lua($"return PlayerData.Num({Oil})"));
         GameLoop.RunFor(6);
         PutAt(66);
         GameLoop.RunFor(20);
@@ -169,6 +173,8 @@ public class WaysideTests : StartedGameTest
         sessions.Goback();
         GameLoop.RunFor(2);
         Assert.Null(sessions.currentSession!.parent);
+        // The locker is empty now.
+        Assert.False(World.Find("Env_UI/Pin_2_Near") is { Active: true });
         Lua("CS.CBus.Instance:GetManager('MapSessionManager'):GobackToMainScene()");
         GameLoop.RunFor(1);
         Assert.True(Panels.GetPanel("UI/Journey/Journey")!.Owner.Active);

@@ -38,6 +38,11 @@ public class SoundTests : StartedGameTest
         title.Play();
         Assert.Equal((false, true), (title.isRecycled, Music.IsPlaying));
         Assert.Equal(left, Music.Time, 0.1f);
+        // After a minute it begins anew.
+        Play("main");
+        GameLoop.RunFor(61);
+        Play("title");
+        Assert.Equal(0, Music.Time);
     }
 
     [Fact]

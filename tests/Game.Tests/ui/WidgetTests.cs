@@ -63,6 +63,7 @@ public class WidgetTests : ScriptedPanelTest
     [InlineData("五个中文字", 12, 3)]
     [InlineData("a|\\b", 12, 0)]
     [InlineData("她说“好”", 20, 1)]
+    [InlineData("六个中文字吧", 18, 0)]
     public void A_name_is_checked_by_its_length_and_its_signs(string name, int longest, int answer)
     {
         var panel = Open("Form", "<Object name='InputField_Name'><InputField /><UIInputField custom='None' /></Object>");
