@@ -114,6 +114,13 @@ public class ArenaTests : StartedGameTest
         mire.buffPart!.Add(enBuffType.fire);
         GameLoop.RunFor(4);
         Assert.Equal(mire.hpMax - 3 * 3, mire.hp);
+
+        // Fire that is renewed after one of them burns for three more.
+        mire.buffPart.Add(enBuffType.fire);
+        GameLoop.RunFor(1.5f);
+        mire.buffPart.Add(enBuffType.fire);
+        GameLoop.RunFor(4);
+        Assert.Equal(mire.hpMax - 7 * 3, mire.hp);
     }
 
     [Fact]
@@ -274,6 +281,8 @@ public class ArenaTests : StartedGameTest
         {
             Player.Hit(10000, enHitType.remote);
             Assert.Equal(isDead, Player.isDeath);
+            // The watch also heals, but nobody gets more than he can have.
+            Assert.InRange(Player.hp, 0, Player.hpMax);
             GameLoop.RunFor(pause);
         }
     }
@@ -283,7 +292,11 @@ public class ArenaTests : StartedGameTest
     {
         ChooseSkill();
         GameLoop.RunFor(0.1f);
+        // A coat keeps out what is weaker, and heals nobody.
+        Player.attackMode.defand = 10;
+        var hp = Player.hp -= 20;
         Player.Hit(5, enHitType.remote);
+        Assert.Equal(hp, Player.hp);
         Player.attackMode.defand = 0;
         Player.Hit(10000, enHitType.remote);
         Player.Hit(10000, enHitType.remote);

@@ -44,6 +44,8 @@ public class GrowthTests : StartedGameTest
         Fight(isWin: true, fallen: "10000005");
         Fight(isWin: true);
         Assert.Equal(wicks + 10, Number("PlayerData.Num(11700001)"));
+        Lua($"PlayerData.SetProperty {{ levels = '{Level}' }}");
+        Assert.True((bool)Lua($"return PlayerData.IsLevelPerfect({Level})")!);
         Assert.Equal((4, 250), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
         AssertNothingFailed();
     }
@@ -278,8 +280,9 @@ public class GrowthTests : StartedGameTest
         Assert.Null(Lua($"return Battles.Longest({flats})"));
         Fight(isWin: false, level: flats);
         Assert.Equal((60, null), (Number($"Battles.Longest({flats})"), Lua("return Battles.result.longestBefore")));
+        Lua($"PlayerData.ServerData.held['{flats}'] = 90");
         Fight(isWin: false, level: flats);
-        Assert.Equal(60, Number("Battles.result.longestBefore"));
+        Assert.Equal((90, 90), (Number($"Battles.Longest({flats})"), Number("Battles.result.longestBefore")));
         AssertNothingFailed();
     }
 

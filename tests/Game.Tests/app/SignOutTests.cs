@@ -19,11 +19,14 @@ public class SignOutTests : StartedGameTest
         Do("Battles.Leave()");
         Click("UI/Common/Prompt", "Group_Paper/Btn_No");
         GameLoop.RunFor(5);
+        LocalAccounts.Choose("Hazel", "lamp");
+        LocalAccounts.Keep("Hazel");
+        Assert.Equal("Hazel", LocalAccounts.Kept);
         Do("Panels():Open('UI/Settings/Settings')");
         Click("UI/Settings/Settings", "Group_Window/Btn_Leave");
         Click("UI/Common/Prompt", "Group_Paper/Btn_Yes");
         GameLoop.RunFor(3);
-        Assert.Equal("UI/Login/Login", Panels.GetCurrentPanelURL());
+        Assert.Equal(("UI/Login/Login", ""), (Panels.GetCurrentPanelURL(), LocalAccounts.Kept));
         Assert.Equal(("", -1, 0), (Lua("return PlayerData.name"), Partner.Manager<PlotManager>().selectionDictionary["lamp"], R.MapEvent.MapSessionManager.globalFlagObj!["lamp"]));
 
         Enter("Quill");

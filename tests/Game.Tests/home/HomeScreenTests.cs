@@ -315,6 +315,10 @@ public class HomeScreenTests : StartedGameTest
         Assert.Equal(lower.GetSelfHeight(false), upper.view!.LocalPosition.y, 0.01f);
         // Three crates make the highest pile.
         Assert.Equal((true, false), (Rooms.GetFurnitureByUfid("905")!.CanPileUp(lower), Rooms.GetFurnitureByUfid("903")!.CanPileUp(lower)));
+        // Who takes the lower one away takes both.
+        Rooms.selectFurniture = lower;
+        Rooms.RemoveSelectFurniture(0);
+        Assert.Equal((null, null), (Rooms.GetFurnitureByUfid("901"), Rooms.GetFurnitureByUfid("902")));
     }
 
     [Fact]
@@ -345,6 +349,11 @@ public class HomeScreenTests : StartedGameTest
         Click("Arrange_Btn_Album");
         Click("Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Furnish", "nil, 2");
         Assert.Equal(first, Rooms.GetRoomJson(0));
+        // The player has only one such chair.
+        Lua("local page = Home.Data().album[1] local pieces = Home.Pieces(page.layout) for _, piece in ipairs(pieces) do piece.id = FindRecord('HomeFurnitureFactory', '扶手椅') end page.layout = Home.Layout(pieces)");
+        Click("Arrange_Btn_Album");
+        Click("Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Furnish", "nil, 2");
+        Assert.Single(Galley.floorFurniture, static piece => piece.ca.idCN == "扶手椅");
         Click("Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Tear", "nil, 2");
         Click("Arrange_Group_Album_Btn_Done");
         Assert.Equal(0, Convert.ToInt32(Lua("return #Home.Data().album")));

@@ -230,6 +230,8 @@ public class PeopleTests : StartedGameTest
         quill.aiPart.nextTree = "passenger:leave";
         GameLoop.RunFor(40);
         Assert.True(quill.isRecycled);
+        // He won't come back before the next stop.
+        Assert.Equal((true, false), (Lua("return Guests.HasLeft(1)"), Lua("PlayerData.ServerData.station = Journey.Next().id return Guests.HasLeft(1)")));
         // One for travelling, two for the coach, and two for its fern
         Assert.Equal(tickets + 5, Tickets());
         var next = Enumerable.Range(1, 5).Where(static number => number != 2).Select(static number => People.GetPassenger($"{number}")).Single(static one => one is not null)!;
@@ -270,6 +272,7 @@ public class PeopleTests : StartedGameTest
         Lua($"Jobs.Of({Bruno}).till = 0 Jobs.Step()");
         Assert.Equal((wicks + 3, false), (Wicks(), People.GetCharacterById(Bruno)!.IsIn(enCharacterStates.work)));
         Assert.Empty(stove.user);
+        Assert.False(People.GetCharacterById(Bruno)!.tagPart!.IsHaveTag(TagPart.Busy));
 
         // Somebody else relieves him.
         foreach (var next in new[] { Bruno, Tam })

@@ -51,6 +51,12 @@ public sealed class GMToolTests : StartedGameTest
         Click("BG/Middle/Enter");
         Assert.Equal((gold + 500, tins + 5, 30L), (Own("Config().goldItemId"), Own("11400004"), Lua("return PlayerData.ServerData.lv")));
         Assert.False(Part("BG").Active);
+
+        // The next time nothing is chosen yet.
+        Press(Key.F2);
+        Write("Middle/GetProp", "5");
+        Click("BG/Middle/Enter");
+        Assert.Equal(tins + 5, Own("11400004"));
         AssertNothingFailed();
     }
 
@@ -71,6 +77,19 @@ public sealed class GMToolTests : StartedGameTest
         }
         Assert.Equal(true, Lua("return PlayerData.IsMale() and next(PlayerData.ServerData.roles) ~= nil"));
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Who_draws_often_enough_gets_everybody()
+    {
+        for (var draws = 0; draws < 30; draws++)
+            Part("BG/Others/GachaOnce").Get<Button>()!.Click();
+        Assert.Equal(true, Lua("""
+            for _, person in ipairs(Records 'UnitFactory') do
+              if person.mod == '玩家角色' and not Crew.Role(person.id) then return person.idCN end
+            end
+            return true
+            """));
     }
 
     [Fact]

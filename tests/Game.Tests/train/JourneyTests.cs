@@ -57,6 +57,7 @@ public class JourneyTests : StartedGameTest
         GameLoop.RunFor(1);
         Assert.Null(Journey.EventCtrl.LevelCtrl.CurrEvent);
         Assert.Equal(TrainState.AddSpeed, Journey.CurrTrainState);
+        Assert.Equal("1080 true", Lua("return PlayerData.Num(Config().goldItemId) .. ' ' .. tostring(PlayerData.ServerData.trip.met['2'])"));
         AssertNothingFailed();
     }
 
@@ -68,6 +69,10 @@ public class JourneyTests : StartedGameTest
         PutBeforeEnd(30);
         GameLoop.RunFor(8);
         Assert.Equal((TrainState.Arrive, 3), (Journey.CurrTrainState, Quality.TextureLimit));
+        // The player is asked once.
+        Lua("question = CommonTips.prompt");
+        GameLoop.RunFor(0.5);
+        Assert.Equal(true, Lua("return CommonTips.prompt == question"));
         Lua("CommonTips.prompt.onYes()");
         GameLoop.RunFor(4);
         Assert.Equal("费罗", CBus.Instance.GetCA(Convert.ToInt32(Lua("return PlayerData.ServerData.station")))!.idCN);
