@@ -244,6 +244,8 @@ public class ArenaTests : StartedGameTest
         var hound = Foe("荆犬");
         Player.Owner.Position = hound.Owner.Position + new Vector3(0, 0, 4);
         hound.Hit(1, enHitType.remote);
+        var pack = hound.master!.group!.advEnemyProducts;
+        Assert.Equal((true, true), (pack.Count > 1, pack.TrueForAll(static one => one.ctrl!.enemyStatus == EnemyStatus.attack)));
         GameLoop.RunFor(0.3f);
         hound.Hit(1, enHitType.remote);
         GameLoop.RunFor(4);
@@ -285,6 +287,21 @@ public class ArenaTests : StartedGameTest
             Assert.InRange(Player.hp, 0, Player.hpMax);
             GameLoop.RunFor(pause);
         }
+    }
+
+    [Fact]
+    public void A_thing_stays_in_the_bag_as_long_as_it_can_be_used()
+    {
+        ChooseSkill();
+        Learn("煤气罐", 1);
+        var button = Assert.Single(Arena.itemList);
+        for (var uses = Skills.skills.OfType<BlastItemSkill>().Single().useTime; uses > 0; uses--)
+        {
+            Assert.True(Alive(button));
+            button.OnClick();
+            GameLoop.RunFor(0.1f);
+        }
+        Assert.False(Alive(button));
     }
 
     [Fact]
@@ -384,7 +401,7 @@ public class ArenaTests : StartedGameTest
         WaitFor(enFishMode.catchFish);
         Arena.FishButton();
         GameLoop.RunFor(0.1f);
-        Assert.Equal(1, Run.found[1]);
+        Assert.Equal((1, 1L), (Run.found[1], Lua("return PlayerData.Num(11400016)")));
         WaitFor(enFishMode.idle);
         AssertNothingFailed();
     }
@@ -430,6 +447,10 @@ public class ArenaTests : StartedGameTest
             World.FindFirst<Creature>()!.Owner.Position = Player.Owner.Position + new Vector3(0, 0, -3);
         GameLoop.RunFor(0.3f);
         var firefly = JarAim.From(Player.Owner.Position)!;
+        // One that is caught already disappears into its jar.
+        firefly.Owner.LocalScale = Vector3.One * 0.5f;
+        Assert.NotSame(firefly, JarAim.From(Player.Owner.Position));
+        firefly.Owner.LocalScale = Vector3.One;
         Arena.OnClickThrow();
         Arena.OnReleaseThrow();
         GameLoop.RunFor(1.5f);
@@ -443,6 +464,7 @@ public class ArenaTests : StartedGameTest
         ChooseSkill();
         GameLoop.RunFor(0.5f);
         Player.attackMode.isInvincible = true;
+        Lua("noted = 0 local note = CommonTips.Note function CommonTips.Note(words) noted = noted + 1 note(words) end");
         Foe("敲钟人").Hit(1000, enHitType.buff);
         GameLoop.RunFor(1.5f);
         Assert.Equal((true, 3), (Arena.door!.Active, Run.found[2]));
@@ -454,6 +476,9 @@ public class ArenaTests : StartedGameTest
         Arena.ChangeScene();
         GameLoop.RunFor(0.5f);
         Assert.Equal((1, 0), (Run.lv, Run.cur));
+        // The first find of each run is named.
+        Run.TakeRes(2, 1);
+        Assert.Equal(2, Convert.ToInt32(Lua("return noted")));
         AssertNothingFailed();
     }
 
@@ -553,6 +578,11 @@ public class ArenaTests : StartedGameTest
         Learn("侧灯", 2);
         Assert.Equal((2, 1), (Player.sideCnt, Skills.skills.Count));
         Assert.Equal("侧灯:2|", Skills.GetAllSkill().Replace("Side Lamps", "侧灯"));
+        var shots = CBus.Instance.GetFactory(nameof(AdvBulletFactory))!.Products;
+        var before = shots.Count();
+        Player.attackMode.weapon!.Attack();
+        // One straight ahead, and two on each side
+        Assert.Equal(before + 5, shots.Count());
 
         Learn("快手", 3);
         Assert.Equal(0.13f, Player.attackMode.cdDown, 3);

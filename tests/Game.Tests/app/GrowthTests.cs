@@ -96,6 +96,9 @@ public class GrowthTests : StartedGameTest
         GameLoop.RunFor(4);
         Click(risen, "Btn_Skip");
         Assert.False(Panels.IsTipOpened(risen));
+        // Nothing is counted again when the player comes back from the crew.
+        Lua("Panels():Open('UI/Crew/Crew') Panels():GoBack()");
+        Assert.Equal(Lua("return Digits(Battles.gain.exp)"), experience());
         AssertNothingFailed();
     }
 
@@ -138,6 +141,8 @@ public class GrowthTests : StartedGameTest
         Lua("Crew.StepUp(bruno) Crew.Role(bruno).lv = 5 Crew.StepUp(bruno)");
         Assert.Null(Lua("return Crew.Role(bruno).step"));
         Lua("PlayerData.Give(11700001, 10) Crew.StepUp(bruno)");
+        // What the ladder and the person's own step both take is taken together.
+        Assert.Equal(6 + 8, Number("Crew.NextStep(10000001).costs[1].num"));
         Assert.Equal((1, 20, 9), (Number("Crew.Role(bruno).step"), Number("Crew.Step(bruno).levelMax"), Number("PlayerData.Num(11700001)")));
         AssertNothingFailed();
     }
@@ -216,6 +221,8 @@ public class GrowthTests : StartedGameTest
         Lua("got, kinds = UseThing(GetCA(11400017)), 0 for _ in pairs(got) do kinds = kinds + 1 end");
         Assert.Equal((1, 1), (Number("kinds"), Number("PlayerData.Num(11400017)")));
         Lua("UseThing(GetCA(11400018))");
+        Lua("PlayerData.Give(81300055, 3)");
+        Assert.Equal(3, Number("Home.Owned(81300055)"));
         Assert.Equal((60, 0), (Number("PlayerData.Num(11700003) - coal"), Number("PlayerData.Num(11400018)")));
     }
 

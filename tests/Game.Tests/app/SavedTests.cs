@@ -9,6 +9,7 @@ public class SavedTests : StartedGameTest
     [InlineData("Crew.Wear(10000002, 1, 11800002)", "Crew.Gear(10000002, 1) == 11800002")]
     [InlineData("Chains.Choose(GetCA(21000001), 12300321)", "Chains.Way(GetCA(21000001)).gifts[1] == 12300321")]
     [InlineData("Wardrobe.Wear(1, true)", "Wardrobe.IsWorn(1)")]
+    [InlineData("Lamps.Choose('110', 3)", "Lamps.Glass('110') == 3")]
     [InlineData("Works.Wear(GetCA(70500026))", "Works.Worn(4) == 70500026")]
     [InlineData("PlayerData.KeepAnswer('lamp', 2)", "PlayerData.Answer('lamp') == 2")]
     [InlineData("PlayerData.Did('Stop')", "PlayerData.ServerData.errand.num == 1")]

@@ -20,6 +20,8 @@ public sealed class CrewsThatGoTests : StartedGameTest
         Assert.Equal([10000002, 10000001, 10000004, 10000005], Begin(20100001));
         Assert.NotNull(Lua("for _, id in ipairs { 10000001, 10000002, 10000004 } do Squads.Turn(20100001, id) end return Squads.Turn(20100001, 10000005)"));
         Assert.Equal([10000005], Begin(20100001));
+        Lua("Squads.Lead(10000003)");
+        Assert.Equal([10000003, 10000005], Begin(20100001));
         Enter("");
         Assert.Equal(5, Begin(20100001).Count);
     }

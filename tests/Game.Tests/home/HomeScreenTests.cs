@@ -27,7 +27,10 @@ public class HomeScreenTests : StartedGameTest
         Click("Look_Btn_Arrange");
         var table = Piece("圆桌");
         Press(table);
-        Hand.MoveTo(Input.Pointer.x - 102, Input.Pointer.y);
+        var (x, y) = (Input.Pointer.x, Input.Pointer.y);
+        Hand.MoveTo(x, 0);
+        Assert.Equal(Galley.ca.CoachZ - table.ca.Rows, table.PosY);
+        Hand.MoveTo(x - 102, y);
         Assert.Equal((17, 2), (table.PosX, table.PosY));
         Assert.True(table.isBlock, "It stands in the armchair.");
         Click("Arrange_Group_Shelf_Btn_Done");
@@ -354,6 +357,9 @@ public class HomeScreenTests : StartedGameTest
         Click("Arrange_Btn_Album");
         Click("Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Furnish", "nil, 2");
         Assert.Single(Galley.floorFurniture, static piece => piece.ca.idCN == "扶手椅");
+        Click("Arrange_Group_Album_Btn_Keep");
+        Assert.Equal(Rooms.GetRoomJson(0), Lua("return Home.Data().album[1].layout"));
+        Click("Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Tear", "nil, 2");
         Click("Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Tear", "nil, 2");
         Click("Arrange_Group_Album_Btn_Done");
         Assert.Equal(0, Convert.ToInt32(Lua("return #Home.Data().album")));

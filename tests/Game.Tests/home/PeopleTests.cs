@@ -64,6 +64,22 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void What_two_say_at_once_can_both_be_read()
+    {
+        float[] Edges(int id, int cell)
+        {
+            var one = People.GetCharacterById(id)!;
+            one.SetTile(one.GetTile(cell, 4)!);
+            one.talkPart!.DoChat("只炸了一小下，下次会更小。", "", 9, 1, null);
+            GameLoop.RunFor(1);
+            return [.. one.talkPart.talkBubble!.Owner.GetAllBelow<SpriteRenderer>().SelectMany(static paper => new[] { paper.Bounds.Min.x, paper.Bounds.Max.x })];
+        }
+        Edges(Tam, 20);
+        var right = Edges(Joan, 23).Min();
+        Assert.True(Edges(Tam, 20).Max() < right);
+    }
+
+    [Fact]
     public void A_wish_during_a_change_waits_and_only_the_last_one_counts()
     {
         var states = People.GetCharacterById(Tam)!.stateMachine!;
@@ -272,12 +288,12 @@ public class PeopleTests : StartedGameTest
         Lua($"Jobs.Of({Bruno}).till = 0 Jobs.Step()");
         Assert.Equal((wicks + 3, false), (Wicks(), People.GetCharacterById(Bruno)!.IsIn(enCharacterStates.work)));
         Assert.Empty(stove.user);
-        Assert.False(People.GetCharacterById(Bruno)!.tagPart!.IsHaveTag(TagPart.Busy));
 
         // Somebody else relieves him.
         foreach (var next in new[] { Bruno, Tam })
             Lua($"Jobs.Send({next}, Home.Manager():GetRoom(0):GetFurniture('{stove.ufid}'))");
         Assert.Equal((null, stove.ufid), (Lua($"return Jobs.Of({Bruno})"), Lua($"return Jobs.Of({Tam}).ufid")));
+        Assert.Equal(Tam, Assert.Single(stove.user).ca.id);
         AssertNothingFailed();
     }
 

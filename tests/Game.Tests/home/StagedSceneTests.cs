@@ -16,6 +16,9 @@ public class StagedSceneTests : StartedGameTest
         Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Saltlamp')");
         GameLoop.RunFor(8);
         GoTo(Deepcut);
+        // Back from the coaches, the player is still on the same visit.
+        Lua("Staged.Arrive()");
+        GameLoop.RunFor(12);
         Assert.True(World.Find("Snowman")?.Active);
         Assert.Null(Playing);
         GoTo(Saltlamp);

@@ -82,6 +82,7 @@ public sealed class LessonTests : CardTest
         var later = Lesson([Condition("执行过某引导", $"<guildanceID>{soon}</guildanceID>")], Order("重置技能CD"));
         var never = Lesson([Condition("基础条件")]);
         var alone = Lesson([], Order("移除自身外all引导"));
+        var during = Lesson([], Order("重置技能CD"));
         BeginFight();
         var ends = 0;
         Start(() => ends++, soon, later);
@@ -90,6 +91,9 @@ public sealed class LessonTests : CardTest
         Step(4);
         Assert.Equal([soon, later], Lessons.excutedGuildanceID);
         Assert.Equal(1, ends);
+        Lessons.CreateGuildance(during);
+        Step(2);
+        Assert.Equal((during, 1), (Lessons.excutedGuildanceID[^1], ends));
         Start(() => ends++, never, alone);
         Step(3);
         Assert.Equal(2, ends);

@@ -36,7 +36,9 @@ public class ConsoleTests : GameTest
         Run("set \"$s\" \"c d\"");
         Assert.Equal("c d", _console.localObjDic["$s"]);
         Run("set $s \"a b");
-        Assert.Equal("c d", _console.localObjDic["$s"]);
+        Assert.Equal(("c d", true), (_console.localObjDic["$s"], _console.Failure is FormatException));
+        Run("set $s 5");
+        Assert.Null(_console.Failure);
     }
 
     [Fact]
@@ -70,7 +72,9 @@ public class ConsoleTests : GameTest
     {
         foreach (var line in new[] { "set $a 5", "set $a 6" })
             Run(_console.strInput = line);
-        Run("lc", "lc", "lc");
+        Run("lc");
+        Assert.Equal("set $a 6", _console.strInput);
+        Run("lc", "lc");
         Assert.Equal("set $a 5", _console.strInput);
         Run("nc", "nc", "nc");
         Assert.Equal("", _console.strInput);

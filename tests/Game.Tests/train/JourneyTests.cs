@@ -75,6 +75,10 @@ public class JourneyTests : StartedGameTest
         Assert.Equal(true, Lua("return CommonTips.prompt == question"));
         Lua("CommonTips.prompt.onYes()");
         GameLoop.RunFor(4);
+        // Only Ferrow's smith makes ploughs.
+        Assert.Equal(100L, Lua("return PlayerData.ServerData.plough"));
+        Lua("PlayerData.ServerData.plough = nil Plough.Mend(Journey.Next())");
+        Assert.Null(Lua("return PlayerData.ServerData.plough"));
         Assert.Equal("费罗", CBus.Instance.GetCA(Convert.ToInt32(Lua("return PlayerData.ServerData.station")))!.idCN);
         Assert.False(Journey.IsInTrainMap);
         Assert.Null(World.Get("TrainMap"));
@@ -120,6 +124,7 @@ public class JourneyTests : StartedGameTest
         GameLoop.RunFor(12);
         Assert.Equal((0f, true), (Train.CurrSpeed, Lua("return Journey.Stands()")));
         Assert.Equal(halted, Journey.HeadRemain, 0.5f);
+        Assert.Equal(1, Convert.ToInt32(Lua("return PlayerData.ServerData.wayside.adits['80800001:0']")));
         Lua("Journey.Drive()");
         GameLoop.RunFor(2);
         Assert.InRange(Train.CurrSpeed, 1, 8.1f);

@@ -68,11 +68,12 @@ public class ButtonTests : ScriptedPanelTest
     [Fact]
     public void While_the_player_is_led_only_the_awaited_button_answers()
     {
-        var button = Make();
+        var button = Make("isCanLongPress='true' longPressDuration='0.05'");
         button.SetBtnInteractable(false);
         button.BtnClick();
         button.SetBtnInteractable(true);
         button.SetGuideState(true);
+        Hold(0.06f);
         button.GuideSuccessCallBack = () => Board.Lua.Run("Tell('led')");
         foreach (var awaited in new[] { "Door_Btn_Gate_Click", "Door_Btn_Bell_Click" })
         {

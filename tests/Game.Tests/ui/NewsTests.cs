@@ -35,6 +35,8 @@ public sealed class NewsTests : StartedGameTest
         Assert.Equal("Errand", Lit());
         Assert.Equal("Bag", Look("Errand"));
         Assert.Equal("", Look("Bag"));
+        // Nor does the bag itself mark it again.
+        Assert.Equal(false, Lua("return PlayerData.IsNew(FindRecord('ItemFactory', '时刻表'))"));
         AssertNothingFailed();
     }
 }

@@ -1,0 +1,27 @@
+namespace Game.Tests.ui;
+
+/// <summary>The shop on the platform.</summary>
+public class ShopTests : StartedGameTest
+{
+    [Fact]
+    public void Whoever_turns_to_another_good_buys_one_of_it()
+    {
+        Lua("""
+            PlayerData.Enter('')
+            for _, money in ipairs { Config().goldItemId, Config().premiumItemId, Config().ticketItemId } do PlayerData.Give(money, 5000) end
+            Panels():Open('UI/Shop/Shop')
+            """);
+        GameLoop.RunFor(0.5f);
+        Lua("""
+            local trade = Shops.Trade
+            function Shops.Trade(good, times)
+              bought = times
+              return trade(good, times)
+            end
+            """);
+        foreach (var press in new[] { "Group_Detail_Slider_Times_Slider(nil, 3)", "ScrollGrid_Goods_Item_Btn_Look_Click(nil, '2')", "Group_Detail_Btn_Trade_Click()" })
+            Lua("require('UIShop/UIShopLuaBehaviour')[3].Shop_Group_Window_" + press);
+        Assert.Equal(1L, Lua("return bought"));
+        AssertNothingFailed();
+    }
+}
