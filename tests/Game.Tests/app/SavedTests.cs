@@ -24,4 +24,15 @@ public class SavedTests : StartedGameTest
         GameLoop.RunFor(0.1f);
         Assert.True((bool)Lua($"PlayerData.Enter('Hazel') return {expected}")!);
     }
+
+    [Fact]
+    public void What_testers_grant_comes_once()
+    {
+        Lua("PlayerData.Enter('Hazel') gold = PlayerData.Num(Config().goldItemId) PlayerData.ServerData.granted = { { attrs = 'gold=500' } } PlayerData.Save()");
+        for (var start = 0; start < 2; start++)
+        {
+            GameLoop.RunFor(0.1f);
+            Assert.Equal(500, Convert.ToInt32(Lua("PlayerData.Enter('Hazel') return PlayerData.Num(Config().goldItemId) - gold")));
+        }
+    }
 }
