@@ -93,6 +93,17 @@ public sealed class GMToolTests : StartedGameTest
     }
 
     [Fact]
+    public void A_hand_keeps_its_size_during_a_fight()
+    {
+        var size = GameSetting.Instance.handCardNumMax;
+        BeginFight();
+        GameLoop.RunFor(6);
+        Write("Up/SetHandCount", $"{size + 1}");
+        Click("BG/Middle/Enter");
+        Assert.Equal(size, GameSetting.Instance.handCardNumMax);
+    }
+
+    [Fact]
     public void On_the_title_screen_nobody_can_get_anything()
     {
         Lua("PlayerData.ServerData = {}");

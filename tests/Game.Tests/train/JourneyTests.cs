@@ -167,6 +167,10 @@ public class JourneyTests : StartedGameTest
     {
         double Number(string text) => Convert.ToDouble(Lua("return " + text));
         const string Oil = "PlayerData.Num(Config().goldItemId)";
+        // The crates are still out of reach.
+        foreach (var crate in Partner.Factory<AFKEventFactory>().Products.OfType<TrainBoxEvent>().ToArray())
+            crate.OnClickDown(null);
+        Assert.Equal(1120, Number(Oil));
         Lua("Journey.Rush() Journey.Rush()");
         Assert.Equal(1110, Number(Oil));
         GameLoop.RunFor(4);
