@@ -91,14 +91,15 @@ public class GrowthTests : StartedGameTest
         for (; Panels.IsTipOpened(risen) && shown.Count < 9; Click(risen, "Btn_Next"))
             shown.Add(Panels.GetPanel(risen)!.Owner.Find("Group_Paper/Txt_Name")!.Get<Label>()!.Text);
         Assert.Equal(["Wren", "Bruno", "Ilse", "Tam", "Joan"], shown);
+        // Nothing is counted again when the player comes back from the crew.
+        Lua("Panels():Open('UI/Crew/Crew') Panels():GoBack()");
+        GameLoop.RunFor(0.6);
+        Assert.Equal("270", experience());
 
         Fight(isWin: true, level: Level + 1);
         GameLoop.RunFor(4);
         Click(risen, "Btn_Skip");
         Assert.False(Panels.IsTipOpened(risen));
-        // Nothing is counted again when the player comes back from the crew.
-        Lua("Panels():Open('UI/Crew/Crew') Panels():GoBack()");
-        Assert.Equal(Lua("return Digits(Battles.gain.exp)"), experience());
         AssertNothingFailed();
     }
 

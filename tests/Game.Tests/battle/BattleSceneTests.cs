@@ -21,18 +21,28 @@ public sealed class BattleSceneTests : StartedGameTest
     {
         GameSetting.Instance.processSpeed = 60;
         Lua(Begin + "CS.CBus.Instance:ChangeScene('Battle')");
-        GameLoop.RunFor(2);
-        var camera = Partner.Manager<CameraManager>();
-        var start = camera.mainCameraOriginPosition;
         RunUntil(() => Lua("return #results") is 1L or 1.0);
         Assert.Contains("\"isWin\": true", (string)Lua("return results[1]")!);
         var record = Partner.Manager<ReplayManager>().replay.Write();
         // A second request for the scene restarts the battle.
         Lua(Begin + "CS.CBus.Instance:ChangeScene('Battle')");
-        Assert.Equal((0, start), (Partner.Manager<BattleControlManager>().GetBattleFrame(), camera.mainCameraOriginPosition));
+        Assert.Equal(0, Partner.Manager<BattleControlManager>().GetBattleFrame());
         RunUntil(() => Lua("return #results") is 1L or 1.0);
         Assert.Equal(record, Partner.Manager<ReplayManager>().replay.Write());
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_repeated_fight_is_seen_from_where_the_first_one_was()
+    {
+        BeginFight();
+        GameLoop.RunFor(12);
+        var start = Camera.Main!.Owner.Position;
+        Partner.Manager<CameraManager>().SetPosition(start.x + 9, start.y, start.z, false, 0);
+        GameLoop.RunFor(0.1f);
+        Assert.NotEqual(start, Camera.Main.Owner.Position);
+        CBus.Instance.ChangeScene("Battle");
+        Assert.Equal(start, Camera.Main.Owner.Position);
     }
 
     [Fact]

@@ -441,7 +441,7 @@ public sealed class GameServerTests : StartedGameTest
         SignUp("Tam", "lamp", "77");
         bool Comes(string name, string with) => (bool)Come(name, with)["ok"]!;
         Assert.Equal((true, false, true), (Comes("Tam", CodeFor("77")), Comes("Tam", CodeFor("Tam")), Comes("78", CodeFor("78"))));
-        var pass = Enter("Tam", "lamp");
+        var pass = (string)Come("Tam", CodeFor("77"))["token"]!;
         var code = CodeFor("77");
         JsonNode Change(string with) => Post("/change_password/", [new("username", "Tam"), new("code", with), new("new_password", "oil")]);
         Assert.True((bool)Change(code)["ok"]!);

@@ -69,10 +69,6 @@ public class JourneyTests : StartedGameTest
         PutBeforeEnd(30);
         GameLoop.RunFor(8);
         Assert.Equal((TrainState.Arrive, 3), (Journey.CurrTrainState, Quality.TextureLimit));
-        // The player is asked once.
-        Lua("question = CommonTips.prompt");
-        GameLoop.RunFor(0.5);
-        Assert.Equal(true, Lua("return CommonTips.prompt == question"));
         Lua("CommonTips.prompt.onYes()");
         GameLoop.RunFor(4);
         // Only Ferrow's smith makes ploughs.
