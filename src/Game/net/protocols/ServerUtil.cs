@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
 
 namespace ServerConnect.Protocol;
 
@@ -43,8 +45,14 @@ public static class ServerUtil
 
     public static string Arg(int timestamp) => HashTool.CreateMD5(timestamp + argSalt)[..ArgLength].ToLowerInvariant();
 
-    public static string Signature(SortedDictionary<string, object> parameters) =>
-        HashTool.CreateMD5(string.Join('&', parameters.Select(entry => $"{entry.Key}={Text(entry.Value)}")) + sigSalt).ToLowerInvariant();
+    public static string Signature(SortedDictionary<string, object> parameters)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
+        // Part by part, since a player's save may have megabytes.
+        foreach (var part in parameters.SelectMany(static entry => new[] { "&", entry.Key, "=", Text(entry.Value) }).Skip(1).Append(sigSalt))
+            hash.AppendData(Encoding.UTF8.GetBytes(part));
+        return Convert.ToHexStringLower(hash.GetHashAndReset());
+    }
 
     /// <summary>Only texts and whole numbers can be sent.</summary>
     public static List<KeyValuePair<string, string>> BuildFormFromDic(SortedDictionary<string, object> parameters) =>
