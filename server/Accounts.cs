@@ -1,36 +1,29 @@
 using System.Security.Cryptography;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
-using Engine;
 
 namespace Lanternline.Server;
 
 /// <summary>The players' accounts. Only hashes of pass phrases and passes are stored.</summary>
-public sealed partial class Accounts(string folder)
+public sealed partial class Accounts(Database database)
 {
     private const int MaxPasses = 8;
 
     private static readonly TimeSpan CodeLasts = TimeSpan.FromMinutes(5);
 
-    private readonly string _file = Path.Combine(folder, "accounts.json");
     private readonly Dictionary<(string Phone, string Asker), (string Code, DateTime Until)> _codes = [];
-
-    // Phrases are hashed without this lock, since hashing them is slow on purpose.
-    private readonly Lock _lock = new();
 
     /// <param name="Phrase">None for a player who has only ever signed in with a code.</param>
     /// <param name="Phone">The phone that receives the codes for a new phrase.</param>
-    /// <param name="Passes">Hashes of the passes with which machines sign in again, the oldest first.</param>
     /// <param name="HasPhone">Whether a code has proved that the phone is the player's; anybody can name one.</param>
-    private sealed record Account(PhraseShadow? Phrase, string Phone, string[] Passes, bool HasPhone = false);
+    private sealed record Account(PhraseShadow? Phrase, string Phone, bool HasPhone = false);
 
     public JsonObject Create(string name, string phrase, string again, string phone)
     {
         if (name == "" || phrase == "" || phrase != again)
             return Answer.No("incomplete");
         var shadow = PhraseShadow.Of(Hashed(phrase));
-        return Admit(name, known => known is null ? new(shadow, phone, []) : null, "taken");
+        return Admit(name, known => known is null ? new(shadow, phone) : null, "taken");
     }
 
     /// <param name="phrase">The phrase as the game sends it: hashed.</param>
@@ -61,7 +54,7 @@ public sealed partial class Accounts(string folder)
             return Admit(phone, known => known is not null && known.Phrase == account.Phrase ? known with { HasPhone = known.HasPhone || hasPhone } : null, "code");
         // An account that another person has made with this number gets its owner's phrase, and lets nobody else in any more.
         var shadow = phrase == "" ? null : PhraseShadow.Of(phrase);
-        return Admit(phone, known => known?.HasPhone == true ? null : new(shadow, account?.Phone ?? phone, [], HasPhone: true), "code");
+        return Admit(phone, known => known?.HasPhone == true ? null : new(shadow, account?.Phone ?? phone, HasPhone: true), "code");
     }
 
     /// <summary>No message is sent: the operator reads the code from the server's output.</summary>
@@ -71,7 +64,7 @@ public sealed partial class Accounts(string folder)
         if (phone == "")
             return Answer.No("incomplete");
         var code = RandomNumberGenerator.GetInt32(100_000_000).ToString("00000000");
-        lock (_lock)
+        lock (_codes)
         {
             foreach (var (key, sent) in _codes)
                 if (sent.Until < DateTime.UtcNow)
@@ -87,48 +80,37 @@ public sealed partial class Accounts(string folder)
         if (Find(name) is not { } account || phrase == "" || !TakeCode(account.Phone, code, asker))
             return Answer.No("code");
         var shadow = PhraseShadow.Of(Hashed(phrase));
-        // Machines that signed in with the old phrase must sign in again.
-        return Admit(name, _ => new(shadow, account.Phone, [], HasPhone: true), "code");
+        return Admit(name, _ => new(shadow, account.Phone, HasPhone: true), "code");
     }
 
-    public bool Holds(string name, string pass) => Find(name)?.Passes.Contains(HashOfPass(pass)) == true;
+    public bool Holds(string name, string pass) => database.Text($"SELECT name FROM passes WHERE name = {name} AND hash = {HashOf(pass)}") is not null;
 
-    public void Forget(string name, string pass)
-    {
-        lock (_lock)
-        {
-            var accounts = Read();
-            accounts[name] = accounts[name] with { Passes = [.. accounts[name].Passes.Where(known => known != HashOfPass(pass))] };
-            Write(accounts);
-        }
-    }
+    public void Forget(string name, string pass) => database.Run($"DELETE FROM passes WHERE name = {name} AND hash = {HashOf(pass)}");
 
-    private Account? Find(string name)
-    {
-        lock (_lock)
-            return Read().GetValueOrDefault(name);
-    }
+    private Account? Find(string name) => database.Read($"SELECT phone, has_phone, salt, hash FROM accounts WHERE name = {name}",
+        static row => new Account(row.IsDBNull(2) ? null : new(row.GetString(2), row.GetString(3)), row.GetString(0), row.GetBoolean(1))).FirstOrDefault();
 
     /// <summary>Gives out a pass for an account.</summary>
     /// <param name="change">Gets the account as it is now, and returns what it becomes, or none if another request has changed it in the meantime.</param>
-    private JsonObject Admit(string name, Func<Account?, Account?> change, string refusal)
+    private JsonObject Admit(string name, Func<Account?, Account?> change, string refusal) => database.Do(() =>
     {
+        var known = Find(name);
+        if (change(known) is not { } account)
+            return Answer.No(refusal);
+        // Machines that signed in with the old phrase must sign in again.
+        if (account.Phrase != known?.Phrase)
+            database.Run($"DELETE FROM passes WHERE name = {name}");
         var pass = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
-        lock (_lock)
-        {
-            var accounts = Read();
-            if (change(accounts.GetValueOrDefault(name)) is not { } account)
-                return Answer.No(refusal);
-            accounts[name] = account with { Passes = [.. account.Passes.TakeLast(MaxPasses - 1), HashOfPass(pass)] };
-            Write(accounts);
-        }
+        database.Run($"INSERT OR REPLACE INTO accounts VALUES ({name}, {account.Phrase?.Salt}, {account.Phrase?.Hash}, {account.Phone}, {account.HasPhone})");
+        database.Run($"INSERT INTO passes (name, hash) VALUES ({name}, {HashOf(pass)})");
+        database.Run($"DELETE FROM passes WHERE name = {name} AND number NOT IN (SELECT number FROM passes WHERE name = {name} ORDER BY number DESC LIMIT {MaxPasses})");
         return Answer.Ok(("token", pass), ("time", GameServer.Now));
-    }
+    });
 
     // Each code allows one try.
     private bool TakeCode(string phone, string code, string asker)
     {
-        lock (_lock)
+        lock (_codes)
             return code != "" && _codes.Remove((phone, asker), out var sent) && sent.Code == code && DateTime.UtcNow < sent.Until;
     }
 
@@ -139,10 +121,5 @@ public sealed partial class Accounts(string folder)
     private static partial Regex HashForm();
 
     // A pass is random and as long as its hash, so one round is enough.
-    private static string HashOfPass(string pass) => Convert.ToHexString(SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(pass)));
-
-    private SortedDictionary<string, Account> Read() =>
-        EntryFile.Read<Account>(_file, static account => account is { Phone: not null, Passes: not null } && account.Phrase?.IsWhole() != false);
-
-    private void Write(SortedDictionary<string, Account> accounts) => KeptFile.Write(_file, JsonSerializer.Serialize(accounts));
+    internal static string HashOf(string pass) => Convert.ToHexString(SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(pass)));
 }

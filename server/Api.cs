@@ -4,43 +4,32 @@ using System.Text.Json.Nodes;
 namespace Lanternline.Server;
 
 /// <summary>The game's own interface: what players own, and what testers may change.</summary>
-public sealed class Api(Accounts accounts, Players players, bool isForDevelopers)
+public sealed class Api(Accounts accounts, Database database, bool isForDevelopers)
 {
-    private static readonly string[] Properties =
-        ["attrs", "roles", "equips", "items", "material", "battery", "furniture", "food_material", "goods", "extend_space_num", "levels", "chapters"];
-
-    private readonly Lock _lock = new();
-
-    // The last answers: a request that is repeated because its answer was lost must not give twice.
-    private readonly Dictionary<(string Name, string Method), (string Asked, JsonObject Answer)> _last = [];
-
-    public JsonObject Obey(Form form)
+    public JsonObject Obey(Form form) => database.Do(() =>
     {
         var (name, method) = (form["pid"], form["method"]);
+        // A request that is repeated because its answer was lost must not give twice.
+        var asked = Accounts.HashOf($"{form["rty"]} {form["token"]}");
+        if (database.Text($"SELECT answer FROM answers WHERE name = {name} AND method = {method} AND asked = {asked}") is { } before)
+            return JsonNode.Parse(before)!.AsObject();
         var isGrant = method == "main.set_property";
-        // Two machines may send a request at the same moment.
-        var asked = $"{form["rty"]} {form["token"]}";
-        lock (_lock)
-        {
-            if (!isGrant && !accounts.Holds(name, form["token"]))
-                return Answer.No("pass");
-            if (_last.TryGetValue((name, method), out var before) && before.Asked == asked)
-                return (JsonObject)before.Answer.DeepClone();
-            var answer = isGrant ? GrantTo(name, form) : Obey(name, form);
-            if ((bool)answer["ok"]!)
-                _last[(name, method)] = (asked, (JsonObject)answer.DeepClone());
-            return answer;
-        }
-    }
+        if (!isGrant && !accounts.Holds(name, form["token"]))
+            return Answer.No("pass");
+        var answer = isGrant ? GrantTo(name, form) : Obey(name, form);
+        if ((bool)answer["ok"]! && method != "main.index")
+            database.Run($"INSERT OR REPLACE INTO answers VALUES ({name}, {method}, {asked}, {answer.ToJsonString()})");
+        return answer;
+    });
 
     private JsonObject Obey(string name, Form form)
     {
         switch (form["method"])
         {
             case "main.index":
-                return Answer.Ok(("data", players.Read(name)), ("time", GameServer.Now));
+                return Answer.Ok(("data", Read(name)), ("time", GameServer.Now));
             case "main.save":
-                return Parse(form["data"]) is { } owned ? Save(name, owned) : Answer.No("data");
+                return Save(name, form["data"]);
             case "main.cancel":
                 accounts.Forget(name, form["token"]);
                 return Answer.Ok();
@@ -50,14 +39,22 @@ public sealed class Api(Accounts accounts, Players players, bool isForDevelopers
     }
 
     // If a player is signed in on two machines, the later one counts.
-    private JsonObject Save(string name, JsonObject owned)
+    private JsonObject Save(string name, string text)
     {
-        if (players.Read(name) is { } before && AgeOf(owned).CompareTo(AgeOf(before)) < 0)
+        if (Parse(text) is not { } owned)
+            return Answer.No("data");
+        // SQLite looks into what is stored, since a copy of it for each save would fill the memory.
+        var before = database.Read($"SELECT ifnull(owned ->> 'visit', 0), ifnull(owned ->> 'saves', 0) FROM players WHERE name = {name}", static row => (row.GetDouble(0), row.GetDouble(1)));
+        if (before.Any(age => (Number(owned["visit"]), Number(owned["saves"])).CompareTo(age) < 0))
             return Answer.No("older");
-        return players.Write(name, owned) ? Answer.Ok() : Answer.No("data");
+        Write(name, text);
+        return Answer.Ok();
     }
 
-    private static (double Visit, double Saves) AgeOf(JsonObject owned) => (Number(owned["visit"]), Number(owned["saves"]));
+    /// <summary>None for a player who has never played.</summary>
+    private JsonObject? Read(string name) => database.Text($"SELECT owned FROM players WHERE name = {name}") is { } owned ? JsonNode.Parse(owned)!.AsObject() : null;
+
+    private void Write(string name, string owned) => database.Run($"INSERT OR REPLACE INTO players VALUES ({name}, {owned})");
 
     private static double Number(JsonNode? node) => node is JsonValue value && value.TryGetValue(out double number) ? number : 0;
 
@@ -66,15 +63,16 @@ public sealed class Api(Accounts accounts, Players players, bool isForDevelopers
     {
         if (!isForDevelopers)
             return Answer.No("developer");
-        if (players.Read(name) is not { } owned)
+        if (Read(name) is not { } owned)
             return Answer.No("unknown");
         var values = new JsonObject();
-        foreach (var property in Properties)
+        foreach (var property in GMTool.Parameters)
             values[property] = form[property];
         if (owned["granted"] is not JsonArray granted)
             owned["granted"] = granted = [];
         granted.Add(values.DeepClone());
-        return players.Write(name, owned) ? Answer.Ok(("granted", values)) : Answer.No("data");
+        Write(name, owned.ToJsonString());
+        return Answer.Ok(("granted", values));
     }
 
     private static JsonObject? Parse(string text)

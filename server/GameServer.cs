@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.HttpOverrides;
+using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.FileProviders;
 
 namespace Lanternline.Server;
@@ -8,36 +9,20 @@ namespace Lanternline.Server;
 /// <summary>A small game server for development and tests: it lets players in, keeps what they own, and has updates for them.</summary>
 public static class GameServer
 {
-    // The name of the limit for all requests that try a phrase or a code
-    private const string Tries = "tries";
-
     public static WebApplication Build(ServerSettings settings)
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.WebHost.UseUrls(settings.Address);
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
-        builder.Services.AddRateLimiter(limits =>
-        {
-            limits.AddPolicy(Tries, static context => RateLimitPartition.GetTokenBucketLimiter(Form.AskerOf(context), static _ => new()
-            {
-                TokenLimit = 30,
-                TokensPerPeriod = 1,
-                ReplenishmentPeriod = TimeSpan.FromSeconds(5),
-            }));
-            // The game would repeat a request that ends with an HTTP error.
-            limits.OnRejected = static async (rejected, stop) =>
-            {
-                rejected.HttpContext.Response.StatusCode = StatusCodes.Status200OK;
-                await rejected.HttpContext.Response.WriteAsync(Answer.No("wait").ToJsonString(), stop);
-            };
-        });
+        // Closes the database together with the server.
+        builder.Services.AddSingleton(_ => Database.Open(settings.Data));
         var app = builder.Build();
         // Behind a proxy on this machine, which https needs, a header contains the client's address.
         app.UseForwardedHeaders(new() { ForwardedHeaders = ForwardedHeaders.XForwardedFor });
-        app.UseRateLimiter();
-        var accounts = new Accounts(settings.Data);
+        var database = app.Services.GetRequiredService<Database>();
+        var accounts = new Accounts(database);
         MapAccounts(app, accounts);
-        MapSigned(app, accounts, new Api(accounts, new Players(settings.Data), settings.IsForDevelopers));
+        MapSigned(app, accounts, new Api(accounts, database, settings.IsForDevelopers));
         Map(app, "/info/", _ => settings.Patch is { } file ? Answer.Ok(("time", Now), ("ruzu", File.ReadAllText(file).Trim())) : Answer.Ok(("time", Now)));
         if (settings.Updates is { } updates)
             app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(updates), ServeUnknownFileTypes = true });
@@ -49,13 +34,20 @@ public static class GameServer
 
     private static void MapAccounts(WebApplication app, Accounts accounts)
     {
+        // An IPv6 caller may have a larger network than a household's, but others may share it with him.
+        var limit = PartitionedRateLimiter.CreateChained(LimitOf(Form.NetworkLength, 1), LimitOf(Form.NetworkLength - 2, 4));
+        var tries = app.MapGroup("").AddEndpointFilter(async (call, next) =>
+        {
+            using var lease = limit.AttemptAcquire(call.HttpContext);
+            return lease.IsAcquired ? await next(call) : Text(Answer.No("wait"));
+        });
         foreach (var path in new[] { "/create_account/", "/visitor_account/" })
-            MapTry(app, path, form => accounts.Create(form["username"], form["password1"], form["password2"], form["phone"]));
+            MapTry(tries, path, form => accounts.Create(form["username"], form["password1"], form["password2"], form["phone"]));
         foreach (var path in new[] { "/login_account/", "/visitor_login/" })
-            MapTry(app, path, form => accounts.Enter(form["username"], form["password"]));
-        MapTry(app, "/account_login/", form => accounts.EnterByPhone(form["username"], form["code"], form["password"], form.Asker));
-        MapTry(app, "/get_phone_security_code/", form => accounts.SendCode(form["phone_number"], form.Asker));
-        MapTry(app, "/change_password/", form => accounts.ChangePhrase(form["username"], form["code"], form["new_password"], form.Asker));
+            MapTry(tries, path, form => accounts.Enter(form["username"], form["password"]));
+        MapTry(tries, "/account_login/", form => accounts.EnterByPhone(form["username"], form["code"], form["password"], form.Asker));
+        MapTry(tries, "/get_phone_security_code/", form => accounts.SendCode(form["phone_number"], form.Asker));
+        MapTry(tries, "/change_password/", form => accounts.ChangePhrase(form["username"], form["code"], form["new_password"], form.Asker));
     }
 
     private static void MapSigned(WebApplication app, Accounts accounts, Api api)
@@ -64,9 +56,32 @@ public static class GameServer
         Map(app, "/api/", form => !form.IsSigned ? Answer.No("signature") : api.Obey(form));
     }
 
-    private static void MapTry(WebApplication app, string path, Func<Form, JsonObject> answer) =>
-        Map(app, path, form => form.IsShort ? answer(form) : Answer.No("incomplete")).RequireRateLimiting(Tries);
+    private static void MapTry(RouteGroupBuilder tries, string path, Func<Form, JsonObject> answer) =>
+        Map(tries, path, form => form.IsShort ? answer(form) : Answer.No("incomplete"));
 
-    private static RouteHandlerBuilder Map(WebApplication app, string path, Func<Form, JsonObject> answer) => app.MapPost(path, async (HttpRequest request) =>
-        Results.Text(answer(await Form.ReadAsync(request)).ToJsonString(), "application/json"));
+    /// <summary>Limits the requests that try a phrase or a code, by the first bytes of the caller's address.</summary>
+    private static PartitionedRateLimiter<HttpContext> LimitOf(int length, int share) => PartitionedRateLimiter.Create<HttpContext, string>(context =>
+        RateLimitPartition.GetTokenBucketLimiter(Form.AskerOf(context, length), _ => new()
+        {
+            TokenLimit = 30 * share,
+            TokensPerPeriod = share,
+            ReplenishmentPeriod = TimeSpan.FromSeconds(5),
+        }));
+
+    private static void Map(IEndpointRouteBuilder app, string path, Func<Form, JsonObject> answer) => app.MapPost(path, async (HttpRequest request, ILogger<Database> log) =>
+    {
+        var form = await Form.ReadAsync(request);
+        try
+        {
+            return Text(answer(form));
+        }
+        catch (SqliteException failure)
+        {
+            // The game would repeat a request that ends with an HTTP error.
+            log.LogError(failure, "The database can't be used.");
+            return Text(Answer.No("data"));
+        }
+    });
+
+    private static IResult Text(JsonObject answer) => Results.Text(answer.ToJsonString(), "application/json");
 }

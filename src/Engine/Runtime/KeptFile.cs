@@ -83,7 +83,7 @@ public static partial class KeptFile
 
     private static void Report(string path, bool isDamaged, string message)
     {
-        // A server writes on many threads.
+        // Files are written on another thread.
         lock (Reported)
         {
             if (!Reported.Add(path))

@@ -1,14 +1,14 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 
 /// <summary>The saves of the players on this machine, as the scripts write them.</summary>
 public static class LocalPlayers
 {
-    private static PlayerFiles Files => new(Path.Combine(Folders.Persistent, "players"));
-
     /// <summary>The latest save, or none. If it is damaged or was deleted, the backup from the start of the last session.</summary>
     public static string? Read(string name)
     {
-        var path = Files.PathOf(name);
+        var path = PathOf(name);
         return ReadFile(path) ?? ReadFile(BeforeVisit(path));
     }
 
@@ -17,18 +17,24 @@ public static class LocalPlayers
     {
         if (Read(name) is not { } text)
             return null;
-        KeptFile.WriteSurely(BeforeVisit(Files.PathOf(name)), () => text);
+        KeptFile.WriteSurely(BeforeVisit(PathOf(name)), () => text);
         return text;
     }
 
     /// <summary>Saves a player's data at the end of the frame; while the disk is full, writing is retried.</summary>
-    public static void Write(string name, Func<string> text) => KeptFile.WriteSurely(Files.PathOf(name), text);
+    public static void Write(string name, Func<string> text) => KeptFile.WriteSurely(PathOf(name), text);
 
-    public static void Forget(string name) => KeptFile.Delete(Files.PathOf(name));
+    public static void Forget(string name) => KeptFile.Delete(PathOf(name));
 
     /// <summary>Backs up a player's damaged data before scripts replace the parts that they can't read.</summary>
     /// <param name="text">Data from a server, which has no file here.</param>
-    public static void PutAside(string name, string text) => KeptFile.PutAside(Files.PathOf(name), "parts of it make no sense.", text);
+    public static void PutAside(string name, string text) => KeptFile.PutAside(PathOf(name), "parts of it make no sense.", text);
+
+    /// <summary>The file of a player in a folder. The name is hashed, since it may contain characters that file names can't.</summary>
+    public static string PathOf(string folder, string name) =>
+        Path.Combine(folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(name)).AsSpan(0, 12)) + ".json");
+
+    private static string PathOf(string name) => PathOf(Path.Combine(Folders.Persistent, "players"), name);
 
     private static string BeforeVisit(string path) => path + ".before";
 

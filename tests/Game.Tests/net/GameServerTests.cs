@@ -1,10 +1,12 @@
 using System.Security.Cryptography;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Authoring.Publish;
 using Fights;
 using Lanternline.Server;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
 using ServerConnect.Protocol;
 
 namespace Game.Tests.net;
@@ -39,7 +41,7 @@ public sealed class GameServerTests : StartedGameTest
 
     private WebApplication Open(string port, params string[] more)
     {
-        var opened = GameServer.Build(ServerSettings.Parse(["--port", port, "--data", Path.Combine(Home, "server"), .. more]));
+        var opened = GameServer.Build(ServerSettings.Parse(["--port", port, "--data", Files, .. more]));
         opened.Use(async (context, next) =>
         {
             var method = (await Form.ReadAsync(context.Request))["method"];
@@ -66,7 +68,22 @@ public sealed class GameServerTests : StartedGameTest
 
     private JsonNode Stored => Ask("Hazel", "main.index", ++_asked, ("token", Enter("Hazel", "lamp")))["data"]!;
 
+    private string Files => Path.Combine(Home, "server");
+
+    private Database Database => _server.Services.GetRequiredService<Database>();
+
+    private List<string> Accounts => Database.Read($"SELECT name FROM accounts", static row => row.GetString(0));
+
+    private JsonNode Save(JsonNode owned) => Ask("Hazel", "main.save", ++_asked, ("token", Enter("Hazel", "lamp")), ("data", owned.ToJsonString()));
+
     private void Close() => _server.DisposeAsync().AsTask().Wait();
+
+    private void Reopen(params string[] options)
+    {
+        Close();
+        _server = Open("0", options);
+        GameSetting.Instance.UseServer(_server.Urls.First());
+    }
 
     private void Board(string name, string phrase)
     {
@@ -141,17 +158,16 @@ public sealed class GameServerTests : StartedGameTest
     [Fact]
     public void A_new_name_is_asked_about_before_it_gets_an_account()
     {
-        var accounts = Path.Combine(Home, "server/accounts.json");
         void Answer(string button)
         {
             Board("Hazle", "lamp");
             Until(() => IsAsking);
-            Assert.DoesNotContain("Hazle", File.ReadAllText(accounts));
+            Assert.Equal(["Hazel"], Accounts);
             Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/" + button)!.Get<Button>()!.Click();
             GameLoop.RunFor(1);
         }
         Answer("Btn_No");
-        Assert.DoesNotContain("Hazle", File.ReadAllText(accounts));
+        Assert.Equal(["Hazel"], Accounts);
         Answer("Btn_Yes");
         Until(() => Playing == "Hazle");
         AssertNothingFailed();
@@ -166,7 +182,6 @@ public sealed class GameServerTests : StartedGameTest
         var purse = Purse;
         var unsent = new DirectoryInfo(Path.Combine(Home, "players"));
         Until(() => Directory.Exists(unsent.FullName) && !unsent.EnumerateFiles().Any());
-        Assert.DoesNotContain("lamp", File.ReadAllText(Path.Combine(Home, "server/accounts.json")));
 
         Lua("Server.Leave() Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua) PlayerData.Give(11400001, 1)");
         Assert.Empty(Directory.EnumerateFiles(Path.Combine(Home, "players")));
@@ -196,7 +211,7 @@ public sealed class GameServerTests : StartedGameTest
         Leave();
         Arrive();
 
-        File.Delete(Path.Combine(Home, "server/accounts.json"));
+        Database.Run($"DELETE FROM passes");
         Leave();
         Until(() => ServerPass.Name == "");
         Assert.Equal(("", "", ""), (ServerPass.Pass, Playing, Panels.GetPanel(Title)!.Owner.Find("Group_Form/InputField_Phrase")!.Get<InputField>()!.Text));
@@ -222,9 +237,7 @@ public sealed class GameServerTests : StartedGameTest
         File.WriteAllText(Path.Combine(folder, "patch.txt"), "Evening 11 x lit");
         File.WriteAllText(Path.Combine(Home, "signed"), HotPatchWriter.Write(folder, key.ExportPkcs8PrivateKeyPem()));
         GameSetting.Instance.publisherKey = Convert.ToBase64String(key.ExportSubjectPublicKeyInfo());
-        Close();
-        _server = Open("0", "--patch", Path.Combine(Home, "signed"));
-        GameSetting.Instance.UseServer(_server.Urls.First());
+        Reopen("--patch", Path.Combine(Home, "signed"));
         Board("Hazel", "lamp");
         Until(() => Playing == "Hazel");
         Assert.True(RUZUManager.HasBDID("Evening"));
@@ -277,7 +290,11 @@ public sealed class GameServerTests : StartedGameTest
             Until(() => !HasUnsent(Home));
             var elsewhere = Stored;
             (elsewhere["visit"], elsewhere["saves"], elsewhere["exp"]) = ((double)elsewhere["visit"]! + 1, 1, 77 + time);
-            Assert.True((bool)Ask("Hazel", "main.save", ++_asked, ("token", Enter("Hazel", "lamp")), ("data", elsewhere.ToJsonString()))["ok"]!);
+            // The second is sent anew because the first answer was lost.
+            for (var save = 0; save < 2; save++)
+                Assert.True((bool)Save(elsewhere)["ok"]!);
+            elsewhere["saves"] = 0;
+            Assert.Equal("older", (string?)Save(elsewhere)["reason"]);
             Lua("PlayerData.Give(11400001, 1000) Server.Hurry()");
             Until(() => IsAsking);
             Assert.Contains(Panels.GetPanel(Prompt)!.Owner.GetAllBelow<Label>(), static label => label.Text.StartsWith("You have boarded elsewhere"));
@@ -374,14 +391,16 @@ public sealed class GameServerTests : StartedGameTest
         var unsent = new DirectoryInfo(Path.Combine(Home, "players"));
         Until(() => Directory.Exists(unsent.FullName) && !unsent.EnumerateFiles().Any());
         var answer = Ask("Hazel", "main.set_property", 7, ("attrs", "gold=500"));
+        Reopen("--developer");
         Assert.Equal(answer.ToJsonString(), Ask("Hazel", "main.set_property", 7, ("attrs", "gold=500")).ToJsonString());
-        Assert.Single(Ask("Hazel", "main.index", 8, ("token", Enter("Hazel", "lamp")))["data"]!["granted"]!.AsArray());
+        Assert.Single(Stored["granted"]!.AsArray());
+        Ask("Hazel", "main.set_property", 8, ("attrs", "gold=1"));
+        Assert.Equal(["gold=500", "gold=1"], Stored["granted"]!.AsArray().Select(static gift => (string?)gift!["attrs"]));
         var heard = answer.ToJsonString();
         Lua($"Net.Callback([[{heard}]], function(text) said = text end)");
         Assert.Equal((purse + 500, "It is in the books."), (Purse, Lua("return said")));
 
-        Close();
-        _server = Open("0");
+        Reopen();
         Assert.Equal("developer", (string?)Ask("Hazel", "main.set_property", 9, ("attrs", "gold=500"))["reason"]);
     }
 
@@ -405,9 +424,13 @@ public sealed class GameServerTests : StartedGameTest
     public void Strangers_get_nothing()
     {
         Assert.Equal("taken", (string?)SignUp("Hazel", "oil")["reason"]);
+        Assert.Equal("incomplete", (string?)Post("/create_account/", [new("username", "Tam"), new("password1", "oil"), new("password2", "oli")])["reason"]);
         Assert.Equal("", Enter("Hazel", "oil"));
         Assert.Equal("pass", (string?)Ask("Hazel", "main.index", 1, ("token", "made up"))["reason"]);
-        Assert.Equal("signature", (string?)Post("/api/", [new("pid", "Hazel"), new("method", "main.index"), new("token", Enter("Hazel", "lamp"))])["reason"]);
+        var pass = Enter("Hazel", "lamp");
+        var changed = ServerUtil.GetData(ServerUtil.NewParams(), "Tam", "oc", 1, "main.index").Select(field => field.Key == "pid" ? new(field.Key, "Hazel") : field);
+        Assert.Equal("signature", (string?)Post("/api/", [.. changed, new("token", pass)])["reason"]);
+        Assert.Equal("signature", (string?)Post("/index/", [new("openid", "Hazel"), new("access_token", pass)])["reason"]);
     }
 
     [Fact]
@@ -415,7 +438,65 @@ public sealed class GameServerTests : StartedGameTest
     {
         Assert.Equal("incomplete", (string?)SignUp(new('x', 1 << 20), "oil")["reason"]);
         Assert.Equal("incomplete", (string?)SignUp("Tam", "oil", new('7', 1 << 20))["reason"]);
-        Assert.InRange(new FileInfo(Path.Combine(Home, "server/accounts.json")).Length, 1, 1000);
+        Assert.Equal(["Hazel"], Accounts);
+    }
+
+    [Fact]
+    public void What_is_stored_lets_nobody_in()
+    {
+        var pass = (string)SignUp("Tam", "oilcan")["token"]!;
+        Assert.True((bool)Ask("Tam", "main.save", ++_asked, ("token", pass), ("data", "{}"))["ok"]!);
+        var copy = Path.Combine(Home, "copy.db");
+        Database.Run($"VACUUM INTO {copy}");
+        var stored = File.ReadAllText(copy);
+        Assert.Contains("Tam", stored);
+        Assert.All(["oilcan", Hashed("oilcan"), pass], secret => Assert.DoesNotContain(secret, stored, StringComparison.OrdinalIgnoreCase));
+    }
+
+    [Fact]
+    public void What_earlier_servers_stored_is_taken_over_once_and_left_as_it_is()
+    {
+        Close();
+        Directory.Delete(Files, recursive: true);
+        var (accounts, player) = (Path.Combine(Files, "accounts.json"), LocalPlayers.PathOf(Path.Combine(Files, "players"), "Tam"));
+        Directory.CreateDirectory(Path.GetDirectoryName(player)!);
+        var text = $$"""
+            {"78":{"Phrase":null,"Phone":"78","Passes":[]},
+            "Tam":{"Phrase":{{JsonSerializer.Serialize(PhraseShadow.Of(Hashed("oil")))}},"Phone":"77","Passes":["{{Convert.ToHexString(SHA256.HashData("kept"u8))}}"],"HasPhone":true}
+            }
+            """;
+        File.WriteAllText(accounts, text);
+        File.WriteAllText(player, """{"lv":3""");
+        Assert.Contains(player, Assert.Throws<IOException>(() => Open("0")).Message);
+        File.WriteAllText(player, """{"lv":3}""");
+        _server = Open("0");
+        Assert.Equal(3, (int)Ask("Tam", "main.index", 1, ("token", "kept"))["data"]!["lv"]!);
+        Assert.Equal((true, true, true), ((bool)Come("Tam", CodeFor("77"))["ok"]!, Enter("Tam", "oil") != "", (bool)Come("78", CodeFor("78"))["ok"]!));
+        Ask("Tam", "main.save", 2, ("token", "kept"), ("data", """{"lv":4}"""));
+        Reopen();
+        // An answer that only reads is made anew, also for a repeated request.
+        Assert.Equal(4, (int)Ask("Tam", "main.index", 1, ("token", "kept"))["data"]!["lv"]!);
+        Assert.Equal((text, """{"lv":3}"""), (File.ReadAllText(accounts), File.ReadAllText(player)));
+    }
+
+    [Fact]
+    public void A_damaged_database_is_named_and_kept()
+    {
+        Close();
+        var path = Path.Combine(Files, "server.db");
+        var sound = File.ReadAllBytes(path);
+        foreach (var damaged in new[] { [], "no database"u8.ToArray(), [.. sound[..4096], .. new byte[sound.Length - 4096]] })
+        {
+            File.WriteAllBytes(path, damaged);
+            Assert.Contains(path, Assert.Throws<IOException>(() => Open("0")).Message);
+            Assert.Equal(damaged, File.ReadAllBytes(path));
+        }
+        File.Move(path, path + "-wal");
+        Assert.Contains(path, Assert.Throws<FileNotFoundException>(() => Open("0")).Message);
+        File.Delete(path + "-wal");
+        File.WriteAllBytes(path, sound);
+        _server = Open("0");
+        Assert.NotEqual("", Enter("Hazel", "lamp"));
     }
 
     [Fact]
@@ -428,11 +509,15 @@ public sealed class GameServerTests : StartedGameTest
     }
 
     [Fact]
-    public void Only_the_machine_that_signed_in_first_is_out_after_many_others()
+    public void A_pass_counts_until_its_machine_signs_out_or_eight_others_have_come()
     {
-        var passes = Enumerable.Range(0, 9).Select(_ => Enter("Hazel", "lamp")).ToList();
-        Assert.Equal(0, passes.FindIndex(pass => !(bool)Ask("Hazel", "main.index", ++_asked, ("token", pass))["ok"]!));
-        Assert.Equal(1, passes.FindIndex(pass => (bool)Ask("Hazel", "main.index", ++_asked, ("token", pass))["ok"]!));
+        bool Counts(string pass) => (bool)Ask("Hazel", "main.index", ++_asked, ("token", pass))["ok"]!;
+        var passes = Enumerable.Range(0, 9).Select(_ => Enter("Hazel", "lamp")).ToArray();
+        Assert.Equal([false, .. Enumerable.Repeat(true, 8)], passes.Select(Counts));
+        // The second request is the first, repeated.
+        for (var time = 0; time < 2; time++)
+            Assert.True((bool)Ask("Hazel", "main.cancel", 5, ("token", passes[8]))["ok"]!);
+        Assert.Equal((true, false), (Counts(passes[7]), Counts(passes[8])));
     }
 
     [Fact]
@@ -463,13 +548,15 @@ public sealed class GameServerTests : StartedGameTest
 
         SignUp("79", "lamp", "79");
         Assert.True((bool)Come("79", CodeFor("79"), "lamp")["ok"]!);
+        Assert.True((bool)Come("79", CodeFor("79"))["ok"]!);
         Assert.NotEqual("", Enter("79", "lamp"));
     }
 
-    /// <param name="stranger">The address of each try, with its number: an IPv6 caller has a whole network.</param>
+    /// <param name="stranger">The address of each try, with its number: an IPv6 caller has a whole network, or many.</param>
     [Theory]
     [InlineData("203.0.113.9")]
     [InlineData("2001:db8:1:2:{0:x}::9")]
+    [InlineData("2001:db8:1:{0:x}::9")]
     public void Many_tries_end_those_of_a_stranger_and_of_nobody_else(string stranger)
     {
         var tries = 0;
@@ -478,8 +565,8 @@ public sealed class GameServerTests : StartedGameTest
         var code = CodeFor("77");
         CodeFor("77", Next());
         Assert.Equal("code", (string?)Come("Tam", code, from: Next())["reason"]);
-        while ((string?)Post("/login_account/", [new("username", "Tam"), new("password", "guess")], Next())["reason"] != "wait")
-            Assert.InRange(tries, 1, 60);
+        while ((string?)Post("/login_account/", [new("username", "Nobody"), new("password", "guess")], Next())["reason"] != "wait")
+            Assert.InRange(tries, 1, 200);
         Assert.Equal("wait", (string?)Come("Tam", "00000000", from: Next())["reason"]);
         Assert.True((bool)Come("Tam", code, Hashed("lamp"))["ok"]!);
         Assert.NotEqual("", Enter("Tam", "lamp"));

@@ -7,7 +7,8 @@ public partial class GMTool
 {
     private const string VelocrestMaterial = "11700040:10";
 
-    private static readonly string[] Parameters =
+    /// <summary>What testers can change, by the names that the game server knows.</summary>
+    public static readonly string[] Parameters =
         ["attrs", "roles", "equips", "items", "material", "battery", "furniture", "food_material", "goods", "extend_space_num", "levels", "chapters"];
 
     /// <summary>What is given in a number: the tester selects the record in a list, and then types the number.</summary>
