@@ -7,6 +7,7 @@ namespace Lanternline.Server;
 /// <summary>The players' accounts. Only hashes of pass phrases and passes are stored.</summary>
 public sealed partial class Accounts(Database database)
 {
+    // As many that machines have used, and as many that nobody has: a machine that tries again, since an answer was slow, gets another pass each time.
     private const int MaxPasses = 8;
 
     private static readonly TimeSpan CodeLasts = TimeSpan.FromMinutes(5);
@@ -83,7 +84,12 @@ public sealed partial class Accounts(Database database)
         return Admit(name, _ => new(shadow, account.Phone, HasPhone: true), "code");
     }
 
-    public bool Holds(string name, string pass) => database.Text($"SELECT name FROM passes WHERE name = {name} AND hash = {HashOf(pass)}") is not null;
+    /// <summary>Whether a pass counts; from then on it is one that its machine uses.</summary>
+    public bool Holds(string name, string pass)
+    {
+        database.Run($"UPDATE passes SET used = 1 WHERE name = {name} AND hash = {HashOf(pass)} AND NOT used");
+        return database.Text($"SELECT name FROM passes WHERE name = {name} AND hash = {HashOf(pass)}") is not null;
+    }
 
     public void Forget(string name, string pass) => database.Run($"DELETE FROM passes WHERE name = {name} AND hash = {HashOf(pass)}");
 
@@ -102,8 +108,12 @@ public sealed partial class Accounts(Database database)
             database.Run($"DELETE FROM passes WHERE name = {name}");
         var pass = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
         database.Run($"INSERT OR REPLACE INTO accounts VALUES ({name}, {account.Phrase?.Salt}, {account.Phrase?.Hash}, {account.Phone}, {account.HasPhone})");
-        database.Run($"INSERT INTO passes (name, hash) VALUES ({name}, {HashOf(pass)})");
-        database.Run($"DELETE FROM passes WHERE name = {name} AND number NOT IN (SELECT number FROM passes WHERE name = {name} ORDER BY number DESC LIMIT {MaxPasses})");
+        database.Run($"INSERT INTO passes (name, hash, used) VALUES ({name}, {HashOf(pass)}, 0)");
+        database.Run($"""
+            DELETE FROM passes WHERE number IN (
+                SELECT number FROM (SELECT number, row_number() OVER (PARTITION BY used ORDER BY number DESC) AS place FROM passes WHERE name = {name})
+                WHERE place > {MaxPasses})
+            """);
         return Answer.Ok(("token", pass), ("time", GameServer.Now));
     });
 

@@ -98,7 +98,7 @@ public sealed class Database : IDisposable
             database.Run($"""
                 BEGIN;
                 CREATE TABLE accounts (name TEXT PRIMARY KEY, salt TEXT, hash TEXT, phone TEXT NOT NULL, has_phone INTEGER NOT NULL);
-                CREATE TABLE passes (number INTEGER PRIMARY KEY, name TEXT NOT NULL, hash TEXT NOT NULL, UNIQUE (name, hash));
+                CREATE TABLE passes (number INTEGER PRIMARY KEY, name TEXT NOT NULL, hash TEXT NOT NULL, used INTEGER NOT NULL, UNIQUE (name, hash));
                 CREATE TABLE players (name TEXT PRIMARY KEY, owned TEXT NOT NULL);
                 CREATE TABLE answers (name TEXT, method TEXT, asked TEXT NOT NULL, answer TEXT NOT NULL, PRIMARY KEY (name, method));
                 """);

@@ -13,7 +13,7 @@ internal static class EarlierFiles
                 INSERT INTO accounts
                 SELECT key, value ->> '$.Phrase.Salt', value ->> '$.Phrase.Hash', value ->> 'Phone', ifnull(value ->> 'HasPhone', 0) FROM json_each({text})
                 """);
-            database.Run($"INSERT INTO passes (name, hash) SELECT account.key, pass.value FROM json_each({text}) account, json_each(account.value, '$.Passes') pass");
+            database.Run($"INSERT INTO passes (name, hash, used) SELECT account.key, pass.value, 1 FROM json_each({text}) account, json_each(account.value, '$.Passes') pass");
         });
         foreach (var name in database.Read($"SELECT name FROM accounts", static row => row.GetString(0)))
             Read(LocalPlayers.PathOf(Path.Combine(folder, "players"), name), text => database.Run($"INSERT INTO players VALUES ({name}, json({text}))"));

@@ -512,8 +512,14 @@ public sealed class GameServerTests : StartedGameTest
     public void A_pass_counts_until_its_machine_signs_out_or_eight_others_have_come()
     {
         bool Counts(string pass) => (bool)Ask("Hazel", "main.index", ++_asked, ("token", pass))["ok"]!;
+        var other = Enter("Hazel", "lamp");
+        Assert.True(Counts(other));
+        // Tries whose answers were lost push out only each other.
         var passes = Enumerable.Range(0, 9).Select(_ => Enter("Hazel", "lamp")).ToArray();
+        Assert.True(Counts(other));
         Assert.Equal([false, .. Enumerable.Repeat(true, 8)], passes.Select(Counts));
+        Enter("Hazel", "lamp");
+        Assert.False(Counts(other));
         // The second request is the first, repeated.
         for (var time = 0; time < 2; time++)
             Assert.True((bool)Ask("Hazel", "main.cancel", 5, ("token", passes[8]))["ok"]!);
