@@ -178,7 +178,7 @@ public class EffectPart : CharacterPart
         _sign = master.resManager.GetRes<Template>(touchHandlerResPath, master)?.Instantiate(master.view);
         if (_sign is null)
             return;
-        _sign.LocalPosition = new(0, Size.y + 1, 0);
+        _sign.LocalPosition = new(0, (master.animePart?.Renderer?.Bounds.Size.y ?? Size.y) + 0.5f, 0);
         if (_sign.Child(0)?.Get<SpriteRenderer>() is { } icon)
             icon.Sprite = master.resManager.GetRes<Sprite>(path, master);
         _signTouch = _sign.GetOrAdd<TouchHandler>();
