@@ -32,11 +32,14 @@ public sealed class PictureStep : IBuildStep
         foreach (var bundle in pictures.Where(picture => !picture.Settings.Alone).GroupBy(picture => rule.Find(picture.Path)))
             yield return new(
                 bundle.Key,
-                [.. bundle.Select(picture => picture.Path)],
+                [.. bundle.Select(picture => picture.Path), .. bundle.Where(picture => picture.Settings.Atlas is not null).Select(AtlasPath).Distinct()],
                 [.. bundle.Select(picture => picture.File)],
                 string.Join('\n', bundle.Select(picture => picture.Path + picture.Settings)),
                 () => Together(bundle.Key, [.. bundle]));
     }
+
+    private static string AtlasPath((string Path, SourceFile File, PictureSettings Settings) picture) =>
+        picture.Path[..(picture.Path.LastIndexOf('/') + 1)] + picture.Settings.Atlas;
 
     private static IEnumerable<PackedAsset> Alone(string path, SourceFile file, PictureSettings settings)
     {
