@@ -20,20 +20,20 @@ function Picnic.Begin(whenOver)
   Rooms():SetFastFoodCam(ids[1], ids[2], nil)
   camera.Owner.LocalPosition = place
   camera:SetFocusMode(true, 0, 0, 0, 0)
-  for _, id in ipairs(ids) do Manager("HomeCharacterManager"):GetCharacterById(id).animePart:SetSortOrder(order) end
-  Rooms():PlayTempAnim "dorm_interact"
+  for _, id in ipairs(ids) do
+    local one = Manager("HomeCharacterManager"):GetCharacterById(id)
+    one.animePart:SetSortOrder(order)
+    one:ChangeSkelAttach("Home/Drink/Dorm_Props/Dorm_Props_Atlas", "handle01", "spoon")
+  end
+  Rooms():PlayTempAnim "dorm_eat"
   Rooms():ShowEffect(true)
   local left = bites
   local function Bite()
     left = left - 1
-    if left >= 0 then return Rooms():PlayGenerAnim("dorm_interact", Bite) end
-    Rooms():ShowEffect(false)
-    Rooms():PlayTempAnim "dorm_happy"
-    Rooms():PlayGenerAnim("dorm_happy", function()
-      Rooms():ReSetFoodCam()
-      Rooms():ClearRole()
-      whenOver()
-    end)
+    if left >= 0 then return Rooms():PlayGenerAnim("dorm_eat", Bite) end
+    Rooms():ReSetFoodCam()
+    Rooms():ClearRole()
+    whenOver()
   end
   Bite()
 end

@@ -51,15 +51,22 @@ end
 -- The piece that the words are about, for a closer look
 local about
 
+-- The heights between which words cover neither a face nor the coach's roof
+local lowest, highest = 85, 175
+
+-- Half the width of the words, which are larger in upright windows
+local function HalfWidth() return 170 * View.Group_Words.self.Owner.LocalScale.x end
+
+-- How far to either side the middle of the words may lie
+local function Reach() return 930 - HalfWidth() end
+
 local function ShowWords(x, y, name, text, piece)
   local words = View.Group_Words
   about = piece
   words.Btn_Closer.self:SetActive(piece ~= nil)
   words.Btn_Mind.self:SetActive(piece ~= nil and Jobs.Fits(piece))
   words.self:SetActive(true)
-  -- They are larger in upright windows.
-  local room = 930 - 170 * words.self.Owner.LocalScale.x
-  words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-room, math.min(room, x)), math.min(175, y - 75)))
+  words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-Reach(), math.min(Reach(), x)), math.min(highest, y - 75)))
   words.Txt_Name:SetText(name)
   words.Txt_Words:SetText(text)
 end
@@ -67,7 +74,7 @@ end
 -- Lifts the words about a piece over what somebody says there. They don't come down again while they are read.
 local function KeepClear()
   local words = View.Group_Words.self
-  local x, y, half, gap = words:GetAnchoredPositionX(), words:GetAnchoredPositionY(), 170 * words.Owner.LocalScale.x, 8
+  local x, y, half, gap = words:GetAnchoredPositionX(), words:GetAnchoredPositionY(), HalfWidth(), 8
   words:SetAnchoredPositionY(Home.Manager():GetTalkTop(x - half, x + half, y - gap) + gap)
 end
 
@@ -152,14 +159,19 @@ function screen.LetGo()
   Arrange.HideButtons()
 end
 
--- Shows what a piece of furniture says when the player looks at it
+-- Shows what a piece of furniture says when the player looks at it: over the piece, or beside it if that is too tall. pos is its right edge.
 function screen.Look(pos, ufid, id)
   if not screen.IsFree() or ufid == "" then return end
   HideWords()
   local piece = Home.Manager():GetFurnitureByUfid(ufid)
   local foot = piece.container.Position
-  local top = Home.Manager():GetUIPosition(CS.Engine.Vector3(foot.x, foot.y + piece:GetSelfHeight(false), foot.z))
-  ShowWords(pos.x, top.y + 90, GetCA(id).name, GetCA(id).describe, piece)
+  local top = Home.Manager():GetUIPosition(CS.Engine.Vector3(foot.x, foot.y + piece:GetSelfHeight(true), foot.z))
+  local x, y = top.x, math.max(lowest, top.y + 15)
+  if y > highest then
+    local away = pos.x - x + HalfWidth() + 10
+    x = x + (x + away < Reach() and away or -away)
+  end
+  ShowWords(x, y + 75, GetCA(id).name, GetCA(id).describe, piece)
 end
 
 -- Shows the words of a person, who waits meanwhile

@@ -367,6 +367,21 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void Words_about_a_piece_lie_beside_it_or_above()
+    {
+        foreach (var piece in Galley.floorFurniture.Concat(Galley.wallFurniture).Where(piece => piece != Galley.floorFur && piece != Galley.wallFur))
+        {
+            piece.ClickUpAction(piece);
+            var (x, y) = (Place("X"), Place("Y"));
+            var (low, high) = (Rooms.GetUIPosition(piece.BoxBounds.Min), Rooms.GetUIPosition(piece.BoxBounds.Max));
+            Assert.True(x + 170 <= low.x || x - 170 >= high.x || y >= high.y, $"{piece.ca.idCN}: {x}, {y} at {low} to {high}");
+        }
+        AssertNothingFailed();
+
+        static float Place(string axis) => Convert.ToSingle(Lua($"return require('UIHome/UIHomeView').Group_Words.self:GetAnchoredPosition{axis}()"));
+    }
+
+    [Fact]
     public void A_closer_look_finds_the_fish_and_goes_back()
     {
         Click("Look_Btn_Furniture");
@@ -379,7 +394,14 @@ public class HomeScreenTests : StartedGameTest
         Assert.Equal((HomeMode.FocusMode, tank), (Rooms.homeMode, Rooms.focusFurniture));
         var oil = Oil();
         Click("Closer_Group_Paper_Group_Fish_Btn_Fish1");
-        Assert.IsType<HomeFish>(Assert.Single(tank.viewPart.lstCreatures));
+        var fish = Assert.IsType<HomeFish>(Assert.Single(tank.viewPart.lstCreatures))._view!.GetBelow<Renderer>()!.Owner;
+        var turned = 0;
+        for (var frame = 0; frame < 600; frame++)
+        {
+            GameLoop.RunFor(Clock.Step);
+            turned += MathF.Abs(fish.Right.x) < 0.99f ? 1 : 0;
+        }
+        Assert.InRange(turned, 0, 120);
         Assert.Equal(oil - 40, Oil());
         // Six have room in it.
         var button = Panels.GetPanel("UI/Home/Home")!.Owner.Find("Group_Closer/Group_Paper/Group_Fish/Btn_Fish1")!.Get<Button>()!;

@@ -6,8 +6,11 @@ public partial class HomeFish
     private const float LeastTurned = 0.3f;
     private const float UpChance = 0.35f;
 
+    /// <summary>In degrees a second.</summary>
+    private const float FlipSpeed = 1500;
+
     private readonly List<Contact> _walls = [], _others = [];
-    private float _collisionCheckInterval = 0.2f, _sinceCollisionCheck;
+    private float _collisionCheckInterval = 0.2f, _sinceCollisionCheck, _flip;
 
     private bool IsRoomArranged => _homeManager.homeMode == HomeMode.DesignMode;
 
@@ -41,6 +44,7 @@ public partial class HomeFish
             RandomMoveState(false);
         if (_moveState == Swimming)
             Avoid();
+        Flip();
     }
 
     /// <summary>Swims fast for a moment.</summary>
@@ -102,6 +106,15 @@ public partial class HomeFish
         _tween = Tweens.Value(0, 1, MathF.Max(Clock.Delta, Clock.Step) * rotateRatio, share => view.LocalRotation = Quaternion.Slerp(from, to, share), view);
     }
 
+    // The picture is flat, so it stays parallel to the glass, and flips over when the fish turns round.
+    private void Flip()
+    {
+        if (_picture is null)
+            return;
+        _flip = Math.Clamp(_flip + (_view!.Forward.x < 0 ? FlipSpeed : -FlipSpeed) * Clock.Delta, 0, 180);
+        _picture.Rotation = Quaternion.Euler(0, _flip, 0);
+    }
+
     private void Meet(Contact contact)
     {
         var list = ListOf(contact);
@@ -122,8 +135,8 @@ public partial class HomeFish
         _sinceCollisionCheck = 0;
         var away = Vector3.Zero;
         foreach (var contact in _others)
-            if (Alive(contact.Other))
-                away += _view!.LocalPosition - contact.Other.Owner.LocalPosition;
+            if (Alive(contact.Other) && contact.Other.Body is { } other)
+                away += _view!.LocalPosition - other.Owner.LocalPosition;
         if (away != Vector3.Zero)
             DoRotate(away.Normalized + _targetForward with { y = 0 });
     }

@@ -17,6 +17,7 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
     private int _moveState = Waiting;
     private bool _isFast;
     private Tween? _tween;
+    private SceneObject? _picture;
     private CapsuleCollider? _capsuleCollider;
     private Body? _rigidbody;
 
@@ -80,6 +81,7 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
         var picture = _view.GetBelow<Renderer>(includeInactive: true);
         if (picture is not null)
         {
+            _picture = picture.Owner;
             _capsuleCollider = picture.Get<CapsuleCollider>();
             _boundMax = picture.Bounds.Extents;
             _boundMin = -_boundMax;
