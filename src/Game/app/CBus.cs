@@ -187,6 +187,7 @@ public partial class CBus : IShared
         OEF.Instance.Destory();
         _instance = null;
         Tweens.KillAll();
+        CodeAhead.Stop();
         luaEnv?.Dispose();
         luaEnv = null;
         EntitiesPool<SceneInfo>.Clear();

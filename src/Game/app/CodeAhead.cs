@@ -11,6 +11,8 @@ internal static class CodeAhead
     private const int Entry = 6;
 
     private static Task<double>? _preparing;
+    private static Task _preparingScripts = Task.CompletedTask;
+    private static CancellationTokenSource _gameEnd = new();
 
     /// <summary>Precompiles all methods of the list on another thread, and then all scripts.</summary>
     /// <returns>The share of the list's methods that the program has.</returns>
@@ -20,10 +22,18 @@ internal static class CodeAhead
         {
             // Read here, since the settings belong to the main thread.
             var scripts = Entrance.ScriptFolder;
+            var end = (_gameEnd = new()).Token;
             _preparing = Task.Run(PrepareMethods);
-            _preparing.ContinueWith(_ => PrepareScripts(scripts), TaskScheduler.Default);
+            _preparingScripts = _preparing.ContinueWith(_ => PrepareScripts(scripts, end), end, TaskContinuationOptions.None, TaskScheduler.Default);
         }
         return _preparing;
+    }
+
+    /// <summary>Ends the compilation of scripts with their game, whose folder may be deleted next.</summary>
+    public static void Stop()
+    {
+        _gameEnd.Cancel();
+        Task.WaitAny(_preparingScripts);
     }
 
     private static double PrepareMethods()
@@ -35,11 +45,11 @@ internal static class CodeAhead
             .Average(static isFound => isFound ? 1 : 0);
     }
 
-    private static void PrepareScripts(string folder)
+    private static void PrepareScripts(string folder, CancellationToken end)
     {
         using var lua = new LuaEnvironment();
         lua.AddLoader((ref string name) => Entrance.ReadScript(folder, name));
-        foreach (var path in Directory.EnumerateFiles(folder, "*.lua", SearchOption.AllDirectories))
+        foreach (var path in Directory.EnumerateFiles(folder, "*.lua", SearchOption.AllDirectories).TakeWhile(_ => !end.IsCancellationRequested))
             lua.CompileAhead(Path.ChangeExtension(Path.GetRelativePath(folder, path), null).Replace('\\', '/'));
         // Warms up pattern matching: after many calls the JIT compiler optimises it, which takes 15 ms.
         lua.Run("(('-'):rep(2000)):gsub('x', '')");
