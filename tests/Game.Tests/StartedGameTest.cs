@@ -5,7 +5,12 @@ namespace Game.Tests;
 /// <summary>A test of the game with its real content, on the title screen and without a window.</summary>
 public abstract class StartedGameTest : GameTest
 {
-    protected StartedGameTest() => StartedGame.Start(Home);
+    protected StartedGameTest()
+    {
+        StartedGame.Start(Home);
+        // Scripts draw the seed of each fight.
+        Lua("math.randomseed(1)");
+    }
 
     protected static UIManager Panels => Partner.Manager<UIManager>();
 

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Engine;
 
-/// <summary>A time budget per frame for one kind of work; what exceeds it is deferred to the next frame.</summary>
+/// <summary>A time budget per frame for one kind of work; what exceeds it is deferred to the next frame. Simulated frames have no limit.</summary>
 internal sealed class FrameBudget(double milliseconds)
 {
     public static readonly FrameBudget Loading = new(2), Uploading = new(4);
@@ -15,7 +15,7 @@ internal sealed class FrameBudget(double milliseconds)
     {
         if (_frame != Clock.FrameCount)
             (_frame, _used) = (Clock.FrameCount, 0);
-        if (_used >= milliseconds)
+        if (_used >= milliseconds && !Background.IsAwaited)
         {
             MainThread.Post(() => Run(work));
             return;

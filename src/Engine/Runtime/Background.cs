@@ -4,6 +4,10 @@ namespace Engine;
 public static class Background
 {
     private static int _running;
+    private static int _awaitedFrame;
+
+    /// <summary>Whether this frame has waited for all work, and shall not depend on the machine's speed.</summary>
+    internal static bool IsAwaited => _awaitedFrame == Clock.FrameCount;
 
     /// <summary>Runs work on the thread pool, then calls back on the main thread with its task.</summary>
     public static Task<T> Run<T>(Func<T> work, Action<Task<T>> then)
@@ -18,6 +22,10 @@ public static class Background
         return task;
     }
 
-    /// <summary>Blocks until all work is done.</summary>
-    public static void Settle() => SpinWait.SpinUntil(static () => Volatile.Read(ref _running) == 0);
+    /// <summary>Blocks until all work is done, before a simulated frame.</summary>
+    public static void Settle()
+    {
+        _awaitedFrame = Clock.FrameCount + 1;
+        SpinWait.SpinUntil(static () => Volatile.Read(ref _running) == 0);
+    }
 }

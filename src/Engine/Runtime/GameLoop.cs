@@ -92,6 +92,8 @@ public static class GameLoop
         PointerEvents.Reset();
         Physics.Reset();
         Clock.Reset();
+        // Work that ends later would call back in the next run.
+        Background.Settle();
         MainThread.Reset();
         Preferences.ReadAgain();
         KeptFile.Reset();
