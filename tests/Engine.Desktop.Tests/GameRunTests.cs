@@ -9,22 +9,26 @@ public sealed class GameRunTests : IDisposable
 
     public void Dispose() => Directory.Delete(_home, recursive: true);
 
-    /// <param name="arrives">The objects in the scenes when the list is written; a failure ends the run before that.</param>
-    [Theory]
-    [InlineData("first_start", "MainUI")]
-    [InlineData("first_minutes", "Prompt")]
-    [InlineData("error", null)]
-    public void Rehearsals_arrive_where_they_should(string name, string? arrives)
+    // Side by side, since the longest take a minute.
+    [Fact]
+    public void Rehearsals_arrive_where_they_should() =>
+        Parallel.ForEach(Directory.GetFiles(RehearsalFolder, "*.txt"), new ParallelOptions { MaxDegreeOfParallelism = 4 }, Rehearse);
+
+    private void Rehearse(string original)
     {
         // The pictures land beside the file.
-        var file = Path.Combine(_home, name + ".txt");
-        File.Copy(Path.Combine(Repository(), "tests", "rehearsals", name + ".txt"), file);
-        var (code, output) = PlayerRun.StartAt(_home, "--rehearse", file);
-        Assert.True(code == 0, output);
-        var scenes = Path.Combine(_home, "SceneHierarchy.json");
-        Assert.Equal(arrives is not null, File.Exists(scenes));
+        var name = Path.GetFileNameWithoutExtension(original);
+        var home = Directory.CreateDirectory(Path.Combine(_home, name)).FullName;
+        var file = Path.Combine(home, "rehearsal.txt");
+        File.Copy(original, file);
+        var (code, output) = PlayerRun.StartAt(home, "--size", "640x360", "--rehearse", file);
+        Assert.True(code == 0, $"{name}: {output}");
+        // The objects in the scenes when the list is written; a failure ends the run before that.
+        var arrives = name switch { "first_start" => "MainUI", "first_minutes" => "Prompt", _ => null };
+        var scenes = Path.Combine(home, "SceneHierarchy.json");
         if (arrives is not null)
             Assert.Contains($"\"{arrives}\"", File.ReadAllText(scenes));
+        Assert.False(name == "error" && File.Exists(scenes));
     }
 
     [Fact]
@@ -114,11 +118,14 @@ public sealed class GameRunTests : IDisposable
         Assert.Equal(["in-use", "short.txt"], Directory.GetFileSystemEntries(_home).Select(Path.GetFileName).Order());
     }
 
-    private static string Repository()
+    private static string RehearsalFolder
     {
-        var place = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(place, "Lanternline.slnx")))
-            place = Path.GetDirectoryName(place)!;
-        return place;
+        get
+        {
+            var place = AppContext.BaseDirectory;
+            while (!File.Exists(Path.Combine(place, "Lanternline.slnx")))
+                place = Path.GetDirectoryName(place)!;
+            return Path.Combine(place, "tests", "rehearsals");
+        }
     }
 }

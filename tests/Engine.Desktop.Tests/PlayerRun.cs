@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text.RegularExpressions;
 
 namespace Engine.Desktop.Tests;
 
@@ -14,14 +15,16 @@ public static class PlayerRun
         var errors = process.StandardError.ReadToEndAsync();
         var output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
-        return (process.ExitCode, output + errors.Result);
+        var answer = Regex.Match(output, @"exit code (\d+)\n\z");
+        return (answer.Success ? int.Parse(answer.Groups[1].Value) : process.ExitCode, output + errors.Result);
     }
 
     public static Process Begin(string? home, params string[] arguments)
     {
         var player = Path.Combine(AppContext.BaseDirectory, "Lanternline.dll");
+        // The player's exit code is in the output, since xvfb-run has another one when it can't clean up after itself.
         string[] command = OperatingSystem.IsLinux()
-            ? ["xvfb-run", "-a", "-s", "-screen 0 1920x1080x24", "dotnet", player, .. arguments]
+            ? ["xvfb-run", "-a", "-s", "-screen 0 1920x1080x24", "sh", "-c", "\"$@\"; echo exit code $?", "sh", "dotnet", player, .. arguments]
             : ["dotnet", player, .. arguments];
         var start = new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true, RedirectStandardError = true };
         if (home is not null)
