@@ -64,6 +64,21 @@ public sealed class BattleSceneTests : StartedGameTest
         Assert.Equal(seen, unseen);
     }
 
+    [Fact]
+    public void Repeated_scenery_is_back_in_its_place_when_a_fight_begins_again()
+    {
+        var fight = Begin.Replace("20100001", "20100011") + "CS.CBus.Instance:ChangeScene('Battle')";
+        Lua(fight);
+        RunUntil(static () => Partner.ManagerOrNone<LevelManager>()?.bg?.isLoaded == true);
+        var timber = World.Find("Environment/Timber")!;
+        var home = timber.Position;
+        Partner.Manager<CameraManager>().SetPosition(home.x + 200, 0, 0, false, 0);
+        GameLoop.RunFor(0.1);
+        Assert.NotEqual(home, timber.Position);
+        Lua(fight);
+        Assert.Equal(home, timber.Position);
+    }
+
     // Names are in the player's language.
     private static string WithoutNames(string result) => string.Join('\n', result.Split('\n').Where(line => !line.Contains("\"name\":")));
 

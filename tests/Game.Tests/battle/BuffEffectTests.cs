@@ -62,7 +62,7 @@ public sealed class BuffEffectTests : CardTest
     {
         var hit = Blows(100);
         var (share, cap, mirror) = (Write("受伤共享"), Write("单次最大伤害", $"<source>FixedValue</source><skillRateFactorSN>{20 * One}</skillRateFactorSN>"), Write("反伤", $"<buff>{Blows(7)}</buff>"));
-        var help = Write("承担伤害", "<takeDamagePercent_SN>6000</takeDamagePercent_SN>");
+        var (help, more) = (Write("承担伤害", "<takeDamagePercent_SN>6000</takeDamagePercent_SN>"), Write("承担伤害", "<takeDamagePercent_SN>3000</takeDamagePercent_SN>"));
         Fight();
         var other = Place(3, Enum_Unit.Side.Team2);
         Give(_foe, share, _foe);
@@ -72,12 +72,13 @@ public sealed class BuffEffectTests : CardTest
 
         var alone = Place(4, Enum_Unit.Side.Team2);
         Give(alone, help, other);
+        Give(alone, more, other);
         Give(alone, hit, Owner);
-        Assert.Equal((40, 110), (Lost(alone), Lost(other)));
+        Assert.Equal((10, 140), (Lost(alone), Lost(other)));
         Give(alone, cap, alone);
         Give(alone, mirror, alone);
         Give(alone, hit, Owner);
-        Assert.Equal((40 + 8, 7), (Lost(alone), Lost(Owner)));
+        Assert.Equal((10 + 2, 7), (Lost(alone), Lost(Owner)));
     }
 
     [Fact]

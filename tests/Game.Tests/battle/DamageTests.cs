@@ -28,6 +28,7 @@ public sealed class DamageTests : UnitTest
 
     [Theory]
     [InlineData(50, 20, 0, 0, 30, true)]
+    [InlineData(50, 49, 0, 0, 1, true)]
     [InlineData(50, 49.5, 0, 0, 0, false)]
     [InlineData(50, 50, 0, 0, 0, false)]
     [InlineData(50, 60, -1, 10, 0, false)]

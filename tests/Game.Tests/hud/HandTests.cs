@@ -34,7 +34,7 @@ public sealed class HandTests : HudTest
     }
 
     [Fact]
-    public void Cards_beside_one_under_the_pointer_keep_off_the_deck()
+    public void Cards_beside_one_under_the_pointer_keep_off_the_deck_and_move_aside_when_it_is_pressed()
     {
         RunUntil(static () => Hand.Count >= 3);
         Team.cardSystem.DrawCard(7 - Hand.Count, null, false, false, false, true);
@@ -50,6 +50,11 @@ public sealed class HandTests : HudTest
         GameLoop.RunFor(1.5f);
         Assert.Equal(x, card.Owner.LocalPosition.x, 1f);
         Assert.InRange(Hand[^1].Owner.LocalPosition.x, end - 1, x);
+
+        var gap = x - Hand[^1].Owner.LocalPosition.x;
+        Input.SetButton(0, true);
+        GameLoop.RunFor(1);
+        Assert.True(card.Owner.LocalPosition.x - Hand[^1].Owner.LocalPosition.x > gap);
     }
 
     [Fact]
