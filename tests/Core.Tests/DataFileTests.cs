@@ -33,6 +33,7 @@ public class DataFileTests : CoreTest
             Assert.True(file.Import());
             Assert.Equal(note, file.Data);
         }
+        Assert.False(TokenFileIO<Note>.Create(null, Encoding.UTF8, Place("a.token"), Key + "!", TokenAlgorithms.Hs384).Import());
         Assert.DoesNotContain(Key[..8], AllLines);
     }
 

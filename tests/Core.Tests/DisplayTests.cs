@@ -74,6 +74,7 @@ public class DisplayTests : IDisposable
         Assert.Equal("[50%] 3/10(512.00 Bytes/1024.00 Bytes) 100.00 Bytes/s",
             UtilsMath.GetDownloadDisplayTxt(3, 10, 512, 1024, new Speed(0.1f, 61000), out var progress));
         Assert.Equal(0.5f, progress);
+        Assert.Equal(1, UtilsMath.CalcPercent(12, 10));
         Assert.EndsWith("/s (Rest:5s) (Cost:1m)", UtilsMath.GetDownloadDisplayTxt(3, 10, 512, 1024, new Speed(0.1f, 61000), out _, 63));
         Assert.Equal([true, true, false, false], new[] { 0, 16, 15, -4 }.Select(UtilsMath.IsSquare));
     }

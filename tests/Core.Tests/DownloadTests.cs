@@ -57,6 +57,17 @@ public sealed class DownloadTests : CoreTest
     }
 
     [Fact]
+    public void After_a_file_that_fails_the_next_has_all_attempts()
+    {
+        var loader = Downloader.Create(0, null, (int)DownloadOptions.ResFullDownload & ~(int)DownloadOptions.UseThread, null, 1, false, 2048, 30, ThreadPriority.Normal)!;
+        var (gone, good) = (Serve("1.0.1", "gone", "text"), Serve("1.0.1", "good", "text"));
+        _server.Files.Remove("1.0.1/gone");
+        loader.Start(gone);
+        loader.Start(good);
+        Assert.Equal("text", File.ReadAllText(Place("save/good.txt")));
+    }
+
+    [Fact]
     public void A_file_longer_than_announced_is_cut_off_and_rejected()
     {
         using var endless = new TcpListener(IPAddress.Loopback, 0);

@@ -109,7 +109,7 @@ public class PackTests : CoreTest
     {
         using var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream);
-        foreach (var (shared, name) in new[] { (0, "a/b/c"), (4, "d"), (200, "e") })
+        foreach (var (shared, name) in new[] { (0, "a/b/c"), (4, "d"), (11, "2"), (200, "e") })
         {
             writer.Write((byte)shared);
             writer.Write((byte)JabFileSuffix.Asset);
@@ -118,11 +118,11 @@ public class PackTests : CoreTest
             writer.Write(new byte[16]);
         }
         stream.Position = 0;
-        var header = IO.Data.JabHeader.Create(3, false, 0, 3);
+        var header = IO.Data.JabHeader.Create(3, false, 0, 4);
         string? last = "";
         using var reader = new BinaryReader(stream);
-        var paths = Enumerable.Range(0, 3).Select(_ => UtilsJab.LoadJabChildFile(reader, header, "p", ref last)!.Path!).ToArray();
-        Assert.Equal(["a/b/c.asset", "a/b/d.asset", "e.asset"], paths);
+        var paths = Enumerable.Range(0, 4).Select(_ => UtilsJab.LoadJabChildFile(reader, header, "p", ref last)!.Path!).ToArray();
+        Assert.Equal(["a/b/c.asset", "a/b/d.asset", "a/b/d.asset2.asset", "e.asset"], paths);
     }
 
     [Fact]

@@ -102,13 +102,13 @@ public class ArrayTests : ScriptTest
     }
 
     [Theory]
-    [InlineData(1, 2, "b,c", "a,x,d")]
-    [InlineData(-1, 1, "d", "a,b,c,x")]
-    [InlineData(1, 0, "", "a,x,b,c,d")]
+    [InlineData(1, 2, "b,c", "a,x,y,d")]
+    [InlineData(-1, 1, "d", "a,b,c,x,y")]
+    [InlineData(1, 0, "", "a,x,y,b,c,d")]
     public void Splice(int start, int count, string removed, string left)
     {
         var array = Of("a", "b", "c", "d");
-        Assert.Equal(removed, array.splice(start, count, "x").ToString());
+        Assert.Equal(removed, array.splice(start, count, "x", "y").ToString());
         Assert.Equal(left, array.ToString());
     }
 

@@ -59,6 +59,7 @@ public class MachineTests : ScriptTest
     [InlineData("for $i 0 $o.end+1", "endFor", "0123")]
     [InlineData("get $o\nfors $i", "endFors", "endother")]
     [InlineData("get $o\nsynfors $i", "endFors", "endother")]
+    [InlineData("get $o\nfors $i\nendFors\nget $o\nfors $i", "endFors", "endother")]
     [InlineData("set $i x\nloop 3", "endLoop", "xxx")]
     public void Loops(string head, string end, string expected) => Assert.Equal(expected, Run($"""
         $o = createObj end 3 other 1

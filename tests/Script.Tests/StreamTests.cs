@@ -221,6 +221,14 @@ public class StreamTests : ScriptTest
         dispatcher.addEventListener("w", old);
         dispatcher.dispatchEvent("w");
         Assert.Equal(["changes", "new"], heard);
+
+        // The first of several listeners leaves the others.
+        heard.Clear();
+        dispatcher.addEventListener("v", old);
+        dispatcher.addEventListener("v", Listener("stays"));
+        dispatcher.removeEventListener("v", old);
+        dispatcher.dispatchEvent("v");
+        Assert.Equal(["stays"], heard);
     }
 
     [Fact]

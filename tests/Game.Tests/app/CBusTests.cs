@@ -174,6 +174,29 @@ public sealed class CBusTests : GameTest
         Assert.False(File.Exists(HotfixSetting.Instance.versionFilePath));
     }
 
+    [Fact]
+    public void Routines_end_alone_or_with_their_owner()
+    {
+        Start();
+        var (routines, frames) = (Partner.Manager<CoroutineManager>(), 0);
+        foreach (var end in new Action<Routine?>[] { routine => routines.Stop(this, routine), _ => routines.UnReg(this) })
+        {
+            var routine = routines.Reg(this, Count());
+            GameLoop.RunFor(0.1);
+            Assert.NotEqual(0, frames);
+            end(routine);
+            frames = 0;
+            GameLoop.RunFor(0.1);
+            Assert.Equal(0, frames);
+        }
+
+        System.Collections.IEnumerator Count()
+        {
+            for (; ; frames++)
+                yield return null;
+        }
+    }
+
     /// <summary>A bus whose routines run on an object that outlives scenes, and the first scene.</summary>
     private static void Start()
     {

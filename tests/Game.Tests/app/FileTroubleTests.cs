@@ -74,8 +74,9 @@ public class FileTroubleTests : StartedGameTest
         var text = File.ReadAllText(accounts);
         var place = text.IndexOf(right);
         File.WriteAllText(accounts, text[..place] + wrong + text[(place + right.Length)..]);
-        Assert.True(LocalAccounts.Enter("Tam", "oil"));
+        // The wrong phrase first: an account that was lost would be made anew with any.
         Assert.False(LocalAccounts.Enter("Tam", "lamp"));
+        Assert.True(LocalAccounts.Enter("Tam", "oil"));
         Assert.True(LocalAccounts.IsStranger("Hazel"));
         GameLoop.RunFor(3);
         Assert.Contains(accounts + ".damaged", Asked);

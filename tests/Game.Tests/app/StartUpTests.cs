@@ -116,6 +116,15 @@ public class StartUpTests : StartedGameTest
         GameLoop.RunFor(3);
         Assert.Equal("Hazel", Lua("return PlayerData.name"));
         Assert.Equal((true, false), (LocalAccounts.Enter("Hazel", "oil"), LocalAccounts.Enter("Hazel", "lamp")));
+
+        // Another phrase also ends a stay on board.
+        LocalAccounts.Keep("Hazel");
+        Assert.Equal("Hazel", LocalAccounts.Kept);
+        LocalAccounts.Choose("Hazel", "wick");
+        Assert.Equal("", LocalAccounts.Kept);
+        LocalAccounts.Keep("Hazel");
+        LocalAccounts.Forget();
+        Assert.Equal("", LocalAccounts.Kept);
     }
 
     [Fact]

@@ -15,12 +15,12 @@ public class ContainerTests
     public void A_heap_gives_the_greatest_first_and_lets_items_rise()
     {
         var heap = new Heap<Ranked>(5);
-        var items = new[] { 1, 3, 2, 0 }.Select(rank => new Ranked(rank)).ToArray();
+        var items = new[] { 1, 3, 5, 2, 0 }.Select(rank => new Ranked(rank)).ToArray();
         foreach (var item in items)
             heap.Add(item);
-        items[3].Rank = 9;
-        heap.UpdateItem(items[3]);
-        Assert.Equal([9, 3, 2, 1], Enumerable.Range(0, 4).Select(_ => heap.RemoveFirst().Rank));
+        items[4].Rank = 9;
+        heap.UpdateItem(items[4]);
+        Assert.Equal([9, 5, 3, 2, 1], Enumerable.Range(0, 5).Select(_ => heap.RemoveFirst().Rank));
     }
 
     [Fact]

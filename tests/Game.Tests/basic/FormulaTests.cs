@@ -16,6 +16,7 @@ public class FormulaTests
     [InlineData("20000*(-50000+30000)", -40000)]
     [InlineData("(10+(20*30000))", 70)]
     [InlineData("（10000+10000）*10000", 20000)]
+    [InlineData("（-20000*30000）", -60000)]
     [InlineData("1.5", 0)]
     [InlineData("((10000))", 0)]
     [InlineData("ab", 0)]

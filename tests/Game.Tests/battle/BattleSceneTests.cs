@@ -71,12 +71,13 @@ public sealed class BattleSceneTests : StartedGameTest
         Lua(fight);
         RunUntil(static () => Partner.ManagerOrNone<LevelManager>()?.bg?.isLoaded == true);
         var timber = World.Find("Environment/Timber")!;
-        var home = timber.Position;
-        Partner.Manager<CameraManager>().SetPosition(home.x + 200, 0, 0, false, 0);
+        var cameras = Partner.Manager<CameraManager>();
+        var (home, eye) = (timber.Position, cameras.mainCameraOriginPosition);
+        cameras.SetPosition(home.x + 200, 0, 0, false, 0);
         GameLoop.RunFor(0.1);
         Assert.NotEqual(home, timber.Position);
         Lua(fight);
-        Assert.Equal(home, timber.Position);
+        Assert.Equal((home, eye), (timber.Position, cameras.mainCameraOriginPosition));
     }
 
     // Names are in the player's language.

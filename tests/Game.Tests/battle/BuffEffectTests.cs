@@ -84,7 +84,8 @@ public sealed class BuffEffectTests : CardTest
     [Fact]
     public void What_protects_ends_or_answers()
     {
-        var (hit, deadly) = (Blows(10), Blows(100000));
+        // The deadly one takes exactly what the first has left.
+        var (hit, deadly) = (Blows(10), Blows(490));
         var once = Write("免疫伤害", "<isImmuneOnlyOne>True</isImmuneOnlyOne>");
         var (last, dodge) = (Write("免疫致命伤害"), Write("闪避"));
         Fight();
@@ -105,12 +106,20 @@ public sealed class BuffEffectTests : CardTest
     public void Control_takes_abilities_away_for_a_while()
     {
         var (stun, armour, unseen, tossed) = (Write("昏迷"), Write("霸体"), Write("隐形"), Write("击飞", "<speedYSN>5000</speedYSN>"));
+        var longer = Write("昏迷", "<bForever>True</bForever>");
         Fight();
         Give(_foe, stun, Owner);
         Give(_foe, unseen, _foe);
         Assert.Equal((true, true), (_foe.IsStun(), _foe.isInvisible));
         Step(110);
         Assert.Equal((false, false), (_foe.IsStun(), _foe.isInvisible));
+        Give(_foe, longer, Owner);
+        Give(_foe, stun, Owner);
+        Step(50);
+        _foe.Dispel(stun, 1, false);
+        Assert.Equal((true, Stunned), (_foe.IsStun(), _foe.currentAction!.ca.id));
+        _foe.Dispel(longer, 1, false);
+        Step(1);
         Give(_foe, armour, _foe);
         Give(_foe, stun, Owner);
         Assert.False(_foe.IsStun());

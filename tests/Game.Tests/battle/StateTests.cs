@@ -32,11 +32,22 @@ public sealed class StateTests : BattleTest
         Begin();
         StepTo(State.Fight);
         Assert.Equal((1, true, "21100900,21100901"), (Levels.currentEnemyWave, Levels.isHaveNextWave(), Levels.currentLevel!.GetWaveIdStr()));
+        var energy = GatherEnergy();
+        Assert.InRange(energy, 10000, Battle.GetMaxCostSN(1) - 10000);
         Battle.ChangeState(State.FightEnd);
         StepTo(State.Fight);
         Assert.Equal((2, 340000), (Levels.currentEnemyWave, Levels.GetFightAreaCenterX_SN()));
+        // Only the first wave brings energy.
+        Assert.Equal(energy, GatherEnergy());
         Battle.ChangeState(State.FightEnd);
         Assert.Equal(State.Victory, Battle.currentState);
+
+        static long GatherEnergy()
+        {
+            for (var steps = 0; steps < 200; steps++)
+                OEF.Instance.Update();
+            return Battle.GetCurAllCostSN(1);
+        }
     }
 
     [Fact]

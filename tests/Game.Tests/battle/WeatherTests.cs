@@ -18,7 +18,7 @@ public sealed class WeatherTests : BattleTest
         WriteLevel(delays: [0, 0]);
         WriteConfig("WeatherFactory",
             $"<item id='{Mist}' idCN='mist'><mod>只加BUFF</mod></item><item id='{Gale}' idCN='gale'><mod>雨</mod><rainLevel><_item><windForce>5</windForce></_item></rainLevel></item>"
-            + $"<item id='{Haze}' idCN='haze'><mod>只加BUFF</mod><isSecond>True</isSecond></item><item id='{Pool}' idCN='pool'><mod>基础环境</mod></item>"
+            + $"<item id='{Haze}' idCN='haze'><mod>只加BUFF</mod><isSecond>True</isSecond></item><item id='{Pool}' idCN='pool'><mod>基础环境</mod><buffId>{Wet}</buffId><radiusSN>10000</radiusSN></item>"
             + $"<item id='{Drizzle}' idCN='drizzle'><mod>只加BUFF</mod><buffId>{Wet}</buffId></item>");
         WriteConfig("BuffFactory",
             $"<item id='{Wet}' idCN='wet'><mod>持续效果</mod><bForever>True</bForever></item>"
@@ -84,6 +84,19 @@ public sealed class WeatherTests : BattleTest
         StepTo(BattleControlManager.State.Fight);
         Assert.Empty(_weather.envList);
         Assert.Equal(["0 True", "0 True", "0 False", "0 False"], _heard);
+    }
+
+    [Fact]
+    public void Zones_of_an_earlier_wave_reach_nobody()
+    {
+        var unit = Partner.Manager<UnitManager>().CreateUnit(10000102, Enum_Unit.Side.Team1, 0, 0, 0, -1);
+        foreach (var (wave, wet) in new[] { (0, 0), (1, 1) })
+        {
+            var zone = Spill(90);
+            (zone.isToTeam1, zone.battleNO) = (true, wave);
+            Step(3);
+            Assert.Equal(wet, unit.buffSystem.GetBuffLevel(Wet));
+        }
     }
 
     [Fact]

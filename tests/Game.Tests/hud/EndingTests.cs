@@ -10,6 +10,9 @@ public sealed class EndingTests : HudTest
         Partner.Manager<ReplayManager>().RegBattleFinishCallback((_, _) => results++);
         Hud.BtnConfigClick();
         Assert.True(OEF.Instance.isSysPause);
+        Hud.QuitCancel();
+        Assert.False(OEF.Instance.isSysPause);
+        Hud.BtnConfigClick();
         Partner.Manager<LevelManager>().GameOver(true, true);
         Hud.QuitConfirm();
         Assert.Equal((1, true, false, false), (results, Partner.Manager<ReplayManager>().replay.isWin, Team.battleData!.battleResult.isExitBattle, OEF.Instance.isSysPause));

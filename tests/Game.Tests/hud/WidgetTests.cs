@@ -72,6 +72,54 @@ public sealed class WidgetTests : HudTest
     }
 
     [Fact]
+    public void A_card_is_played_by_who_can_pay_for_it_and_lets_it_go_over_the_fight()
+    {
+        RunUntil(static () => Hud.GetCard(0) is { item.isTweening: false });
+        var card = Hud.GetCard(0)!.item!;
+        var own = Team.cardSystem.GetCardPropertyByCardUniqueId(card.cardProperty!.cardUniqueId)!;
+        var (front, more) = (card.Owner.Find("Group_Front")!, 100000 - own.GetCostSN(true));
+        Battle.AddCost(-Battle.GetCurAllCostSN(1));
+        own.AddCostSN(more, true);
+        GameLoop.RunFor(0.1f);
+        // The price is ten for now.
+        Assert.Equal((true, true), (front.Find("Group_Cost/Img_Cost1")!.ActiveSelf, front.Find("Img_NotEnoughCost")!.ActiveSelf));
+        Drag(Screen.Height / 2);
+        Assert.Equal((Enum_Cards.CardViewState.InHand, Vector3.One, false), (own.state, card.Owner.LocalScale, Battle.isBulletTime));
+        own.AddCostSN(-more, true);
+        Team.MaxCost();
+        GameLoop.RunFor(0.1f);
+        Assert.False(front.Find("Img_NotEnoughCost")!.ActiveSelf);
+        Drag(0);
+        Assert.Equal(Enum_Cards.CardViewState.InHand, own.state);
+        Drag(Screen.Height / 2);
+        Assert.NotEqual(Enum_Cards.CardViewState.InHand, own.state);
+
+        void Drag(float rise)
+        {
+            Hand.MoveTo(card.Owner);
+            Hand.Press();
+            Assert.True(Battle.isBulletTime);
+            Hand.MoveTo(Input.Pointer.x, Input.Pointer.y + rise);
+            GameLoop.RunFor(0.1f);
+            Hand.Release();
+            GameLoop.RunFor(1);
+        }
+    }
+
+    [Fact]
+    public void A_pressed_card_that_leaves_the_hand_ends_the_slow_motion()
+    {
+        RunUntil(static () => Hud.GetCard(0) is { item.isTweening: false });
+        var card = Hud.GetCard(0)!.item!;
+        Hand.MoveTo(card.Owner);
+        Hand.Press();
+        Assert.True(Battle.isBulletTime);
+        Team.cardSystem.GetCardPropertyByCardUniqueId(card.cardProperty!.cardUniqueId)!.card!.Discard(true, false, false, null);
+        GameLoop.RunFor(1);
+        Assert.False(Battle.isBulletTime);
+    }
+
+    [Fact]
     public void What_a_card_says_has_room_on_it()
     {
         var field = Partner.Manager<ResManager>().GetRes<Template>("UI/Common/Card/Card")!.Instantiate(Node("CardArea")).Find("Group_Front/Txt_Words")!.Get<Label>()!;
@@ -110,6 +158,11 @@ public sealed class WidgetTests : HudTest
         slot.mouseClickCallBack(slot);
         RunUntil(() => !offer.ActiveSelf);
         Assert.Equal(1, taken);
+        // The next offer works like the first.
+        Battle.isOpenCardChoosePanel = true;
+        RunUntil(() => offer.ActiveSelf);
+        slot.mouseClickCallBack(slot);
+        Assert.Equal(2, taken);
         AssertNothingFailed();
     }
 

@@ -74,18 +74,28 @@ public class WorldCellTests : StartedGameTest
         Assert.Equal((true, true), (trees.Find("Near")!.Active, trees.Find("Far")!.Active));
     }
 
-    [Fact]
-    public void Stopping_leaves_no_cell_behind_not_even_one_that_is_loading()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Stopping_or_going_away_leaves_no_cell_behind_not_even_one_that_is_loading(bool isStopped)
     {
-        // Stops at every stage of a cell's loading.
+        // At every stage of a cell's loading.
         for (var steps = 1; steps < 12; steps++)
         {
             _world.Start();
             Run(0.5 + steps * Clock.Step);
             Assert.NotEmpty(Cells());
-            _world.UnloadAll();
-            Run(1);
+            var place = _camera.Owner.Position;
+            if (isStopped)
+                _world.UnloadAll();
+            else
+            {
+                _camera.Owner.Position += new Vector3(0, 0, 30000);
+                _world.ThinkBurst();
+            }
+            Run(3);
             Assert.Empty(Cells());
+            _camera.Owner.Position = place;
         }
         AssertNothingFailed();
     }

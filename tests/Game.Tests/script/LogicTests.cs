@@ -23,6 +23,12 @@ public sealed class LogicTests : GameTest
     {
         public int coins = 3;
         public int Add(int more) => coins += more;
+        public Action? Spent;
+        public void Spend()
+        {
+            if (--coins > 0)
+                Spent!();
+        }
     }
 
     [Theory]
@@ -73,6 +79,17 @@ public sealed class LogicTests : GameTest
             new() { logic = _factory.Condition("$param0 < 10", "=>again", ""), param0 = "$sum" },
             new() { param0 = "$sum" });
         Assert.Equal(10, Convert.ToInt32(Run(steps)));
+    }
+
+    [Fact]
+    public void Steps_go_on_after_they_have_run_themselves()
+    {
+        var steps = (LogicBase)_factory.Produce(_factory.Steps(new() { param0 = "$param0.Spend()" }, new() { param0 = "$param0.Add(100)" }).id)!;
+        var run = _manager.CreateContext(null, false);
+        var wallet = new Wallet { Spent = () => steps.ExecuteInner(run, ["$param0"]) };
+        run.reg = wallet;
+        steps.ExecuteInner(run, ["$reg"]);
+        Assert.Equal(300, wallet.coins);
     }
 
     [Fact]
@@ -236,7 +253,7 @@ public sealed class LogicTests : GameTest
     public void A_script_applies_other_records_with_parameters()
     {
         var more = _factory.Pattern("$param0 * $param1");
-        var inner = _factory.Add(new ExecuteScriptLogicCA { script = $"main:\npushParam 6\npushParam 7\napplyProduction {more.id}\nret" }, "执行GS脚本");
+        var inner = _factory.Add(new ExecuteScriptLogicCA { script = $"main:\npushParam 1\npushParam 2\napplyProduction {more.id}\npushParam 6\npushParam 7\napplyProduction {more.id}\nret" }, "执行GS脚本");
         Assert.Equal(42, Convert.ToInt32(Run(_factory.Steps(new LogicFVO { logic = inner }))));
     }
 

@@ -49,6 +49,16 @@ public sealed class StoryTests : StartedGameTest
     public void A_written_story_with_a_fault_is_refused(string script) => Assert.Throws<ParseParagraphScript.ScriptFault>(() => Read(script));
 
     [Fact]
+    public void Each_line_of_a_dialogue_has_a_translation_of_its_own()
+    {
+        Preferences.Set("LanguageType", "en");
+        Partner.Manager<LanguageManager>().LoadLanguage(true);
+        var lines = ((PlotTextCA)CBus.Instance.GetCA(20600104)!).contextList.ConvertAll(static line => line.content);
+        Assert.True(lines.Count > 1);
+        Assert.Equal(lines, lines.Distinct());
+    }
+
+    [Fact]
     public void Who_starts_a_story_hears_the_answer()
     {
         object? answer = null;

@@ -108,7 +108,10 @@ public sealed class EditorLinkTests : CardTest
         Connect();
         Send("ReloadAll");
         Step(1);
-        Assert.Equal("hit", Partner.Factory<BuffFactory>().GetCA(Hit, true)!.idCN);
+        var record = Partner.Factory<BuffFactory>().GetCA(Hit, false)!;
+        Assert.Equal("hit", record.idCN);
+        // What already uses the record sees its changes.
+        Assert.Same(record, Partner.Factory<BuffFactory>().GetCA(Hit, true));
         File.Delete(Path.Combine(Home, "Patch", "Config", "BuffFactory.xml"));
         Assert.Contains("BuffFactory", Assert.Throws<InvalidDataException>(() => Send("ReloadAll")).Message);
     }

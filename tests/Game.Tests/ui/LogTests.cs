@@ -35,6 +35,18 @@ public class LogTests : StartedGameTest
     }
 
     [Fact]
+    public void Its_title_is_written_in_the_players_language()
+    {
+        var titles = new[] { "zh", "en" }.Select(static language =>
+        {
+            GameSetting.Instance.defaultLanguage = language;
+            Partner.Manager<TranslateManager>().LoadTranslateList();
+            return Partner.Manager<ResManager>().GetRes<Sprite>("log/title");
+        });
+        Assert.Equal(2, titles.Distinct().Count());
+    }
+
+    [Fact]
     public void The_screens_music_waits_for_a_record_or_a_film_and_goes_on_afterwards()
     {
         Lua("Log.Find('video/departure')");

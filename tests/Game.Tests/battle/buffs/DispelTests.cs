@@ -9,6 +9,7 @@ public sealed class DispelTests : BuffTest
     [InlineData("驱散所有可驱散buff", "", 6, 0, 0, 0, 2)]
     [InlineData("驱散特殊效果", "targetSpecialType=DotSourceUp dispelTime=3", 3, 0, 1, 2, 2)]
     [InlineData("驱散特殊效果", "targetSpecialType=Stun dispelTime=3", 0, 2, 2, 2, 2)]
+    [InlineData("驱散特殊效果", "targetSpecialType=Null dispelTime=9", 2, 2, 2, 0, 2)]
     [InlineData("驱散对应buff", "targetBuffId=10400902 dispelTime=1", 1, 1, 2, 2, 2)]
     [InlineData("驱散对应buff", "targetBuffId=10400905 dispelTime=9", 2, 2, 2, 2, 0)]
     [InlineData("驱散对应buff类型", "targetBuffTypeId=13000900 dispelTime=1", 1, 2, 2, 1, 2)]
