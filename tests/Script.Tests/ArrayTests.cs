@@ -99,6 +99,7 @@ public class ArrayTests : ScriptTest
         Assert.Equal("b", FRef.callProperty(array, "concat", [])!.ToString());
         FRef.callProperty(array, "push", ["c"]);
         Assert.Equal("b,c", array.ToString());
+        Assert.Equal("b,c,d,e", array.concat(Of("d", "e")).ToString());
     }
 
     [Theory]

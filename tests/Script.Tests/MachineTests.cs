@@ -54,6 +54,7 @@ public class MachineTests : ScriptTest
 
     [Theory]
     [InlineData("for $i 0 4", "endFor", "0123")]
+    [InlineData("for $i 4 4", "endFor", "")]
     [InlineData("synfor $i 0 4", "endFor", "0123")]
     [InlineData("get 4\nfor $i 0 $reg", "endFor", "0123")]
     [InlineData("for $i 0 $o.end+1", "endFor", "0123")]

@@ -222,10 +222,11 @@ public class StreamTests : ScriptTest
         dispatcher.dispatchEvent("w");
         Assert.Equal(["changes", "new"], heard);
 
-        // The first of several listeners leaves the others.
+        // The first of several listeners leaves the others, and each is there only once.
         heard.Clear();
-        dispatcher.addEventListener("v", old);
-        dispatcher.addEventListener("v", Listener("stays"));
+        var stays = Listener("stays");
+        foreach (var listener in new[] { old, stays, stays })
+            dispatcher.addEventListener("v", listener);
         dispatcher.removeEventListener("v", old);
         dispatcher.dispatchEvent("v");
         Assert.Equal(["stays"], heard);

@@ -16,8 +16,8 @@ public class WatchTests : StartedGameTest
         var before = Lua(owned);
         for (var round = 0; round < 2; round++)
         {
-            // The discard button is pressed when it is ready, and changes nothing.
-            var seen = Follow(Watch, 1400);
+            // The discard button is pressed at another time, and changes nothing.
+            var seen = Follow(Watch, 900);
             Assert.Equal(fought, seen);
             Assert.Equal(before, Lua(owned));
         }

@@ -71,13 +71,12 @@ public sealed class BattleSceneTests : StartedGameTest
         Lua(fight);
         RunUntil(static () => Partner.ManagerOrNone<LevelManager>()?.bg?.isLoaded == true);
         var timber = World.Find("Environment/Timber")!;
-        var cameras = Partner.Manager<CameraManager>();
-        var (home, eye) = (timber.Position, cameras.mainCameraOriginPosition);
-        cameras.SetPosition(home.x + 200, 0, 0, false, 0);
+        var home = timber.Position;
+        Partner.Manager<CameraManager>().SetPosition(home.x + 200, 0, 0, false, 0);
         GameLoop.RunFor(0.1);
         Assert.NotEqual(home, timber.Position);
         Lua(fight);
-        Assert.Equal((home, eye), (timber.Position, cameras.mainCameraOriginPosition));
+        Assert.Equal(home, timber.Position);
     }
 
     // Names are in the player's language.

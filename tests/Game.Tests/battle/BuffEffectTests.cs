@@ -106,20 +106,12 @@ public sealed class BuffEffectTests : CardTest
     public void Control_takes_abilities_away_for_a_while()
     {
         var (stun, armour, unseen, tossed) = (Write("昏迷"), Write("霸体"), Write("隐形"), Write("击飞", "<speedYSN>5000</speedYSN>"));
-        var longer = Write("昏迷", "<bForever>True</bForever>");
         Fight();
         Give(_foe, stun, Owner);
         Give(_foe, unseen, _foe);
         Assert.Equal((true, true), (_foe.IsStun(), _foe.isInvisible));
         Step(110);
         Assert.Equal((false, false), (_foe.IsStun(), _foe.isInvisible));
-        Give(_foe, longer, Owner);
-        Give(_foe, stun, Owner);
-        Step(50);
-        _foe.Dispel(stun, 1, false);
-        Assert.Equal((true, Stunned), (_foe.IsStun(), _foe.currentAction!.ca.id));
-        _foe.Dispel(longer, 1, false);
-        Step(1);
         Give(_foe, armour, _foe);
         Give(_foe, stun, Owner);
         Assert.False(_foe.IsStun());

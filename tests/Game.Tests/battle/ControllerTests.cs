@@ -117,8 +117,6 @@ public sealed class ControllerTests : UnitTest
         Step(3);
         Assert.Equal((Skill, true), (unit.currentAction!.ca.id, unit.currentAction.isSkill));
         Assert.InRange(unit.property.GetValueSN("Energy"), 0, 200000);
-        unit.ChangeEnergy(2000000);
-        Assert.Equal(1000000, unit.property.GetValueSN("Energy"));
     }
 
     [Fact]

@@ -60,6 +60,8 @@ public sealed class PictureTests : GameTest
         Assert.Equal((new Color(1, 128 / 255f, 0, 0), FogCurve.Linear), (RenderSettings.FogColor, RenderSettings.FogCurve));
         RenderSettingsUtil.SetRenderSettings(before);
         Assert.Equal((Color.White, 0.5f, FogCurve.ExponentialSquared), (RenderSettings.FogColor, RenderSettings.FogDensity, RenderSettings.FogCurve));
+        RenderSettingsUtil.SetFog(new() { IsChangeFog = true });
+        Assert.False(RenderSettings.HasFog);
     }
 
     [Fact]
