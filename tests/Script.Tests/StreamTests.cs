@@ -183,6 +183,10 @@ public class StreamTests : ScriptTest
     }
 
     [Fact]
+    public void A_shortened_buffer_is_written_on_at_its_end() =>
+        Assert.Equal(1, new ByteArray([1, 2, 3], Endian.BIG_ENDIAN) { length = 1 }.position);
+
+    [Fact]
     public void Events_reach_listeners_in_order()
     {
         var dispatcher = new EventDispatcher();

@@ -65,6 +65,18 @@ public sealed class PictureTests : GameTest
     }
 
     [Fact]
+    public void A_shaken_picture_comes_to_rest_where_it_was()
+    {
+        var camera = new SceneObject("camera").Add<Camera>();
+        var view = camera.View;
+        camera.Owner.Add<CameraShaker>().shake();
+        GameLoop.RunFor(0.1);
+        Assert.NotEqual(view, camera.View);
+        GameLoop.RunFor(0.2);
+        Assert.Equal(view, camera.View);
+    }
+
+    [Fact]
     public void Hexagons_lie_in_shifted_rows()
     {
         var place = HexagonWorld.CalculateOffset(3, 1, HexagonWorld.Grid.Hexagon);

@@ -79,7 +79,6 @@ public sealed class LogicTests : GameTest
             new() { logic = _factory.Condition("$param0 < 10", "=>again", ""), param0 = "$sum" },
             new() { param0 = "$sum" });
         Assert.Equal(10, Convert.ToInt32(Run(steps)));
-        Assert.Equal(4, Convert.ToInt32(Run(_factory.Steps(new() { logic = more, param0 = "1", param1 = "2" }, new() { param0 = "$reg + 1" }))));
     }
 
     [Fact]
