@@ -149,7 +149,7 @@ public class ArenaTests : StartedGameTest
         GameLoop.RunFor(0.1f);
         Learn("风箱", 1);
         GameLoop.RunFor(0.1f);
-        var tool = Player.Owner.GetBelow<HeldTool>()!;
+        var tool = Assert.Single(Player.Owner.GetAllBelow<HeldTool>());
         Assert.True(Width() < withLantern - 20);
         Assert.True(Vector3.Distance(figure.PlaceOf(figure.Skeleton!.FindBone("hand_l")!), tool.Owner.Position) < 0.01f);
 
@@ -255,6 +255,43 @@ public class ArenaTests : StartedGameTest
         Player.Owner.Position += new Vector3(0, 0, 60);
         GameLoop.RunFor(12);
         Assert.Equal((EnemyStatus.idle, hound.hpMax), (hound.enemyStatus, hound.hp));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_pack_that_comes_again_is_as_fresh_as_the_first_and_worth_as_much()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Skills.skills.Clear();
+        Player.attackMode.isInvincible = true;
+        Player.attackMode.ChangeWeaon(null);
+        Run.expMax = 100;
+        var pack = Foe("荆犬").master!.group!;
+        string? first = null;
+        for (var wave = 0; wave < 3; wave++)
+        {
+            var seen = string.Join('\n', pack.advEnemyProducts.Select(static unit => unit.ctrl!).Select(static foe =>
+                $"{foe.hp} {foe.enemyStatus} {foe.movePart!.agent!.Speed} {foe.ani!.Speed} {foe.norColor} {foe.Owner.LocalScale} {foe.Enabled} {foe.collider!.Enabled} {foe.hpControl!.Owner.Active}"));
+            Run.cur = 0;
+            foreach (var unit in pack.advEnemyProducts)
+            {
+                unit.ctrl!.buffPart!.Add(enBuffType.freeze);
+                unit.ctrl.Hit(1000, enHitType.remote);
+            }
+            GameLoop.RunFor(4);
+            foreach (var light in World.FindAll<Adv.Item>())
+            {
+                Player.Owner.Position = light.Owner.Position;
+                GameLoop.RunFor(0.1f);
+            }
+            seen += $"\n{Run.cur} lights";
+            Assert.Equal(first ??= seen, seen);
+            Player.Owner.Position += new Vector3(0, 0, 60);
+            pack.cdTime = 0;
+            GameLoop.RunFor(1.1f);
+        }
+        Assert.DoesNotContain("\n0 lights", first);
         AssertNothingFailed();
     }
 

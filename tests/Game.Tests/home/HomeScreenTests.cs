@@ -38,6 +38,11 @@ public class HomeScreenTests : StartedGameTest
 
         Hand.MoveTo(Input.Pointer.x + 170, Input.Pointer.y);
         Hand.Release();
+        Press(table);
+        Hand.MoveTo(Input.Pointer.x + 40, Input.Pointer.y);
+        Assert.Equal((23, 2), (table.PosX, table.PosY));
+        Hand.MoveTo(Input.Pointer.x - 40, Input.Pointer.y);
+        Hand.Release();
         Click("Arrange_Group_Shelf_Btn_Done");
         Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
         Assert.Contains($"\"ufid\":{table.ufid},\"skinId\":{table.SkinId},\"x\":22,\"y\":2", Layout());
@@ -422,6 +427,50 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void Whatever_the_player_does_in_a_coach_leaves_it_as_it_was()
+    {
+        Lua("PlayerData.Give(Config().goldItemId, 1000)");
+        Click("Look_Btn_Furniture");
+        Try("双人野餐篮");
+        Click("Arrange_Group_Sale_Btn_Buy");
+        Click("Arrange_Group_Sale_Btn_Done");
+        void LookCloser(string name)
+        {
+            Lua($"Home.screen.Look(CS.Engine.Vector3(0, 0, 0), '{Piece(name).ufid}', {Piece(name).ca.id})");
+            Click("Words_Btn_Closer");
+        }
+        var before = Seen();
+        foreach (var (what, act) in new (string, Action)[]
+        {
+            ("closer look", () => { LookCloser("圆桌"); Click("Closer_Group_Paper_Btn_Back"); }),
+            ("picnic", () => { LookCloser("双人野餐篮"); GameLoop.RunFor(15); }),
+            ("chair put away and back", () =>
+            {
+                Click("Look_Btn_Arrange");
+                Press(Piece("扶手椅"));
+                Hand.Release();
+                Click("Arrange_Group_Piece_Btn_Store");
+                Click("Arrange_Group_Shelf_Btn_Undo");
+            }),
+            ("goods tried out", () =>
+            {
+                Click("Look_Btn_Furniture");
+                foreach (var good in new[] { "书架", "夜空墙纸", "阅读灯" })
+                    Try(good);
+                Click("Arrange_Group_Sale_Btn_Done");
+            }),
+            ("another coach", () => { Click("Bar_Group_Train_Btn_Coach3"); Click("Bar_Group_Train_Btn_Coach1"); }),
+        })
+            for (var time = 1; time <= 2; time++)
+            {
+                act();
+                GameLoop.RunFor(1);
+                Assert.Equal($"After {what} {time}\n{before}", $"After {what} {time}\n{Seen()}");
+            }
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Ripe_seeds_and_lost_gloves_wait_to_be_picked_up()
     {
         Lua("before, seeds = PlayerData.Num(FindRecord('ItemFactory', '左手手套')), PlayerData.Num(FindRecord('ItemFactory', '金盏花种子')) Home.Lose(1)");
@@ -475,6 +524,21 @@ public class HomeScreenTests : StartedGameTest
         Assert.Equal("7", Rooms.AddFurniture(0, sage, "8", false));
         Assert.Equal("8", Galley.wallFur!.ufid);
         Assert.Single(Galley.wallFurniture, piece => piece.ca.type.id == HomeFurniture.WallPaperID);
+    }
+
+    /// <summary>What the player sees of the galley and its screen, where the camera is, and which cells are taken.</summary>
+    private static string Seen()
+    {
+        List<SceneObject> things = [];
+        Plume.Extension.FindChild(Galley.model!, things);
+        Plume.Extension.FindChild(Panels.GetPanel("UI/Home/Home")!.Owner, things);
+        var camera = Rooms.cam!.Owner;
+        return string.Join('\n', [
+            $"{camera.LocalPosition} {camera.LocalEulerAngles} {Rooms.homeMode} {Rooms.cam.isLock} {Rooms.cam.focusMode}",
+            $"{Partner.Manager<HomeCharacterManager>().Everybody.Count(static one => one.view!.Active)} people",
+            $"{Galley.floorMap.vo.grid.Cast<TileVO>().Sum(static tile => tile.homeFurniture.Count)} cells",
+            .. things.Where(static thing => thing.Active).GroupBy(static thing => thing.Name).Select(static group => $"{group.Count()} {group.Key}").Order(),
+        ]);
     }
 
     private static HomeFurniture Piece(string name) => Galley.floorFurniture.Find(piece => piece.ca.idCN == name)!;

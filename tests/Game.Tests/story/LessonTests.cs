@@ -113,6 +113,10 @@ public sealed class LessonTests : CardTest
         Events.Broadcast(Enum_Event.GuildanceCondition_UseCard, Cards.GetCardPropertyByHandIndex(0)!);
         Step(2);
         Assert.Equal([right], Lessons.excutedGuildanceID);
+        // Next time, the card has to be played again.
+        Start(null, right);
+        Step(2);
+        Assert.Equal([right], Lessons.excutedGuildanceID);
     }
 
     [Fact]

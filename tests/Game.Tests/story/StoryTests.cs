@@ -61,18 +61,21 @@ public sealed class StoryTests : StartedGameTest
     [Fact]
     public void Who_starts_a_story_hears_the_answer()
     {
-        object? answer = null;
-        var paragraph = (Paragraph)CBus.Instance.GetFactory("ParagraphFactory")!.Produce(Arrival)!;
-        paragraph.OnApply(null, null, (_, said) => answer = said, null, null);
-        GameLoop.RunFor(1);
-        Click("Btn_Skip");
-        Click("Group_Answers/Btn_2");
-        Assert.Equal((2, "firstWord", 2), (Plots.lastSelectionIndex, Plots.lastSelectionName, Plots.selectionDictionary["firstWord"]));
-        Assert.Null(answer);
-        Click("Btn_Skip");
-        GameLoop.RunFor(1);
-        Assert.Equal(2, answer);
-        Assert.False(IsOpen(Paragraph.UI_DIALOG_PATH));
+        foreach (var choice in new[] { 2, 1 })
+        {
+            object? answer = null;
+            var paragraph = (Paragraph)CBus.Instance.GetFactory("ParagraphFactory")!.Produce(Arrival)!;
+            paragraph.OnApply(null, null, (_, said) => answer = said, null, null);
+            GameLoop.RunFor(1);
+            Click("Btn_Skip");
+            Click($"Group_Answers/Btn_{choice}");
+            Assert.Equal((choice, "firstWord", choice), (Plots.lastSelectionIndex, Plots.lastSelectionName, Plots.selectionDictionary["firstWord"]));
+            Assert.Null(answer);
+            Click("Btn_Skip");
+            GameLoop.RunFor(1);
+            Assert.Equal(choice, answer);
+            Assert.False(IsOpen(Paragraph.UI_DIALOG_PATH));
+        }
         AssertNothingFailed();
     }
 

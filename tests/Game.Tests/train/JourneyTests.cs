@@ -42,7 +42,7 @@ public class JourneyTests : StartedGameTest
     public void It_stops_before_what_is_on_the_rails_and_goes_on_when_that_is_gone()
     {
         PutBeforeEnd(480 - Motes + 20);
-        GameLoop.RunFor(5);
+        Ride(5);
         Assert.Equal((TrainState.Event, 0f), (Journey.CurrTrainState, Train.CurrSpeed));
         Assert.InRange(480 - Motes - Journey.HeadRemain, -0.5f, 0.5f);
 
@@ -67,7 +67,7 @@ public class JourneyTests : StartedGameTest
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
         GameSetting.Instance.SetTextureLimit(0);
         PutBeforeEnd(30);
-        GameLoop.RunFor(8);
+        Ride(8);
         Assert.Equal((TrainState.Arrive, 3), (Journey.CurrTrainState, Quality.TextureLimit));
         Lua("CommonTips.prompt.onYes()");
         GameLoop.RunFor(4);
@@ -159,6 +159,25 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void Whatever_the_driver_does_the_train_goes_on_as_before()
+    {
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        GameLoop.RunFor(2);
+        var before = Seen();
+        foreach (var (act, seconds) in new[] { ("Journey.Rush()", 12), ("Journey.Halt()", 3), ("Train.KeyAstern()", 6) })
+            for (var time = 1; time <= 2; time++)
+            {
+                PutBeforeEnd(400);
+                Lua(act);
+                Ride(seconds);
+                Lua("Journey.Drive()");
+                Ride(8);
+                Assert.Equal($"{act} {time}\n{before}", $"{act} {time}\n{Seen()}");
+            }
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Full_steam_burns_oil_and_leaves_crates_behind()
     {
         double Number(string text) => Convert.ToDouble(Lua("return " + text));
@@ -175,10 +194,11 @@ public class JourneyTests : StartedGameTest
         GameLoop.RunFor(8);
         Lua("Train.Box(0, 0, 0)");
         Assert.Equal(1135, Number(Oil));
+        PutBeforeEnd(280);
+        Partner.Factory<AFKEventFactory>().Products.OfType<TrainBoxEvent>().Single(static crate => crate.Distance == 280).OnClickDown(null);
+        Assert.Equal(1160, Number(Oil));
         // A caught crate doesn't return on another day.
         Assert.Equal(true, Lua("return PlayerData.ServerData.trip.met['1']"));
-        // The crate behind it takes its number.
-        Assert.NotNull(World.Find("0:280"));
         // The picture of a caught crate disappears.
         var caught = Partner.Manager<ResManager>().GetRes<Template>("Road/Crate")!.Instantiate();
         caught.Get<Animator>()!.Play("Click");
@@ -193,6 +213,8 @@ public class JourneyTests : StartedGameTest
     public void In_fog_the_train_creeps_until_the_lamp_is_turned_up(double after, TrainState state)
     {
         var land = Partner.Manager<TrainEnvirParamManager>();
+        int AroundCamera() => Partner.Manager<TrainCameraManager>().GetCameraObj(enCameraType.World)!.Parent!.ChildCount - (land.WeatherId > 0 ? 1 : 0);
+        var around = AroundCamera();
         for (var tries = 0; tries < 200 && land.WeatherId != 50000012; tries++)
             land.SetSpline(tries % 2 == 0 ? 90500002 : 90500001);
         Lua("Lamp.IsWanted = fog");
@@ -207,7 +229,7 @@ public class JourneyTests : StartedGameTest
         for (var tries = 0; tries < 200 && land.WeatherId == 50000012; tries++)
             land.SetSpline(tries % 2 == 0 ? 90500002 : 90500001);
         GameLoop.RunFor(0.1);
-        Assert.False(Journey.GoLightingEffect.Active);
+        Assert.Equal((false, around), (Journey.GoLightingEffect.Active, AroundCamera()));
         AssertNothingFailed();
     }
 
@@ -266,6 +288,28 @@ public class JourneyTests : StartedGameTest
         GameLoop.RunFor(5);
         Assert.Equal((TrainState.Running, 8f), (Journey.CurrTrainState, Train.CurrSpeed));
         AssertNothingFailed();
+    }
+
+    /// <summary>Lets the train run, and nobody in it fall.</summary>
+    private static void Ride(int seconds)
+    {
+        for (var tenths = 0; tenths < seconds * 10; tenths++)
+        {
+            var speed = Train.CurrSpeed;
+            GameLoop.RunFor(0.1);
+            Assert.InRange(speed - Train.CurrSpeed, -1, 2);
+        }
+    }
+
+    /// <summary>How the train runs, and what shows its speed.</summary>
+    private static string Seen()
+    {
+        var (eye, effects) = (Journey.MainCamera!, Journey.PostProcessVol!);
+        return string.Join('\n', [
+            $"{Journey.CurrTrainState} {Train.CurrSpeed} {string.Join(' ', Train.Trains!.Select(static coach => coach.Controller.Direction))}",
+            $"{eye.FieldOfView} {effects.ChromaticAberration.intensity} {effects.LensDistortion.intensity} {effects.isEnableLD}",
+            .. new[] { Journey.GoSpeedEffect, Journey.GoSpeedHide, Journey.GoBrakeEffect, Journey.GoLightingEffect }.Select(static effect => $"{effect?.Name} {effect?.Active}"),
+        ]);
     }
 
     private static void PutBeforeEnd(float distance) => Journey.ChangeBasicState(TrainState.Running, 0, distance, 160, 160);

@@ -20,4 +20,18 @@ public class NotesTests : StartedGameTest
     }
 
     private static int Shown => Panels.GetPanel("UI/Common/Notes")!.Owner.Children.Count(static part => part.Name.StartsWith("Group_Note", StringComparison.Ordinal) && part.Get<CanvasGroup>()!.Alpha > 0.5f);
+
+    [Fact]
+    public void A_tooltip_goes_with_its_button()
+    {
+        GameLoop.RunFor(1);
+        var button = World.FindFirst<Plume.ControlTip>()!.Owner;
+        Hand.MoveTo(button);
+        GameLoop.RunFor(0.6);
+        var tip = Panels.GetPanel("UI/Common/Tooltip")!.Owner;
+        Assert.True(tip.Active);
+        button.SetActive(false);
+        GameLoop.RunFor(0.1);
+        Assert.False(tip.Active);
+    }
 }

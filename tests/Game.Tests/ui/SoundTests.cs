@@ -170,6 +170,7 @@ public class SoundTests : StartedGameTest
         Assert.Equal(["open", "close", "error"], heard);
         Assert.False(sounds.IsPlayTrainSound);
         sounds.PlaySoundList([Id("whistle"), Id("open")]);
+        Assert.Contains(CBus.Instance.mainGO!.Children, static child => child.Name is "whistle");
         sounds.PlaySoundList(null);
         GameLoop.RunFor(0.1);
         Assert.DoesNotContain(CBus.Instance.mainGO!.Children, child => child.Name is "whistle" or "open");
