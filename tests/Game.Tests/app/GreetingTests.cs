@@ -25,6 +25,16 @@ public class GreetingTests : StartedGameTest
     }
 
     [Fact]
+    public void Wren_says_all_that_she_has_to_say_before_she_repeats_herself() => Assert.Null(Lua("""
+        local heard = {}
+        for _ = 1, 12 do
+          local line = Greetings.Next()
+          if heard[line] then return line end
+          heard[line] = true
+        end
+        """));
+
+    [Fact]
     public void A_fight_is_spoken_about_once()
     {
         Lua("Battles.level, Battles.result = 20100001, { isWin = false } Greetings.Next() lost = PlayerData.ServerData.greeted Greetings.Next()");

@@ -208,6 +208,9 @@ public class GrowthTests : StartedGameTest
         Assert.Null(Lua("return Shops.Trade(ash, 3)"));
         Assert.Equal(2, Number("Shops.Most(ash)"));
 
+        Lua("PlayerData.Give(oil, 180) Shops.Trade(GetCA(40200011), 2)");
+        Assert.Equal(3, Number("Shops.Left(GetCA(40200011))"));
+
         // Extras come once, and scarce goods run out.
         Lua("PlayerData.Give(11400002, 90) PlayerData.Give(11400003, 100)");
         Assert.Equal((3, 3 * 600 + 200), (Number("Shops.Most(barrel)"), Number("Shops.Trade(barrel, 3)[1].num")));

@@ -4,25 +4,30 @@ namespace Game.Tests.app;
 public class SavedTests : StartedGameTest
 {
     [Theory]
-    [InlineData("Squads.Turn(20100001, 10000003)", "not Squads.Goes(20100001, 10000003)")]
-    [InlineData("Squads.Lead(10000002)", "Squads.Chosen(20100001)[1] == 10000002")]
-    [InlineData("Crew.Wear(10000002, 1, 11800002)", "Crew.Gear(10000002, 1) == 11800002")]
+    [InlineData("Squads.Turn(20100001, 10000003)", "not Squads.Goes(20100001, 10000003)", "Squads.Turn(20100001, 10000003)")]
+    [InlineData("Squads.Lead(10000002)", "Squads.Chosen(20100001)[1] == 10000002", "Squads.Lead(10000001)")]
+    [InlineData("Crew.Wear(10000002, 1, 11800002)", "Crew.Gear(10000002, 1) == 11800002", "Crew.Wear(10000002, 1)")]
     [InlineData("Chains.Choose(GetCA(21000001), 12300321)", "Chains.Way(GetCA(21000001)).gifts[1] == 12300321")]
-    [InlineData("Wardrobe.Wear(1, true)", "Wardrobe.IsWorn(1)")]
-    [InlineData("Lamps.Choose('110', 3)", "Lamps.Glass('110') == 3")]
-    [InlineData("Works.Wear(GetCA(70500026))", "Works.Worn(4) == 70500026")]
+    [InlineData("Wardrobe.Wear(1, true)", "Wardrobe.IsWorn(1)", "Wardrobe.Wear(1, false)")]
+    [InlineData("Lamps.Choose('110', 3)", "Lamps.Glass('110') == 3", "Lamps.Choose('110', 1)")]
+    [InlineData("Works.Wear(GetCA(70500026))", "Works.Worn(4) == 70500026", "Works.Wear(Works.Paints()[4][1])")]
     [InlineData("PlayerData.KeepAnswer('lamp', 2)", "PlayerData.Answer('lamp') == 2")]
     [InlineData("PlayerData.Did('Stop')", "PlayerData.ServerData.errand.num == 1")]
     [InlineData("News.Look('Crew')", "PlayerData.ServerData.looked ~= nil")]
-    public void What_was_changed_is_there_on_another_day(string change, string expected)
+    public void What_was_changed_is_there_on_another_day_and_so_is_the_way_back(string change, string expected, string? back = null)
     {
         Lua("PlayerData.Enter('Hazel') PlayerData.Give(11800002, 1)");
         Assert.False((bool)Lua($"return {expected}")!);
         // What is changed in one frame is saved together.
         GameLoop.RunFor(0.1f);
-        Lua(change);
-        GameLoop.RunFor(0.1f);
-        Assert.True((bool)Lua($"PlayerData.Enter('Hazel') return {expected}")!);
+        foreach (var (action, isChanged) in new[] { (change, true), (back, false) })
+        {
+            if (action is null)
+                continue;
+            Lua(action);
+            GameLoop.RunFor(0.1f);
+            Assert.Equal(isChanged, Lua($"PlayerData.Enter('Hazel') return {expected}"));
+        }
     }
 
     [Fact]

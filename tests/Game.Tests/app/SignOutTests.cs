@@ -59,6 +59,27 @@ public class SignOutTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void A_newcomer_finds_what_he_would_find_as_the_first()
+    {
+        // Wren chooses her words at random.
+        Lua("function math.random(low, high) return high and low or low and 1 or 0.5 end");
+        string[] Look()
+        {
+            Lua("PlayerData.Enter('') PlayerData.SetGuide(99)");
+            Do("Travel('Main', 'Viaduct', 'Saltlamp')", 4);
+            return [.. World.FindAll<Label>().Where(static label => label.Owner.Active).Select(static label => label.Text).Order()];
+        }
+        var first = Look();
+        Enter("Hazel");
+        Do("Battles.Start(20100001)", 6);
+        Do("""Battles.Finish('{"isWin":true,"duration":60,"deadRoleList":[],"roleInfoList":{"10000002":{"damage":1,"getHit":1,"heal":0}}}')""");
+        CBus.Instance.NewLogout();
+        GameLoop.RunFor(6);
+        Assert.Equal(first, Look());
+        AssertNothingFailed();
+    }
+
     /// <summary>Signs in a player who has already seen the first story and the film.</summary>
     private static void Enter(string name) => Lua($"PlayerData.Enter('{name}') PlayerData.SetGuide(99) PlayerData.See('video/departure') PlayerData.Enter('{name}')");
 

@@ -102,7 +102,8 @@ public class StartUpTests : StartedGameTest
     [Fact]
     public void Another_phrase_opens_nothing_until_a_lost_one_is_replaced()
     {
-        Assert.True(LocalAccounts.Enter("Hazel", "lamp"));
+        Assert.True(LocalAccounts.Enter("Hazel", "lamp") && LocalAccounts.Enter("Tam", "wick"));
+        LocalAccounts.Keep("Tam");
         Hand.Type("Hazel");
         Hand.Tap(Key.Tab);
         Hand.Type("oil");
@@ -111,10 +112,18 @@ public class StartUpTests : StartedGameTest
         Assert.Equal(Title, Panels.GetCurrentPanelURL());
         Click(Title, "Btn_Lost");
         Click("UI/Common/Prompt", "Group_Paper/Btn_Yes");
-        Hand.Type("oil");
-        Hand.Tap(Key.Return);
-        GameLoop.RunFor(3);
-        Assert.Equal("Hazel", Lua("return PlayerData.name"));
+        // It is Hazel's that is lost, not Tam's.
+        var name = Part(Title, "Group_Form/InputField_Name").Get<InputField>()!;
+        foreach (var conductor in new[] { "Tam", "Hazel" })
+        {
+            name.Text = conductor;
+            Hand.Type("oil");
+            Hand.Tap(Key.Return);
+            GameLoop.RunFor(3);
+            Assert.Equal(conductor == "Hazel" ? "Hazel" : "", Lua("return PlayerData.name"));
+        }
+        // Nobody is to be known the next time.
+        Assert.Equal("", LocalAccounts.Kept);
         Assert.Equal((true, false), (LocalAccounts.Enter("Hazel", "oil"), LocalAccounts.Enter("Hazel", "lamp")));
 
         // Another phrase also ends a stay on board.

@@ -24,6 +24,8 @@ public sealed class CrewsThatGoTests : StartedGameTest
         Assert.Equal([10000003, 10000005], Begin(20100001));
         Enter("");
         Assert.Equal(5, Begin(20100001).Count);
+        // The headlamp on the turntable takes a place.
+        Assert.Equal((false, true), (Lua("return Squads.Goes(20100101, 10000005)"), Lua("return Squads.Turn(20100101, 10000005) ~= nil")));
     }
 
     [Fact]
@@ -32,7 +34,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
         Enter("");
         Assert.Equal([10000302, 10000301, 10000303], Begin(20100104));
         Assert.All(Crew, static one => Assert.Equal(20, one.lv));
-        Assert.True((bool)Lua($"Battles.Finish('{Won}') return Crew.Role(10000004).lv > 1")!);
+        Assert.True((bool)Lua($"before = Crew.Role(10000004).lv Battles.Finish('{Won}') return Crew.Role(10000004).lv > before")!);
         AssertNothingFailed();
     }
 
@@ -116,7 +118,7 @@ public sealed class CrewsThatGoTests : StartedGameTest
         const int riddle = 20100109, pinewatch = 20100102;
         Enter("");
         Lua($"way = GetCA(20200002) for _, each in ipairs(way.stageInfoList) do if each.levelId == {riddle} then stage = each end end");
-        Assert.False((bool)Lua("return Chapters.IsShown(way, stage)")!);
+        Assert.Equal((false, false), (Lua("return Chapters.IsShown(way, stage)"), Lua("return Chapters.IsOpen(way, way.stageInfoList[2])")));
         Lua($"PlayerData.SetProperty {{ levels = '20100101,{pinewatch}' }}");
         Assert.Equal((true, 3L), (Lua("return Chapters.IsShown(way, stage)"), Lua("return Chapters.Next(way).index")));
         foreach (var hasHint in new[] { false, true })

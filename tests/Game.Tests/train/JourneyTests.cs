@@ -208,6 +208,18 @@ public class JourneyTests : StartedGameTest
     }
 
     [Theory]
+    [InlineData("Stop", "CommonTips.OpenArriveTip() CommonTips.prompt.onYes()")]
+    [InlineData("Crate", "Train.Box(0, 0, 0)")]
+    [InlineData("Shop", "Shops.Trade(GetCA(40200011))")]
+    public void What_an_errand_asks_for_counts(string deed, string action)
+    {
+        Lua($"for _, errand in ipairs(Records 'QuestFactory') do if errand.deed == '{deed}' then PlayerData.ServerData.errand = {{ id = errand.id, num = 0 }} end end {action}");
+        GameLoop.RunFor(4);
+        Assert.Equal(1, Convert.ToInt32(Lua("return PlayerData.ServerData.errand.num")));
+        AssertNothingFailed();
+    }
+
+    [Theory]
     [InlineData(8, TrainState.Running)]
     [InlineData(0.5, TrainState.ReduceSpeed)]
     public void In_fog_the_train_creeps_until_the_lamp_is_turned_up(double after, TrainState state)

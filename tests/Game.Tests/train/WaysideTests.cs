@@ -37,6 +37,8 @@ public class WaysideTests : StartedGameTest
         Assert.Equal(oil - 15, Convert.ToDouble(Lua($"return PlayerData.Num({Oil})")));
         Assert.Null(World.Find("0:82800005:80800002"));
         Assert.NotNull(World.Find("0:82800006:80800002"));
+        // Each line has a first pool, and the others still wait for the player.
+        Assert.Equal("""{"80800002:0":true}""", Lua("return Json.encode(PlayerData.ServerData.wayside.pools)"));
         AssertNothingFailed();
     }
 

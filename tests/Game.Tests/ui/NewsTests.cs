@@ -37,6 +37,10 @@ public sealed class NewsTests : StartedGameTest
         Assert.Equal("", Look("Bag"));
         // Nor does the bag itself mark it again.
         Assert.Equal(false, Lua("return PlayerData.IsNew(FindRecord('ItemFactory', '时刻表'))"));
+        // Another day's notice may have the same picture.
+        Lua("Notices.list[1].time = Notices.list[1].time .. '+1' PlayerData.Save()");
+        GameLoop.RunFor(0.1f);
+        Assert.Equal("Notices", Lit());
         AssertNothingFailed();
     }
 }

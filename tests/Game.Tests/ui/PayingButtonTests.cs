@@ -2,7 +2,7 @@ using Plume;
 
 namespace Game.Tests.ui;
 
-/// <summary>A double click on a button that takes something from the player.</summary>
+/// <summary>What takes something from the player takes it once, and only from whoever has all of it.</summary>
 public class PayingButtonTests : StartedGameTest
 {
     [Theory]
@@ -26,6 +26,26 @@ public class PayingButtonTests : StartedGameTest
         GameLoop.RunFor(0.5f);
         Hand.Click();
         Assert.NotEqual(after, Owned());
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(90, "", "Shops.Trade(GetCA(40200011))")]
+    [InlineData(120, "", "Journey.Start(function() end)")]
+    [InlineData(15, "Stores.Enter()", "require('UIEatery/UIEateryLuaBehaviour')[3].Eatery_Group_Menu_Btn_Dish1_Click()")]
+    [InlineData(10, "Journey.Start()", "Journey.Rush()")]
+    [InlineData(15, "Journey.Start()", "Train.PolluteClickEvent(FindRecord('AFKEventFactory', '静默潭'), 0, 80800002) CommonTips.prompt.onYes()")]
+    public void The_exact_price_is_enough_and_less_buys_nothing(int price, string place, string action)
+    {
+        Lua("PlayerData.Enter('') PlayerData.SetGuide(99) PlayerData.See('video/departure') Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(5);
+        Lua(place);
+        GameLoop.RunFor(8);
+        foreach (var (owned, left) in new[] { (price - 1, price - 1), (price, 0) })
+        {
+            Lua($"oil = Config().goldItemId PlayerData.Give(oil, {owned} - PlayerData.Num(oil)) {action}");
+            Assert.Equal(left, Convert.ToInt32(Lua("return PlayerData.Num(oil)")));
+        }
         AssertNothingFailed();
     }
 }
