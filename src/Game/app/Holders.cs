@@ -1,9 +1,19 @@
-/// <summary>The holders of a pause. Each counts once, however often it sets the pause, and releases only its own hold.</summary>
+/// <summary>
+/// The holders of a pause or a lock. Each counts once, however often it sets the pause, and releases only its own hold.
+/// A tween that ends or is killed, a panel that closes and an object that is destroyed need no release.
+/// </summary>
 public sealed class Holders
 {
     private readonly List<object> _all = [];
 
-    public bool Any => _all.Count > 0;
+    public bool Any
+    {
+        get
+        {
+            _all.RemoveAll(static holder => !Alive(holder) || holder is IWaitable { IsDone: true });
+            return _all.Count > 0;
+        }
+    }
 
     public void Set(object holder, bool isHolding)
     {
