@@ -27,6 +27,9 @@ public partial class LogicContext
     private LogicBase? _root;
     private bool _isOver;
 
+    // The machines that the end of the run still has to resume. A script may begin to wait again, so each gets only one turn.
+    private HashSet<GSVirtualMachine>? _toResume;
+
     public LogicContext(LogicManager? logicManager, GSVirtualMachine? machine)
     {
         _logicManager = logicManager;
@@ -58,7 +61,8 @@ public partial class LogicContext
         if (deze is { } next)
         {
             next.setReg(regValue);
-            Resume(next);
+            if (_toResume?.Remove(next) ?? true)
+                Resume(next);
         }
         _logicManager?.RecycleDEZE(ended);
         return ended;
@@ -113,6 +117,10 @@ public partial class LogicContext
                 onEnd(fromLogic, result);
             }
         }
+        catch (Exception failure) when (OnError is not null)
+        {
+            OnError(fromLogic, failure);
+        }
         finally
         {
             destory();
@@ -124,13 +132,22 @@ public partial class LogicContext
     public object? OnErrorShell(LogicBase logic, Exception e)
     {
         if (_isOver)
+        {
+            Log.Error(e.ToString());
             return reg;
+        }
         var onError = OnError;
         _isOver = true;
         try
         {
             if (onError is null)
+            {
+                // Another run of the same logic may have begun since.
+                var latest = logic.context;
+                logic.context = this;
                 logic.OnErrorDefault(e);
+                logic.context = latest;
+            }
             else
                 onError(logic, e);
         }
@@ -146,6 +163,7 @@ public partial class LogicContext
     {
         _isOver = true;
         (OnEnd, OnError) = (null, null);
+        _toResume ??= [.. _machines.Skip(1)];
         while (_machines.Count > 0)
             PopVM(null);
         destroied = true;

@@ -35,7 +35,9 @@ public partial class GSVirtualMachine
         localStack[workspace.keySymbol] = workspace.keys.getObject(workspace.keyPtr);
         if (workspace.keyPtr < workspace.Length)
             return true;
-        _finishedLoops.Push(workspace);
+        // After a recursive call, the record of the inner loop ends here a second time.
+        if (workspace.keyPtr == workspace.Length)
+            _finishedLoops.Push(workspace);
         return false;
     }
 }
