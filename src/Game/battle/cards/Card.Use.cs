@@ -40,14 +40,19 @@ public partial class Card
             targetXSN = xSN;
         }
         Units.ClearUnitSelected();
+        IsInPlay = true;
         Leave(isHand);
         if (!isShadowCard)
             Events.Broadcast(Enum_Event.AfterUseCard, held);
         if (isAlive)
             HandleBuff(ca.startBuffId.id, level, costSN, targetXSN, targetZSN, numbers);
+        IsInPlay = false;
         ReleaseAction();
         numbers.Recycle();
         Settle(held, level);
+        // Listeners may have replaced it.
+        if (held.card != this)
+            Recycle();
     }
 
     /// <summary>Runs when the card has entered the hand.</summary>
@@ -56,7 +61,7 @@ public partial class Card
         var held = cardProperty!;
         ReleaseAction();
         if (owner is { isAlive: true })
-            HandleBuff(ca.inhandBuffId.id);
+            AddOwnBuff(ca.inhandBuffId.id);
         ReleaseAction();
         // Listeners may destroy the card.
         if (!held.isRecycled)
@@ -70,7 +75,7 @@ public partial class Card
     {
         var isAlive = owner is { isAlive: true };
         if (isAlive)
-            HandleBuff(ca.inhandOverBuffId.id);
+            AddOwnBuff(ca.inhandOverBuffId.id);
         ReleaseAction();
         // Only the first active buff is used.
         foreach (BuffDestroyCardInHand buff in cardProperty?.buffSystem.All("DestroyCardInHand", isLiveOnly: true) ?? default)
@@ -106,9 +111,9 @@ public partial class Card
         // Listeners may have destroyed the card, and AfterUsed may have undone a temporary change.
         if (held.card is not { } card)
             return;
-        card.HandleBuff(ca.discardBuffId.id);
+        card.AddOwnBuff(ca.discardBuffId.id);
         if (isSkill)
-            card.HandleBuff(ca.discardBySkillBuffId.id);
+            card.AddOwnBuff(ca.discardBySkillBuffId.id);
         card.ReleaseAction();
         if (!isDestroyed)
             return;
@@ -133,11 +138,12 @@ public partial class Card
             MoveOutOfHand(true, true);
         else
             Cards.AfterBanished(held);
-        HandleBuff(ca.banishBuffId.id);
-        ReleaseAction();
+        AddOwnBuff(ca.banishBuffId.id);
         Events.Broadcast(Enum_Event.ExiledCard, held);
         Events.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, held);
-        held.Recycle();
+        // A card that is destroyed because it was played must still start its own buff.
+        if (!IsInPlay)
+            held.Recycle();
     }
 
     /// <summary>Destroys a new card that exceeds the limit.</summary>
@@ -171,6 +177,9 @@ public partial class Card
         }
         Cards.AfterUseDeckCard(cardProperty, isDestroyAfterUse);
         ShowMove(isDestroyAfterUse ? ViewAction.DeckDestroy : ViewAction.DeckSearchToGrave);
+        // A card that was played still has to start its buff, and is recycled after that.
+        if (isDestroyAfterUse && !IsInPlay)
+            cardProperty.Recycle();
     }
 
     private void Command(UnitAction action, int level, long costSN, Unit? target, long offsetXSN, long xSN, long zSN)
@@ -219,7 +228,7 @@ public partial class Card
         var useOnce = Data.battleConfig!.ca.tagUseOnceId.id;
         if (useOnce > 0 && CompareTool.CardTagCompare(_tagList, useOnce))
             held.teamData?.cardSystem.StorageCard(Enum_Cards.CardType.UseOnce, this, skillCA?.id ?? -1, level, owner);
-        if (!isDestroyAfterUse)
+        if (!isDestroyAfterUse && held.state != Enum_Cards.CardViewState.Destroy)
             held.AfterUsed();
         else if (!held.isLeaderCard)
             held.Recycle();

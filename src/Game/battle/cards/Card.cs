@@ -47,6 +47,9 @@ public partial class Card(CardCA ca) : Product(ca)
 
     public new CardCA ca => (CardCA)base.ca;
 
+    /// <summary>The card has left its pile, but its buff hasn't started yet.</summary>
+    internal bool IsInPlay { get; private set; }
+
     public string cardType { get; private set; } = "";
 
     public bool isDestroyAfterUse { get; private set; }
@@ -78,7 +81,7 @@ public partial class Card(CardCA ca) : Product(ca)
         base.InitParams();
         CountAttackArea();
         LoadFace();
-        isShadowCard = isLeaderCard = false;
+        isShadowCard = isLeaderCard = IsInPlay = false;
         SetCardType(ca.cardType);
         CloneCardTag(ca.tagList);
         ResetView();

@@ -91,7 +91,9 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     /// <summary>Replaces the card's behaviour, and recycles the previous <see cref="Card"/>.</summary>
     public void SetCard(Card newCard)
     {
-        card?.Recycle();
+        // A card that is being played still has to start its buff, and recycles itself after that.
+        if (card is { IsInPlay: false })
+            card.Recycle();
         card = newCard;
         newCard.cardProperty = this;
         teamData ??= (newCard.owner is Summon { owner: { } caller } ? caller : newCard.owner)?.teamData;
@@ -161,7 +163,8 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     public void InHand()
     {
         card!.InHand();
-        if (card is { ca.isUseInHand: true, owner: { isAlive: true } owner } own)
+        // Listeners may have played or discarded it.
+        if (state == Enum_Cards.CardViewState.InHand && card is { ca.isUseInHand: true, owner: { isAlive: true } owner } own)
             teamData!.UseCard(this, owner, own.IsAroundOwner ? 0 : owner.x_SN, owner.z_SN, true, true, true);
     }
 

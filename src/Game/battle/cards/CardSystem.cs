@@ -77,6 +77,8 @@ public partial class CardSystem
     {
         _leaderCardBaseCDIndex = Math.Max(0, _leaderCardBaseCDIndex - 1);
         _isShuffled = false;
+        // An error may have left a batch open.
+        _inHandDepth = 0;
         if (!IsHandCardNotFull(false) || isBanDrawCard)
             _autoDrawCardIndex = 0;
         else if (Battle.currentState == BattleControlManager.State.Fight && ++_autoDrawCardIndex > Rule("AutoDrawInterval"))

@@ -62,8 +62,7 @@ public partial class Level : Product
 
     public override void RecyclePrivate()
     {
-        if (Events.HasListeners(Enum_Event.OnBuffTrigger))
-            Events.RemoveListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
+        Events.RemoveListenersOf(this);
         base.RecyclePrivate();
     }
 

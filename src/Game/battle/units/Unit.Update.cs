@@ -39,7 +39,8 @@ public partial class Unit
 
     public virtual void UpdateAI()
     {
-        if ((isPolymorph ? polymorphController : controller) is not { } acting)
+        // The crew waits for each of its units, so one in another form has to go where its own controller is sent.
+        if ((isPolymorph && controller is not { currentOrder: ControllerBase.Order.MoveTo } ? polymorphController : controller) is not { } acting)
             return;
         if (acting.ca.isUseEnergy)
             ChangeEnergy(acting.ca.energyRestorePerFrameSN);

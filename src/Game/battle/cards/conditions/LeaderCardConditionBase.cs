@@ -42,11 +42,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
     public override void RecyclePrivate()
     {
         base.RecyclePrivate();
-        // At the end of a battle the listeners are removed before the cards.
-        if (!_eventManager.HasListeners(Enum_Event.LeaderAddProcessById))
-            return;
         RemoveListener();
-        _eventManager.RemoveListener<int, int>(Enum_Event.LeaderAddProcessById, BuffAddProgress);
     }
 
     /// <summary>Starts to count from zero.</summary>
@@ -70,7 +66,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 
     public virtual void AddListener() { }
 
-    public virtual void RemoveListener() { }
+    public void RemoveListener() => _eventManager.RemoveListenersOf(this);
 
     public virtual void InitProgress()
     {

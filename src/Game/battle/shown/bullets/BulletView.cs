@@ -89,7 +89,12 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
     private void ReleaseTrail()
     {
         if (_trailEffect.Product is TrailEffect { ca.keepFrameAfterHit: >= 1 } trail)
+        {
+            // A bullet that hits in its first step hasn't taken its trail along yet.
+            if (Owner is { } bullet && ShownPoint(bullet) is var end)
+                trail.SetLocalPosition(end.x, end.y, end.z);
             trail.StartKeep();
+        }
         else if (_trailEffect.Product is EffectParticleBase particles)
             particles.StopParticle();
         else

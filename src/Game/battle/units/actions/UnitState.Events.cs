@@ -50,12 +50,11 @@ public partial class UnitState
     /// <summary>Runs the remaining events when the state ends early.</summary>
     public void ExcuteAllFrameEvent(int frame)
     {
+        // Not by their frames, since a hastened attack skips some.
+        var next = _currentEventIndex;
         for (var index = 0; index < _frameEventList.Count; index++)
-        {
-            var triggerFrame = _frameEventList[index].triggerFrame;
-            if (triggerFrame >= frame || GameSetting.Instance.bDoublePlay && triggerFrame == frame - 1)
+            if (index >= next || GameSetting.Instance.bDoublePlay && _frameEventList[index].triggerFrame == frame - 1)
                 RunFrameEvent(index);
-        }
     }
 
     public void ExcuteSound(int frame)

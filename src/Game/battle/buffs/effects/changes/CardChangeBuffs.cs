@@ -91,7 +91,7 @@ public class CardExchangeCA : BuffBaseCA
     {
         void Pile(Enum_Cards.CardPositionType pile, bool isIncluded)
         {
-            if (isIncluded)
+            if (isIncluded && skillId > 0)
                 cards.ExchangeCard(
                     originalCardID.id, skillId, pile, isDispelAll, isByOrigin || pile == Enum_Cards.CardPositionType.LeaderCard, isChangeOrigin, isChangeLeaderCardCondition);
         }

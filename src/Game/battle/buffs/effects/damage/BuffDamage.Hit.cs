@@ -18,7 +18,7 @@ public partial class BuffDamage
             return false;
         _sharers.Clear();
         foreach (var other in Partner.Manager<UnitManager>().GetUnitList(unit.selfMask))
-            if (Has(other, "InjureToShare"))
+            if (other.isAlive && Has(other, "InjureToShare"))
                 _sharers.Add(other);
         foreach (var sharer in _sharers)
         {
@@ -40,9 +40,10 @@ public partial class BuffDamage
             if (leftSN <= SafeMath.safeNumberTime)
                 break;
             var partSN = Math.Min(leftSN, SafeMath.Floor(SafeMath.Multiplication(amountSN, helper.ca.takeDamagePercent_SN)));
-            if (partSN < SafeMath.safeNumberTime || helper.owner is null)
+            // A fallen one protects nobody.
+            if (partSN < SafeMath.safeNumberTime || helper.owner is not { isAlive: true } protector)
                 continue;
-            helper.owner.HandleDamage(ca.type, partSN, isSkill, _isCrit, false, this, out _, out _, out _, !ca.isNotShowDamage);
+            protector.HandleDamage(ca.type, partSN, isSkill, _isCrit, false, this, out _, out _, out _, !ca.isNotShowDamage);
             leftSN -= partSN;
         }
         return leftSN;
@@ -134,6 +135,7 @@ public partial class BuffDamage
         Unit credited = owner;
         while (credited is Summon { owner: { } master })
             credited = master;
+        credited = credited is Summon ? owner : credited;
         var isPlayers = credited.Side == Enum_Unit.Side.Team1;
         var card = isSkill ? snapshot!.targetCard : null;
         statistics.AddRoleData(credited.ca.id, IsHeal ? DataType.Heal : DataType.Damage, IsHeal ? -amountSN : amountSN);

@@ -21,7 +21,7 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
         if (_count < chosen.Count)
             chosen = DrawSome(chosen, _count);
         foreach (var card in CardPick.InPlace(chosen))
-            Discard(card);
+            DiscardOne(card);
         Note(chosen.Count);
     }
 
@@ -38,18 +38,18 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
         return drawn;
     }
 
-    protected void Discard(CardProperty card)
+    protected void DiscardOne(CardProperty card)
     {
         snapshot!.SetTargetCard(card.card, -1);
         AddToTarget();
         Throw(card);
     }
 
-    /// <summary>Discards a card if it is still in the hand.</summary>
+    /// <summary>Discards a card if it is still in the hand, and doesn't have to stay there.</summary>
     protected void Throw(CardProperty card)
     {
-        if (card.state == Enum_Cards.CardViewState.InHand)
-            card.card!.Discard(ca.isToGraveyard, isSkill, false, ca.discardBuff.id > 0 ? ProduceNext(ca.discardBuff.id, target) : null);
+        if (card is { state: Enum_Cards.CardViewState.InHand, card: { ca.isNotDiscard: false } own })
+            own.Discard(ca.isToGraveyard, isSkill, false, ca.discardBuff.id > 0 ? ProduceNext(ca.discardBuff.id, target) : null);
     }
 
     protected void AddToTarget()

@@ -29,7 +29,12 @@ public class BuffChangeController(BuffChangeControllerCA ca) : BuffBase(ca)
             return 0;
         var last = unit.controller;
         unit.SetController(next);
-        last?.Recycle();
+        if (last is null)
+            return 0;
+        // The crew waits for each of its units, so this one still goes where it was sent.
+        next.SetTeamDisSN(last.teamDis_SN);
+        next.SetOrder(last.currentOrder, last.currentOrderParam1_SN, last.currentOrderParam2_SN);
+        last.Recycle();
         return 0;
     }
 }

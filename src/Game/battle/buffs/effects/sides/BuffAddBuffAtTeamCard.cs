@@ -5,13 +5,6 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
 
     protected override Enum_Event? TriggerEvent => Enum_Event.DiscardCard;
 
-    public override int OnStart(IBuffSystem target)
-    {
-        base.OnStart(target);
-        AddHandBuff(true);
-        return 0;
-    }
-
     public override void OnEnd()
     {
         var wasLive = IsStart && !IsEnd;
@@ -22,18 +15,12 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
 
     public override void AddListener()
     {
+        // The hand comes first: a card that one of the buffs changes would otherwise be heard, and get them twice.
+        AddHandBuff(true);
         eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, OnSwitchCardState);
         eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, OnSwitchCardState);
         eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
         eventManager.AddListener<Card, bool, bool>(Enum_Event.DiscardCard, Discard);
-    }
-
-    public override void RemoveListener()
-    {
-        eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, OnSwitchCardState);
-        eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, OnSwitchCardState);
-        eventManager.RemoveListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
-        eventManager.RemoveListener<Card, bool, bool>(Enum_Event.DiscardCard, Discard);
     }
 
     private void AddHandBuff(bool isAddBuff)

@@ -53,7 +53,7 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
 
     private void Change(Property side, TeamBuffAdjustAttributeFVO row, long valueSN, bool isAdded)
     {
-        side.AddAttributeBase(valueSN, row.attributeType, row.numberType, isAdded ? 1 : -1);
+        side.AddAttributeTimes(valueSN, row.attributeType, row.numberType, isAdded ? 1 : -1);
         if (row.attributeType == "CostRestore")
             eventManager.Broadcast(Enum_Event.OnCostRestoreChange);
     }

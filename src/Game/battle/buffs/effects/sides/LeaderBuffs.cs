@@ -45,8 +45,9 @@ public class BuffBanLeaderCard(BuffBanLeaderCardCA ca) : BuffSustain(ca)
     {
         if (IsStart && !IsEnd)
         {
-            if (_isRecordEnable)
-                Cards?.SetLeaderCardEnable(true);
+            // The leader may have fallen meanwhile.
+            if (_isRecordEnable && Cards is { leaderCard.card.owner.isAlive: true } cards)
+                cards.SetLeaderCardEnable(true);
             Cards?.BuffBanProgressing(true);
         }
         base.OnEnd();
