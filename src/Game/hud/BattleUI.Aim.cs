@@ -29,7 +29,9 @@ public partial class BattleUI
             Aim(pressed, card);
         else
             StopAiming(pressed);
-        if (!Input.ButtonHeld())
+        if (Input.HasLostFocus)
+            PutBack();
+        else if (!Input.ButtonHeld())
             LetGo(pressed, property, card);
     }
 
@@ -107,6 +109,8 @@ public partial class BattleUI
         if (_cardDragEffect is { } trail)
         {
             trail.SetActive(true);
+            // Hiding it after the last drag has stopped the particles.
+            trail.PlayParticle();
             trail.SetLocalPosition(over.x, over.y, over.z);
         }
         CloseCardDes();
@@ -177,9 +181,6 @@ public partial class BattleUI
 
     private void LetGo(CardWithCost pressed, CardProperty property, Card card)
     {
-        _leaderCard.SetMoveAreaPosition(Vector3.Zero);
-        SetCostUseSign(false, 0);
-        _cardDragEffect?.SetActive(false);
         Events.Broadcast(Enum_Event.GuildanceCondition_CardArea, Pointer.GetMouseWorldPositionGround());
         var isAllowed = Battle.useSuccess;
         if (!isAllowed)
@@ -191,7 +192,6 @@ public partial class BattleUI
             PlayCard(pressed, property, card);
         SetCardPress(null);
         SetCardChosen(null, false);
-        _arrowUnit.SetActive(false);
         if (isAllowed)
             Battle.SetBulletTimeActive(false);
     }

@@ -16,6 +16,8 @@ public partial class BattleUI : IBattleScreen
     void IBattleScreen.GameOver()
     {
         SetActive(false);
-        HideAtkArea();
+        // A drag's marks lie in the world, where they would stay.
+        PutBack();
+        EnableButtons();
     }
 }

@@ -61,14 +61,18 @@ public partial class LoadingManager : ManagerBase
         loadingPercent = 0;
         isShowPercentBar = false;
         loadingText = text;
-        _screen = GetOrMake(string.IsNullOrEmpty(loadingPath) ? GameSetting.Instance.loadingPath : loadingPath);
-        if (_screen is null)
+        if (GetOrMake(string.IsNullOrEmpty(loadingPath) ? GameSetting.Instance.loadingPath : loadingPath) is not { } screen)
         {
             // The callback also runs if there is no such screen.
-            loader.ClearWhiteList();
+            if (!_isLoading)
+                loader.ClearWhiteList();
             onOpened?.Invoke();
             return;
         }
+        // The closing animation of another screen would end by closing this one.
+        if (screen != _screen && Alive(_screen))
+            Hide(_screen);
+        _screen = screen;
         _loadingCamera?.Owner.SetActive(true);
         _screen.Owner.SetAsLastSibling();
         _screen.SetActive(true);
@@ -105,14 +109,33 @@ public partial class LoadingManager : ManagerBase
         Partner.Manager<EventManager>().Broadcast(Enum_Event.CloseLoading);
     }
 
+    /// <summary>Gives up what a loading screen that is still opening was to hide.</summary>
+    internal void GiveUp()
+    {
+        if (_onOpened is null)
+            return;
+        _onOpened = null;
+        CloseLoading();
+    }
+
     public void LoadingCloseCallBack()
     {
         _loadingCamera?.Owner.SetActive(false);
         _progressByScene.Clear();
-        _screen!.SetActive(false);
-        _screen.ReleaseRes();
+        Hide(_screen!);
         _onClosed?.Invoke();
-        Resources.resloader!.ClearWhiteList();
+        // The callback may have opened the next screen, which needs its bundles.
+        if (!_isLoading)
+            Resources.resloader!.ClearWhiteList();
+    }
+
+    /// <summary>Ends a scene: what it still had to load never reports again.</summary>
+    public override void Clear()
+    {
+        base.Clear();
+        _progressByScene.Clear();
+        // Whatever the scene still waited for never comes.
+        autoCloseLoading = true;
     }
 
     public void Pause(bool isPause) => OEF.Instance.sysPause.Set(this, isPause);
@@ -126,6 +149,12 @@ public partial class LoadingManager : ManagerBase
         _loadingCamera = null;
         _screensByPath.Clear();
         base.Destroy();
+    }
+
+    private static void Hide(LuaBehaviour screen)
+    {
+        screen.SetActive(false);
+        screen.ReleaseRes();
     }
 
     // Without an animator there is no animation whose end would run the callback.

@@ -134,12 +134,12 @@ public partial class UIManager
         return true;
     }
 
+    // A tip from the queue may open in place of a closed one, and stays.
     private void ClearTip()
     {
         for (var index = _tips.Count - 1; index >= 0; index--)
             if (index < _tips.Count)
                 CloseTip(_tips[index]);
-        _tips.Clear();
     }
 
     private void AddHistory(OpenPanelVO entry)

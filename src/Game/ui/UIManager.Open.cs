@@ -24,10 +24,9 @@ public partial class UIManager
     /// <summary>Opens a panel that isn't part of the history, above all others.</summary>
     public void OpenSpecialUI(string path, string? parameters = null, Action? confirm = null, Action? cancel = null)
     {
-        if (_panels.TryGetValue(path, out var panel))
-            panel.SetActive(true);
-        else
-            panel = InstantiateNewUI(path, false);
+        var panel = FindWhole(path);
+        panel?.SetActive(true);
+        panel ??= InstantiateNewUI(path, false);
         if (panel is null)
             return;
         panel.callbackConfirm = confirm;
@@ -44,7 +43,7 @@ public partial class UIManager
     /// <summary>Instantiates a panel's template; the panel keeps the template loaded.</summary>
     public LuaBehaviour? InstantiateNewUI(string path, bool isLoading)
     {
-        var panel = InstantiateNewUI<LuaBehaviour>(path, isLoading);
+        var panel = InstantiateAs<LuaBehaviour>(path, isLoading);
         if (panel is not null)
             Resources!.AssignGCKeyByAssetUrl(Mapped(path), ResManager.ResType.Template, panel);
         return panel;
@@ -52,7 +51,7 @@ public partial class UIManager
 
     internal void Keep(string path, LuaBehaviour panel) => _panels[path] = panel;
 
-    private T? InstantiateNewUI<T>(string path, bool isLoading) where T : Component
+    private T? InstantiateAs<T>(string path, bool isLoading) where T : Component
     {
         GetCanvas();
         if (Resources!.GetRes<Template>(Mapped(path), useDefaultGCKey: false) is not { } template)
@@ -95,9 +94,10 @@ public partial class UIManager
             panel.isSpecial = false;
             panel.isCloseOtherPanel |= isCloseOtherPanel;
             Place(panel.Owner, isOnLoadingCanvas);
-            if (panel.isInQueue && _currentQueuePanel is not null)
+            if (panel.isInQueue && _currentQueuePanel is { url: var shown })
             {
-                panel.SetActive(false);
+                if (path != shown)
+                    panel.SetActive(false);
                 _panelQueue.Enqueue(new(path, parameters, callbackConfirm, callbackCancel));
                 return;
             }
@@ -134,10 +134,20 @@ public partial class UIManager
             Sounds.CreateSound(config.GetBGMID(path), "")?.Play();
     }
 
-    // The panel may have been destroyed in the meantime.
     private LuaBehaviour GetOrMake(string path) =>
-        (_panels.TryGetValue(path, out var panel) && Alive(panel) ? panel : InstantiateNewUI(path, false))
-        ?? throw new KeyNotFoundException($"There is no panel '{path}'.");
+        FindWhole(path) ?? InstantiateNewUI(path, false) ?? throw new KeyNotFoundException($"There is no panel '{path}'.");
+
+    // The panel may have been destroyed in the meantime. A special one releases its template when it closes, and loses that one's pictures.
+    private LuaBehaviour? FindWhole(string path)
+    {
+        if (!_panels.TryGetValue(path, out var panel) || !Alive(panel))
+            return null;
+        if (panel is not { isSpecial: true, IsClosed: true } || Resources?.resloader is not ResLoaderBundle bundles
+            || bundles.FindBundle(Mapped(path), ResManager.ResType.Template) is not null)
+            return panel;
+        DestroyTemplate(path);
+        return null;
+    }
 
     private void Place(SceneObject panel, bool isOnLoadingCanvas)
     {

@@ -14,8 +14,19 @@ public sealed class EndingTests : HudTest
         Assert.False(OEF.Instance.isSysPause);
         Hud.BtnConfigClick();
         Partner.Manager<LevelManager>().GameOver(true, true);
+        Assert.False(Hud.IsShown);
         Hud.QuitConfirm();
         Assert.Equal((1, true, false, false), (results, Partner.Manager<ReplayManager>().replay.isWin, Team.battleData!.battleResult.isExitBattle, OEF.Instance.isSysPause));
+    }
+
+    [Fact]
+    public void A_fight_that_cant_be_left_goes_on()
+    {
+        var level = Partner.Manager<LevelManager>().currentLevel!;
+        (level.ca.skipBattleRestricted, level.isFinished) = (true, false);
+        Hud.BtnConfigClick();
+        Hud.QuitConfirm();
+        Assert.Equal((false, false), (OEF.Instance.isSysPause, Partner.Manager<LevelManager>().IsGameOver));
     }
 
     [Fact]
@@ -24,6 +35,42 @@ public sealed class EndingTests : HudTest
         var isOver = false;
         Hud.PlaySkillVideo("Movies/Nowhere", false, false, false, () => isOver = true, false, null);
         Assert.True(isOver);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Buttons_that_a_lesson_has_disabled_work_after_the_fight(bool isLost)
+    {
+        new OrderClickForbid(new()).OnStart();
+        if (isLost)
+            Partner.Manager<LevelManager>().GameOver(false, true);
+        else
+        {
+            CBus.Instance.ChangeScene("Main");
+            GameLoop.RunFor(3);
+        }
+        Assert.False(Partner.Manager<GuideManager>().isForbidBtnClick);
+    }
+
+    [Fact]
+    public void A_lesson_that_the_next_wave_cuts_off_leaves_nothing_on_the_screen()
+    {
+        const int waitsForCard = 20300003;
+        var (lessons, guide) = (Partner.Manager<GuildanceManager>(), Node("Guildance"));
+        var before = Shown();
+        lessons.CreateGuildance(waitsForCard);
+        Hud.SetScreenDark(0, 0, 100, 100, false, 0);
+        Hud.SetTipsShow("Look.", 1, false, 0, out _, null);
+        Hud.SetFingerShow(1);
+        Hud.DragFinger(true, 0, 0, 0, 1);
+        Hud.ClickTip(true, true, 0, 0);
+        Hud.SetBtnState(false, false, false, false, false);
+        Assert.NotEqual(before, Shown());
+        lessons.CreateStageStartGuildance([], null);
+        Assert.Equal(before, Shown());
+
+        string Shown() => string.Join(", ", guide.GetAllBelow<RectLayout>().Append(Node("Other/BtnConfig").Get<RectLayout>()!).Where(static part => part.Owner.Active).Select(static part => part.Owner.Name));
     }
 
     [Fact]

@@ -140,18 +140,15 @@ public class LodAssetLoadManager : ManagerBase
             return;
         // Levels of detail are chosen only while the map's camera draws.
         _watchCamera!.SetActive(true);
-        if (_meshes.Count == 0)
-        {
-            state = LoadState.Loaded;
-            return;
-        }
-        var ratio = (float)_meshes.Values.Count(mesh => Alive(mesh) && mesh.state == LoadState.Loaded) / _meshes.Count;
+        var ratio = _meshes.Count == 0 ? 1 : (float)_meshes.Values.Count(mesh => Alive(mesh) && mesh.state == LoadState.Loaded) / _meshes.Count;
         Tell(ratio);
         if (--_stepsLeft > 0 && ratio <= Enough)
             return;
         Tell(1);
         state = LoadState.Loaded;
         _watchCamera.SetActive(_wasCameraActive);
+        // By the next time, others may have switched it on or off.
+        _watchCamera = null;
     }
 
     private bool FindCamera()

@@ -61,6 +61,8 @@ public partial class SoundManager
             _bgmSource.FadeOut = next.FadeOut;
         if (Alive(_bgmSource) && _bgm is not null)
             _places[_currentBGMPath] = (_bgmSource.Time, Clock.RealNow);
+        // A fade would go on to silence the new music, which gets the same source.
+        _bgm?.delayDuration = 0;
         _bgm?.Stop();
         _bgm = music;
         music.audioSource = GetBgmSource(path);

@@ -16,6 +16,7 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
 
     private Action? _completeCallBack;
     private bool _isPauseBGM = isPauseBGM;
+    private bool _holdsMusic;
 
     public virtual void Init()
     {
@@ -24,6 +25,7 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
 
     public virtual void Clear()
     {
+        LetMusicGo();
         _rawImage = null;
         _completeCallBack = null;
         _isContinueBGM = true;
@@ -41,7 +43,11 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
     {
         if (isNotRelease && path == _currentClipPath)
         {
+            // The last end has used up the previous callback.
+            _completeCallBack = completeCallBack ?? _completeCallBack;
             Resume(isPause);
+            if (isStopBGM)
+                HoldMusic(true);
             return;
         }
         (_isPause, _isLoop, _completeCallBack) = (isPause, isLoop, completeCallBack);
@@ -55,9 +61,7 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
             return;
         }
         Start(prepareCallBack);
-        _isPauseBGM = isStopBGM;
-        if (isStopBGM)
-            Sounds?.PauseBGM(true);
+        HoldMusic(isStopBGM);
     }
 
     public abstract void PlayAgain();
@@ -70,6 +74,7 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
     {
         if (_isPauseBGM && isContinueBGM)
             Sounds?.PauseBGM(false);
+        _holdsMusic = false;
         _baseUIVideo.Owner.SetActive(false);
         var callback = _completeCallBack;
         _completeCallBack = null;
@@ -88,6 +93,25 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
     {
         if (Alive(_rawImage))
             _rawImage.Color = _rawImage.Color.WithAlpha(isActive ? 1 : 0);
+    }
+
+    /// <summary>Resumes the music that the film has paused, if the film won't come to its end.</summary>
+    internal void LetMusicGo()
+    {
+        // When the game quits, the bus may be gone before the last film.
+        if (_holdsMusic && CBus.Exists)
+            Sounds?.PauseBGM(false);
+        _holdsMusic = false;
+    }
+
+    // The film before may have paused the music, and it has no end any more.
+    private void HoldMusic(bool isHeld)
+    {
+        if (isHeld)
+            Sounds?.PauseBGM(true);
+        else
+            LetMusicGo();
+        _isPauseBGM = _holdsMusic = isHeld;
     }
 
     /// <summary>Loads a film, or unloads the present one if the path is empty. Returns whether a film is loaded.</summary>

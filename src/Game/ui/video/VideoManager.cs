@@ -49,8 +49,10 @@ public class VideoManager : ManagerBase
     /// <param name="pauseFrame">Steps for which the game is paused, after the first <paramref name="pauseStartFrame"/> ones.</param>
     public void Play(string path, Action? callBack = null, bool isLoop = false, bool isStopBGM = true, int fadeInFrame = -1, int fadeOutFrame = -1, int duration = -1, int pauseFrame = -1, int pauseStartFrame = -1, string layer = "", float yOffset = 0)
     {
-        _callBack = callBack;
+        // Whoever waits for a film that is replaced waits for this one.
+        _callBack += ScriptGuard.Wrap(callBack, $"The film '{path}' fails at its end");
         _isVideoPlayerPlaying = false;
+        OEF.Instance.sysPause.Set(this, false);
         Remove();
         Release();
         (_fadeIn, _fadeOut, _duration, _pauseFrame, _pauseStartFrame) = (fadeInFrame, fadeOutFrame, duration, pauseFrame, pauseStartFrame);
@@ -88,10 +90,13 @@ public class VideoManager : ManagerBase
 
     private void VideoPrepared()
     {
+        // The scene may have changed within this frame.
+        if (!Alive(_film))
+            return;
         _currentFrame = 0;
         _isVideoPlayerPlaying = true;
         if (_fadeIn >= 1)
-            Fade(_film!, 1, _fadeIn);
+            Fade(_film, 1, _fadeIn);
     }
 
     private void Update()
@@ -141,7 +146,10 @@ public class VideoManager : ManagerBase
     private void Remove()
     {
         if (Alive(_film))
+        {
+            _uiVideo?.ReleaseRes();
             _film.Destroy();
+        }
         _film = null;
         _uiVideo = null;
     }

@@ -7,6 +7,7 @@ public class UIAnimator : UIBase
 
     private Action? _animatorCompleteCallBack;
     private CanvasGroup? _canvasGroup;
+    private bool _isLocked;
 
     public void SetCallBack(Action? onComplete) => _animatorCompleteCallBack = Guarded(onComplete);
 
@@ -42,8 +43,16 @@ public class UIAnimator : UIBase
             animator.Enabled = true;
     }
 
+    // The clip may end here, before its event that unlocks the panel.
+    protected override void OnDisabled()
+    {
+        if (_isLocked)
+            SetRaycastUnLock();
+    }
+
     private void SetRaycast(bool isOn)
     {
+        _isLocked = !isOn;
         if (Alive(_canvasGroup))
             _canvasGroup.CatchesPointer = isOn;
     }

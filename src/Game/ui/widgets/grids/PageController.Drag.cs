@@ -51,6 +51,28 @@ public partial class PageController
         LetTouch(false);
     }
 
+    protected override void Approach(Vector2 place)
+    {
+        CancelSnap();
+        base.Approach(place);
+    }
+
+    protected override void JumpTo(float way)
+    {
+        CancelSnap();
+        base.JumpTo(way);
+    }
+
+    // Otherwise the pager would be pulled back from the page that it is sent to.
+    private void CancelSnap()
+    {
+        if (_snapState == SnapState.None)
+            return;
+        _snapState = SnapState.None;
+        _isScroll = false;
+        LetTouch(true);
+    }
+
     private void OnDragged(PointerKind kind)
     {
         if (kind == PointerKind.BeginDrag)
