@@ -74,6 +74,39 @@ public class StagedSceneTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void A_scene_leaves_the_sky_and_other_scenes_actors_as_they_were()
+    {
+        const string Other = "Places/Wayside/Traveller", Actor = "skeletons/ilse";
+        Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(8);
+        var (scenes, sky) = (Partner.Manager<TimelineManager>(), RenderSettings.Sky);
+        // Started again while it plays.
+        for (var times = 0; times < 2; times++)
+            scenes.AddTimeLine(83400001, Scene, default, null);
+        scenes.AddTimeLine(0, Other, default, null);
+        scenes.ReplaceActor(Scene, "Wren", Actor);
+        scenes.ReplaceActor(Other, "Waits", Actor);
+        var figure = scenes.GetTimeLineByPath(Other)!.go!.GetBelow<SkeletonRenderer>()!;
+        scenes.CompleteRemoveTimeLine(Scene);
+        Partner.Manager<ResManager>().resloader!.GCImmediate();
+        Assert.Equal((sky, true), (RenderSettings.Sky, Alive(figure.Data)));
+
+        // One that begins while another plays, and one that begins anew when it ends.
+        scenes.AddTimeLine(83400001, Scene, default, () => scenes.AddTimeLine(0, Scene, default, null));
+        scenes.CompleteRemoveTimeLine(Other);
+        scenes.AddTimeLine(83400001, Other, default, null);
+        scenes.CompleteRemoveTimeLine(Scene);
+        scenes.CompleteRemoveTimeLine(Other);
+        Partner.Manager<ResManager>().resloader!.GCImmediate();
+        Assert.Equal((sky, true), (RenderSettings.Sky, Alive(Playing!.go!.GetBelow<SkeletonRenderer>(includeInactive: true)!.Data)));
+
+        // Whoever has started a scene may be gone before it ends.
+        Lua("Staged.Play(GetCA(83400001), function() end) CS.CBus.Instance:ChangeScene('Login')");
+        GameLoop.RunFor(4);
+        Assert.DoesNotContain(World.FindAll<Camera>(), static camera => camera.Owner.Name == "TimelineCamera(Clone)");
+    }
+
     private static TimeLine? Playing => Partner.Manager<TimelineManager>().GetTimeLineByPath(Scene);
 
     private static void GoTo(int station)

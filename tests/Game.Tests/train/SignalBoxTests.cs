@@ -85,6 +85,8 @@ public class SignalBoxTests : StartedGameTest
         Hand.Tap(Key.W);
         GameLoop.RunFor(2);
         Assert.Equal((0f, true), (train.CurrSpeed, Panels.IsPanelOpened("UI/Dialog/Dialog")));
+        // Turning back from the view would end the talk, and the train would never go on.
+        Assert.False(World.Find("Env_UI/Pin_1") is { Active: true });
         // The keys can't drive on meanwhile, and whoever leaves now is asked again.
         Hand.Tap(Key.W);
         GameLoop.RunFor(0.5);
@@ -92,6 +94,7 @@ public class SignalBoxTests : StartedGameTest
         Lua("local steps = require 'UIDialog/StorySteps' steps.Skip() steps.Answer(2) steps.Skip()");
         GameLoop.RunFor(3);
         Assert.InRange(train.CurrSpeed, 1, 8.1f);
+        Assert.True(World.Find("Env_UI/Pin_1") is { Active: true });
         Assert.Equal(true, Lua("return Wayside.IsKnown(FindRecord('AFKEventFactory', '停车信号'))"));
         AssertNothingFailed();
     }

@@ -8,6 +8,9 @@ public class BuffPart(Character character) : PartBase
 
     public void Add(enBuffType type)
     {
+        // The hit that brings the buff may have been deadly. The body returns to its pool, and a frozen one would stay blue.
+        if (master is Enemy { isDeath: true })
+            return;
         if (buffList.Find(buff => buff.type == type) is { } held)
         {
             held.Start();

@@ -128,7 +128,8 @@ public partial class AttackMode : ModeBase
 
     public void AttackLogic()
     {
-        if (weapon is null || master.isDeath)
+        // The later shots of an attack are lost when he puts the weapon away.
+        if (weapon is null || master.isDeath || master.curMode != this)
             return;
         master.ani?.PlayFromStart("idlefire");
         weapon.Attack();

@@ -56,10 +56,12 @@ public partial class GameManager
     /// <summary>Triggers an item's skill; true when it is used up.</summary>
     public bool UseItem(int id)
     {
-        if (c_player?.attackMode.skillPart.CastSkillByID(id) is not { } skill)
+        if (c_player?.attackMode.skillPart is not { } known || known.CastSkillByID(id) is null)
             return false;
-        if (!skill.useAble)
-            itemList.RemoveAll(item => item.sid == id);
-        return !skill.useAble;
+        // Other skills may react to the same trigger, and used-up ones stay in the list: the newest item counts.
+        if (known.skills.FindLast(skill => skill.skillid == id && skill.GetSkillType() == enSkillType.item) is not { useAble: false })
+            return false;
+        itemList.RemoveAll(item => item.sid == id);
+        return true;
     }
 }

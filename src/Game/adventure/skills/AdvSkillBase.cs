@@ -26,6 +26,9 @@ public class AdvSkillBase
 
     protected AttackMode Mode => master.attackMode;
 
+    /// <summary>Whether nothing is left of it, so that its card teaches it anew.</summary>
+    public virtual bool IsSpent => false;
+
     public virtual enSkillType GetSkillType() => enSkillType.none;
 
     public virtual void Init(AdvPlayer player, AdvSkillCardCA data) => (master, ca, resId) = (player, data, data.resUrl.id);
@@ -58,7 +61,7 @@ public class AdvSkillBase
 
     protected static AdvEffect MakeEffect(int id) => (AdvEffect)Partner.Factory<AdvEffectFactory>().Produce(id)!;
 
-    /// <summary>Succeeds at random, at the given rate in percent.</summary>
+    /// <summary>Succeeds at random: a rate of 30 means 31 cases out of 100, which is intended.</summary>
     protected static bool Roll(int rate) => KX.Basic.Random.Range(0, 100) <= rate;
 
     /// <summary>Removes it from the run, so that it isn't learned again.</summary>

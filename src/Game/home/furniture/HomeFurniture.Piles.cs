@@ -45,12 +45,18 @@ public partial class HomeFurniture
     public float GetLowerHeight(bool containsBase) =>
         furGroup.Where(other => other.PosZ < PosZ).Sum(other => other.GetSelfHeight(containsBase && other.PosZ == 0));
 
-    public void HideBase()
+    /// <summary>The height of its view while it stands on others.</summary>
+    internal float GetLift() => GetLowerHeight(true) + (float)furGroup.Where(other => other.PosZ < PosZ).Sum(static other => other.skinCA?.pileUpOffsetZ ?? 0);
+
+    /// <summary>Puts what stands on it at its height, which a new look may have changed.</summary>
+    internal void LiftOthers()
     {
-        if (Alive(viewPart.baseView))
-            viewPart.baseView.SetActive(false);
-        SetHeight(view!.LocalPosition.y - GetBaseHeight());
+        foreach (var other in furGroup)
+            if (other.PosZ > PosZ)
+                other.SetHeight(other.GetLift());
     }
+
+    public void HideBase() => HideBase(GetBaseHeight());
 
     public void ShowBase()
     {
@@ -86,8 +92,12 @@ public partial class HomeFurniture
             return;
         }
         HomeFurniture[] pile = [.. furGroup, this];
+        if (pile.Contains(target))
+            return;
+        // Only the lowest piece shows its base, and it lifts all others.
+        var ground = GetLowestFurniture().GetBaseHeight();
         foreach (var piece in pile)
-            piece.HideBase();
+            piece.HideBase(ground);
         var top = target.GetHighestFurniture();
         var (level, lift) = (top.PosZ + 1, top.GetSelfHeight(false) + top.view!.LocalPosition.y + (float)(top.skinCA?.pileUpOffsetZ ?? 0));
         foreach (var piece in pile)
@@ -126,6 +136,13 @@ public partial class HomeFurniture
             foreach (var other in lower)
                 if (!piece.furGroup.Contains(other))
                     piece.furGroup.Add(other);
+    }
+
+    private void HideBase(float height)
+    {
+        if (Alive(viewPart.baseView))
+            viewPart.baseView.SetActive(false);
+        SetHeight(view!.LocalPosition.y - height);
     }
 
     private void SetHeight(float height) => view!.LocalPosition = view.LocalPosition with { y = height };

@@ -15,7 +15,7 @@ public partial class HomeFurnitureViewPart
             viewList.Add(made);
             Place(made, master.view!, models[index]);
             if (master.PosZ > 0)
-                SetHeight(master.GetLowerHeight(true));
+                SetHeight(master.GetLift());
         }
     }
 
@@ -62,7 +62,10 @@ public partial class HomeFurnitureViewPart
         foreach (var picture in made.GetAllBelow<SpriteRenderer>(includeInactive: true))
             if (picture.Get<Plume.UISprite>() is { } named)
                 picture.Sprite = LoadPicture(named.resPath);
-        if (!string.IsNullOrEmpty(modelLayer) && Layers.Number(modelLayer) is >= 0 and var layer)
+        // A room that is shown alone has a number instead of a name.
+        var layer = !string.IsNullOrEmpty(modelLayer) ? Layers.Number(modelLayer)
+            : Partner.Manager<HomeManager>().GetRoom(master.roomIdx).layer is > 0 and var own ? own : -1;
+        if (layer >= 0)
         {
             var all = new List<SceneObject>();
             Plume.Extension.FindChild(made, all);

@@ -28,10 +28,10 @@ public partial class RoomVO
     }
 
     /// <summary>Furnishes the room from a JSON layout.</summary>
-    public void LoadBuilds(string json) => LoadBuilds(json, isAnew: false);
+    public void LoadBuilds(string json) => Furnish(json, isAnew: false);
 
     /// <summary>Furnishes the room from a JSON layout, or refurnishes it. Invalid JSON changes nothing.</summary>
-    internal void LoadBuilds(string json, bool isAnew)
+    internal void Furnish(string json, bool isAnew)
     {
         var layout = RoomLayout.Read(json);
         var pieces = RoomLayout.PiecesOf(layout);
@@ -94,6 +94,7 @@ public partial class RoomVO
         HomeFurniture[] group = removeGroup ? [.. furniture.furGroup] : [];
         floorFurniture.Remove(furniture);
         wallFurniture.Remove(furniture);
+        Forget(furniture);
         furniture.ReleaseContain(null);
         furniture.ClearFurGroup();
         furniture.Recycle();
@@ -154,7 +155,7 @@ public partial class RoomVO
             furniture.Recycle();
         }
         foreach (var furniture in hideFurniture)
-            if (!furniture.ca.beStored)
+            if (!furniture.isRecycled)
                 furniture.SetActive(true);
         hideFurniture.Clear();
         _furniturePos.Clear();
@@ -164,13 +165,17 @@ public partial class RoomVO
     /// <summary>Stacks pieces with the same position on each other again, ordered by their levels.</summary>
     public void ResetPileUpFurnitureShow()
     {
-        foreach (var furniture in floorFurniture.ToArray())
+        // The floor and carpets lie below piles, and belong to none.
+        var pieces = floorFurniture.FindAll(static piece => !piece.IsFloor && piece.ca.sortingLayer != nameof(HomeSortingLayerType.Carpet));
+        foreach (var furniture in pieces)
         {
-            if (furniture is { PosX: 0, PosY: 0 } || furniture.furGroup.Count > 0)
+            if (furniture.furGroup.Count > 0)
                 continue;
-            // A carpet below them isn't part of the pile.
-            var pile = floorFurniture.FindAll(other => (other.PosX, other.PosY) == (furniture.PosX, furniture.PosY) && other.ca.hasCollision);
+            var pile = pieces.FindAll(other => (other.PosX, other.PosY) == (furniture.PosX, furniture.PosY));
             pile.SortEx((a, b) => a.PosZ.CompareTo(b.PosZ));
+            // A piece of the pile may be missing.
+            for (var place = 0; place < pile.Count; place++)
+                pile[place].PosZ = place;
             for (var place = pile.Count - 1; place >= 1; place--)
                 pile[place].SetPileUpLayer(pile[place - 1], true);
         }

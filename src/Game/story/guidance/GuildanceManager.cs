@@ -25,7 +25,6 @@ public class GuildanceManager : ManagerBase
         excutedGuildanceID.Clear();
         ClearGuildance();
         _onComplete = null;
-        OEF.Instance.Remove(this);
         base.Clear();
     }
 
@@ -53,7 +52,16 @@ public class GuildanceManager : ManagerBase
             lastGuildanceList.Add(lesson);
     }
 
-    public void ClearGuildance() => RemoveAllGuildanceExceptSefe(null);
+    /// <summary>Stops all running lessons, and releases what only they would have released.</summary>
+    public void ClearGuildance()
+    {
+        if (lastGuildanceList.Count == 0)
+            return;
+        RemoveAllGuildanceExceptSefe(null);
+        OEF.Instance.sysPause.Set(this, false);
+        Partner.ManagerOrNone<GuideManager>()?.SetForbidBtnClick(false);
+        Partner.ManagerOrNone<BattleUIManager>()?.battleUI?.EndLessons();
+    }
 
     public void RemoveAllGuildanceExceptSefe(Guildance? guildance)
     {

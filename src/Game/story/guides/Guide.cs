@@ -94,10 +94,7 @@ public class Guide(GuideCA record) : Product(record)
 
     public override void RecyclePrivate()
     {
-        if (_triggerPanelNames.Length > 0)
-            Events?.RemoveListener<string>(Enum_Event.OpenPanel, OnOpenPanel);
-        if (ca.isEndLoading)
-            Events?.RemoveListener(Enum_Event.CloseLoading, OnCloseLoading);
+        Events?.RemoveListenersOf(this);
         base.RecyclePrivate();
     }
 

@@ -59,7 +59,7 @@ public partial class GuideManager
         if (_clientOnlyGuide is { isFinish: false } || _currentGuide?.ca.triggerPanelName == url && _currentGuide.ExcuteTest())
             return;
         if (_clientGuideUINameToIds.TryGetValue(url, out var ids))
-            ids.Any(id => ExecuteClientOnlyGuide(_clientGuideIdToGuideId[id]));
+            ids.Any(id => _clientGuideIdToGuideId.TryGetValue(id, out var guide) && ExecuteClientOnlyGuide(guide));
     }
 
     /// <summary>Called when a lesson is completed; the panel's next one may start.</summary>
@@ -124,11 +124,7 @@ public partial class GuideManager
 
     private void RemoveTriggerPanelEvent()
     {
-        if (_isAddOpenPanelListener)
-        {
-            Events?.RemoveListener<string>(Enum_Event.OpenPanel, PanelTriggerGuide);
-            Events?.RemoveListener(Enum_Event.CloseLoading, AfterLoading);
-        }
+        Events?.RemoveListenersOf(this);
         _isAddOpenPanelListener = false;
         _clientGuideIdToGuideId.Clear();
         _clientGuideUINameToIds.Clear();

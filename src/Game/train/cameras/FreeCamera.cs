@@ -81,6 +81,8 @@ public partial class FreeCamera : Component
 
     public void Shake()
     {
+        // A second shake would take the angle of the first one for the camera's own.
+        Tweens.Kill(Owner, complete: true);
         _isShake = true;
         Tweens.ShakeRotation(Owner, new(1, 0.5f, 0), 0.5f).OnKill(() => _isShake = false);
     }
@@ -164,7 +166,8 @@ public partial class FreeCamera : Component
     /// <summary>Rotates the rig and positions the camera behind it, nearer and higher when it looks far up or down.</summary>
     private void PlaceCamera()
     {
-        var excess = _pitch < minRot ? MathF.Abs(minRot - _pitch) / minRot : _pitch > maxRot ? MathF.Abs(_pitch - maxRot) / maxRot : 0;
+        var limit = MathF.Min(MathF.Max(_pitch, minRot), maxRot);
+        var excess = limit == 0 ? 0 : MathF.Abs(_pitch - limit) / limit;
         if (_cameraObject is not null)
             _cameraObject.LocalPosition = new(0, height * (1 + excess * heightScale), offset * (1 - offsetScale * excess));
         Owner.LocalRotation = Quaternion.AngleAxis(_yaw, Vector3.Up) * Quaternion.AngleAxis(_pitch, Vector3.Right);

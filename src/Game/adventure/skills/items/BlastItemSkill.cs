@@ -9,6 +9,8 @@ public class BlastItemSkill : AdvSkillBase
 
     public override int skillid => 41;
 
+    public override bool IsSpent => !useAble;
+
     public override enSkillType GetSkillType() => enSkillType.item;
 
     public override void Init(AdvPlayer player, AdvSkillCardCA data)

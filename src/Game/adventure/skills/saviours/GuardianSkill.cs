@@ -12,6 +12,8 @@ public class GuardianSkill : AdvSkillBase, IResGCKey
 
     public override int skillid => 35;
 
+    public override bool IsSpent => !useAble;
+
     public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
         base.Init(player, data);
@@ -25,17 +27,17 @@ public class GuardianSkill : AdvSkillBase, IResGCKey
         base.Cast();
         ShowFX(resId, 0);
         go_fx!.SetParent(master.Owner);
-        (useAble, Mode.isInvincible) = (false, true);
+        useAble = false;
+        Mode.Guards.Set(this, true);
         if (master.resManager?.GetRes<Material>(Glow, this) is { } glow)
             master.AddMaterial(glow);
         master.Heal(master.hpMax * heal);
     }
 
-    // Must run only once: a later call would take away the protection of another skill.
     public override void Cancel()
     {
         base.Cancel();
-        Mode.isInvincible = false;
+        Mode.Guards.Set(this, false);
         UseUp();
         CloseFX();
         master.RemoveMaterial();

@@ -12,13 +12,13 @@ public class InvincibleSkill : AdvSkillBase
     public override void Cast(Enemy enemy)
     {
         base.Cast(enemy);
-        Mode.isInvincible = true;
+        Mode.Guards.Set(this, true);
     }
 
     public override void Cancel()
     {
         base.Cancel();
-        Mode.isInvincible = false;
+        Mode.Guards.Set(this, false);
         UseUp();
     }
 

@@ -24,11 +24,11 @@ public partial class HomeCharacterManager
 
     public HomeCharacter? SetChangeSkinCharacter(int id)
     {
-        if (changeSkinCharacter is not null || Make(id) is not { } character)
+        if (changeSkinCharacter is { isRecycled: false } || Make(id) is not { } character)
             return null;
         character.id = ++_idCounter;
         character.stateMachine?.GotoState(enCharacterStates.changeSkin, null, true, null);
-        AnimePart.SetLayer(character.view!, Layers.Number("UI"));
+        AnimePart.SetLayerOfAll(character.view!, Layers.Number("UI"));
         character.animePart?.SetSortOrder(BeforePanels);
         return changeSkinCharacter = character;
     }

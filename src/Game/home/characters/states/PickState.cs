@@ -20,6 +20,8 @@ public class PickState(StateMachine machine) : CharacterState(machine)
         master.TempOldTile = master.curTile;
         aiPart?.Pause();
         aiPart?.SafeStop();
+        // The old way won't begin where the character is put down.
+        movePart?.Stop();
         animePart?.SetRenderQueue(Lifted);
         if (animePart?.model is { } model)
             model.LocalPosition = Vector3.Up;
@@ -30,6 +32,9 @@ public class PickState(StateMachine machine) : CharacterState(machine)
             home.LastCharacterScreenPos = camera.WorldToScreen(home.LastCharacterPos);
         home.moveCharacter = master;
     }
+
+    // Those who want to talk, eat or work with him have to wait until he is put down.
+    public override bool CanLeave(CharacterState nextState) => nextState.staType == enCharacterStates.normal;
 
     public override void Leave() => animePart?.ResetModelPosition();
 }

@@ -87,3 +87,58 @@ public class ConditionSwitchActionById(ConditionSwitchActionByIdCA record) : Con
             Reach();
     }
 }
+
+/// <summary>A foe has been doing something for a while that cards can end, and the player has played none of them.</summary>
+public class ConditionUnanswered(ConditionUnansweredCA record) : ConditionOnEvent(record)
+{
+    private int _frames;
+    private bool _isAnswered;
+
+    protected override Enum_Event Event => Enum_Event.GuildanceCondition_Time;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        (_frames, _isAnswered) = (0, false);
+        eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_UseCard, OnCard);
+    }
+
+    protected override void OnEvent()
+    {
+        _frames = IsUnderWay() ? _frames + 1 : 0;
+        _isAnswered &= _frames > 0;
+        ReachIf(_frames >= record.frame && !_isAnswered && !controlManager.isBulletTime);
+    }
+
+    private bool IsUnderWay()
+    {
+        foreach (var foe in Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2))
+            if (foe.buffSystem.GetBuffLevel(record.buffId.id) > 0)
+                return true;
+        return false;
+    }
+
+    // Its effect may come later than the lesson would.
+    private void OnCard(CardProperty card) =>
+        _isAnswered |= _frames > 0 && record.buffId.GetCA<BuffSustainCA>() is { } threat && CompareTool.CardTagCompare(card?.card?.TagList, threat.answerTagId.id);
+}
+
+/// <summary>For a while, no card in the hand has glowed as the answer to what a foe does.</summary>
+public class ConditionNoAnswer(ConditionNoAnswerCA record) : ConditionOnEvent(record)
+{
+    private int _frames;
+
+    protected override Enum_Event Event => Enum_Event.GuildanceCondition_Time;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _frames = 0;
+    }
+
+    protected override void OnEvent()
+    {
+        _frames = uiManager?.battleUI?.HasAnswer == true ? 0 : _frames + 1;
+        ReachIf(_frames >= record.frame);
+    }
+}

@@ -32,6 +32,7 @@ public class ConditionBase(ConditionBaseCA record) : Product(record)
     public override void RecyclePrivate()
     {
         guildance = null;
+        eventManager.RemoveListenersOf(this);
         base.RecyclePrivate();
     }
 
@@ -62,12 +63,6 @@ public abstract class ConditionOnEvent(ConditionBaseCA record) : ConditionBase(r
         base.InitParams();
         eventManager.AddListener(Event, OnEvent);
     }
-
-    public override void RecyclePrivate()
-    {
-        eventManager.RemoveListener(Event, OnEvent);
-        base.RecyclePrivate();
-    }
 }
 
 /// <summary>A condition that listens to an event with an argument.</summary>
@@ -81,11 +76,5 @@ public abstract class ConditionOnEvent<T>(ConditionBaseCA record) : ConditionBas
     {
         base.InitParams();
         eventManager.AddListener<T>(Event, OnEvent);
-    }
-
-    public override void RecyclePrivate()
-    {
-        eventManager.RemoveListener<T>(Event, OnEvent);
-        base.RecyclePrivate();
     }
 }

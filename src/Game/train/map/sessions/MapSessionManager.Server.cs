@@ -22,9 +22,11 @@ public partial class MapSessionManager
     {
         if (_waitingMapEvent is not { } waiting)
             return;
+        // An answer that can't be read leaves the event waiting.
+        var answer = waiting.sid == sid ? Read(json) : null;
         _waitingMapEvent = null;
         if (waiting.sid == sid)
-            waiting.onEnd?.Invoke(waiting, Read(json));
+            waiting.onEnd?.Invoke(waiting, answer);
         waiting.Recycle();
     }
 

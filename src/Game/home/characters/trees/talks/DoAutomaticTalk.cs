@@ -28,7 +28,13 @@ public class DoAutomaticTalk : Deed<DoAutomaticTalkCA>
         if (own[(int)(SafeMath.RandomUnsafe() * own.Count)].id.GetCA<HomeChatBubbleCA>() is not { } talk)
             return;
         _stage = IsFree ? enEmotionType.ready : enEmotionType.playing;
-        _owner.talkPart?.DoAutomaticTalk([.. talk.chatList.Select(line => line.id.GetCA<HomeChatContentCA>()).OfType<HomeChatContentCA>()], SwitchState);
+        var talker = _owner;
+        talker.talkPart?.DoAutomaticTalk([.. talk.chatList.Select(line => line.id.GetCA<HomeChatContentCA>()).OfType<HomeChatContentCA>()], (action, seconds) =>
+        {
+            // The talk outlives the node, which may serve another character by then.
+            if (_owner == talker)
+                SwitchState(action, seconds);
+        });
     }
 
     protected override enNodeState Do(DoAutomaticTalkCA cfg)

@@ -4,8 +4,9 @@ namespace Simple.BehaviorTree;
 public class OffsetMove : Deed<OffsetMoveCA>
 {
     private OffsetSta _stage;
+    private Tween? _shift;
 
-    protected override void OnInitNode() => _stage = OffsetSta.ready;
+    protected override void OnInitNode() => (_stage, _shift) = (OffsetSta.ready, null);
 
     protected override enNodeState Do(OffsetMoveCA cfg)
     {
@@ -32,7 +33,13 @@ public class OffsetMove : Deed<OffsetMoveCA>
             states.GotoState(enCharacterStates.emoj, (cfg.ani, -2f));
         var to = cfg.isBack ? Vector3.Zero : model.LocalPosition + new Vector3(GetValue(cfg.offsetX), GetValue(cfg.offsetY), 0);
         me.flipPart?.SetFlip(to.x > model.LocalPosition.x);
-        Tweens.MoveLocal(model, to, GetValue(cfg.time)).OnComplete(() => _stage = OffsetSta.finish);
+        var shift = _shift = Tweens.MoveLocal(model, to, GetValue(cfg.time));
+        shift.OnComplete(() =>
+        {
+            // By then, the node may serve another character.
+            if (shift == _shift)
+                _stage = OffsetSta.finish;
+        });
     }
 }
 
