@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.ExceptionServices;
 using Plume;
 
 /// <summary>Updates the game's data before anything reads it: installs the shipped content, then newer files from the servers.</summary>
@@ -115,6 +116,20 @@ public partial class HotfixController
         Log.Error("The update was refused: " + reason);
         hotfixThread.StopDownload();
         tipsView!.OnlyConformTips(OriginTexts.Find("updateRefused") ?? "", Text(UpdateText.Confirm), Finish);
+    }
+
+    /// <summary>Ends a step that has failed because of the disk, or of what the servers have sent.</summary>
+    internal void TellOf(Exception failure)
+    {
+        if (failure is IOException or UnauthorizedAccessException)
+            TellOfDisk(failure.Message);
+        else if (failure is InvalidDataException)
+        {
+            DiscardDownloads();
+            Refuse(failure.Message);
+        }
+        else
+            ExceptionDispatchInfo.Throw(failure);
     }
 
     public void RestartGame() => GameLoop.Quit();

@@ -27,7 +27,7 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
     public void GetVersionFromCfg()
     {
         _setting.ReadVersions();
-        WriteVersions(_setting.version, _setting.packageVersion, _setting.downloadingVersion);
+        KeepVersions();
     }
 
     public void DownloadIndex() => Fetch(_setting.serverIndex_l);
@@ -84,6 +84,19 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
     }
 
     protected abstract void AfterIndexLoadedInner(IndexData entry);
+
+    // The game can be played on a full disk, too.
+    protected void KeepVersions()
+    {
+        try
+        {
+            WriteVersions(_setting.version, _setting.packageVersion, _setting.downloadingVersion);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(failure.Message);
+        }
+    }
 
     private void Fetch(string server)
     {

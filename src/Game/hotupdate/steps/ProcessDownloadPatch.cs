@@ -38,8 +38,16 @@ public class ProcessDownloadPatch : HotfixProcessBase
             return;
         }
         var keys = _hotfixController.toDownloadPackageList.Concat(_hotfixController.toDownloadPatchList);
-        Directory.CreateDirectory(_setting.localPatchPath_l);
-        _hotfixThread.downloadInfos = [.. keys.Select(Target)];
+        try
+        {
+            Directory.CreateDirectory(_setting.localPatchPath_l);
+            _hotfixThread.downloadInfos = [.. keys.Select(Target)];
+        }
+        catch (Exception failure)
+        {
+            _hotfixController.TellOf(failure);
+            return;
+        }
         _hotfixThread.Init(Install);
         _hotfixThread.isSwitchThread = true;
         _hotfixThread.StartDownload();
@@ -61,21 +69,10 @@ public class ProcessDownloadPatch : HotfixProcessBase
 
     private void AfterInstall(Exception? failure)
     {
-        switch (failure)
-        {
-            case null:
-                Finish();
-                break;
-            case InvalidDataException:
-                FileTool.CleanDirectory(_setting.tempDownloadPath_l);
-                _hotfixController.Refuse(failure.Message);
-                break;
-            case IOException or UnauthorizedAccessException:
-                _hotfixController.TellOfDisk(failure.Message);
-                break;
-            default:
-                throw failure;
-        }
+        if (failure is null)
+            Finish();
+        else
+            _hotfixController.TellOf(failure);
     }
 
     private DownloadInfo Target(string key)

@@ -33,8 +33,16 @@ public class ProcessHotfixCompareFile : ProcessAbstractCompareFile
         if (bytes is not null && (patch = Read("patch", bytes)) is null)
             return;
         _hotfixController.isNeedHotfix = patch is not null || packageDic is not null;
-        if (_hotfixController.isNeedHotfix)
-            _hotfixController.CompareFileList(patch, packageDic);
+        try
+        {
+            if (_hotfixController.isNeedHotfix)
+                _hotfixController.CompareFileList(patch, packageDic);
+        }
+        catch (Exception failure)
+        {
+            _hotfixController.TellOf(failure);
+            return;
+        }
         ChangeState(true);
     }
 
