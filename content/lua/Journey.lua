@@ -95,9 +95,19 @@ function Journey.WhenFree(ask)
   if Journey.IsCovered() then due = ask else ask() end
 end
 
+-- The reason may still be due. It mustn't come again once the player has heard it, or when it is over.
+local function Forget()
+  if due == tell then due = nil end
+end
+
+-- Shows the pins of the views beside the line. While the train is held it can't reach them, and turning back from there would end a talk.
+local function ShowPins() Manager("MapSessionManager"):SetGlobalNeddlesVisible(tell == nil) end
+
 -- Stops the train until the next call with nil. "why" tells the player the reason, and runs as soon as the player can hear it.
 function Journey.Hold(why)
+  Forget()
   tell = why
+  ShowPins()
   if why then Journey.WhenFree(why) end
 end
 
@@ -106,6 +116,7 @@ function Journey.IsHeld() return tell ~= nil end
 -- Whether the train may drive now. Every control asks this first; if not, the player is told why.
 local function MayDrive()
   if not tell then return true end
+  Forget()
   tell()
   return false
 end
@@ -212,11 +223,13 @@ end
 -- Shows the journey's own panel in place of the main one
 function Journey.Show()
   Panels():GetPanel("UI/MainUI/MainUI").Owner:SetActive(false)
+  Trains():MaskAllEvent(false)
+  ShowPins()
   Panels():Open("UI/Journey/Journey")
 end
 
 local function SetOut()
-  tell = nil
+  tell, due = nil, nil
   Announcements.End()
   Guests.Scatter()
   Journey.isArranged = false
@@ -309,8 +322,12 @@ end
 -- The speed at which the train runs by itself
 function Journey.Pace() return Lamp.IsWanted() and slow or cruise end
 
+-- A train that is faster brakes, since it would lose its speed within a moment otherwise.
 function Journey.Drive()
-  if MayDrive() then Trains():Drive(Journey.Pace()) end
+  if not MayDrive() then return end
+  if Speed() < Journey.Pace() + 1 then return Trains():Drive(Journey.Pace()) end
+  Trains():ChangeState(CS.Plume.TrainState.ReduceSpeed)
+  Trains():SetTargetSpeed(Journey.Pace())
 end
 
 function Journey.Stands()
