@@ -36,7 +36,7 @@ public sealed class BundleOpening : Operation
         if (Bundle.Get(_name) is not { } open)
             return;
         open.Unload();
-        // Whoever asks for it again needs a new one.
+        // The next request has to open it anew.
         Forget();
     }
 

@@ -29,7 +29,7 @@ public static class Input
     /// <summary>Whether the pointer is hidden and not stopped by the edges of the screen, so that only its movement counts.</summary>
     public static bool IsPointerLocked { get; set; }
 
-    /// <summary>Whether the window has just lost the focus, so that the player hasn't released what is no longer held.</summary>
+    /// <summary>Whether the window has just lost the focus. Held keys and buttons then count as released, though the player hasn't released them.</summary>
     public static bool HasLostFocus => Now.HasLostFocus;
 
     /// <summary>What was typed since the last frame.</summary>

@@ -31,7 +31,7 @@ public static class FolderHold
             // A folder that can't be written to is reported at the first write.
             IsElsewhere = failure is IOException && Busy.Contains(failure.HResult & 0xffff);
         }
-        // Early versions wrote both readable for everybody. Whoever can read the one can lock it, and the other contains the sign-in token.
+        // Early versions wrote both files readable for all users. A reader could lock the first, and the second contains the sign-in token.
         HideFromOthers(file);
         HideFromOthers(Preferences.File);
         return !IsElsewhere;

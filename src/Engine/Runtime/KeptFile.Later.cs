@@ -28,7 +28,7 @@ public static partial class KeptFile
     /// <param name="make">Makes the text when it is first needed, so that all changes of a frame are written together.</param>
     public static void WriteSurely(string path, Func<string> make) => Waiting[path] = new(make);
 
-    /// <summary>Deletes a file that isn't needed any more. One that another program holds stays.</summary>
+    /// <summary>Deletes a file, unless another program holds it.</summary>
     public static void Delete(string path)
     {
         Waiting.TryRemove(path, out _);

@@ -11,7 +11,7 @@ internal static class AudioFeeder
 
     public static void Add(StreamedReader reader)
     {
-        // Without an audio device, nothing is played in real time, so whoever reads can decode.
+        // Without an audio device, nothing is played in real time, so the reader decodes when it is read.
         if (!AudioOutput.HasDevice)
             return;
         lock (Readers)

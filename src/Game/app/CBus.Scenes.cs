@@ -65,7 +65,7 @@ public partial class CBus
     {
         if (_scenePool!.GetSceneInfo(sceneName) is not null)
         {
-            // A scene that is still loading is for the last one who has asked.
+            // Only the latest caller is told when the scene has loaded.
             if (afterSceneLoaded is not null && _sceneLoadedCallbacks.ContainsKey(sceneName))
                 _sceneLoadedCallbacks[sceneName] = afterSceneLoaded;
             return;

@@ -1,6 +1,6 @@
 /// <summary>
 /// The holders of a pause or a lock. Each counts once, however often it sets the pause, and releases only its own hold.
-/// A tween that ends or is killed, a panel that closes and an object that is destroyed need no release.
+/// One that has ended drops out by itself: a finished or killed tween, a destroyed object or panel, an operation that is done.
 /// </summary>
 public sealed class Holders
 {
