@@ -49,8 +49,7 @@ public partial class HomeManager
         get => _moveFurniture;
         set
         {
-            if (value != _moveFurniture)
-                ReleaseMoveFurniture();
+            ReleaseMoveFurniture();
             _moveFurniture = value;
             if (value is null)
                 return;

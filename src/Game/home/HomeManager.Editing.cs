@@ -25,17 +25,10 @@ public partial class HomeManager
         var room = rooms![old.roomIdx];
         var made = room.FirstInitFurniture(id, old.PosX, old.PosY, old.PosZ, ufid, 0);
         List<HomeFurniture> pile = [.. old.furGroup, made];
-        foreach (var piece in pile)
-        {
-            piece.furGroup.Clear();
-            // Stacking takes away the height of a base.
-            piece.ShowBase();
-        }
-        old.furGroup.Clear();
         room.RemoveFurniture(old, false);
-        pile.SortEx((a, b) => a.PosZ.CompareTo(b.PosZ));
-        for (var place = pile.Count - 1; place >= 1; place--)
-            pile[place].SetPileUpLayer(pile[place - 1], true);
+        foreach (var piece in pile)
+            piece.furGroup.Clear();
+        HomeFurniture.Stack(pile);
     }
 
     public bool ChangeFurnitureSkin(int roomIdx, string ufid, int skinId)

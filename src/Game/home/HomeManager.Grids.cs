@@ -70,7 +70,7 @@ public partial class HomeManager
         return isBlocked;
     }
 
-    // A room that nobody arranges any more shows no marks.
+    // Blocked cells matter only while the room is being arranged.
     private bool IsMarked(TileVO tile) => tile.isError && homeMode == HomeMode.DesignMode;
 
     private static void Show(HomeMap map, Func<TileVO, bool> isShown) => map.ForechTiles((tile, shown) =>

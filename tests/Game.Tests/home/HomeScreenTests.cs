@@ -373,6 +373,12 @@ public class HomeScreenTests : StartedGameTest
         Assert.Empty(rug.furGroup);
         Assert.Equal([upper], lower.furGroup);
         Assert.Equal(lower.GetSelfHeight(false), upper.view!.LocalPosition.y, 0.01f);
+        // Some looks keep a distance to what stands on them, also after their models were loaded anew.
+        lower.skinCA!.pileUpOffsetZ = 0.5;
+        lower.viewPart.UnloadRes();
+        GameLoop.RunFor(0.1f);
+        Assert.Equal(lower.GetSelfHeight(false) + 0.5f, upper.view.LocalPosition.y, 0.01f);
+        lower.skinCA.pileUpOffsetZ = 0;
         Assert.Equal(0, Rooms.GetFurnitureByUfid("903")!.view!.LocalPosition.y);
         Assert.Equal("908", Assert.Single(Rooms.GetFurnitureByUfid("907")!.furGroup).ufid);
         // The crate below it is missing.

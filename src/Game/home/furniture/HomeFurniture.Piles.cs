@@ -45,18 +45,12 @@ public partial class HomeFurniture
     public float GetLowerHeight(bool containsBase) =>
         furGroup.Where(other => other.PosZ < PosZ).Sum(other => other.GetSelfHeight(containsBase && other.PosZ == 0));
 
-    /// <summary>The height of its view while it stands on others.</summary>
-    internal float GetLift() => GetLowerHeight(true) + (float)furGroup.Where(other => other.PosZ < PosZ).Sum(static other => other.skinCA?.pileUpOffsetZ ?? 0);
-
-    /// <summary>Puts what stands on it at its height, which a new look may have changed.</summary>
-    internal void LiftOthers()
+    public void HideBase()
     {
-        foreach (var other in furGroup)
-            if (other.PosZ > PosZ)
-                other.SetHeight(other.GetLift());
+        if (Alive(viewPart.baseView))
+            viewPart.baseView.SetActive(false);
+        SetHeight(view!.LocalPosition.y - GetBaseHeight());
     }
-
-    public void HideBase() => HideBase(GetBaseHeight());
 
     public void ShowBase()
     {
@@ -94,21 +88,16 @@ public partial class HomeFurniture
         HomeFurniture[] pile = [.. furGroup, this];
         if (pile.Contains(target))
             return;
-        // Only the lowest piece shows its base, and it lifts all others.
-        var ground = GetLowestFurniture().GetBaseHeight();
-        foreach (var piece in pile)
-            piece.HideBase(ground);
-        var top = target.GetHighestFurniture();
-        var (level, lift) = (top.PosZ + 1, top.GetSelfHeight(false) + top.view!.LocalPosition.y + (float)(top.skinCA?.pileUpOffsetZ ?? 0));
+        var level = target.GetHighestFurniture().PosZ + 1;
         foreach (var piece in pile)
         {
             piece.ReleaseTileVOContain();
             if (!withoutChangePosZ)
                 piece.PosZ += level;
             piece.LoadBuild(target.PosX, target.PosY, target.roomIdx, null);
-            piece.SetHeight(piece.view!.LocalPosition.y + lift);
         }
         Join([target, .. target.furGroup], [this, .. furGroup]);
+        SetHeights();
         Events.Broadcast(Enum_Event.FurnitureFurGroupChange);
         HomeManager.RefreshTiles(roomIdx, false);
     }
@@ -126,6 +115,29 @@ public partial class HomeFurniture
         Lua.FurniturePileUp?.Invoke();
     }
 
+    /// <summary>Stacks single pieces on each other in the order of their levels, some of which may be missing.</summary>
+    internal static void Stack(List<HomeFurniture> pieces)
+    {
+        pieces.SortEx((a, b) => a.PosZ.CompareTo(b.PosZ));
+        for (var level = 0; level < pieces.Count; level++)
+            pieces[level].PosZ = level;
+        for (var level = pieces.Count - 1; level >= 1; level--)
+            pieces[level].SetPileUpLayer(pieces[level - 1], true);
+    }
+
+    /// <summary>Puts each piece of its pile on top of those below it. Only the lowest one shows its base.</summary>
+    internal void SetHeights()
+    {
+        foreach (var piece in (HomeFurniture[])[this, .. furGroup])
+        {
+            var isLowest = piece.PosZ == 0;
+            if (Alive(piece.viewPart.baseView))
+                piece.viewPart.baseView.SetActive(isLowest);
+            var gaps = piece.furGroup.Where(other => other.PosZ < piece.PosZ).Sum(static other => other.skinCA?.pileUpOffsetZ ?? 0);
+            piece.SetHeight(isLowest ? piece.GetBaseHeight() : piece.GetLowerHeight(true) + (float)gaps);
+        }
+    }
+
     private static void Join(HomeFurniture[] lower, HomeFurniture[] upper)
     {
         foreach (var piece in lower)
@@ -136,13 +148,6 @@ public partial class HomeFurniture
             foreach (var other in lower)
                 if (!piece.furGroup.Contains(other))
                     piece.furGroup.Add(other);
-    }
-
-    private void HideBase(float height)
-    {
-        if (Alive(viewPart.baseView))
-            viewPart.baseView.SetActive(false);
-        SetHeight(view!.LocalPosition.y - height);
     }
 
     private void SetHeight(float height) => view!.LocalPosition = view.LocalPosition with { y = height };

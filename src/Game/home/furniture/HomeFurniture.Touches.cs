@@ -23,7 +23,6 @@ public partial class HomeFurniture
         Home.LastMousePositionY = 0;
         Home.LastFurnitureScreenPos = camera.WorldToScreen(place);
         Home.recordMouseDownFurPos = Home.UnderPointer(Home.LastFurnitureScreenPos.z);
-        Home.ReleaseMoveFurniture();
         Home.moveFurniture = touched;
         NotifyClick(touched);
     }

@@ -14,8 +14,6 @@ public partial class HomeFurnitureViewPart
                 MakeTouchable(made, models[index].uiSprite, status);
             viewList.Add(made);
             Place(made, master.view!, models[index]);
-            if (master.PosZ > 0)
-                SetHeight(master.GetLift());
         }
     }
 
@@ -35,10 +33,6 @@ public partial class HomeFurnitureViewPart
             }
             Place(made, baseView, model);
         }
-        if (master.PosZ == 0)
-            SetHeight(master.GetBaseHeight());
-        else
-            baseView.SetActive(false);
     }
 
     /// <summary>Fits a collider and a hit box around a model; false if it has nothing visible.</summary>
@@ -117,8 +111,6 @@ public partial class HomeFurnitureViewPart
         made.SetParent(parent, keepWorld: false);
         made.LocalPosition = new((float)model.offsetX, (float)model.offsetY, (float)model.offsetZ);
     }
-
-    private void SetHeight(float height) => master!.view!.LocalPosition = master.view.LocalPosition with { y = height };
 
     private Sprite? LoadPicture(string path) => Resources.GetRes<Sprite>(path, master);
 }

@@ -94,7 +94,10 @@ public partial class RoomVO
         HomeFurniture[] group = removeGroup ? [.. furniture.furGroup] : [];
         floorFurniture.Remove(furniture);
         wallFurniture.Remove(furniture);
-        Forget(furniture);
+        if (furniture == floorFur)
+            floorFur = null;
+        else if (furniture == wallFur)
+            wallFur = null;
         furniture.ReleaseContain(null);
         furniture.ClearFurGroup();
         furniture.Recycle();
@@ -106,16 +109,12 @@ public partial class RoomVO
     public string RemoveFurnitureByType(int typeId)
     {
         var last = "";
-        foreach (var list in new[] { floorFurniture, wallFurniture })
-            foreach (var furniture in list.FindAll(furniture => furniture.ca.type.id == typeId))
-            {
-                list.Remove(furniture);
-                Forget(furniture);
-                if (!furniture.ca.isDefault)
-                    last = furniture.ufid;
-                furniture.ReleaseContain(null);
-                furniture.Recycle();
-            }
+        foreach (var furniture in All.Where(furniture => furniture.ca.type.id == typeId).ToArray())
+        {
+            if (!furniture.ca.isDefault)
+                last = furniture.ufid;
+            RemoveFurniture(furniture, false);
+        }
         return last;
     }
 
@@ -168,17 +167,8 @@ public partial class RoomVO
         // The floor and carpets lie below piles, and belong to none.
         var pieces = floorFurniture.FindAll(static piece => !piece.IsFloor && piece.ca.sortingLayer != nameof(HomeSortingLayerType.Carpet));
         foreach (var furniture in pieces)
-        {
-            if (furniture.furGroup.Count > 0)
-                continue;
-            var pile = pieces.FindAll(other => (other.PosX, other.PosY) == (furniture.PosX, furniture.PosY));
-            pile.SortEx((a, b) => a.PosZ.CompareTo(b.PosZ));
-            // A piece of the pile may be missing.
-            for (var place = 0; place < pile.Count; place++)
-                pile[place].PosZ = place;
-            for (var place = pile.Count - 1; place >= 1; place--)
-                pile[place].SetPileUpLayer(pile[place - 1], true);
-        }
+            if (furniture.furGroup.Count == 0)
+                HomeFurniture.Stack(pieces.FindAll(other => (other.PosX, other.PosY) == (furniture.PosX, furniture.PosY)));
     }
 
     private HomeFurniture AddPart(int id, int column)
@@ -200,13 +190,5 @@ public partial class RoomVO
         else if (furniture.ca.type.id == HomeFurniture.WallPaperID)
             wallFur = furniture;
         furniture.viewPart.modelLayer = modelLayer;
-    }
-
-    private void Forget(HomeFurniture furniture)
-    {
-        if (furniture == floorFur)
-            floorFur = null;
-        else if (furniture == wallFur)
-            wallFur = null;
     }
 }
