@@ -85,7 +85,7 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
-    public void A_monologue_moves_only_the_one_who_speaks()
+    public void A_monologue_that_was_cut_off_moves_nobody()
     {
         var (tam, joan) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!);
         foreach (var lines in tam.ca.speakDefaultList.Select(static entry => entry.id.GetCA<HomeChatBubbleCA>()!.chatList))
@@ -95,12 +95,13 @@ public class PeopleTests : StartedGameTest
         Play(tam, new DoAutomaticTalkCA());
         GameLoop.RunFor(0.5f);
         tam.aiPart!.Stop();
+        tam.stateMachine!.GotoState(enCharacterStates.idle, null, true);
         joan.talkPart!.DoChat("…", "", 20, 0, null);
         Play(joan, new DoAutomaticTalkCA());
         for (var second = 0; second < 12; second++)
         {
             GameLoop.RunFor(1);
-            Assert.False(joan.IsIn(enCharacterStates.emoj));
+            Assert.False(joan.IsIn(enCharacterStates.emoj) || tam.IsIn(enCharacterStates.emoj));
         }
     }
 
@@ -467,7 +468,8 @@ public class PeopleTests : StartedGameTest
         Assert.NotNull(People.SetChangeSkinCharacter(Tam));
         Lua("Home.Leave()");
         GameLoop.RunFor(8);
-        // The last one went with its scene.
+        // The last one went with its scene, and may be somebody else by now.
+        Assert.Null(People.changeSkinCharacter);
         Assert.NotNull(People.SetChangeSkinCharacter(Tam));
         People.RecycleChangeSkinCharacter();
         var platform = Partner.Manager<MainSceneCharacterManager>();

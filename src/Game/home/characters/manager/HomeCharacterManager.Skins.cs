@@ -24,7 +24,7 @@ public partial class HomeCharacterManager
 
     public HomeCharacter? SetChangeSkinCharacter(int id)
     {
-        if (changeSkinCharacter is { isRecycled: false } || Make(id) is not { } character)
+        if (changeSkinCharacter is not null || Make(id) is not { } character)
             return null;
         character.id = ++_idCounter;
         character.stateMachine?.GotoState(enCharacterStates.changeSkin, null, true, null);

@@ -38,7 +38,7 @@ public class EffectPart : CharacterPart
         return true;
     }
 
-    /// <summary>Keeps an actor in his part: whoever is lifted doesn't go on with it.</summary>
+    /// <summary>Keeps the player from lifting an actor, who would then stop acting.</summary>
     public void IgnoreTouch() => (_touchHandler!.longPressAcion, _touchHandler.clickUpAction) = (null, null);
 
     public void SetCharacterTouchEvent() => OnRelease(_ => Lua.CharacterClick?.Invoke(master.ca.id, static () => { }));

@@ -25,7 +25,7 @@ public class GroupPart : CharacterPart
     public void BreakUpGroup()
     {
         group?.BreakUp();
-        // Whoever has left it before isn't among its members.
+        // A character that has left the group still refers to it, but isn't among its members.
         group = null;
     }
 

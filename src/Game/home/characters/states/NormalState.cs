@@ -15,7 +15,7 @@ public class NormalState(StateMachine machine) : CharacterState(machine)
         animePart?.SetRenderQueue(OnFloor);
         if (master.workPart is { HasOrder: true })
         {
-            // His usual behaviour follows the order.
+            // The stop that the lift has requested would also end the behaviour after the order.
             aiPart?.nextTree = "";
             return;
         }

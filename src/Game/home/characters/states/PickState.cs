@@ -20,7 +20,7 @@ public class PickState(StateMachine machine) : CharacterState(machine)
         master.TempOldTile = master.curTile;
         aiPart?.Pause();
         aiPart?.SafeStop();
-        // The old way won't begin where the character is put down.
+        // Its path doesn't begin where it will be put down.
         movePart?.Stop();
         animePart?.SetRenderQueue(Lifted);
         if (animePart?.model is { } model)
@@ -33,7 +33,7 @@ public class PickState(StateMachine machine) : CharacterState(machine)
         home.moveCharacter = master;
     }
 
-    // Those who want to talk, eat or work with him have to wait until he is put down.
+    // Other characters and orders have to wait until it is put down.
     public override bool CanLeave(CharacterState nextState) => nextState.staType == enCharacterStates.normal;
 
     public override void Leave() => animePart?.ResetModelPosition();

@@ -8,7 +8,7 @@ public class DoEat : Deed<DoEatCA>
     // The offset from the eater to the centre of the tabletop.
     private static readonly Vector3 OnTable = new(4.6f, 4.05f, -0.5f);
 
-    // Whoever is called away leaves his meal, which would follow him through the air.
+    // The food would follow a character that is called away.
     protected override void OnPop() => Me?.pickPart?.ReleaseOrderFood();
 
     protected override enNodeState Do(DoEatCA cfg)

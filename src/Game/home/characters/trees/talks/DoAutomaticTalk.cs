@@ -31,11 +31,13 @@ public class DoAutomaticTalk : Deed<DoAutomaticTalkCA>
         var talker = _owner;
         talker.talkPart?.DoAutomaticTalk([.. talk.chatList.Select(line => line.id.GetCA<HomeChatContentCA>()).OfType<HomeChatContentCA>()], (action, seconds) =>
         {
-            // The talk outlives the node, which may serve another character by then.
+            // A talk that was interrupted goes on, but without gestures; the node may already serve another character.
             if (_owner == talker)
                 SwitchState(action, seconds);
         });
     }
+
+    protected override void OnPop() => _owner = null;
 
     protected override enNodeState Do(DoAutomaticTalkCA cfg)
     {

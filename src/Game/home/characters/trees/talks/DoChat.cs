@@ -29,7 +29,7 @@ public partial class DoChat : Deed<DoChatCA>
 
     protected override void OnPop()
     {
-        // The invitation ends when nobody wants to hear them, or somebody is called away.
+        // Hides the invitation, but not the words of a talk that was interrupted.
         foreach (var talker in _characters)
             if (talker.talkPart is { } talk && talk.isOver())
                 talk.HideBubble();

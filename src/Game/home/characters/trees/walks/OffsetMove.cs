@@ -6,7 +6,7 @@ public class OffsetMove : Deed<OffsetMoveCA>
     private OffsetSta _stage;
     private Tween? _shift;
 
-    protected override void OnInitNode() => (_stage, _shift) = (OffsetSta.ready, null);
+    protected override void OnInitNode() => _stage = OffsetSta.ready;
 
     protected override enNodeState Do(OffsetMoveCA cfg)
     {
@@ -17,7 +17,7 @@ public class OffsetMove : Deed<OffsetMoveCA>
             case OffsetSta.ready:
                 Begin(cfg, me, states, model);
                 return enNodeState.running;
-            case OffsetSta.moving:
+            case OffsetSta.moving when _shift is { IsDone: false }:
                 return enNodeState.running;
             default:
                 _stage = OffsetSta.ready;
@@ -33,13 +33,7 @@ public class OffsetMove : Deed<OffsetMoveCA>
             states.GotoState(enCharacterStates.emoj, (cfg.ani, -2f));
         var to = cfg.isBack ? Vector3.Zero : model.LocalPosition + new Vector3(GetValue(cfg.offsetX), GetValue(cfg.offsetY), 0);
         me.flipPart?.SetFlip(to.x > model.LocalPosition.x);
-        var shift = _shift = Tweens.MoveLocal(model, to, GetValue(cfg.time));
-        shift.OnComplete(() =>
-        {
-            // By then, the node may serve another character.
-            if (shift == _shift)
-                _stage = OffsetSta.finish;
-        });
+        _shift = Tweens.MoveLocal(model, to, GetValue(cfg.time));
     }
 }
 
