@@ -23,7 +23,7 @@ public partial class HomeStationStoreManager : ManagerBase
     {
         if (_root is not null || _served?.Table is not null)
             Recycle();
-        // The next scene may not light itself.
+        // Not every scene sets its own light.
         RestoreLight();
         stationPlaceId = -1;
         base.Clear();
@@ -32,8 +32,9 @@ public partial class HomeStationStoreManager : ManagerBase
     /// <summary>Opens a shop with the size of a coach.</summary>
     public void Create(int coachId, int placeId)
     {
-        // Kept from a visit that wasn't quit: it has left the dark.
-        _renderLighting ??= new(RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity);
+        // The last visit may not have been quit.
+        RestoreLight();
+        _renderLighting = new(RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity);
         SetLighting(new(Color.Black, Color.Black, Color.Black, 0));
         // The home forgets its camera when it is cleared.
         var camera = Home.cam;
@@ -52,7 +53,7 @@ public partial class HomeStationStoreManager : ManagerBase
         SetDefaultCamera();
         _room.HideFurnitureCollider(HomeFurniture.ReceptionID);
         (Home.homeMode, Home.camRoom) = (HomeMode.TrainInnerMode, 0);
-        (_lastReflection, RenderSettings.Reflection) = (RenderSettings.Reflection ?? _lastReflection, null);
+        (_lastReflection, RenderSettings.Reflection) = (RenderSettings.Reflection, null);
         _effectPath = DataManager.Current.homeConfig!.ca.eatEffect;
     }
 

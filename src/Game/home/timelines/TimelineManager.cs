@@ -61,6 +61,7 @@ public partial class TimelineManager : ManagerBase
         RestoreRenderSettings(path);
         if (Alive(line.go))
             line.go.SetActive(false);
+        line.SetTimelineSpeed(1);
         var wasRunning = line.isRunning;
         line.isTimer = line.isRunning = false;
         if (wasRunning)
@@ -133,8 +134,6 @@ public partial class TimelineManager : ManagerBase
 
     private static void Restart(TimeLine line, Action? callback)
     {
-        if (!line.isRunning)
-            line.SetTimelineSpeed(1);
         line.go!.SetActive(true);
         line.playableDirector?.Stop();
         line.isTimer = line.playableDirector is not { IsLoop: true };
