@@ -84,6 +84,11 @@ public class StagedSceneTests : StartedGameTest
         // Started again while it plays.
         for (var times = 0; times < 2; times++)
             scenes.AddTimeLine(83400001, Scene, default, null);
+        // A speed holds for one run.
+        scenes.AddTimelineSpeed(Scene, 5);
+        scenes.RemoveTimeLine(Scene);
+        scenes.AddTimeLine(83400001, Scene, default, null);
+        Assert.Equal(1, Playing!.playableDirector!.Speed);
         scenes.AddTimeLine(0, Other, default, null);
         scenes.ReplaceActor(Scene, "Wren", Actor);
         scenes.ReplaceActor(Other, "Waits", Actor);
