@@ -85,7 +85,7 @@ public partial class HotfixController
         }
     }
 
-    private void DiscardDownloads()
+    internal void DiscardDownloads()
     {
         try
         {

@@ -81,24 +81,27 @@ public sealed class UpdateTests : GameTest
     {
         string Index(string version, string port) =>
             PublisherSignature.Sign($"*,*,*,*,{version},{version},{(port == "" ? "" : "http://127.0.0.1:" + port)},{_server.Address},{_server.Address}\n", Update.Value.Signer);
-        foreach (var (index, isGood, port) in new[]
+        const string Silence = "The signal box";
+        foreach (var (index, question, port) in new[]
         {
             // Older than the program of a new player, who needs a server all the same.
-            (Index("0.0.1", "80"), true, "80"),
-            (Index(Platform.Version, "81"), true, "81"),
-            ("<html>", false, "81"),
-            (Index(Platform.Version, "82").Replace(":82", ":83"), false, "81"),
+            (Index("0.0.1", "80"), "", "80"),
+            (Index(Platform.Version, "81"), "", "81"),
+            ("<html>", Silence, "81"),
+            (Index(Platform.Version, "82").Replace(":82", ":83"), Silence, "81"),
             // Signed, but older than what is installed.
-            (Index("0.0.1", "84"), true, "81"),
-            (Index(Platform.Version, "85"), true, "85"),
-            (Index(Platform.Version, ""), true, ""),
-            ("<html>", false, ""),
+            (Index("0.0.1", "84"), "", "81"),
+            (Index(Platform.Version, "85"), "", "85"),
+            // No step expects such a version.
+            (Index("0.4.x", "86"), "Something on the platform", "85"),
+            (Index(Platform.Version, ""), "", ""),
+            ("<html>", Silence, ""),
         })
         {
             _server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes(index);
             Start(Update.Value.Key);
-            if (!isGood)
-                Answer("The signal box", "Btn_Cancel");
+            if (question != "")
+                Answer(question, question == Silence ? "Btn_Cancel" : "Btn_Confirm_Only");
             Wait(IsOnTitle);
             Assert.Equal(port, GameSetting.Instance.hasServer ? GameSetting.Instance.serverPort : "");
             Restart();
