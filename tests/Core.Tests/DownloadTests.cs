@@ -169,6 +169,14 @@ public sealed class DownloadTests : CoreTest
     }
 
     [Fact]
+    public void A_run_that_ends_early_has_failed()
+    {
+        var manager = DownloadManager.Create(1, 1, false, (int)DownloadOptions.ResFullDownload, null);
+        manager.StartDownload([Serve("1.0.1", "file", "text")], (_, _, _, _, _, _) => throw new InvalidOperationException(), null);
+        Assert.True(SpinWait.SpinUntil(() => manager.State == DownloadState.Failed, 5000));
+    }
+
+    [Fact]
     public void A_pause_between_two_files_holds()
     {
         var (first, next) = (Serve("1.0.1", "first", "text"), Serve("1.0.1", "next", "text"));
