@@ -42,7 +42,7 @@ public static class PublishCommands
             if (CheckCommand.ListsOf(args) is var lists && Directory.Exists(lists))
             {
                 ProgramNames.Keep(names, lists);
-                Console.WriteLine($"Commit {Path.Combine(lists, Path.GetFileName(names))}: from now on 'authoring check' says when content needs more than this program.");
+                Console.WriteLine($"Commit {Path.Combine(lists, Path.GetFileName(names))}: from now on 'authoring check' says when content needs more than this program. If no player will get it, delete the list.");
             }
         }
         Console.WriteLine($"Version {args[0]} lies in {args[1]}: {packs} packs, {(key is null ? "not signed, so only a server on the player's own machine is believed" : "signed")}");
