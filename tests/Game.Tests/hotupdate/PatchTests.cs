@@ -98,7 +98,7 @@ public sealed class PatchTests : GameTest
         Install("A 3 a.gs", ("a.gs", "main:\nthrow \"no\"\nret"));
         Assert.False(RUZUManager.BDBreak("A", "", this, null));
         Assert.Contains(Logged, line => line.Contains("BD脚本[A/main]执行出错"));
-        // Nobody can call a generic method without its type.
+        // A generic method can't be called without its type.
         Assert.IsType<Undefined>(Patches.TryCallStaticFunc(typeof(Enumerable), nameof(Enumerable.Empty), this, null));
     }
 

@@ -231,7 +231,7 @@ public sealed class GameServerTests : StartedGameTest
         Until(() => Playing == "Hazel");
     }
 
-    /// <summary>Whatever closes the question doesn't answer it with "no", which signs out.</summary>
+    /// <summary>Only an answer of "no" signs out, not another way of closing the question.</summary>
     [Theory]
     [InlineData("Panels():Open('UI/Crew/Crew')")]
     [InlineData("CommonTips.Ask { text = 'A fork', yes = 'Left', no = 'Right' }")]
@@ -640,7 +640,7 @@ public sealed class GameServerTests : StartedGameTest
 
     /// <summary>Phrases are slow to hash on purpose, so one processor at least has to be free of them.</summary>
     [Fact]
-    public void Whoever_signs_in_waits_for_a_turn_and_holds_up_nobody_else()
+    public void Sign_ins_wait_for_a_turn_and_delay_no_other_request()
     {
         var pass = Enter("Hazel", "lamp");
         var next = new Thread(() => Enter("Hazel", "lamp"));
