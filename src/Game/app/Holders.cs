@@ -24,6 +24,8 @@ public sealed class Holders
             _all.RemoveAt(place);
     }
 
+    public bool Has(object holder) => _all.Exists(other => ReferenceEquals(other, holder));
+
     public void Clear() => _all.Clear();
 
     public override string ToString() => string.Join(", ", _all);

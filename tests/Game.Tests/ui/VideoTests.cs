@@ -24,7 +24,7 @@ public class VideoTests : StartedGameTest
             Screen.WindowIs(width, 1080);
             GameLoop.RunFor(0.1);
         }
-        // Whoever waits for a film that another replaces waits for that one.
+        // The callback of a replaced film runs at the end of the next one.
         Films.Play(Film, () => _ends++);
         Films.Play(Film);
         GameLoop.RunFor(2.5);
@@ -46,7 +46,14 @@ public class VideoTests : StartedGameTest
             paused += IsPaused ? 1 : 0;
         }
         Assert.Equal((1, 20, false), (_ends, paused, IsPaused));
-        // A pause that starts after the film isn't ended by it.
+        // A film that is replaced doesn't hold its pause.
+        Films.Play(Film, duration: 70, pauseFrame: 60, pauseStartFrame: 0);
+        GameLoop.RunFor(0.5);
+        Assert.True(IsPaused);
+        Films.Play(Film);
+        GameLoop.RunFor(0.1);
+        Assert.False(IsPaused);
+        // Nor does a film end a pause that something else has begun.
         OEF.Instance.isSysPause = true;
         GameLoop.RunFor(0.5);
         Assert.True(IsPaused);
@@ -119,6 +126,7 @@ public class VideoTests : StartedGameTest
     [Fact]
     public void A_film_that_is_cut_off_gives_the_music_back()
     {
+        static bool IsMusicOn() => World.FindAll<AudioSource>().Exists(static source => source.Name == "main" && source.IsPlaying);
         Lua("PlaySound('main')");
         var thing = new SceneObject("Video_A");
         thing.Add<VideoPlayer>();
@@ -127,9 +135,14 @@ public class VideoTests : StartedGameTest
         foreach (var end in new[] { video.ReleaseRes, () => video.Play(Film), keep + video.ReleaseRes, video.ReleaseRes, thing.DestroyNow })
         {
             video.Play(Film, isStopBGM: true);
-            Assert.DoesNotContain(World.FindAll<AudioSource>(), static source => source.Name == "main" && source.IsPlaying);
+            // Another film that comes and goes meanwhile doesn't end the pause.
+            Films.Play(Film);
+            Films.Clear();
+            GameLoop.RunFor(0.1);
+            Assert.False(IsMusicOn());
             end();
-            Assert.Contains(World.FindAll<AudioSource>(), static source => source.Name == "main" && source.IsPlaying);
+            GameLoop.RunFor(0.1);
+            Assert.True(IsMusicOn());
         }
     }
 

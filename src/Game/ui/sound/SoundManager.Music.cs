@@ -15,6 +15,8 @@ public partial class SoundManager
     /// <summary>The id of the present music's record, or -1.</summary>
     public int MusicId => _bgm?.ca.id ?? -1;
 
+    internal Bgm? Music => _bgm;
+
     /// <summary>Pauses or resumes the music.</summary>
     public void PauseBGM(bool isPause)
     {

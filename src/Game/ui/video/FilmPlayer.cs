@@ -16,7 +16,6 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
 
     private Action? _completeCallBack;
     private bool _isPauseBGM = isPauseBGM;
-    private bool _holdsMusic;
 
     public virtual void Init()
     {
@@ -25,7 +24,6 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
 
     public virtual void Clear()
     {
-        LetMusicGo();
         _rawImage = null;
         _completeCallBack = null;
         _isContinueBGM = true;
@@ -47,13 +45,14 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
             _completeCallBack = completeCallBack ?? _completeCallBack;
             Resume(isPause);
             if (isStopBGM)
-                HoldMusic(true);
+                PauseMusic(true);
             return;
         }
         (_isPause, _isLoop, _completeCallBack) = (isPause, isLoop, completeCallBack);
         SetImgActive(!isActiveAfterPrepared);
         var isThere = Load(path);
         _currentClipPath = path;
+        PauseMusic(isStopBGM && isThere);
         if (!isThere)
         {
             // A missing film never ends, so its callback would never run.
@@ -61,7 +60,6 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
             return;
         }
         Start(prepareCallBack);
-        HoldMusic(isStopBGM);
     }
 
     public abstract void PlayAgain();
@@ -72,9 +70,8 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
 
     public virtual void VideoOver(bool isContinueBGM)
     {
-        if (_isPauseBGM && isContinueBGM)
-            Sounds?.PauseBGM(false);
-        _holdsMusic = false;
+        if (Sounds is { Music: { } music } sounds && music.IsPausedFor(_baseUIVideo))
+            sounds.PauseBGM(!isContinueBGM);
         _baseUIVideo.Owner.SetActive(false);
         var callback = _completeCallBack;
         _completeCallBack = null;
@@ -95,23 +92,10 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
             _rawImage.Color = _rawImage.Color.WithAlpha(isActive ? 1 : 0);
     }
 
-    /// <summary>Resumes the music that the film has paused, if the film won't come to its end.</summary>
-    internal void LetMusicGo()
+    private void PauseMusic(bool isPause)
     {
-        // When the game quits, the bus may be gone before the last film.
-        if (_holdsMusic && CBus.Exists)
-            Sounds?.PauseBGM(false);
-        _holdsMusic = false;
-    }
-
-    // The film before may have paused the music, and it has no end any more.
-    private void HoldMusic(bool isHeld)
-    {
-        if (isHeld)
-            Sounds?.PauseBGM(true);
-        else
-            LetMusicGo();
-        _isPauseBGM = _holdsMusic = isHeld;
+        _isPauseBGM = isPause;
+        Sounds?.Music?.PauseFor(_baseUIVideo, isPause);
     }
 
     /// <summary>Loads a film, or unloads the present one if the path is empty. Returns whether a film is loaded.</summary>

@@ -26,7 +26,7 @@ public partial class UIVideo : UIBase
     public bool IsResizeHeight;
 
     private string _originPath = "CV_Default";
-    private FilmPlayer? _videoPlayer;
+    private IUIVideoPlayer? _videoPlayer;
     private VideoPlayer? _player;
 
     private RawImage? _rawImage;
@@ -77,7 +77,7 @@ public partial class UIVideo : UIBase
     public override void ReleaseRes()
     {
         base.ReleaseRes();
-        _videoPlayer?.LetMusicGo();
+        Sounds?.Music?.PauseFor(this, false);
         if (IsNotRelease)
             return;
         _videoPlayer?.ReleaseRes();
