@@ -55,24 +55,22 @@ public partial class LoadingManager : ManagerBase
     /// <param name="loadingPath">The screen's template; the default one when empty.</param>
     public void OpenLoading(string? loadingPath = "", string? parameters = "", Action? onOpened = null, string? text = "")
     {
+        if (GetOrMake(string.IsNullOrEmpty(loadingPath) ? GameSetting.Instance.loadingPath : loadingPath) is not { } screen)
+        {
+            // The callback also runs if there is no such screen.
+            onOpened?.Invoke();
+            return;
+        }
+        // Only one shows at a time; the closing animation of another one would end by closing this one.
+        if (screen != _screen && Alive(_screen))
+            Hide(_screen);
+        _screen = screen;
         var loader = Resources.resloader!;
         loader.ClearWhiteList();
         loader.SetWhiteList([.. GCWhiteAry]);
         loadingPercent = 0;
         isShowPercentBar = false;
         loadingText = text;
-        if (GetOrMake(string.IsNullOrEmpty(loadingPath) ? GameSetting.Instance.loadingPath : loadingPath) is not { } screen)
-        {
-            // The callback also runs if there is no such screen.
-            if (!_isLoading)
-                loader.ClearWhiteList();
-            onOpened?.Invoke();
-            return;
-        }
-        // The closing animation of another screen would end by closing this one.
-        if (screen != _screen && Alive(_screen))
-            Hide(_screen);
-        _screen = screen;
         _loadingCamera?.Owner.SetActive(true);
         _screen.Owner.SetAsLastSibling();
         _screen.SetActive(true);
@@ -109,7 +107,7 @@ public partial class LoadingManager : ManagerBase
         Partner.Manager<EventManager>().Broadcast(Enum_Event.CloseLoading);
     }
 
-    /// <summary>Gives up what a loading screen that is still opening was to hide.</summary>
+    /// <summary>Closes a loading screen that is still opening, without running its callback.</summary>
     internal void GiveUp()
     {
         if (_onOpened is null)
@@ -129,12 +127,11 @@ public partial class LoadingManager : ManagerBase
             Resources.resloader!.ClearWhiteList();
     }
 
-    /// <summary>Ends a scene: what it still had to load never reports again.</summary>
+    /// <summary>Ends a scene, which will neither report progress again nor close the loading screen itself.</summary>
     public override void Clear()
     {
         base.Clear();
         _progressByScene.Clear();
-        // Whatever the scene still waited for never comes.
         autoCloseLoading = true;
     }
 

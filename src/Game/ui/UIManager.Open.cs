@@ -24,9 +24,10 @@ public partial class UIManager
     /// <summary>Opens a panel that isn't part of the history, above all others.</summary>
     public void OpenSpecialUI(string path, string? parameters = null, Action? confirm = null, Action? cancel = null)
     {
-        var panel = FindWhole(path);
-        panel?.SetActive(true);
-        panel ??= InstantiateNewUI(path, false);
+        if (_panels.TryGetValue(path, out var panel))
+            panel.SetActive(true);
+        else
+            panel = InstantiateNewUI(path, false);
         if (panel is null)
             return;
         panel.callbackConfirm = confirm;
@@ -134,20 +135,10 @@ public partial class UIManager
             Sounds.CreateSound(config.GetBGMID(path), "")?.Play();
     }
 
+    // The panel may have been destroyed in the meantime.
     private LuaBehaviour GetOrMake(string path) =>
-        FindWhole(path) ?? InstantiateNewUI(path, false) ?? throw new KeyNotFoundException($"There is no panel '{path}'.");
-
-    // The panel may have been destroyed in the meantime. A special one releases its template when it closes, and loses that one's pictures.
-    private LuaBehaviour? FindWhole(string path)
-    {
-        if (!_panels.TryGetValue(path, out var panel) || !Alive(panel))
-            return null;
-        if (panel is not { isSpecial: true, IsClosed: true } || Resources?.resloader is not ResLoaderBundle bundles
-            || bundles.FindBundle(Mapped(path), ResManager.ResType.Template) is not null)
-            return panel;
-        DestroyTemplate(path);
-        return null;
-    }
+        (_panels.TryGetValue(path, out var panel) && Alive(panel) ? panel : InstantiateNewUI(path, false))
+        ?? throw new KeyNotFoundException($"There is no panel '{path}'.");
 
     private void Place(SceneObject panel, bool isOnLoadingCanvas)
     {

@@ -58,8 +58,6 @@ public partial class LuaBehaviour
         StopGuide();
         _isActive = _startsFade = false;
         IsClosed = true;
-        foreach (var button in _buttons)
-            button._interactable = false;
         if (isNotCodeFade || _canvasGroup is null || _animator is not null)
         {
             SetActive(false);

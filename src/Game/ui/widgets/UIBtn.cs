@@ -33,7 +33,7 @@ public partial class UIBtn : SpriteWidget
 
     private Action? _onExtraClick;
 
-    // The script has ended what the panel was doing, and nothing would end what is begun while it fades out.
+    // A panel that fades out has already run its script's "ondestroy", so nothing would end what a click begins.
     private bool Answers => _interactable && root is not { IsClosed: true };
 
     public ButtonExtension? Btn { get { Init(); return _button; } }
