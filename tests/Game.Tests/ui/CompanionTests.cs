@@ -19,7 +19,10 @@ public class CompanionTests : ScriptedPanelTest
         lid.SetAnimatorCallBack();
         lid.SetDisEnableAnimator();
         Assert.Equal((1, true, false), (calls, group.CatchesPointer, lid.animator!.Enabled));
-        // A clip that is cut off doesn't reach the event that unlocks the panel.
+        // A clip that is cut off, by another one or with its object, doesn't reach the event that unlocks the panel.
+        lid.SetRaycastLock();
+        panel.SelectPlayAnim(lid.Get<UIGroup>()!, "Close");
+        Assert.True(group.CatchesPointer);
         lid.SetRaycastLock();
         lid.SetActive(false);
         lid.SetActive(true);

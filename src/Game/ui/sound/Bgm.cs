@@ -64,14 +64,14 @@ public class Bgm(BgmCA ca) : Sound(ca)
         source.Play();
     }
 
-    /// <summary>Pauses the music until the film ends its pause or is destroyed.</summary>
-    internal void PauseFor(object film, bool isPause)
+    /// <summary>Pauses the music until the holder ends its pause or is destroyed.</summary>
+    internal void PauseFor(object holder, bool isPause)
     {
-        _pauses.Set(film, isPause);
+        _pauses.Set(holder, isPause);
         base.Pause(_pauses.Any);
     }
 
-    internal bool IsPausedFor(object film) => _pauses.Has(film);
+    internal bool IsPausedFor(object holder) => _pauses.Has(holder);
 }
 
 /// <summary>The record of a piece of music; an intro plays once before it.</summary>

@@ -11,7 +11,12 @@ public class UIAnimator : UIBase
 
     public void SetCallBack(Action? onComplete) => _animatorCompleteCallBack = Guarded(onComplete);
 
-    public void SetCanvasGroup(CanvasGroup? canvasGroup) => _canvasGroup = canvasGroup;
+    /// <summary>Sets what the next clip locks.</summary>
+    public void SetCanvasGroup(CanvasGroup? canvasGroup)
+    {
+        EndLock();
+        _canvasGroup = canvasGroup;
+    }
 
     /// <summary>Runs the callback, only once.</summary>
     public void SetAnimatorCallBack()
@@ -43,8 +48,10 @@ public class UIAnimator : UIBase
             animator.Enabled = true;
     }
 
-    // The clip may end here, before its event that unlocks the panel.
-    protected override void OnDisabled()
+    protected override void OnDisabled() => EndLock();
+
+    // A clip that is cut off doesn't reach its event that unlocks the panel.
+    private void EndLock()
     {
         if (_isLocked)
             SetRaycastUnLock();

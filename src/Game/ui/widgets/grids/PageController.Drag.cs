@@ -21,8 +21,7 @@ public partial class PageController
 
     public override void OnDisable()
     {
-        LetTouch(true);
-        _snapState = SnapState.None;
+        EndSnap();
         ScrollRect?.Stop();
     }
 
@@ -53,18 +52,17 @@ public partial class PageController
 
     protected override void Approach(Vector2 place)
     {
-        CancelSnap();
+        EndSnap();
         base.Approach(place);
     }
 
     protected override void JumpTo(float way)
     {
-        CancelSnap();
+        EndSnap();
         base.JumpTo(way);
     }
 
-    // Otherwise the pager would be pulled back from the page that it is sent to.
-    private void CancelSnap()
+    private void EndSnap()
     {
         if (_snapState == SnapState.None)
             return;
@@ -120,15 +118,8 @@ public partial class PageController
             return;
         }
         MoveContent(PlaceAt(_snapTarget));
-        _isScroll = false;
         EndSnap();
-    }
-
-    private void EndSnap()
-    {
-        LetTouch(true);
         ScrollRect!.Stop();
-        _snapState = SnapState.None;
         UpdateScale();
         _pageDragCompleteEvent?.Invoke(Index);
     }
