@@ -42,7 +42,7 @@ local refusals = { nobody = "NobodyThere", wait = "Wait" }
 
 -- Handles the server's answer: without a reason, the player is signed in.
 local function Hear(reason, name)
-  -- Only the first of two answers finds this screen.
+  -- A second answer comes when the first one has already signed the player in.
   if PlayerData.IsAboard() then return end
   if reason then
     -- The stored pass is no longer valid, so the phrase is needed.

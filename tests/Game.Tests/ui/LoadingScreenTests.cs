@@ -56,7 +56,9 @@ public class LoadingScreenTests : StartedGameTest
         GameLoop.RunFor(2);
         Assert.Equal((true, true, false), (Loading.isLoading, CBus.Instance.mainGO!.Find("loadingCanvas/Dark")!.Active, Screen.Active));
         // Nor does a missing one spoil the open one.
+        Loading.SetLoadingPercent(0.5f);
         Loading.OpenLoading("UI/Loading/Missing");
+        Assert.Equal(0.5f, Loading.loadingPercent);
         Loading.CloseLoading(() => Lua("Travel('Main', 'Ferrow', 'Saltlamp')"));
         for (var frame = 0; frame < 180 && Loading.isLoading; frame++)
         {
