@@ -15,6 +15,8 @@ public class VideoTests : StartedGameTest
 
     private static bool IsPaused => OEF.Instance.isSysPause;
 
+    private static bool IsMusicOn => World.FindAll<AudioSource>().Exists(static source => source.Name == "main" && source.IsPlaying);
+
     [Fact]
     public void A_film_runs_to_its_end_and_leaves_nothing_behind()
     {
@@ -126,7 +128,6 @@ public class VideoTests : StartedGameTest
     [Fact]
     public void A_film_that_is_cut_off_gives_the_music_back()
     {
-        static bool IsMusicOn() => World.FindAll<AudioSource>().Exists(static source => source.Name == "main" && source.IsPlaying);
         Lua("PlaySound('main')");
         var thing = new SceneObject("Video_A");
         thing.Add<VideoPlayer>();
@@ -139,10 +140,26 @@ public class VideoTests : StartedGameTest
             Films.Play(Film);
             Films.Clear();
             GameLoop.RunFor(0.1);
-            Assert.False(IsMusicOn());
+            Assert.False(IsMusicOn);
             end();
             GameLoop.RunFor(0.1);
-            Assert.True(IsMusicOn());
+            Assert.True(IsMusicOn);
+        }
+    }
+
+    [Fact]
+    public void A_film_may_leave_silence_behind_until_another_one_ends_it()
+    {
+        Lua("PlaySound('main')");
+        var thing = new SceneObject("Video_A");
+        thing.Add<VideoPlayer>();
+        var video = thing.Add<UIVideo>();
+        foreach (var (isStopBGM, isContinueBGM) in new[] { (true, false), (false, true), (true, true) })
+        {
+            video.Play(Film, isStopBGM: isStopBGM);
+            video.VideoOver(isContinueBGM);
+            GameLoop.RunFor(0.1);
+            Assert.Equal(isStopBGM && isContinueBGM, IsMusicOn);
         }
     }
 
