@@ -5,7 +5,7 @@ Lessons = {}
 -- Whether the present fight has lessons, and whether the next one will: only the player's own fights do, not those that are watched or shared
 local teaches, isExpected, isListening = false, false, false
 
--- The lessons that come only once, by their ids and by those of the lessons that end them
+-- The lessons of this fight that come only once, by their ids and by those of the lessons that end them
 local once = {}
 
 function Lessons.Expect() isExpected = true end
@@ -57,7 +57,7 @@ end
 
 -- Called when a fight's screen is ready. The listeners remain after the fight, so they are added only once.
 function Lessons.Begin()
-  teaches, isExpected = isExpected, false
+  teaches, isExpected, once = isExpected, false, {}
   if isListening then return end
   isListening = true
   local events, event = Manager("EventManager"), CS.Enum_Event

@@ -4,9 +4,6 @@ public partial class BattleUI
     /// <summary>The foes with such a buff, and the tag of the cards that end it.</summary>
     private readonly List<(Unit Foe, int Tag)> _threats = [];
 
-    /// <summary>Whether a card glows.</summary>
-    internal bool HasAnswer { get; private set; }
-
     private void ShowAnswers(TeamData team)
     {
         _threats.Clear();
@@ -16,13 +13,9 @@ public partial class BattleUI
                     foreach (var buff in foe.buffSystem.Walk(isLiveOnly: true))
                         if (buff.ca.answerTagId.id is > 0 and var tag)
                             _threats.Add((foe, tag));
-        _leaderCard.SetAnswer(team.cardSystem.isLeaderCardEnable && IsAnswer(_leaderCard));
-        HasAnswer = _leaderCard.IsAnswer;
         for (var node = _handCards.first; node is not null; node = node.next)
-        {
             node.item!.SetAnswer(IsAnswer(node.item));
-            HasAnswer |= node.item.IsAnswer;
-        }
+        _leaderCard.SetAnswer(team.cardSystem.isLeaderCardEnable && IsAnswer(_leaderCard));
     }
 
     private bool IsAnswer(CardWithCost view)

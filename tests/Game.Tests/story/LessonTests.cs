@@ -119,27 +119,6 @@ public sealed class LessonTests : CardTest
         Assert.Equal([right], Lessons.excutedGuildanceID);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_foes_trick_is_explained_unless_the_player_has_just_answered_it(bool isAnswered)
-    {
-        const int answer = 12600900;
-        var trick = Buff("持续效果", $"bForever=True answerTagId={answer}");
-        var lesson = Lesson([Condition("敌人的招没人破", $"<buffId>{trick}</buffId><frame>5</frame>")], Order("重置技能CD"));
-        BeginFight();
-        Start(null, lesson);
-        Step(9);
-        Place(30, Enum_Unit.Side.Team2).AddBuff(trick);
-        Step(3);
-        var card = Cards.GetCardPropertyByHandIndex(0)!;
-        card.card!.SetTagList(isAnswered ? [new() { tagId = new() { id = answer } }] : [], true);
-        Events.Broadcast(Enum_Event.GuildanceCondition_UseCard, card);
-        Assert.Empty(Lessons.excutedGuildanceID);
-        Step(9);
-        Assert.Equal(isAnswered ? [] : [lesson], Lessons.excutedGuildanceID);
-    }
-
     [Fact]
     public void What_a_lesson_has_locked_or_cant_show_holds_nobody_up()
     {

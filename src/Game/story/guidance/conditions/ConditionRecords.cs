@@ -65,14 +65,3 @@ public class ConditionChooseCardCA : ConditionBaseCA
 {
     [Reference<CardFactory>("卡牌")] public FactoryOrder cardID = new();
 }
-
-public class ConditionUnansweredCA : ConditionBaseCA
-{
-    [Reference<BuffFactory>("Buff")] public FactoryOrder buffId = new();
-    [Property("持续帧数")] public int frame = 1;
-}
-
-public class ConditionNoAnswerCA : ConditionBaseCA
-{
-    [Property("持续帧数")] public int frame = 1;
-}

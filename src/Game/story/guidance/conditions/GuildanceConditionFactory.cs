@@ -25,7 +25,5 @@ public class GuildanceConditionFactory : FactoryBase
         RegMod("队长技充能完毕", typeof(ConditionLeaderChargeOver), typeof(ConditionLeaderChargeOverCA));
         RegMod("确认弃牌", typeof(ConditionDiscardBtnConfirm), typeof(ConditionBaseCA));
         RegMod("选择指定卡牌", typeof(ConditionChooseCard), typeof(ConditionChooseCardCA));
-        RegMod("敌人的招没人破", typeof(ConditionUnanswered), typeof(ConditionUnansweredCA));
-        RegMod("没有牌发亮", typeof(ConditionNoAnswer), typeof(ConditionNoAnswerCA));
     }
 }
