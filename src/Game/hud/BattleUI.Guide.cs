@@ -58,6 +58,7 @@ public partial class BattleUI
         SetFingerHide();
         DragFinger(false, 0, 0, 0, 0);
         ClickTip(false, false, 0, 0);
+        SetGiudeChooseCardId(-1);
     }
 
     public SceneObject? GetNodeByName(string name) => main.Find(name);
@@ -177,14 +178,7 @@ public partial class BattleUI
         _settings = Data.defaultConfig?.ca;
     }
 
-    private void DestroyGuide()
-    {
-        _groupTween?.Kill();
-        EnableButtons();
-    }
-
-    // A lesson that disabled all buttons may have been cut off.
-    private static void EnableButtons() => Partner.ManagerOrNone<GuideManager>()?.SetForbidBtnClick(false);
+    private void DestroyGuide() => _groupTween?.Kill();
 
     /// <summary>Where a card of the hand lies on the screen. Places count from 1, or from the end when they are negative.</summary>
     private Vector3? PlaceOfHandCard(int cardIndex)

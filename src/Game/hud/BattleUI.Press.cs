@@ -36,7 +36,7 @@ public partial class BattleUI
         _currentPressCard = pressCard;
         if (pressCard is null)
         {
-            EndDrag();
+            HideDrag();
             return;
         }
         OpenCardDes(null, 0, 0);
@@ -113,17 +113,8 @@ public partial class BattleUI
             PutBack();
     }
 
-    /// <summary>Ends the present press without playing the card, when something else comes between.</summary>
-    public void PutBack()
-    {
-        if (_currentPressCard is null)
-            return;
-        CardAppear(_currentPressCard);
-        SetCardPress(null);
-        SetCardChosen(null, false);
-        // No release will end the slow motion.
-        Battle.SetBulletTimeActive(false);
-    }
+    /// <summary>Ends the present press without playing the card, for example when a window opens.</summary>
+    public void PutBack() => EndPress(staysSlow: false);
 
     /// <summary>Pulls the leader's card after the pointer.</summary>
     public void SetLeaderCardPosition(Vector3 mousePosition)
@@ -133,8 +124,19 @@ public partial class BattleUI
             _leaderCard.SetMoveAreaPosition(new(place.x, place.y, 0));
     }
 
-    // The battle or a lesson may end a drag, too.
-    private void EndDrag()
+    // Every press ends here.
+    private void EndPress(bool staysSlow)
+    {
+        if (_currentPressCard is null)
+            return;
+        CardAppear(_currentPressCard);
+        SetCardPress(null);
+        SetCardChosen(null, false);
+        if (!staysSlow)
+            Battle.SetBulletTimeActive(false);
+    }
+
+    private void HideDrag()
     {
         _leaderCard.SetMoveAreaPosition(Vector3.Zero);
         _arrowUnit.SetActive(false);
@@ -175,6 +177,7 @@ public partial class BattleUI
         _cardChosenEffect = Effects.ProduceOn(Rules.cardChosenEffectId, _hand);
         _cardChosenEffect?.SetActive(false);
         _cardChosenEffect?.SetLocalPosition(0, 0, 0);
+        Events.AddListener(Enum_Event.BattleStatus_Pause, PutBack);
     }
 
     private void DestroyPress()

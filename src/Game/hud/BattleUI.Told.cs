@@ -18,6 +18,5 @@ public partial class BattleUI : IBattleScreen
         SetActive(false);
         // A drag's marks lie in the world, where they would stay.
         PutBack();
-        EnableButtons();
     }
 }

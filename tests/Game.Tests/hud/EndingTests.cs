@@ -3,6 +3,9 @@ namespace Game.Tests.hud;
 /// <summary>Events that could delay the end of a fight, or cause it twice.</summary>
 public sealed class EndingTests : HudTest
 {
+    /// <summary>A lesson that ends only when a card is played.</summary>
+    private const int WaitsForCard = 20300003;
+
     [Fact]
     public void Quitting_a_fight_that_is_decided_changes_nothing()
     {
@@ -37,12 +40,26 @@ public sealed class EndingTests : HudTest
         Assert.True(isOver);
     }
 
+    [Fact]
+    public void A_fight_stands_still_until_its_last_scene_is_over()
+    {
+        var isOver = false;
+        var scene = new SceneObject("ending").Add<GalEndingMain>();
+        scene.actionList = [new()];
+        scene.StartCG(() => isOver = true);
+        Assert.Equal((true, false), (OEF.Instance.isSysPause, isOver));
+        GameLoop.RunFor(0.1f);
+        Assert.Equal((false, true), (OEF.Instance.isSysPause, isOver));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Buttons_that_a_lesson_has_disabled_work_after_the_fight(bool isLost)
     {
+        Partner.Manager<GuildanceManager>().CreateGuildance(WaitsForCard);
         new OrderClickForbid(new()).OnStart();
+        Assert.True(Partner.Manager<GuideManager>().isForbidBtnClick);
         if (isLost)
             Partner.Manager<LevelManager>().GameOver(false, true);
         else
@@ -56,10 +73,9 @@ public sealed class EndingTests : HudTest
     [Fact]
     public void A_lesson_that_the_next_wave_cuts_off_leaves_nothing_on_the_screen()
     {
-        const int waitsForCard = 20300003;
         var (lessons, guide) = (Partner.Manager<GuildanceManager>(), Node("Guildance"));
         var before = Shown();
-        lessons.CreateGuildance(waitsForCard);
+        lessons.CreateGuildance(WaitsForCard);
         Hud.SetScreenDark(0, 0, 100, 100, false, 0);
         Hud.SetTipsShow("Look.", 1, false, 0, out _, null);
         Hud.SetFingerShow(1);

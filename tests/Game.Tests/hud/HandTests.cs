@@ -75,7 +75,7 @@ public sealed class HandTests : HudTest
 
     [Theory]
     [InlineData("lesson")]
-    [InlineData("page")]
+    [InlineData("lesson's pause")]
     [InlineData("pause")]
     [InlineData("other window")]
     [InlineData("discard")]
@@ -92,12 +92,12 @@ public sealed class HandTests : HudTest
         });
         Hud.HandCardMouseDownCallBack(card!);
         RunUntil(static () => Battle.isBulletTime && World.Find("ArrowUnit(Clone)") is not null);
-        var (isPlayed, orders) = (false, Partner.Factory<GuildanceOrderFactory>());
+        var isPlayed = false;
         Partner.Manager<EventManager>().AddListener<CardProperty>(Enum_Event.GuildanceCondition_UseCard, _ => isPlayed = true);
         if (end == "lesson")
             Hud.SetScreenDark(0, 0, 100, 100, false, 0);
-        else if (end == "page")
-            ((OrderBase)orders.Produce(orders.GetCA<OrderBaseCA>("第四课/五种颜色")!.id)!).OnStart();
+        else if (end == "lesson's pause")
+            new OrderPauseGame(new()).OnStart();
         else if (end == "pause")
             Hud.BtnConfigClick();
         else if (end == "other window")
@@ -109,7 +109,7 @@ public sealed class HandTests : HudTest
         Input.SetButton(0, false);
         GameLoop.RunFor(1);
         // A battle that stands still keeps its speed.
-        var isSlow = Battle.isBulletTime && end is not ("page" or "pause" or "defeat");
+        var isSlow = Battle.isBulletTime && end is not ("lesson's pause" or "pause" or "defeat");
         Assert.Equal((false, false, false), (isPlayed, isSlow, World.Find("ArrowUnit(Clone)") is not null));
     }
 
@@ -210,6 +210,21 @@ public sealed class HandTests : HudTest
         Assert.True(IsAnswerTo("灰蛾/抱团"));
         GameLoop.RunFor(1);
         Assert.False(leader.IsAnswer);
+    }
+
+    [Theory]
+    [InlineData("绊线", false)]
+    [InlineData("茶歇", true)]
+    public void A_foe_that_gathers_is_explained_unless_the_player_has_just_cut_it_short(string played, bool isExplained)
+    {
+        const int aboutGathering = 20300111;
+        var (events, cards) = (Partner.Manager<EventManager>(), Partner.Factory<CardFactory>());
+        Partner.Manager<GuildanceManager>().CreateGuildance(aboutGathering);
+        events.Broadcast(Enum_Event.GuidanceCondition_SwitchActionById, Partner.Factory<UnitActionFactory>().GetCA<CABase>("蓄力")!.id);
+        GameLoop.RunFor(0.3f);
+        events.Broadcast(Enum_Event.GuildanceCondition_UseCard, cards.ProduceCardProperty(cards.ProduceCard(Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>(played)!, Team.roleList[0])!));
+        GameLoop.RunFor(1);
+        Assert.Equal(isExplained, OEF.Instance.isSysPause);
     }
 
     [Fact]

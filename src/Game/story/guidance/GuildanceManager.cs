@@ -1,4 +1,7 @@
-/// <summary>Runs the lessons of a battle. The level starts the first ones, and lessons can start others.</summary>
+/// <summary>
+/// Runs the lessons of a battle. The level starts the first ones, and lessons can start others. One may pause the battle or disable all buttons,
+/// and leave it to another one to end that; with the last lesson it ends in any case.
+/// </summary>
 public class GuildanceManager : ManagerBase
 {
     private static GuildanceFactory? LessonRecords => Partner.FactoryOrNone<GuildanceFactory>();
@@ -52,14 +55,13 @@ public class GuildanceManager : ManagerBase
             lastGuildanceList.Add(lesson);
     }
 
-    /// <summary>Stops all running lessons, and releases what only they would have released.</summary>
+    /// <summary>Stops all running lessons, and removes what they have left on the screen.</summary>
     public void ClearGuildance()
     {
         if (lastGuildanceList.Count == 0)
             return;
         RemoveAllGuildanceExceptSefe(null);
-        OEF.Instance.sysPause.Set(this, false);
-        Partner.ManagerOrNone<GuideManager>()?.SetForbidBtnClick(false);
+        Release();
         Partner.ManagerOrNone<BattleUIManager>()?.battleUI?.EndLessons();
     }
 
@@ -87,9 +89,16 @@ public class GuildanceManager : ManagerBase
     {
         if (_isStarting || lastGuildanceList.Count > 0)
             return;
+        Release();
         var complete = _onComplete;
         _onComplete = null;
         complete?.Invoke();
+    }
+
+    private void Release()
+    {
+        OEF.Instance.sysPause.Set(this, false);
+        Partner.ManagerOrNone<GuideManager>()?.ButtonLock.Set(this, false);
     }
 
     private void Update() => Events?.Broadcast(Enum_Event.GuildanceCondition_Time);

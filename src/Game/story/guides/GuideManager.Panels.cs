@@ -9,8 +9,15 @@ public partial class GuideManager
     private Guide? _clientOnlyGuide;
     private bool _isAddOpenPanelListener;
 
-    /// <summary>Buttons play their sound and do nothing else.</summary>
-    public bool isForbidBtnClick;
+    /// <summary>While this is held, buttons play their sound and do nothing else.</summary>
+    internal Holders ButtonLock { get; } = new();
+
+    /// <summary>Whether all buttons are disabled. All callers that set this flag count as one holder.</summary>
+    public bool isForbidBtnClick
+    {
+        get => ButtonLock.Any;
+        set => ButtonLock.Set(this, value);
+    }
 
     public void SetForbidBtnClick(bool isForbid) => isForbidBtnClick = isForbid;
 

@@ -6,7 +6,6 @@ public class OrderTutorial(OrderTutorialCA record) : OrderBase(record)
     public override void OnStart()
     {
         var panels = Partner.ManagerOrNone<UIManager>();
-        Hud?.PutBack();
         panels?.Open(Panel, ca.id.ToString(), End);
         // If the panel can't be shown, the lesson continues.
         if (panels?.GetPanel(Panel) is null)
