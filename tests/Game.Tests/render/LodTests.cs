@@ -37,24 +37,25 @@ public sealed class LodTests : GameTest
     }
 
     [Fact]
-    public void Loading_gives_the_camera_back_as_it_was()
+    public void Loading_needs_the_maps_camera_and_leaves_it_to_the_open_view()
     {
         var (camera, cameras, loads) = (new SceneObject("camera"), new tarn.home.TrainCameraManager(), new LodAssetLoadManager());
         cameras.AddCamera(enCameraType.World, camera);
         CBus.Instance.RegManager("TrainCameraManager", cameras, Enum_System.OperationType.None);
         loads.InitParams();
-        foreach (var isActive in new[] { false, true })
+        camera.SetActive(false);
+        foreach (var view in new[] { enCameraType.World, enCameraType.CoachInner })
         {
-            camera.SetActive(isActive);
             var mesh = new SceneObject("tree").Add<KXMSimpleMesh>();
             mesh.id = loads.AddLoadingItem(mesh);
             loads.StartLoading();
             OEF.Instance.Update();
             Assert.True(camera.ActiveSelf);
+            cameras.OpenCamera(view);
             // The mesh may be released before it has loaded.
             loads.RemoveLoadingItem(mesh);
             OEF.Instance.Update();
-            Assert.Equal((LoadState.Loaded, isActive), (LodAssetLoadManager.state, camera.ActiveSelf));
+            Assert.Equal((LoadState.Loaded, view == enCameraType.World), (LodAssetLoadManager.state, camera.ActiveSelf));
         }
     }
 

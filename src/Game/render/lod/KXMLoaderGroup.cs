@@ -27,7 +27,7 @@ public class KXMLoaderGroup : Component
     {
         isActived = true;
         lodGroup = Owner.GetOrAdd<LODGroup>();
-        // What an earlier call has loaded would stay for ever.
+        // Releases the level that an earlier call has loaded.
         lodGroup.UpdataState(new(0, 0, -1), default);
         _states = new LoadState[data.Count];
         _waiting = new int[data.Count];

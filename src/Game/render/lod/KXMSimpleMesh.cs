@@ -86,7 +86,7 @@ public class KXMSimpleMesh : Component
 
     private void Release()
     {
-        // What was missing isn't held: its release would take another mesh's holding.
+        // A resource that was missing isn't held here, but another mesh may hold it.
         var held = data!.matPath.Where((_, index) => _materials[index] is not null).ToList();
         if (_mesh is not null)
             held.Add(MeshPath);
