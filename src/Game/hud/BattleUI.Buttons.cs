@@ -139,7 +139,6 @@ public partial class BattleUI
 
     private void DestroyButtons()
     {
-        Events.RemoveListenersOf(this);
         _discardEffect.Recycle();
         _deck.Destroy();
         Tweens.Kill(_graveyard);
