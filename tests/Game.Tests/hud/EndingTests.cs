@@ -71,6 +71,14 @@ public sealed class EndingTests : HudTest
     }
 
     [Fact]
+    public void A_game_can_be_closed_in_the_middle_of_a_lesson()
+    {
+        Partner.Manager<GuildanceManager>().CreateGuildance(WaitsForCard);
+        GameLoop.ShutDown();
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_lesson_that_the_next_wave_cuts_off_leaves_nothing_on_the_screen()
     {
         var (lessons, guide) = (Partner.Manager<GuildanceManager>(), Node("Guildance"));

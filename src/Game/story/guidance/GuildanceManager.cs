@@ -62,7 +62,9 @@ public class GuildanceManager : ManagerBase
             return;
         RemoveAllGuildanceExceptSefe(null);
         Release();
-        Partner.ManagerOrNone<BattleUIManager>()?.battleUI?.EndLessons();
+        // When the game closes, the screen is gone already.
+        if (Partner.ManagerOrNone<BattleUIManager>()?.battleUI is { } screen && Alive(screen.main))
+            screen.EndLessons();
     }
 
     public void RemoveAllGuildanceExceptSefe(Guildance? guildance)
