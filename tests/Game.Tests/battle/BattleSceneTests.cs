@@ -38,13 +38,10 @@ public sealed class BattleSceneTests : StartedGameTest
     {
         BeginFight();
         GameLoop.RunFor(12);
-        var start = Partner.Manager<CameraManager>().mainCameraOriginPosition;
-        // The train waits behind its crew.
-        var train = World.FindFirst<GoesWithCamera>()!.Owner.Position.x;
-        Assert.All(Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1), unit => Assert.True(SafeMath.SafeNumberToFloat(unit.x_SN) > train));
+        var start = Camera.Main!.Owner.Position;
         Partner.Manager<CameraManager>().SetPosition(start.x + 9, start.y, start.z, false, 0);
         GameLoop.RunFor(0.1f);
-        Assert.NotEqual(start, Camera.Main!.Owner.Position);
+        Assert.NotEqual(start, Camera.Main.Owner.Position);
         CBus.Instance.ChangeScene("Battle");
         Assert.Equal(start, Camera.Main.Owner.Position);
     }

@@ -19,9 +19,6 @@ public class CameraManager : ManagerBase
     private Vector3 _cameraRotation;
     private Vector3 _cameraAngle;
 
-    /// <summary>An effect moves the camera.</summary>
-    internal bool HasFocus => _cameraFocusEffect is not null;
-
     public Camera? MainCamera { get; private set; }
 
     public Camera? UICamera { get; private set; }
