@@ -10,7 +10,6 @@ public class BattleTestManager : ManagerBase
 
     public delegate void DeleRecordCostUse(int usedCost);
 
-    private readonly List<(Enum_Event Event, object Listener)> _listeners = [];
     private DeleRecordDamage? _recordDamage;
     private DeleRecordCardDamageOver? _recordCardDamageOver;
     private DeleRecordCostUse? _recordCostUse;
@@ -21,10 +20,7 @@ public class BattleTestManager : ManagerBase
     {
         base.Clear();
         // The event manager exists longer than the battle, so the listeners are removed.
-        foreach (var (told, listener) in _listeners.ToArray())
-            if (Events.HasListeners(told))
-                RemoveEventListener(told, listener);
-        _listeners.Clear();
+        Events.RemoveListenersOf(this);
     }
 
     public override void Destroy()
@@ -46,7 +42,6 @@ public class BattleTestManager : ManagerBase
     {
         Action<int, int, string> listener = (damage, cardId, uniqueId) => _recordDamage!(damage, cardId, uniqueId);
         Events.AddListener(Enum_Event.Record_Damage, listener);
-        _listeners.Add((Enum_Event.Record_Damage, listener));
         return listener;
     }
 
@@ -54,7 +49,6 @@ public class BattleTestManager : ManagerBase
     {
         Action<string> listener = uniqueId => _recordCardDamageOver!(uniqueId);
         Events.AddListener(Enum_Event.Record_CardDamageOver, listener);
-        _listeners.Add((Enum_Event.Record_CardDamageOver, listener));
         return listener;
     }
 
@@ -62,13 +56,11 @@ public class BattleTestManager : ManagerBase
     {
         Action<int> listener = cost => _recordCostUse!(cost);
         Events.AddListener(Enum_Event.Record_CostUse, listener);
-        _listeners.Add((Enum_Event.Record_CostUse, listener));
         return listener;
     }
 
     public void RemoveEventListener(Enum_Event type, object listener)
     {
-        _listeners.Remove((type, listener));
         switch (type)
         {
             case Enum_Event.Record_Damage:
