@@ -39,8 +39,7 @@ public partial class Unit
 
     public virtual void UpdateAI()
     {
-        // The crew waits for each of its units, so one in another form has to go where its own controller is sent.
-        if ((isPolymorph && controller is not { currentOrder: ControllerBase.Order.MoveTo } ? polymorphController : controller) is not { } acting)
+        if ((isPolymorph && controller is not { HasOrder: true } ? polymorphController : controller) is not { } acting)
             return;
         if (acting.ca.isUseEnergy)
             ChangeEnergy(acting.ca.energyRestorePerFrameSN);

@@ -56,7 +56,7 @@ public partial class AIController
 
     public void ShapeShiftEnd() => shapeShiftState = ShapeShiftState.end;
 
-    // Who is called into a fight begins twice: the first time without a side and a place, so that action is chosen again.
+    // A unit that is summoned into a running fight begins its entrance twice. The first time it has no side or place yet, so that action is chosen again.
     private bool FindEntrance()
     {
         if (_setAction is { isShowUp: true } waiting && waiting != owner!.currentAction)

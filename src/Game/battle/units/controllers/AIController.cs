@@ -41,8 +41,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
 
     public override void Update()
     {
-        // Orders are given to the unit's own controller, in every phase.
-        if (_shapeShiftController is { } phase && currentOrder == Order.Null)
+        if (_shapeShiftController is { } phase && !HasOrder)
         {
             phase.Update();
             // Buffs ask the unit's own controller for the target, too.
