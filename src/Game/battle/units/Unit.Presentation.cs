@@ -26,6 +26,7 @@ public partial class Unit
         view = (UnitView)factory!.Produce(viewId)!;
         view.Owner = this;
         view.SetHitPoint(ca.hitPointX_SN, ca.hitPointY_SN, 0);
+        (view as UnitViewSkel)?.ResetSkelTime();
         ShowOutline();
         return view;
     }
@@ -50,7 +51,7 @@ public partial class Unit
     public void SetSkin(int id)
     {
         skinId = id;
-        (ChangeView(GetViewId()) as UnitViewSkel)?.ResetSkelTime();
+        ChangeView(GetViewId());
     }
 
     /// <summary>The unit skin's replacement for an effect, or that effect itself.</summary>

@@ -25,13 +25,6 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
             AddSpecialShadow();
     }
 
-    public override void InitParams()
-    {
-        base.InitParams();
-        // The unit that had this view may have changed its form within an outline.
-        _render.OutlineWidth = 0;
-    }
-
     public override void Destroy()
     {
         resManager.UnloadRes(ca.resDir, false, this);
