@@ -146,7 +146,7 @@ public sealed class ControllerTests : UnitTest
     [Theory]
     [InlineData(Skill)]
     [InlineData(Attack)]
-    public void Who_is_called_into_a_fight_leaves_out_no_part_of_the_entrance(int first)
+    public void A_unit_that_is_summoned_into_a_fight_leaves_out_no_part_of_its_entrance(int first)
     {
         var exchange = Buff("替换动作", "bForever=True", Rows("changeActionList", $"sourceActionID={Skill} targetActionID={Attack}"));
         BeginWithMind($"<showupSkillList><_item><actionId>{Skill}</actionId></_item><_item><actionId>{Stunned}</actionId></_item></showupSkillList>");

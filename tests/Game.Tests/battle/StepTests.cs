@@ -91,7 +91,7 @@ public sealed class StepTests : CardTest
     }
 
     [Fact]
-    public void Who_has_fallen_is_found_behind_one_who_is_gone()
+    public void A_fallen_unit_is_found_behind_one_that_has_disappeared()
     {
         BeginCards();
         var foes = new[] { Place(5, Enum_Unit.Side.Team2), Place(6, Enum_Unit.Side.Team2), Place(7, Enum_Unit.Side.Team2) };

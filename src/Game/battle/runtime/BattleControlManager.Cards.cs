@@ -9,8 +9,8 @@ public partial class BattleControlManager
     public int foundCardPanelCardNum;
     public int curFoundCardBuffId;
 
-    // A card that is played twice offers twice at once: the latest offer is shown, and the others after its answer.
-    private readonly Stack<(BuffFoundCardCA Offer, Unit? Finder)> _offers = [];
+    // A card that is played twice offers twice at once. The latest offer is shown first, and the others after its answer.
+    private readonly Stack<(BuffFoundCardCA Offer, Held<Unit> Finder)> _offers = [];
 
     /// <summary>The remaining number of times that each card may be found.</summary>
     public Dictionary<int, int> curCardFountLimit = null!;
@@ -60,7 +60,7 @@ public partial class BattleControlManager
     /// <summary>Lets the player choose one of several new cards.</summary>
     internal void OfferCards(BuffFoundCardCA offer, Unit? finder)
     {
-        _offers.Push((offer, finder));
+        _offers.Push((offer, new(finder)));
         ShowOffer();
     }
 
@@ -103,7 +103,7 @@ public partial class BattleControlManager
 
     private void ShowOffer()
     {
-        while (_offers.TryPeek(out var next) && !FindCards(next.Offer, next.Finder))
+        while (_offers.TryPeek(out var next) && !FindCards(next.Offer, next.Finder.Product))
             _offers.Pop();
     }
 

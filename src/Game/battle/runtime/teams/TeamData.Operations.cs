@@ -21,8 +21,8 @@ public partial class TeamData
         else
         {
             // During a pause the hand can change before the operation's turn, so the card itself is noted.
-            var isInHand = cardIndex is >= 0 and not CardSystem.leaderCardLogicalIndex;
-            QueueOperation(cardIndex, targetX_SN, isRefreshCard, getTeamCardIndex, isInHand ? cardSystem.GetCardPropertyByHandIndex(cardIndex)?.cardUniqueId ?? -1 : -1);
+            var card = cardIndex is >= 0 and not CardSystem.leaderCardLogicalIndex ? cardSystem.GetCardPropertyByHandIndex(cardIndex) : null;
+            QueueOperation(cardIndex, targetX_SN, isRefreshCard, getTeamCardIndex, card?.cardUniqueId ?? -1);
         }
     }
 

@@ -50,7 +50,7 @@ public partial class UnitState
     /// <summary>Runs the remaining events when the state ends early.</summary>
     public void ExcuteAllFrameEvent(int frame)
     {
-        // Not by their frames, since a hastened attack skips some.
+        // By their order, since a hastened attack skips some of the frames.
         var next = _currentEventIndex;
         for (var index = 0; index < _frameEventList.Count; index++)
             if (index >= next || GameSetting.Instance.bDoublePlay && _frameEventList[index].triggerFrame == frame - 1)
