@@ -47,9 +47,6 @@ public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
 
     public virtual void UnLoadRes()
     {
-        // The animation of a hidden model never ends, and the player couldn't click until then.
-        if (CurrEventState == TrainEventState.Play)
-            ChangeState(TrainEventState.Stand);
         if (Alive(View))
             View.SetActive(false);
     }

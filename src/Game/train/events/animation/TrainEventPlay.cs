@@ -32,14 +32,14 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
 
     public override void OnUpdate()
     {
-        // A hidden model isn't animated.
+        // The animation of a hidden model never ends.
         if (Owner.View is { Active: false } || _anim is { NormalizedTime: >= 1 } && _anim.StateName == Owner.ca.animNamePlay)
             LetGo();
     }
 
     public override void OnLeave() => LetGo();
 
-    /// <summary>The mask never outlives the model, whoever has opened it.</summary>
+    /// <summary>Also closes a mask that something else has opened meanwhile, since it would stay.</summary>
     public override void OnDestroy()
     {
         if (Owner.CurrEventState == TrainEventState.Play)

@@ -72,7 +72,7 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
 
     public void EventFinish()
     {
-        // Otherwise the train has been moved already, and the next fight is the current one.
+        // After EventMaybeFinish the train has been moved already, and the current fight is the next one.
         if (_lastLevelEvent is null)
             MoveTrain();
         End(_lastLevelEvent ?? Current);
