@@ -86,12 +86,9 @@ public partial class InternalTrainManager
 
     internal void FadeRushEffects() => (isSpeed, isReduce, _changeTime) = (false, true, 0);
 
-    // On a new camera there is nothing to fade, now or when the train next brakes.
-    private void SkipFading()
-    {
-        if (isReduce)
-            (isReduce, _changeTime, _cIntensityValue, _lIntensityValue, _viewFielValue) = (false, 0, _chromatismIntensityBase, 0, _viewFieldBase);
-    }
+    // A new camera shows no effects yet, so there are none to fade when the train next brakes.
+    private void ForgetRushEffects() =>
+        (isSpeed, isReduce, _changeTime, _cIntensityValue, _lIntensityValue, _viewFielValue) = (false, false, 0, _chromatismIntensityBase, 0, _viewFieldBase);
 
     private void StoreBaseValues()
     {

@@ -39,7 +39,7 @@ public partial class InternalTrainManager
         MainCamera = cameraRig.GetBelow<Camera>(includeInactive: true);
         MainCameraTransform = MainCamera?.Owner;
         PostProcessVol = MainCameraTransform?.Get<KXUBer>();
-        SkipFading();
+        ForgetRushEffects();
     }
 
     public void SetSpeedEffect(bool isActive)

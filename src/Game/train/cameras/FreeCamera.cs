@@ -14,7 +14,7 @@ public partial class FreeCamera : Component
     private bool _isTrace;
     private SceneObject? _traceTarget;
     private float _time;
-    private bool _isShake;
+    private Tween? _shake;
 
     /// <summary>Whether the player may move the camera.</summary>
     public bool enableInputCapture = true;
@@ -81,10 +81,9 @@ public partial class FreeCamera : Component
 
     public void Shake()
     {
-        // A second shake would take the angle of the first one for the camera's own.
-        Tweens.Kill(Owner, complete: true);
-        _isShake = true;
-        Tweens.ShakeRotation(Owner, new(1, 0.5f, 0), 0.5f).OnKill(() => _isShake = false);
+        // The next shake must start from the camera's own angle, and return to it.
+        _shake?.Kill(complete: true);
+        _shake = Tweens.ShakeRotation(Owner, new(1, 0.5f, 0), 0.5f);
     }
 
     public bool IsInCamera(Bounds bounds) => _camera is { } camera && Vector3.Distance(bounds.Centre, camera.Owner.Position) <= camera.Far;
@@ -139,7 +138,7 @@ public partial class FreeCamera : Component
         }
         if (_isTrace)
             Follow();
-        else if (!_isShake && enableInputCapture)
+        else if (enableInputCapture && _shake is null or { IsDone: true })
             ReadInput();
     }
 

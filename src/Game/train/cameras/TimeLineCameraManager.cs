@@ -25,8 +25,9 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
 
     public override void Clear()
     {
-        // It belongs to no scene, and would cover the next one.
+        // The camera outlives the scene, and would cover the next one. The light belongs to the scene.
         _gameObject?.SetActive(false);
+        _saved = null;
         Release(ref _resPath, true);
         Release(ref _profileLocalPath, false);
         Release(ref _cubeMapLocalPath, false);

@@ -122,7 +122,7 @@ public partial class MainManager : ManagerBase
 
     private void AfterSceneLoaded(Scene scene, LoadSceneMode mode)
     {
-        // Another scene was requested meanwhile. A single one has replaced the main scene, so it isn't behind any panels.
+        // Another scene was requested meanwhile. One that has replaced all others must stay, since nothing else is there.
         if (scene.Name != curSceneName && mode == LoadSceneMode.Additive)
         {
             CBus.Instance.RemoveSceneAsync(scene.Name);

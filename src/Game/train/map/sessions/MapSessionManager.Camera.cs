@@ -62,6 +62,8 @@ public partial class MapSessionManager
         SetFarClipPlane(GameSetting.Instance.currentVisualFarNum, useTween, tweenTime);
         if (CBus.Instance.GetCA(99900001) is DefaultConfigCA config)
             SetFieldOfView((float)config.FieldOfView, useTween, tweenTime);
+        // A script may still wait for the move that this one has replaced.
+        OnMoveCompleted();
     }
 
     public void SetPosition(Vector3 point, bool isTween, float tweenTime)

@@ -22,7 +22,7 @@ public partial class MapSessionManager
     {
         if (_waitingMapEvent is not { } waiting)
             return;
-        // An answer that can't be read leaves the event waiting.
+        // If the answer can't be read, the event goes on waiting.
         var answer = waiting.sid == sid ? Read(json) : null;
         _waitingMapEvent = null;
         if (waiting.sid == sid)
