@@ -8,7 +8,7 @@ public class BuffPart(Character character) : PartBase
 
     public void Add(enBuffType type)
     {
-        // The hit that brings the buff may have been deadly. The body returns to its pool, and a frozen one would stay blue.
+        // The hit that brings the buff may have killed the foe, whose body returns to the pool as it is.
         if (master is Enemy { isDeath: true })
             return;
         if (buffList.Find(buff => buff.type == type) is { } held)

@@ -30,7 +30,7 @@ public partial class AttackMode
     public int defand;
     public float defandPercent;
 
-    /// <summary>The skills that protect or hide the player at the moment. One that ends must not end another.</summary>
+    /// <summary>The skills that protect the player, and those that hide him, each for as long as it is active.</summary>
     internal readonly Holders Guards = new(), Hiders = new();
 
     public bool isInvincible { get => Guards.Any; set => Guards.Set(this, value); }

@@ -128,7 +128,7 @@ public partial class AttackMode : ModeBase
 
     public void AttackLogic()
     {
-        // The later shots of an attack are lost when he puts the weapon away.
+        // The later shots of an attack come with a delay, and the player may have put the weapon away by then.
         if (weapon is null || master.isDeath || master.curMode != this)
             return;
         master.ani?.PlayFromStart("idlefire");

@@ -25,7 +25,7 @@ public class MineMode : ModeBase
         Tweens.Move(master.Owner, place, 0.5f);
         Tweens.LookAt(master.Owner, mine.Position with { y = place.y }, 0.5f);
         per = found.ca.timeAction;
-        // Whoever was still walking would leave the mine again.
+        // A player who is still walking would leave the mine again.
         Halt(true);
     }
 

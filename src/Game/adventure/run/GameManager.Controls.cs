@@ -58,8 +58,8 @@ public partial class GameManager
     {
         if (c_player?.attackMode.skillPart is not { } known || known.CastSkillByID(id) is null)
             return false;
-        // Other skills may react to the same trigger, and used-up ones stay in the list: the newest item counts.
-        if (known.skills.FindLast(skill => skill.skillid == id && skill.GetSkillType() == enSkillType.item) is not { useAble: false })
+        // Skills that aren't items may react to the same trigger.
+        if (known.skills.Exists(skill => skill.skillid == id && skill.GetSkillType() == enSkillType.item && !skill.IsSpent))
             return false;
         itemList.RemoveAll(item => item.sid == id);
         return true;

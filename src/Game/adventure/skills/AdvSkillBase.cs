@@ -1,8 +1,10 @@
 namespace Adv;
 
 /// <summary>A skill that the player has learned in this run.</summary>
-public class AdvSkillBase
+public class AdvSkillBase : IWaitable
 {
+    private Held<AdvEffect> _effect;
+
     /// <summary>Whether it is in effect or armed; each skill defines that for itself.</summary>
     public bool isActive = true;
 
@@ -19,7 +21,7 @@ public class AdvSkillBase
     /// <summary>The effect that it shows.</summary>
     public int resId;
 
-    public AdvEffect? advEffect;
+    public AdvEffect? advEffect { get => _effect.Product; set => _effect = new(value); }
 
     /// <summary>The trigger that it reacts to; several skills may share one.</summary>
     public virtual int skillid => 0;
@@ -27,7 +29,10 @@ public class AdvSkillBase
     protected AttackMode Mode => master.attackMode;
 
     /// <summary>Whether nothing is left of it, so that its card teaches it anew.</summary>
-    public virtual bool IsSpent => false;
+    public virtual bool IsSpent => !useAble;
+
+    // What it holds on the player, such as his protection, ends with it.
+    bool IWaitable.IsDone => !isActive;
 
     public virtual enSkillType GetSkillType() => enSkillType.none;
 

@@ -158,7 +158,7 @@ public partial class Enemy : Character
         Arena.Tint(mesh, color);
     }
 
-    // The walker doesn't stop by itself during a pause. A foe that stood before would glide if it were resumed as well.
+    // The walker doesn't stop by itself during a pause. Afterwards only those go on that were walking before.
     protected override void OnFrame()
     {
         if (isPause == OEF.Instance.isSysPause || movePart is null)

@@ -9,8 +9,6 @@ public class BlastItemSkill : AdvSkillBase
 
     public override int skillid => 41;
 
-    public override bool IsSpent => !useAble;
-
     public override enSkillType GetSkillType() => enSkillType.item;
 
     public override void Init(AdvPlayer player, AdvSkillCardCA data)

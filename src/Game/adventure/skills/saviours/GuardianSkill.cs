@@ -12,8 +12,6 @@ public class GuardianSkill : AdvSkillBase, IResGCKey
 
     public override int skillid => 35;
 
-    public override bool IsSpent => !useAble;
-
     public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
         base.Init(player, data);
@@ -37,7 +35,6 @@ public class GuardianSkill : AdvSkillBase, IResGCKey
     public override void Cancel()
     {
         base.Cancel();
-        Mode.Guards.Set(this, false);
         UseUp();
         CloseFX();
         master.RemoveMaterial();

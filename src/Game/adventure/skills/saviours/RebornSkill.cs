@@ -7,8 +7,6 @@ public class RebornSkill : AdvSkillBase
 
     public override int skillid => 49;
 
-    public override bool IsSpent => !useAble;
-
     public override void Init(AdvPlayer player, AdvSkillCardCA data)
     {
         base.Init(player, data);

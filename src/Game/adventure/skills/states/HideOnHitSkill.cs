@@ -15,12 +15,6 @@ public class HideOnHitSkill : AdvSkillBase
         Mode.Hiders.Set(this, true);
     }
 
-    public override void Cancel()
-    {
-        base.Cancel();
-        Mode.Hiders.Set(this, false);
-    }
-
     public override void Update()
     {
         if (isActive && _timer.Passes(time))

@@ -18,7 +18,6 @@ public class InvincibleSkill : AdvSkillBase
     public override void Cancel()
     {
         base.Cancel();
-        Mode.Guards.Set(this, false);
         UseUp();
     }
 

@@ -32,7 +32,6 @@ public class StealthSkill : AdvSkillBase
     {
         base.Cancel();
         _isHidden = false;
-        Mode.Hiders.Set(this, false);
         if (--cnt <= 0)
             UseUp();
     }
