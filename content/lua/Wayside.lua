@@ -78,8 +78,8 @@ function Wayside.Arrange(line, trip)
   for _, row in ipairs(line.mapNeedleList) do Sessions():SetGlobalNeedle(row.id) end
 end
 
--- The pin at which the train has stopped, until its record runs
-local halted
+-- The pin at which the train has stopped, until its record runs, and the steps until then: the player first sees why the train stands.
+local halted, pause
 
 -- Whether the train is to run past a lamp of the player's own: the program brakes after every click, and only then can it drive on.
 local isPassing
@@ -96,8 +96,8 @@ function Wayside.IsKnown(event) return Data().pins[tostring(event)] == true end
 
 -- Until the record runs nobody drives on, and a view that the train was on its way to closes.
 function Wayside.Halt(event)
-  halted = event
-  Journey.Hold(function() end)
+  halted, pause = event, 70
+  Journey.Hold(function() end, function() return halted ~= nil end)
 end
 
 -- Whether the player has been at a sight, which its view stores as a flag
@@ -111,7 +111,6 @@ end
 local function Open()
   local event = halted
   halted = nil
-  Journey.Hold(nil)
   Trains():NeedleEventFinish()
   Sessions():ApplyProduct(GetCA(event).triggerOrder, GetCA(event).triggerArgs, function()
     Data().pins[tostring(event)] = true
@@ -126,7 +125,7 @@ function Wayside.Watch()
     Journey.Drive()
   end
   if halted then
-    if not Journey.IsCovered() then Open() end
+    if pause > 0 then pause = pause - 1 elseif not Journey.IsCovered() then Open() end
     return
   end
   local pin = Trains().InternalTrainManager.EventCtrl.NeedleEventCtrl.CurrEvent

@@ -37,7 +37,7 @@ end
 function Behaviour.deserialize(text)
   record = GetCA(math.floor(Json.decode(text).id))
   Panels():GetPanel("UI/Journey/Journey").Owner:SetActive(false)
-  -- Whatever is asked beside the rails would end with the train driving away from the view.
+  -- Questions about what stands beside the rails end with the train driving on, away from the view.
   Manager("TrainManager"):MaskAllEvent(true)
   View.Group_Header.Txt_Title:SetText(record.title)
   View.Group_Header.Txt_Line:SetText(Journey.Station().name .. " – " .. Journey.Next().name)

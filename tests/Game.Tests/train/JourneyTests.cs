@@ -264,7 +264,7 @@ public class JourneyTests : StartedGameTest
     }
 
     [Theory]
-    [InlineData("Stop", "CommonTips.OpenArriveTip() CommonTips.prompt.onYes()")]
+    [InlineData("Stop", "CommonTips.OpenArriveTip() Journey.Watch() CommonTips.prompt.onYes()")]
     [InlineData("Crate", "Train.Box(0, 0, 0)")]
     [InlineData("Shop", "Shops.Trade(GetCA(40200011))")]
     public void What_an_errand_asks_for_counts(string deed, string action)

@@ -139,6 +139,7 @@ public class RoadPiecesTests : StartedGameTest
         Journey.ChangeBasicState(TrainState.Running, 1, 90, 160, 160);
         GameLoop.RunFor(3);
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventMaybeFinish()");
+        GameLoop.RunFor(0.1);
         Assert.False(Panels.IsTipOpened("UI/Common/CommonMask"));
     }
 

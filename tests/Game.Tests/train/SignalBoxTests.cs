@@ -81,12 +81,11 @@ public class SignalBoxTests : StartedGameTest
             Assert.True(tenths < 80, "The train never halts.");
             GameLoop.RunFor(0.1f);
         }
-        // The crew haven't spoken yet.
+        // The crew haven't spoken yet, and neither the keys nor a view can prevent that.
         Hand.Tap(Key.W);
-        GameLoop.RunFor(2);
+        Click("Pin_1");
+        GameLoop.RunFor(3);
         Assert.Equal((0f, true), (train.CurrSpeed, Panels.IsPanelOpened("UI/Dialog/Dialog")));
-        // Turning back from the view would end the talk, and the train would never go on.
-        Assert.False(World.Find("Env_UI/Pin_1") is { Active: true });
         // The keys can't drive on meanwhile, and whoever leaves now is asked again.
         Hand.Tap(Key.W);
         GameLoop.RunFor(0.5);
@@ -94,7 +93,6 @@ public class SignalBoxTests : StartedGameTest
         Lua("local steps = require 'UIDialog/StorySteps' steps.Skip() steps.Answer(2) steps.Skip()");
         GameLoop.RunFor(3);
         Assert.InRange(train.CurrSpeed, 1, 8.1f);
-        Assert.True(World.Find("Env_UI/Pin_1") is { Active: true });
         Assert.Equal(true, Lua("return Wayside.IsKnown(FindRecord('AFKEventFactory', '停车信号'))"));
         AssertNothingFailed();
     }

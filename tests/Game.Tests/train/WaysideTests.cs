@@ -239,6 +239,10 @@ public class WaysideTests : StartedGameTest
         sessions.ClearGlobalNeedles();
         sessions.SetGlobalNeedle(52000003);
         Assert.NotNull(World.Find("Env_UI/Pin_2")!.GetBelow<tarn.home.TouchHandler>()!.clickUpAction);
+        isThere = false;
+        sessions.MoveTo("Boat", true, 2, () => isThere = true);
+        sessions.ResetCamera(false, 0);
+        Assert.True(isThere);
         // A move that was replaced doesn't take the camera back.
         Journey.ChangeBasicState(TrainState.Stop, 0, 150, 0, 0);
         sessions.MoveTo("Boat", true, 2, null);
