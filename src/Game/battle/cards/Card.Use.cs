@@ -40,19 +40,17 @@ public partial class Card
             targetXSN = xSN;
         }
         Units.ClearUnitSelected();
-        IsInPlay = true;
+        // Listeners may change or destroy the card, which still has to start its buff.
+        using var keptCard = held.Keep();
+        using var keptBehaviour = Keep();
         Leave(isHand);
         if (!isShadowCard)
             Events.Broadcast(Enum_Event.AfterUseCard, held);
         if (isAlive)
             HandleBuff(ca.startBuffId.id, level, costSN, targetXSN, targetZSN, numbers);
-        IsInPlay = false;
         ReleaseAction();
         numbers.Recycle();
         Settle(held, level);
-        // Listeners may have replaced it.
-        if (held.card != this)
-            Recycle();
     }
 
     /// <summary>Runs when the card has entered the hand.</summary>
@@ -90,7 +88,10 @@ public partial class Card
     public void Discard(bool isToGraveyard, bool isSkill, bool isDiscardButton, BuffBase? buff)
     {
         if (ca.isNotDiscard)
+        {
+            buff?.Recycle();
             return;
+        }
         var held = cardProperty!;
         if (buff is not null)
         {
@@ -141,9 +142,7 @@ public partial class Card
         AddOwnBuff(ca.banishBuffId.id);
         Events.Broadcast(Enum_Event.ExiledCard, held);
         Events.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, held);
-        // A card that is destroyed because it was played must still start its own buff.
-        if (!IsInPlay)
-            held.Recycle();
+        held.Recycle();
     }
 
     /// <summary>Destroys a new card that exceeds the limit.</summary>
@@ -165,7 +164,7 @@ public partial class Card
             Cards.HandToDeck(cardProperty, isDestroy);
     }
 
-    /// <summary>Moves a card that was played from the deck to the graveyard, or destroys it.</summary>
+    /// <summary>Moves a card that was played or discarded from the deck to the graveyard, or destroys it.</summary>
     public void DeckToGrave()
     {
         if (isShadowCard)
@@ -177,8 +176,7 @@ public partial class Card
         }
         Cards.AfterUseDeckCard(cardProperty, isDestroyAfterUse);
         ShowMove(isDestroyAfterUse ? ViewAction.DeckDestroy : ViewAction.DeckSearchToGrave);
-        // A card that was played still has to start its buff, and is recycled after that.
-        if (isDestroyAfterUse && !IsInPlay)
+        if (isDestroyAfterUse)
             cardProperty.Recycle();
     }
 

@@ -47,9 +47,6 @@ public partial class Card(CardCA ca) : Product(ca)
 
     public new CardCA ca => (CardCA)base.ca;
 
-    /// <summary>The card has left its pile, but its buff hasn't started yet.</summary>
-    internal bool IsInPlay { get; private set; }
-
     public string cardType { get; private set; } = "";
 
     public bool isDestroyAfterUse { get; private set; }
@@ -81,7 +78,7 @@ public partial class Card(CardCA ca) : Product(ca)
         base.InitParams();
         CountAttackArea();
         LoadFace();
-        isShadowCard = isLeaderCard = IsInPlay = false;
+        isShadowCard = isLeaderCard = false;
         SetCardType(ca.cardType);
         CloneCardTag(ca.tagList);
         ResetView();

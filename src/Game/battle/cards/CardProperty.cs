@@ -91,9 +91,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     /// <summary>Replaces the card's behaviour, and recycles the previous <see cref="Card"/>.</summary>
     public void SetCard(Card newCard)
     {
-        // A card that is being played still has to start its buff, and recycles itself after that.
-        if (card is { IsInPlay: false })
-            card.Recycle();
+        card?.Recycle();
         card = newCard;
         newCard.cardProperty = this;
         teamData ??= (newCard.owner is Summon { owner: { } caller } ? caller : newCard.owner)?.teamData;

@@ -4,6 +4,8 @@ namespace R;
 public abstract class Product : IResGCKey
 {
     private Action? _recycleAction;
+    private int _keepers;
+    private bool _isDue;
 
     public int produceFrame;
 
@@ -67,10 +69,13 @@ public abstract class Product : IResGCKey
     public virtual object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
         throw new InvalidOperationException("abstract");
 
-    /// <summary>Recycles the product; its factory takes it back at the end of the step.</summary>
+    /// <summary>Recycles the product, unless it is kept; its factory takes it back at the end of the step.</summary>
     public void Recycle()
     {
         if (isRecycled)
+            return;
+        _isDue = _keepers > 0;
+        if (_isDue)
             return;
         isRecycled = true;
         OEF.Instance.debuggingObject = this;
@@ -82,4 +87,24 @@ public abstract class Product : IResGCKey
     }
 
     public void RecycleForOEF() => ca.factory!.Recycle(this);
+
+    /// <summary>Postpones the product's recycling until the result is disposed.</summary>
+    internal Keeper Keep() => new(this);
+
+    internal readonly ref struct Keeper
+    {
+        private readonly Product _product;
+
+        public Keeper(Product product)
+        {
+            _product = product;
+            product._keepers++;
+        }
+
+        public void Dispose()
+        {
+            if (--_product._keepers == 0 && _product._isDue)
+                _product.Recycle();
+        }
+    }
 }

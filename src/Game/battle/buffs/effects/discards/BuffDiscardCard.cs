@@ -45,11 +45,11 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
         Throw(card);
     }
 
-    /// <summary>Discards a card if it is still in the hand, and doesn't have to stay there.</summary>
+    /// <summary>Discards a card if it is still in the hand.</summary>
     protected void Throw(CardProperty card)
     {
-        if (card is { state: Enum_Cards.CardViewState.InHand, card: { ca.isNotDiscard: false } own })
-            own.Discard(ca.isToGraveyard, isSkill, false, ca.discardBuff.id > 0 ? ProduceNext(ca.discardBuff.id, target) : null);
+        if (card.state == Enum_Cards.CardViewState.InHand)
+            card.card!.Discard(ca.isToGraveyard, isSkill, false, ca.discardBuff.id > 0 ? ProduceNext(ca.discardBuff.id, target) : null);
     }
 
     protected void AddToTarget()

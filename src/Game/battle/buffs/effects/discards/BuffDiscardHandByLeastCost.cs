@@ -39,8 +39,8 @@ public class BuffDiscardHandByLeastCost(BuffDiscardHandByLeastCostCA ca) : BuffR
         snapshot!.SetTargetCard(card.card, -1);
         if (ca.targetBuff.id > 0)
             AddNext(ca.targetBuff.id, target);
-        if (card is { state: Enum_Cards.CardViewState.InHand, card: { ca.isNotDiscard: false } own })
-            own.Discard(true, isSkill, false, ca.cardBuff.id > 0 ? ProduceNext(ca.cardBuff.id, target) : null);
+        if (card.state == Enum_Cards.CardViewState.InHand)
+            card.card!.Discard(true, isSkill, false, ca.cardBuff.id > 0 ? ProduceNext(ca.cardBuff.id, target) : null);
     }
 }
 
