@@ -143,8 +143,12 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
 
     public override void OnEnd()
     {
-        if (IsStart && !IsEnd && TriggerEvent is not null)
-            RemoveListener();
+        if (IsStart && !IsEnd)
+        {
+            if (TriggerEvent is not null)
+                RemoveListener();
+            Undo();
+        }
         ShowDisappearance();
         AdjustPresence(false);
         base.OnEnd();
@@ -195,6 +199,9 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
                 break;
         }
     }
+
+    /// <summary>Undoes what the start did. Runs once, however the buff ends.</summary>
+    protected virtual void Undo() { }
 
     /// <summary>Ends the buff when its time is over, without the effects of a dispel.</summary>
     protected void OnTimeUp()

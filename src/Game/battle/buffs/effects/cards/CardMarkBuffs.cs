@@ -22,14 +22,9 @@ public class CardBuffSetTag(CardBuffSetTagCA ca) : BuffSustain(ca)
         return 0;
     }
 
-    public override void OnEnd()
-    {
-        if (IsStart && !IsEnd)
-            SetTags(!ca.isAdd);
-        base.OnEnd();
-    }
+    protected override void Undo() => SetTags(!ca.isAdd);
 
-    // A card knows its tags by their rows, so it gets its own row of a tag that it has.
+    // Cards compare rows, not tags, so a tag that the card has is passed as the card's own row.
     private void SetTags(bool isAdd)
     {
         if (target is CardProperty { card: { } card })

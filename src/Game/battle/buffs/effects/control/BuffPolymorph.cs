@@ -13,16 +13,15 @@ public class BuffPolymorph(BuffPolymorphCA ca) : BuffSustain(ca, "Polymorph")
         return 0;
     }
 
-    public override void OnEnd()
-    {
-        // A unit that leaves the battle starts no further action.
-        if (IsStart && !IsEnd && target is Unit { isRecycled: false } unit)
-            unit.DispelPolymorph(this);
-        base.OnEnd();
-    }
-
     public void PlayDispelPolymorphEffect(Unit target) =>
         EffectPlace.Show(owner, target, ca.dispelPolymorphEffectId.id, ca.dispelEffectPointType, ca.dispelOffsetX, ca.dispelOffsetY, Enum_Unit.Direction.right);
+
+    protected override void Undo()
+    {
+        // A unit that leaves the battle starts no further action.
+        if (target is Unit { isRecycled: false } unit)
+            unit.DispelPolymorph(this);
+    }
 }
 
 /// <summary>The record of other forms.</summary>

@@ -13,13 +13,6 @@ public class BuffAddSkillParam(BuffAddSkillParamCA ca) : BuffSustain(ca)
         return 0;
     }
 
-    public override void OnEnd()
-    {
-        if (IsStart && !IsEnd)
-            AddSkillParam(true);
-        base.OnEnd();
-    }
-
     public void AddSkillParam(bool isRemove)
     {
         if (target is not Unit unit)
@@ -40,6 +33,8 @@ public class BuffAddSkillParam(BuffAddSkillParamCA ca) : BuffSustain(ca)
             unit.property.AddSkillParamSN(row.skillId.id, row.tag, valueSN);
         }
     }
+
+    protected override void Undo() => AddSkillParam(true);
 }
 
 /// <summary>The record of changed skill parameters.</summary>

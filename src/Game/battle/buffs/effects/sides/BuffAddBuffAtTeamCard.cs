@@ -5,23 +5,22 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
 
     protected override Enum_Event? TriggerEvent => Enum_Event.DiscardCard;
 
-    public override void OnEnd()
+    public override int OnStart(IBuffSystem target)
     {
-        var wasLive = IsStart && !IsEnd;
-        base.OnEnd();
-        if (wasLive)
-            AddHandBuff(false);
+        base.OnStart(target);
+        AddHandBuff(true);
+        return 0;
     }
 
     public override void AddListener()
     {
-        // The hand comes first: a card that one of the buffs changes would otherwise be heard, and get them twice.
-        AddHandBuff(true);
         eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, OnSwitchCardState);
         eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, OnSwitchCardState);
         eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
         eventManager.AddListener<Card, bool, bool>(Enum_Event.DiscardCard, Discard);
     }
+
+    protected override void Undo() => AddHandBuff(false);
 
     private void AddHandBuff(bool isAddBuff)
     {
@@ -50,7 +49,8 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
 
     private void OnSwitchCardState(CardProperty card)
     {
-        if (!IsEnd && CheckTargetsCard(card) && (card.state == Enum_Cards.CardViewState.InHand || card.isLeaderCard))
+        // Before the start is complete, a card that one of the buffs changes already gets the others.
+        if (IsStart && !IsEnd && CheckTargetsCard(card) && (card.state == Enum_Cards.CardViewState.InHand || card.isLeaderCard))
             AddBuff(card, true);
     }
 

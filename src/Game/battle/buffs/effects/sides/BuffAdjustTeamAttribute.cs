@@ -13,13 +13,6 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
         return 0;
     }
 
-    public override void OnEnd()
-    {
-        if (IsStart && !IsEnd)
-            AdjustAttribute(false, null);
-        base.OnEnd();
-    }
-
     public override void OverlayAddSource(BuffSustain buff)
     {
         base.OverlayAddSource(buff);
@@ -40,6 +33,8 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
         if (!addAttribute)
             _changes.Clear();
     }
+
+    protected override void Undo() => AdjustAttribute(false, null);
 
     private void AddChangesTo(List<(TeamBuffAdjustAttributeFVO, long)> noted, Property side)
     {
