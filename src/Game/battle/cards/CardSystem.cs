@@ -55,6 +55,7 @@ public partial class CardSystem
     public void InitParams()
     {
         SetLeaderCardEnable(false);
+        _leaderCardBans.Clear();
         _isLeaderCardDestroy = _isShuffled = isBanDrawCard = false;
         _inHandDepth = 0;
         _currentFrameHandId = 1;

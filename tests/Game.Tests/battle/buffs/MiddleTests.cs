@@ -164,6 +164,20 @@ public sealed class MiddleTests : BuffTest
         Assert.False(Cards.isLeaderCardEnable);
     }
 
+    [Fact]
+    public void The_leaders_card_is_locked_until_the_last_ban_ends()
+    {
+        var bans = new[] { Buff("禁用队长技", "bForever=True"), Buff("禁用队长技", "bForever=True") };
+        BeginWithBuffs();
+        Cards.SetLeaderCardEnable(true);
+        var held = bans.Select(ban => Lay(ban, Team)).ToArray();
+        Assert.Equal([false, true], held.Select(static ban =>
+        {
+            ban.Dispel(1, true);
+            return Cards.isLeaderCardEnable;
+        }));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
