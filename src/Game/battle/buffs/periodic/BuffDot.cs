@@ -17,7 +17,7 @@ public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
     public override void SetSnapshot(Snapshot? snapshot)
     {
         base.SetSnapshot(snapshot);
-        // The values of a buff that joins this one have been raised already.
+        // On a renewal, the new buff's snapshot already has the raised values.
         if (IsStart)
             return;
         foreach (BuffSetDotAttribute raise in owner?.buffSystem.All("DotSourceUp") ?? default)

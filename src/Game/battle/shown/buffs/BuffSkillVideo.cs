@@ -74,7 +74,7 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
         }
         finally
         {
-            // Whatever fails, the battle goes on.
+            // After an error the battle must go on, too.
             Resume();
         }
         if (Hud is { } hud)

@@ -13,7 +13,7 @@ public class CardViewBuffAddBuffById(CardViewBuffAddBuffByIdCA ca) : BuffBase(ca
         // Only the player's side shows its cards.
         if (card.IsSeen && ProduceNext(ca.buff.id, card) is { } next)
         {
-            // Otherwise the view's buff could give its owner others when it ends, and change the battle.
+            // Without an owner, the view's buff can't give buffs to units, which would change the battle.
             next.SetOwner(null);
             card.Show(BattleOperationFactory.CardViewAction.AddCardViewBuff, -1, next);
         }

@@ -89,9 +89,11 @@ public class CardExchangeCA : BuffBaseCA
 
     internal void Exchange(CardSystem cards, int skillId, bool isByOrigin, bool isChangeOrigin)
     {
+        if (skillId < 1)
+            return;
         void Pile(Enum_Cards.CardPositionType pile, bool isIncluded)
         {
-            if (isIncluded && skillId > 0)
+            if (isIncluded)
                 cards.ExchangeCard(
                     originalCardID.id, skillId, pile, isDispelAll, isByOrigin || pile == Enum_Cards.CardPositionType.LeaderCard, isChangeOrigin, isChangeLeaderCardCondition);
         }

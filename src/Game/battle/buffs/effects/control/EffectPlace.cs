@@ -3,7 +3,7 @@ internal static class EffectPlace
 {
     private const float Ground = 2.5f;
 
-    /// <summary>Plays an effect, or its replacement by the source unit's skin. Unless another direction is given, it turns as that unit does.</summary>
+    /// <summary>Plays an effect, or its replacement by the source unit's skin. Unless a direction is given, it faces as the source unit does.</summary>
     public static void Show(Unit? from, Unit unit, int effectId, string pointType, double offsetX, double offsetY, Enum_Unit.Direction? direction = null)
     {
         if (effectId < 1 || Partner.FactoryOrNone<EffectFactory>()?.Produce(from?.GetViewExchangeEffect(effectId) ?? effectId) is not EffectBase effect)

@@ -38,7 +38,7 @@ public class BuffAdditionalAttack(BuffAdditionalAttackCA ca) : BuffSustain(ca, "
 {
     public new BuffAdditionalAttackCA ca => (BuffAdditionalAttackCA)base.ca;
 
-    // The attacks are found by the skill that gave the buff, which may be another one from now on.
+    // The unit stores the attacks by the skill that gave the buff, and the new buff may come from another one.
     public override void OverlayUseNew(BuffSustain buff)
     {
         var values = (target as Unit)?.property.snapshot;
