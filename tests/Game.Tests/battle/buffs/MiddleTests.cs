@@ -65,6 +65,16 @@ public sealed class MiddleTests : BuffTest
     }
 
     [Fact]
+    public void An_exchange_without_a_new_card_changes_nothing()
+    {
+        var change = Buff("替换卡牌", $"originalCardID={Blow} bHand=True");
+        BeginWithBuffs();
+        var card = Draw(Blow);
+        Give(change, Owner, Owner);
+        Assert.Equal(Blow, card.card!.skillCA!.id);
+    }
+
+    [Fact]
     public void A_card_that_another_replaces_as_it_is_drawn_is_still_the_one_meant()
     {
         var lasting = Buff("持续替换卡牌", $"bForever=True originalCardID={Blow} destinationCardID={Tool}");
