@@ -130,6 +130,31 @@ public class MachineTests : ScriptTest
           ret
         """));
 
+    [Fact]
+    public void A_loop_over_keys_ends_with_the_recursive_one_that_shares_its_variables() => Assert.Equal("vvvxv", Run("""
+        main:
+          $o = createObj a 1 b 2 c 3
+          set $r ""
+          set $isFirst $true
+          call visit
+          ret $r
+        visit:
+          get $o
+          fors $k
+            if $isFirst
+              set $isFirst $false
+              call visit
+              get $o
+              fors $j
+                selfAdd $r "x"
+                break
+              endFors
+            endIf
+            selfAdd $r "v"
+          endFors
+          ret
+        """));
+
     [Theory]
     [InlineData("synfor $i 0 4", "endFor")]
     [InlineData("get $o\nsynfors $i", "endFors")]
