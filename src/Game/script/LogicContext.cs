@@ -27,7 +27,7 @@ public partial class LogicContext
     private LogicBase? _root;
     private bool _isOver;
 
-    // The machines that the end of the run still has to resume. A script may begin to wait again, so each gets only one turn.
+    // While the run ends: the machines that are still to be resumed. Each gets one turn, since its script may begin to wait again.
     private HashSet<GSVirtualMachine>? _toResume;
 
     public LogicContext(LogicManager? logicManager, GSVirtualMachine? machine)
@@ -117,9 +117,13 @@ public partial class LogicContext
                 onEnd(fromLogic, result);
             }
         }
-        catch (Exception failure) when (OnError is not null)
+        catch (Exception failure)
         {
-            OnError(fromLogic, failure);
+            // The callback's failure, which must not reach what ended the run.
+            if (OnError is null)
+                Log.Error(failure.ToString());
+            else
+                OnError(fromLogic, failure);
         }
         finally
         {

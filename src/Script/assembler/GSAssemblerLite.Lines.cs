@@ -49,7 +49,7 @@ public partial class GSAssemblerLite
             EndBranches();
             return;
         }
-        // Added first, so that whatever ends here leads to it.
+        // The end of the branch before. Appended before the helpers of this condition, so that blocks ending here jump to it.
         if (NextTests.ContainsKey(number))
             Append(new(jmp1, _line));
         var statement = new CodeLine(number, _line);
@@ -136,7 +136,7 @@ public partial class GSAssemblerLite
             statement.Add(constant);
         else if (operand.Contains('.'))
             EncodePath(statement, command, operand.Split('.'), position);
-        // An instruction that prepares the same variable again replaces the one before.
+        // A second `inject` for the same variable replaces the first.
         else if (statement.Code != inject1 && _injections.TryGetValue(SlotOf(operand), out var injection))
         {
             // Only the last use receives the value.

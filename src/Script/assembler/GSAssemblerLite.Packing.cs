@@ -202,7 +202,7 @@ public partial class GSAssemblerLite
         (script[AssembledScript.Operands], script[AssembledScript.Fills]) = (operands, fills);
     }
 
-    // Instructions with the same opcode and the same operands share one list, unless helpers write into it.
+    // Instructions with the same opcode and the same operands share one list, unless a helper instruction writes into it.
     private void JoinSameOperands(Seq<object?> script)
     {
         var operands = (Seq<object?>)script[AssembledScript.Operands]!;

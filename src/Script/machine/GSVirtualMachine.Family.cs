@@ -107,9 +107,9 @@ public partial class GSVirtualMachine
     internal object? CallSuper(object entry, Array? args)
     {
         _parentScriptMachine ??= new(parent: this, id: id + "_super");
-        // A pooled machine gets another one for each run.
+        // A pooled machine gets a new CPU for each run.
         _parentScriptMachine.cpu = cpu;
-        // Only a nested call is a function of the current run; otherwise a failed run would never end.
+        // A nested call leaves the outer one as it is. Otherwise a new run begins, since a failed one stays at its error.
         return _parentScriptMachine.runScript((Seq<object?>?)Meta.getObject("super"), entry, thisObj, _parentScriptMachine.isAtWork, args);
     }
 
