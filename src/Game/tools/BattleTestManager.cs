@@ -19,7 +19,7 @@ public class BattleTestManager : ManagerBase
     public override void Clear()
     {
         base.Clear();
-        // The event manager exists longer than the battle, so the listeners are removed.
+        // The event manager exists longer than the battle.
         Events.RemoveListenersOf(this);
     }
 
@@ -40,21 +40,21 @@ public class BattleTestManager : ManagerBase
     /// <summary>Starts to report damage until the returned listener is passed to <see cref="RemoveEventListener"/>.</summary>
     public Action<int, int, string> StartRecordDamage()
     {
-        Action<int, int, string> listener = (damage, cardId, uniqueId) => _recordDamage!(damage, cardId, uniqueId);
+        Action<int, int, string> listener = TellDamage;
         Events.AddListener(Enum_Event.Record_Damage, listener);
         return listener;
     }
 
     public Action<string> StartRecordCardDamageOver()
     {
-        Action<string> listener = uniqueId => _recordCardDamageOver!(uniqueId);
+        Action<string> listener = TellDamageOver;
         Events.AddListener(Enum_Event.Record_CardDamageOver, listener);
         return listener;
     }
 
     public Action<int> StartRecordCostUse()
     {
-        Action<int> listener = cost => _recordCostUse!(cost);
+        Action<int> listener = TellCost;
         Events.AddListener(Enum_Event.Record_CostUse, listener);
         return listener;
     }
@@ -80,4 +80,10 @@ public class BattleTestManager : ManagerBase
     public void SetLeaderCardCondition() => Cards.SetLeaderCardCondition();
 
     public void LeaderCardConditionFinishCheck() => Cards.LeaderCardConditionFinishCheck(true);
+
+    private void TellDamage(int damage, int cardId, string uniqueId) => _recordDamage!(damage, cardId, uniqueId);
+
+    private void TellDamageOver(string uniqueId) => _recordCardDamageOver!(uniqueId);
+
+    private void TellCost(int cost) => _recordCostUse!(cost);
 }

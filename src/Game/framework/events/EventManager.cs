@@ -39,7 +39,7 @@ public class EventManager : ManagerBase
 
     public void RemoveListener<T, W, E, Q>(Enum_Event eventType, Action<T, W, E, Q> action) => Remove(eventType, action);
 
-    /// <summary>Removes all methods of an object from the listeners. Whoever ends needs only this call, and may have none.</summary>
+    /// <summary>Removes all listeners that are methods of the given object, if there are any. Recycling a product does this for it.</summary>
     internal void RemoveListenersOf(object owner)
     {
         foreach (var (heard, listeners) in MyEvent)
@@ -129,6 +129,8 @@ public class EventManager : ManagerBase
     {
         OnListenerAdding(eventType, action);
         MyEvent[eventType] = Delegate.Combine(MyEvent[eventType], action);
+        if (action?.Target is Product product)
+            product.ListensTo = this;
     }
 
     private void Remove(Enum_Event eventType, Delegate action)

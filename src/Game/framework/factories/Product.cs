@@ -15,6 +15,9 @@ public abstract class Product : IResGCKey
     /// <summary>The node in the factory's list of products in use.</summary>
     public LinkNode<Product>? node;
 
+    /// <summary>The events that it may have listeners for; set when it adds one.</summary>
+    internal EventManager? ListensTo;
+
     public CBus? _cbus;
     public bool isRecycled;
     public CABase ca;
@@ -49,8 +52,13 @@ public abstract class Product : IResGCKey
 
     public virtual void AddRecycleList() => OEF.Instance.AddRecycleList(this);
 
-    /// <summary>Releases what belongs to one use.</summary>
-    public virtual void RecyclePrivate() => OEF.Instance.Remove(this);
+    /// <summary>Releases what belongs to one use; by itself, its frame callbacks and event listeners.</summary>
+    public virtual void RecyclePrivate()
+    {
+        OEF.Instance.Remove(this);
+        ListensTo?.RemoveListenersOf(this);
+        ListensTo = null;
+    }
 
     public virtual void Destroy()
     {

@@ -92,12 +92,6 @@ public class Guide(GuideCA record) : Product(record)
 
     public void CompleteQuest(int[] questIds) => Begin(ca.triggerQuest.id > 0 && questIds.Contains(ca.triggerQuest.id));
 
-    public override void RecyclePrivate()
-    {
-        Events?.RemoveListenersOf(this);
-        base.RecyclePrivate();
-    }
-
     private void Begin(bool isTriggered)
     {
         if (isTriggered && ExcuteTest())

@@ -39,12 +39,6 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
             OEF.Instance.Add(this, CountSecond);
     }
 
-    public override void RecyclePrivate()
-    {
-        base.RecyclePrivate();
-        RemoveListener();
-    }
-
     /// <summary>Starts to count from zero.</summary>
     public void Start(Action<bool> finishCallBack)
     {

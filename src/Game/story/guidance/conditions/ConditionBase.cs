@@ -32,7 +32,6 @@ public class ConditionBase(ConditionBaseCA record) : Product(record)
     public override void RecyclePrivate()
     {
         guildance = null;
-        eventManager.RemoveListenersOf(this);
         base.RecyclePrivate();
     }
 

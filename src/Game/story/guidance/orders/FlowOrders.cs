@@ -66,10 +66,4 @@ public class OrderParagraph(OrderParagraphCA record) : OrderBase(record)
         if (((OrderParagraphCA)ca).paragraphID.GetCA<ParagraphCA>() is { } paragraph)
             paragraph.CreateClass().OnApply(this, null, null, null, null);
     }
-
-    public override void RecyclePrivate()
-    {
-        Events.RemoveListener(Enum_Event.OrderPlotStatus, End);
-        base.RecyclePrivate();
-    }
 }
