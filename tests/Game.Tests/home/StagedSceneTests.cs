@@ -58,7 +58,7 @@ public class StagedSceneTests : StartedGameTest
         Assert.Equal((null, true), (Playing, Partner.Manager<TrainManager>().IsInTrainMap));
 
         var tickets = Lua("return PlayerData.Num(Config().ticketItemId)");
-        Lua("Train.Back() CommonTips.prompt.onYes()");
+        Lua("Train.Back() Journey.Watch() CommonTips.prompt.onYes()");
         GameLoop.RunFor(14);
         Assert.True(Playing?.isRunning);
         // Nobody thanks for a journey that has led back.
